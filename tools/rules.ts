@@ -1,0 +1,103 @@
+// Which folder may use what. Imports run downwards only; the battle's rules must give the same result everywhere.
+import { readdirSync, readFileSync } from "node:fs";
+import { posix, relative, sep } from "node:path";
+import { fileURLToPath, pathToFileURL } from "node:url";
+
+interface Rule {
+  /** Files the rule holds for. */
+  in: RegExp;
+  /** Targets of imports that are refused; a type-only import passes where `types` is true. */
+  imports?: RegExp;
+  types?: boolean;
+  /** Code that is refused, whatever is imported. */
+  code?: RegExp;
+  why: string;
+}
+
+const test = /\.test\.ts$/;
+const pure = /^GamePlay\/battle\/(sim|layouts|record)\//;
+export const rules: Rule[] = [
+  { in: /^engine\//, imports: /^(main|GamePlay|server|proto)\//, why: "the engine layer knows no game" },
+  { in: /^main\//, imports: /^(GamePlay|server)\//, why: "the framework knows no feature" },
+  { in: /^content\/(tab\.ts|tables\/)/, imports: /^(engine|main|GamePlay|server|tools)\//, why: "tables are data" },
+  {
+    in: pure,
+    imports: /^(engine|main|server|proto|tools|e2e)\/|^GamePlay\/(?!battle\/(sim|layouts|record)\/)|^[^/]+$/,
+    types: true,
+    why: "a battle runs without engine, network and screens",
+  },
+  {
+    in: pure,
+    code: /\bMath\.(?!(abs|floor|ceil|round|trunc|min|max|sign|sqrt)\b)\w+|\bnew Date\b|\bDate\.|\bperformance\./,
+    why: "only these give the same bits in every JavaScript engine",
+  },
+  { in: /^(engine|main|GamePlay|server)\//, imports: /^(tools|e2e)\//, why: "the game does not need its tools to run" },
+];
+/** A feature reaches another one by registered name; only its types, pure rules and the shared kits are imported. */
+const shared = /^GamePlay\/(uikit|net|later|battle)\//;
+const isClass = /^GamePlay\/(\w+)\/.*(Model|Server|View|Dialog|Layer|Hint)(\.prefab)?\.ts$/;
+
+const importOf = /^\s*(import|export)\s+(type\s)?(?:[^"';]*?\sfrom\s+)?["']([^"']+)["']|\bimport\(["']([^"']+)["']\)/gm;
+const aliases: Record<string, string> = {
+  "#testing": "GamePlay/testing",
+  "#engine/": "engine/",
+  "#main/": "main/",
+  "#proto/": "proto/",
+  "#content/": "content/",
+  "#net/": "GamePlay/net/",
+  "#uikit/": "GamePlay/uikit/",
+};
+
+function target(from: string, to: string): string {
+  if (to.startsWith(".")) to = posix.join(posix.dirname(from), to);
+  else for (const a in aliases) if (to.startsWith(a)) to = aliases[a] + to.slice(a.length);
+  return to.includes("/") && !to.endsWith(".ts") && /^(engine|main|proto|content|GamePlay|server|tools|e2e)\//.test(to)
+    ? `${to}.ts`
+    : to;
+}
+
+const strip = (code: string) => code.replace(/\/\*[\s\S]*?\*\/|\/\/[^\n]*/g, (c) => c.replace(/[^\n]/g, " "));
+
+/** What a file does against the rules, a line each. */
+export function faults(file: string, source: string): string[] {
+  if (test.test(file)) return [];
+  const code = strip(source);
+  const found: string[] = [];
+  const line = (at: number) => code.slice(0, at).split("\n").length;
+  const own = /^GamePlay\/(\w+)\//.exec(file)?.[1];
+  for (const m of code.matchAll(importOf)) {
+    const to = target(file, m[3] ?? m[4]!);
+    for (const r of rules)
+      if (r.in.test(file) && r.imports?.test(to) && !(r.types && m[2]))
+        found.push(`${file}:${line(m.index)} imports ${to}: ${r.why}`);
+    const feature = isClass.exec(to)?.[1];
+    if (own && feature && feature !== own && !m[2] && !shared.test(to))
+      found.push(
+        `${file}:${line(m.index)} imports ${to}: features meet by registered name (getModel, ShowView); import its type only`,
+      );
+  }
+  for (const r of rules)
+    if (r.code && r.in.test(file)) {
+      const m = r.code.exec(code);
+      if (m) found.push(`${file}:${line(m.index)} uses ${m[0]}: ${r.why}`);
+    }
+  return found;
+}
+
+export function checkAll(root: string): string[] {
+  const found: string[] = [];
+  for (const dir of ["engine", "main", "proto", "GamePlay", "content", "server"])
+    for (const f of readdirSync(`${root}/${dir}`, { recursive: true, encoding: "utf8" })) {
+      const file = `${dir}/${f.split(sep).join("/")}`;
+      if (file.endsWith(".ts") && !/\.gen\.ts$|^proto\/gen\//.test(file))
+        found.push(...faults(file, readFileSync(`${root}/${file}`, "utf8")));
+    }
+  return found;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
+  const root = relative(process.cwd(), fileURLToPath(new URL("..", import.meta.url))) || ".";
+  const found = checkAll(root);
+  for (const f of found) console.error(f);
+  process.exit(found.length ? 1 : 0);
+}
