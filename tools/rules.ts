@@ -15,14 +15,14 @@ interface Rule {
 }
 
 const test = /\.test\.ts$/;
-const pure = /^GamePlay\/battle\/(sim|layouts|record)\//;
+const pure = /^GamePlay\/battle\/(sim|layouts|fighters|replay)\//;
 export const rules: Rule[] = [
   { in: /^engine\//, imports: /^(main|GamePlay|server|proto)\//, why: "the engine layer knows no game" },
   { in: /^main\//, imports: /^(GamePlay|server)\//, why: "the framework knows no feature" },
   { in: /^content\/(tab\.ts|tables\/)/, imports: /^(engine|main|GamePlay|server|tools)\//, why: "tables are data" },
   {
     in: pure,
-    imports: /^(engine|main|server|proto|tools|e2e)\/|^GamePlay\/(?!battle\/(sim|layouts|record)\/)|^[^/]+$/,
+    imports: /^(engine|main|server|proto|tools|e2e)\/|^GamePlay\/(?!battle\/(sim|layouts|fighters|replay)\/)|^[^/]+$|^@/,
     types: true,
     why: "a battle runs without engine, network and screens",
   },
@@ -30,6 +30,11 @@ export const rules: Rule[] = [
     in: pure,
     code: /\bMath\.(?!(abs|floor|ceil|round|trunc|min|max|sign|sqrt)\b)\w+|\bnew Date\b|\bDate\.|\bperformance\./,
     why: "only these give the same bits in every JavaScript engine",
+  },
+  {
+    in: /^(engine|main|GamePlay)\//,
+    code: /\bthis\.#\w+/,
+    why: "for older phones #names are built into slow WeakMaps; write private _names",
   },
   { in: /^(engine|main|GamePlay|server)\//, imports: /^(tools|e2e)\//, why: "the game does not need its tools to run" },
 ];

@@ -1,0 +1,67 @@
+// What draws the tree. Without a backend (tests, servers) nodes work the same and nothing is drawn.
+import type { Node } from "./Node";
+
+/** What of a node changed since it was last drawn. */
+export const Change = {
+  /** Position, scale, angle, anchor, opacity, visibility, size. */
+  place: 1,
+  /** What its component shows. */
+  look: 2,
+  /** Children came, went or changed their order. */
+  kids: 4,
+} as const;
+
+/** The drawn counterpart of one node. */
+export interface View {
+  sync(node: Node, changes: number): void;
+  destroy(): void;
+}
+
+export interface Backend {
+  create(node: Node): View;
+  /** Draws the tree under `root`, after all views are in step with their nodes. */
+  render(root: Node): void;
+}
+
+let backend: Backend | undefined;
+let dirty: Node[] = [];
+let spare: Node[] = [];
+
+export function setBackend(b: Backend | undefined): void {
+  backend = b;
+}
+
+/** Notes a change; called by setters, so it does nothing at all when nobody draws. */
+export function changed(node: Node, what: number): void {
+  if (!backend || node.isDestroying()) return;
+  if (!node.changes) dirty.push(node);
+  node.changes |= what;
+}
+
+export function drawFrame(root: Node): void {
+  if (!backend) return;
+  attach(root);
+  while (dirty.length) {
+    const now = dirty;
+    dirty = spare;
+    for (const node of now) {
+      const what = node.changes;
+      node.changes = 0;
+      if (!what || !node.view || node.isDestroying()) continue;
+      if (what & Change.kids) for (const kid of node.kids) attach(kid);
+      node.view.sync(node, what);
+    }
+    now.length = 0;
+    spare = now;
+  }
+  backend.render(root);
+}
+
+/** Nodes get their view when they are first reached from the root, so a tree built aside costs nothing yet. */
+function attach(node: Node): void {
+  if (node.view) return;
+  node.view = backend!.create(node);
+  for (const kid of node.kids) attach(kid);
+  node.changes = 0;
+  node.view.sync(node, Change.place | Change.look | Change.kids);
+}

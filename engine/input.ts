@@ -1,0 +1,154 @@
+// Touches: finds the node under a finger, top first, and lets scrolling parents take a drag over from it.
+import type { Node } from "./Node";
+import { screen } from "./screen";
+
+export interface Touch {
+  readonly id: number;
+  /** World units. */
+  x: number;
+  y: number;
+  readonly startX: number;
+  readonly startY: number;
+  /** Since the last event. */
+  dx: number;
+  dy: number;
+  readonly startTime: number;
+  /** Who has it. */
+  node: Node | undefined;
+}
+
+export interface TouchHandler {
+  /** Also gives the touch to what lies below. */
+  passes?: boolean;
+  /** Answering false refuses the touch, as if the node were not there. */
+  start?(t: Touch): boolean | undefined;
+  move?(t: Touch): void;
+  end?(t: Touch): void;
+  cancel?(t: Touch): void;
+  /** A finger that began on something inside moves: true takes it over. */
+  drag?(t: Touch): boolean;
+  longPress?(t: Touch): void;
+  wheel?(delta: number): void;
+}
+
+/** Called for every touch, whatever it hits: click effects, click sounds, idle timers. */
+export const everywhere: {
+  start?(t: Touch): void;
+  move?(t: Touch): void;
+  end?(t: Touch, on: Node | undefined): void;
+  cancel?(t: Touch): void;
+} = {};
+
+/** Units a finger may wander and still tap. */
+export const TAP_SLOP = 16;
+export const LONG_PRESS = 500;
+
+const touches = new Map<number, Touch & { others: Node[]; wandered: boolean; pressed: boolean }>();
+const listens = (n: Node): boolean => !!(n.tap || n.touch);
+
+/** Children as they are drawn, the lowest first. */
+export function drawOrder(n: Node): readonly Node[] {
+  for (const k of n.kids) if (k.z !== n.kids[0]!.z) return [...n.kids].sort((a, b) => a.z - b.z);
+  return n.kids;
+}
+
+/** The listening nodes under a point, the topmost first, down to the first that keeps the touch. */
+export function nodesAt(root: Node, x: number, y: number, accept: (n: Node) => boolean = listens): Node[] {
+  const found: Node[] = [];
+  const walk = (n: Node): boolean => {
+    if (!n.shown || (n.comp?.clips && !n.hits(x, y))) return false;
+    const kids = drawOrder(n);
+    for (let i = kids.length - 1; i >= 0; i--) if (walk(kids[i]!)) return true;
+    if (!accept(n) || !n.hits(x, y)) return false;
+    found.push(n);
+    return !n.touch?.passes;
+  };
+  walk(root);
+  return found;
+}
+
+/** Pixels of the canvas -> world units. */
+export const toUnits = (px: number, py: number): { x: number; y: number } => ({
+  x: px / screen.scale - screen.canvasW / 2,
+  y: screen.canvasH / 2 - py / screen.scale,
+});
+
+export function touchStart(root: Node, id: number, x: number, y: number, now: number): void {
+  const t = {
+    id,
+    x,
+    y,
+    startX: x,
+    startY: y,
+    dx: 0,
+    dy: 0,
+    startTime: now,
+    node: undefined as Node | undefined,
+    others: [] as Node[],
+    wandered: false,
+    pressed: false,
+  };
+  touches.set(id, t);
+  everywhere.start?.(t);
+  for (const n of nodesAt(root, x, y, (n) => listens(n) && n.touch?.start?.(t) !== false))
+    if (t.node) t.others.push(n);
+    else t.node = n;
+}
+
+export function touchMove(id: number, x: number, y: number): void {
+  const t = touches.get(id);
+  if (!t) return;
+  t.dx = x - t.x;
+  t.dy = y - t.y;
+  t.x = x;
+  t.y = y;
+  everywhere.move?.(t);
+  if (!t.wandered && Math.hypot(x - t.startX, y - t.startY) > TAP_SLOP) {
+    t.wandered = true;
+    for (let n = t.node?.parent; n; n = n.parent)
+      if (n.touch?.drag?.(t)) {
+        t.node!.touch?.cancel?.(t);
+        t.node = n;
+        break;
+      }
+  }
+  t.node?.touch?.move?.(t);
+  for (const n of t.others) n.touch?.move?.(t);
+}
+
+export function touchEnd(id: number, x: number, y: number): void {
+  const t = touches.get(id);
+  if (!t) return;
+  touches.delete(id);
+  t.x = x;
+  t.y = y;
+  const { node } = t;
+  for (const n of [node, ...t.others]) {
+    if (!n || n.isDestroying()) continue;
+    n.touch?.end?.(t);
+    if (n.tap && !t.pressed && n.hits(x, y)) n.tap();
+  }
+  everywhere.end?.(t, node);
+}
+
+export function touchCancel(id: number): void {
+  const t = touches.get(id);
+  if (!t) return;
+  touches.delete(id);
+  for (const n of [t.node, ...t.others]) n?.touch?.cancel?.(t);
+  everywhere.cancel?.(t);
+}
+
+/** Once a frame: fingers that rest. */
+export function updateTouches(now: number): void {
+  for (const t of touches.values())
+    if (!t.pressed && !t.wandered && t.node?.touch?.longPress && now - t.startTime >= LONG_PRESS) {
+      t.pressed = true;
+      t.node.touch.longPress(t);
+    }
+}
+
+export function wheel(root: Node, x: number, y: number, delta: number): void {
+  const [top] = nodesAt(root, x, y, (n) => !!n.touch?.wheel);
+  top?.touch?.wheel?.(delta);
+}

@@ -1,0 +1,34 @@
+// The canvas in interface units: 720 wide, y up, the origin in its middle.
+
+export const DESIGN_WIDTH = 720;
+export const DESIGN_HEIGHT = 1560;
+/** Screens are laid out for at least this height; shorter canvases cut above and below. */
+export const MIN_HEIGHT = 1366;
+/** Taller canvases than this stay empty above and below. */
+export const MAX_HEIGHT = 1624;
+
+export const screen = {
+  /** Layout size. */
+  w: DESIGN_WIDTH,
+  h: DESIGN_HEIGHT,
+  /** The visible part of it. */
+  canvasW: DESIGN_WIDTH,
+  canvasH: DESIGN_HEIGHT,
+  /** Kept clear of notch and edge. */
+  safeTop: 48,
+  safeBottom: 48,
+  /** Pixels of the canvas per unit. */
+  scale: 1,
+};
+
+/** Fits the canvas into a window: as large as possible, in portrait. Gives its size in the window's pixels. */
+export function fitScreen(windowW: number, windowH: number, notchTop = 0): { w: number; h: number } {
+  const ratio = Math.min(Math.max(windowH / windowW, 1.5), MAX_HEIGHT / DESIGN_WIDTH);
+  const w = Math.min(windowW, windowH / ratio);
+  screen.scale = w / DESIGN_WIDTH;
+  screen.canvasH = Math.round(DESIGN_WIDTH * ratio);
+  screen.h = Math.max(screen.canvasH, MIN_HEIGHT);
+  screen.safeTop = Math.max(48, Math.round(notchTop / screen.scale)) + (screen.h - screen.canvasH) / 2;
+  screen.safeBottom = 48 + (screen.h - screen.canvasH) / 2;
+  return { w, h: w * ratio };
+}
