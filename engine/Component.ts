@@ -9,6 +9,8 @@ export class Component {
   readonly draws: string = "";
   /** Nothing of its content shows or is touched beyond its edges. */
   readonly clips: boolean = false;
+  /** Holds what a prefab puts into it; the node itself if there is none. */
+  readonly content: Node | undefined = undefined;
 
   constructor(
     readonly node: Node,

@@ -212,7 +212,7 @@ export class Node {
   /** A direct child by its name; remembered, so asking every frame is cheap. */
   getChildByName(name: string): Node | undefined {
     let kid = this._named?.get(name);
-    if (!kid) {
+    if (kid?.name !== name || kid.parent !== this) {
       kid = this.kids.find((k) => k.name === name);
       if (kid) (this._named ??= new Map()).set(name, kid);
     }
@@ -238,14 +238,14 @@ export class Node {
     this.removeFromParent();
     this.die();
   }
-  private die(): void {
+  protected die(): void {
     this._dead = true;
     alive.nodes--;
     this._ends?.forEach((f) => void f());
     this._ends = undefined;
     this.comp?.destroy();
     this.tap = this.touch = undefined;
-    for (const kid of this.kids) if (!kid._dead) kid.die();
+    for (const kid of [...this.kids]) if (!kid._dead) kid.die();
     this.view?.destroy();
     this.view = undefined;
   }

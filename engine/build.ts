@@ -1,7 +1,10 @@
 // Prefab data -> nodes.
-import { Component } from "./Component";
+
+import type { Component } from "./Component";
+import { playClip } from "./clip";
 import type { NodeData } from "./data";
 import { Node } from "./Node";
+import { Box } from "./Sprite";
 
 type Kind = new (node: Node, data: NodeData) => Component;
 const kinds = new Map<string, Kind>();
@@ -11,11 +14,24 @@ export function registerKinds(named: Record<string, Kind>): void {
   for (const name in named) kinds.set(name, named[name]!);
 }
 
-/** A component with named nodes of its own: finished pieces derive from it and offer a few fitting operations. */
-export class Piece<U = unknown> extends Component {
+/** A box with named nodes of its own: finished pieces derive from it and offer a few fitting operations. */
+export class Piece<U = unknown> extends Box {
   ui!: U;
   /** Runs once its inner nodes are there. */
   ready(): void {}
+}
+
+/** A node that a component makes for itself inside its own. */
+export function placed<C extends Component>(
+  parent: Node,
+  Made: new (node: Node, data: NodeData) => C,
+  data: Omit<NodeData, "t">,
+): C {
+  const node = new Node();
+  node.place = { ...data, t: "" };
+  const comp = new Made(node, node.place);
+  parent.add(node);
+  return comp;
 }
 
 /** Makes the nodes of a prefab; `ui` gets the components of all named nodes of this scope. */
@@ -32,10 +48,12 @@ export function build(d: NodeData, ui: Record<string, Component>): Node {
   const comp = new Made(node, d);
   if (d.n && !d.n.startsWith("_")) ui[d.n] = comp;
   const inner = d.scope ? {} : ui;
-  if (d.k) for (const k of d.k) node.add(build(k, inner));
+  const holder = comp.content ?? node;
+  if (d.k) for (const k of d.k) holder.add(build(k, inner));
   if (comp instanceof Piece) {
-    comp.ui = inner;
+    comp.ui = inner as never;
     comp.ready();
   }
+  if (d.clips && d.play) playClip(node, d.play);
   return node;
 }

@@ -1,4 +1,5 @@
 // Touches: finds the node under a finger, top first, and lets scrolling parents take a drag over from it.
+import { guarded } from "./log";
 import type { Node } from "./Node";
 import { screen } from "./screen";
 
@@ -25,7 +26,9 @@ export interface TouchHandler {
   move?(t: Touch): void;
   end?(t: Touch): void;
   cancel?(t: Touch): void;
-  /** A finger that began on something inside moves: true takes it over. */
+  /** A finger is put on something inside: true takes it at once. */
+  inside?(t: Touch): boolean;
+  /** A finger that began here or on something inside starts to drag: true takes it, the innermost is asked first. */
   drag?(t: Touch): boolean;
   longPress?(t: Touch): void;
   wheel?(delta: number): void;
@@ -43,7 +46,14 @@ export const everywhere: {
 export const TAP_SLOP = 16;
 export const LONG_PRESS = 500;
 
-const touches = new Map<number, Touch & { others: Node[]; wandered: boolean; pressed: boolean }>();
+interface Finger extends Touch {
+  /** Who else gets it, below its node. */
+  others: Node[];
+  root: Node;
+  wandered: boolean;
+  pressed: boolean;
+}
+const touches = new Map<number, Finger>();
 const listens = (n: Node): boolean => !!(n.tap || n.touch);
 
 /** Children as they are drawn, the lowest first. */
@@ -59,7 +69,7 @@ export function nodesAt(root: Node, x: number, y: number, accept: (n: Node) => b
     if (!n.shown || (n.comp?.clips && !n.hits(x, y))) return false;
     const kids = drawOrder(n);
     for (let i = kids.length - 1; i >= 0; i--) if (walk(kids[i]!)) return true;
-    if (!accept(n) || !n.hits(x, y)) return false;
+    if (!n.hits(x, y) || !accept(n)) return false;
     found.push(n);
     return !n.touch?.passes;
   };
@@ -74,7 +84,7 @@ export const toUnits = (px: number, py: number): { x: number; y: number } => ({
 });
 
 export function touchStart(root: Node, id: number, x: number, y: number, now: number): void {
-  const t = {
+  const t: Finger = {
     id,
     x,
     y,
@@ -83,8 +93,9 @@ export function touchStart(root: Node, id: number, x: number, y: number, now: nu
     dx: 0,
     dy: 0,
     startTime: now,
-    node: undefined as Node | undefined,
-    others: [] as Node[],
+    node: undefined,
+    others: [],
+    root,
     wandered: false,
     pressed: false,
   };
@@ -93,6 +104,26 @@ export function touchStart(root: Node, id: number, x: number, y: number, now: nu
   for (const n of nodesAt(root, x, y, (n) => listens(n) && n.touch?.start?.(t) !== false))
     if (t.node) t.others.push(n);
     else t.node = n;
+  for (let n = t.node?.parent; n; n = n.parent) if (n.touch?.inside?.(t)) giveTo(t, n);
+}
+
+function giveTo(t: Finger, node: Node): void {
+  if (node === t.node) return;
+  t.node?.touch?.cancel?.(t);
+  t.node = node;
+}
+
+/** Nodes that were hidden, taken out or destroyed meanwhile lose the touch. */
+function dropHidden(t: Finger): void {
+  const seen = (n: Node): boolean => {
+    let up: Node | undefined = n;
+    while (up?.shown && up !== t.root) up = up.parent;
+    if (up === t.root) return true;
+    n.touch?.cancel?.(t);
+    return false;
+  };
+  if (t.node && !seen(t.node)) t.node = undefined;
+  if (t.others.length) t.others = t.others.filter(seen);
 }
 
 export function touchMove(id: number, x: number, y: number): void {
@@ -103,14 +134,12 @@ export function touchMove(id: number, x: number, y: number): void {
   t.x = x;
   t.y = y;
   everywhere.move?.(t);
+  dropHidden(t);
   if (!t.wandered && Math.hypot(x - t.startX, y - t.startY) > TAP_SLOP) {
     t.wandered = true;
-    for (let n = t.node?.parent; n; n = n.parent)
-      if (n.touch?.drag?.(t)) {
-        t.node!.touch?.cancel?.(t);
-        t.node = n;
-        break;
-      }
+    let n = t.node;
+    while (n && !n.touch?.drag?.(t)) n = n.parent;
+    if (n) giveTo(t, n);
   }
   t.node?.touch?.move?.(t);
   for (const n of t.others) n.touch?.move?.(t);
@@ -122,11 +151,12 @@ export function touchEnd(id: number, x: number, y: number): void {
   touches.delete(id);
   t.x = x;
   t.y = y;
+  dropHidden(t);
   const { node } = t;
   for (const n of [node, ...t.others]) {
     if (!n || n.isDestroying()) continue;
     n.touch?.end?.(t);
-    if (n.tap && !t.pressed && n.hits(x, y)) n.tap();
+    if (n.tap && !t.pressed && n.hits(x, y)) guarded(`tap on ${n.name}`, n.tap);
   }
   everywhere.end?.(t, node);
 }

@@ -5,7 +5,10 @@ import type { Node } from "./Node";
 import { screen } from "./screen";
 
 const waiting = new Set<Node>();
+let after: (() => void)[] = [];
 let running = false;
+/** Sizes that answer each other without end stop here. */
+const ROUNDS = 8;
 
 /** The node's wanted size or visibility changed. */
 export function layoutChanged(node: Node): void {
@@ -17,7 +20,12 @@ export function layoutChanged(node: Node): void {
 
 /** The node's own size was set: what it holds must be put anew. */
 export function arrangeSoon(node: Node): void {
-  if (!running && node.kids.length) waiting.add(node);
+  if (!running && (node.kids.length || node.comp?.arrange)) waiting.add(node);
+}
+
+/** For what changes the tree in answer to a new size: runs when all is placed; what it changes is placed then, too. */
+export function afterLayout(f: () => void): void {
+  after.push(f);
 }
 
 export const fixed = (p: NodeData): boolean => given(p.w, p.left, p.right) && given(p.h, p.top, p.bottom);
@@ -25,12 +33,18 @@ const given = (size: unknown, a: unknown, b: unknown) => size !== undefined || (
 
 /** Once a frame before drawing; also whenever sizes must be true at once. */
 export function layout(): void {
-  running = true;
-  try {
-    for (const node of waiting) if (!node.isDestroying()) arrange(node);
-  } finally {
-    waiting.clear();
-    running = false;
+  for (let round = 0; !running && round < ROUNDS && (waiting.size || after.length); round++) {
+    running = true;
+    try {
+      for (const node of waiting) if (!node.isDestroying()) arrange(node);
+    } finally {
+      waiting.clear();
+      running = false;
+    }
+    if (!after.length) return;
+    const now = after;
+    after = [];
+    for (const f of now) f();
   }
 }
 
@@ -95,7 +109,11 @@ function measure(n: Node, room: number): Line[] {
 /** Puts the children of a node whose size is known. */
 export function arrange(n: Node): void {
   if (n.comp?.arrange) n.comp.arrange();
-  else if (isFlow(n.place)) flow(n, n.place);
+  else arrangeKids(n);
+}
+/** The usual way, for components that do something besides. */
+export function arrangeKids(n: Node): void {
+  if (isFlow(n.place)) flow(n, n.place);
   else for (const k of kidsOf(n)) boxed(n, k);
 }
 

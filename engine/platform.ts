@@ -49,6 +49,8 @@ export interface Platform {
   readonly system: { os: string; mobile: boolean; language: string; pixelRatio: number };
   /** Window size in CSS pixels and the notch's height. */
   window(): { w: number; h: number; notchTop: number };
+  /** Gives the canvas this size in the middle of the window; answers the size it really has. */
+  fit(w: number, h: number): { w: number; h: number };
   /** Text storage of this device; `set` answers false where it is full or refused. */
   storage: { get(key: string): string | null; set(key: string, value: string): boolean; remove(key: string): void };
   /** Width of one line in units of the font size given by the style. */
@@ -72,6 +74,8 @@ export interface Platform {
   }): Promise<{ status: number; text: string }>;
   openSocket(url: string): Socket;
   playSound(url: string, o: { loop: boolean; volume: number; onEnd?: () => void }): SoundSource;
+  /** Silences all sounds where they are, or lets them go on. */
+  holdSounds(on: boolean): void;
   /** Starts typing in a field over the canvas; gives what ends it. */
   edit(field: EditField): { end(): void };
   openUrl(url: string): void;

@@ -1,6 +1,7 @@
 // Prefab sources: plain functions that return data. The types carry which named node is what; nothing of them exists at
 // run time.
 import type { Picture } from "#content/pictures.gen";
+import type { Clips } from "./clip";
 import type { Bar, EditBox, Pages, ScrollView, Slider, Toggle } from "./controls";
 import type { Flow, NodeData, Place } from "./data";
 import type { TableView } from "./list/TableView";
@@ -24,7 +25,13 @@ type Flat<N> = { [K in keyof N]: N[K] } & {}; // one plain list of names, for re
 /** The named nodes of a prefab, a part of one or a record of parts: what a class gets as `this.ui`. */
 export type Ui<P extends { n?: any }> = Flat<NonNullable<P["n"]>>;
 
-export type BoxOptions = Place & { pic?: Picture; tint?: number };
+export type BoxOptions = Place & {
+  pic?: Picture;
+  tint?: number;
+  /** Animations of what is inside, by name, and the one that plays from the start. */
+  clips?: Clips;
+  play?: string;
+};
 export type TextOptions = Place & {
   /** Where lines stand in a width that is given. */
   align?: "left" | "centre" | "right";
@@ -51,8 +58,11 @@ export const sprite = (
 ): Spec<Sprite> => node("sprite", { pic, ...o });
 export const label = (text = "", style?: StyleName, o: TextOptions = {}): Spec<Label> =>
   node("label", { text, style, ...o });
-export const rich = (text = "", o: TextOptions & { style?: StyleName } = {}): Spec<RichText> =>
-  node("rich", { text, ...o });
+/** `theme`: the ground it stands on, for colours by name. */
+export const rich = (
+  text = "",
+  o: Omit<TextOptions, "fit"> & { style?: StyleName; theme?: "light" | "dark" } = {},
+): Spec<RichText> => node("rich", { text, ...o });
 export const bar = (pic: Picture, o: Place & { back?: Picture } = {}): Spec<Bar> => node("bar", { pic, ...o });
 export const toggle = (o: Place & { group?: string } = {}): Spec<Toggle> => node("toggle", o);
 export const slider = (o: Place = {}): Spec<Slider> => node("slider", o);
@@ -68,8 +78,11 @@ export const scroll = <K extends Kids>(o: Place & Flow, k: K): Spec<ScrollView, 
 export const pages = <K extends Kids>(o: Place, k: K): Spec<Pages, Names<K>> => node("pages", o, k);
 export const skeleton = (path: string, o: Place & { play?: string } = {}): Spec<SkeletonView> =>
   node("skeleton", { path, ...o });
-/** A virtual list: as many cells as fit and a small margin, whatever the number of rows. */
-export const list = <N>(o: Place & Flow & { pad?: number }, cell: Spec<any, N>): Spec<TableView<Flat<N>>> =>
+/**
+ * A virtual list: as many cells as fit and a small margin, whatever the number of rows. `dir: "row"` scrolls sideways,
+ * `columns` are cells to a line, `pages` stops at whole lines.
+ */
+export const list = <N>(o: Place & Flow & { pages?: boolean }, cell: Spec<any, N>): Spec<TableView<Flat<N>>> =>
   node("list", { ...o, cell: cell.d });
 
 /** The classes of finished pieces by name; whoever adds a piece adds its class here (declare module). */

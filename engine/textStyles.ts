@@ -1,7 +1,7 @@
 // Looks of text by name. The game defines them once; screens name them.
 
 export interface TextStyle {
-  /** Font family, or the bitmap font's name when `bitmap` is set. */
+  /** Font families, the first that has a letter draws it; or the bitmap font's name when `bitmap` is set. */
   font: string;
   bitmap?: boolean;
   size: number;
@@ -9,6 +9,7 @@ export interface TextStyle {
   fill: string;
   /** Lower colour of a vertical gradient. */
   down?: string;
+  /** A stroke behind the letters: half its width shows around them. */
   outline?: { color: string; width: number };
   shadow?: { color: string; x: number; y: number };
   /** Distance between base lines as a factor of the size; 1.3 by default. */

@@ -1,0 +1,32 @@
+import type { Names } from "#engine/prefab";
+import { shortNumber } from "../numbers";
+import type { costButtonKids } from "../pieces";
+import type { ButtonColor } from "./buttonLooks";
+import { Pressable } from "./Pressable";
+
+export interface Offer {
+  text: string;
+  /** Path of the currency's picture; without a cost only the word shows. */
+  icon?: string;
+  cost?: number;
+  enough?: boolean;
+  color?: ButtonColor;
+  red?: boolean | number;
+}
+
+export class CostButton extends Pressable<Names<typeof costButtonKids>> {
+  show({ text, icon, cost, enough = true, color = enough ? "main" : "off", red = false }: Offer): void {
+    const { ui } = this;
+    this.pic = `tex/ui/btn/${color}`;
+    ui.text.text = text;
+    ui.text.style = `${color}M`;
+    ui.price.visible = cost !== undefined;
+    ui.cost.text = cost === undefined ? "" : shortNumber(cost);
+    ui.cost.style = enough ? "price" : "priceLack";
+    if (icon) ui.coin.pic = icon;
+    ui.red.show(red);
+  }
+  protected override pressedPic(): string {
+    return `${this.pic.replace(/Down$/, "")}Down`;
+  }
+}

@@ -1,0 +1,105 @@
+// Cells and cards: what an item, a hero or a skill looks like everywhere.
+import type { Names } from "#engine/prefab";
+import { shortNumber } from "../numbers";
+import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../pieces";
+import { Pressable } from "./Pressable";
+
+export interface ItemLook {
+  /** Path of its picture. */
+  icon: string;
+  /** 1 to 7. */
+  quality: number;
+  count?: number | string;
+  stars?: number;
+  /** Word on the upper left corner. */
+  badge?: string;
+  state?: "locked" | "taken" | "claim" | "chosen";
+  red?: boolean | number;
+}
+
+const PICTURE = 0.7;
+const SMALL = 88;
+const marks = { locked: "tex/ui/mark/lock", taken: "tex/ui/mark/tick", claim: "", chosen: "" };
+
+export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
+  show(o: ItemLook): void {
+    const { ui } = this;
+    const side = typeof this.node.place?.w === "number" ? this.node.place.w : 120;
+    ui.frame.pic = `tex/ui/cell/${o.quality}${side <= SMALL ? "S" : ""}`;
+    ui.icon.pic = o.icon;
+    ui.icon.node.replace({ w: side * PICTURE, h: side * PICTURE });
+    ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e4) : (o.count ?? "");
+    ui.stars.visible = o.stars !== undefined;
+    if (o.stars !== undefined) ui.stars.show(o.stars);
+    ui.state.visible = !!o.state;
+    if (o.state) ui.state.pic = `tex/ui/cell/${o.state}`;
+    const mark = o.state && marks[o.state];
+    ui.mark.visible = !!mark;
+    if (mark) ui.mark.pic = mark;
+    ui.claim.visible = o.state === "claim";
+    ui.badge.visible = !!o.badge;
+    if (o.badge) ui.badgeText.text = o.badge;
+    ui.red.show(o.red ?? false);
+  }
+  /** A place without an item. */
+  clear(): void {
+    this.show({ icon: "", quality: 1 });
+    this.ui.frame.pic = "tex/ui/cell/empty";
+  }
+}
+
+export class HeroFace extends Pressable<Names<typeof heroFaceKids>> {
+  show(o: { face: string; quality: number; stars?: number; level?: number; red?: boolean | number }): void {
+    const { ui } = this;
+    ui.frame.pic = `tex/ui/cell/${o.quality}`;
+    ui.face.pic = o.face;
+    ui.stars.visible = o.stars !== undefined;
+    if (o.stars !== undefined) ui.stars.show(o.stars);
+    ui.level.text = o.level ?? "";
+    ui.red.show(o.red ?? false);
+  }
+}
+
+export class HeroCard extends Pressable<Names<typeof heroCardKids>> {
+  show(o: {
+    bust: string;
+    quality: number;
+    name: string;
+    stars: number;
+    level?: number;
+    tag?: string;
+    /** Not owned: pieces so far and needed. */
+    pieces?: readonly [have: number, need: number];
+    red?: boolean | number;
+  }): void {
+    const { ui } = this;
+    ui.frame.pic = `tex/ui/card/${o.quality}`;
+    ui.bust.pic = o.bust;
+    ui.name.text = o.name;
+    ui.stars.show(o.stars);
+    ui.level.text = o.level ?? "";
+    ui.veil.visible = ui.pieces.visible = !!o.pieces;
+    if (o.pieces) {
+      const [have, need] = o.pieces;
+      ui.have.progress = Math.min(have / need, 1);
+      ui.haveText.text = `${have}/${need}`;
+    }
+    ui.tag.visible = !!o.tag;
+    if (o.tag) ui.tagText.text = o.tag;
+    ui.red.show(o.red ?? false);
+  }
+}
+
+export class SkillButton extends Pressable<Names<typeof skillButtonKids>> {
+  /** cooling: what is left of the cooldown, 0 to 1; seconds: the same as players read it. */
+  show(o: { icon: string; cooling?: number; seconds?: number; locked?: boolean }): void {
+    const { ui } = this;
+    const cooling = o.cooling ?? 0;
+    ui.icon.pic = o.icon;
+    ui.ring.visible = !cooling && !o.locked;
+    ui.shade.visible = ui.wedge.visible = cooling > 0;
+    ui.wedge.setFill("radial", 0.25, cooling);
+    ui.seconds.text = cooling > 0 ? Math.ceil(o.seconds ?? 0) : "";
+    ui.lock.visible = !!o.locked;
+  }
+}

@@ -1,0 +1,126 @@
+// Small pieces with one operation each.
+import { Piece } from "#engine/build";
+import { Node } from "#engine/Node";
+import type { Names } from "#engine/prefab";
+import { Sprite } from "#engine/Sprite";
+import { stopTweens, tween } from "#engine/tween";
+import { shortNumber } from "../numbers";
+import type { chipKids, emptyKids, redDotKids, sideEntryKids, stepperKids, textBarKids } from "../pieces";
+import { Pressable } from "./Pressable";
+
+export class RedDot extends Piece<Names<typeof redDotKids>> {
+  override ready(): void {
+    this.visible = false;
+  }
+  /** true: a dot; a number above 0: how many. */
+  show(n: boolean | number): void {
+    this.visible = !!n;
+    const counted = typeof n === "number";
+    this.ui.dot.visible = !counted;
+    this.ui.many.visible = counted;
+    if (counted) this.ui.count.text = n > 99 ? "99+" : n;
+  }
+}
+
+const STARS = 5;
+export class Stars extends Piece {
+  private lit: Sprite[] = [];
+
+  override ready(): void {
+    const large = this.node.place?.large ? "L" : "";
+    for (let i = 0; i < STARS; i++) {
+      const star = new Node();
+      star.place = { t: "sprite" };
+      this.lit.push(new Sprite(star, { t: "sprite", pic: `tex/ui/mark/star${large}Off` }));
+      this.node.kids[0]!.add(star);
+    }
+  }
+  /** Beyond five, the next five begin again in gold. */
+  show(n: number): void {
+    const large = this.node.place?.large ? "L" : "";
+    const on = n > 0 ? ((n - 1) % STARS) + 1 : 0;
+    for (const [i, s] of this.lit.entries()) s.pic = `tex/ui/mark/star${large}${i < on ? "" : "Off"}`;
+  }
+}
+
+const COUNTING = 0.5;
+export class Chip extends Piece<Names<typeof chipKids>> {
+  private value: number | undefined;
+  private shown = 0;
+
+  set icon(pic: string) {
+    this.ui.icon.pic = pic;
+  }
+  /** The first value shows at once, later ones are counted to. */
+  show(value: number): void {
+    if (value === this.value) return;
+    const from = this.value === undefined ? value : this.shown;
+    this.value = value;
+    stopTweens(this);
+    if (from === value) this.write(value);
+    else
+      tween(this)
+        .run(COUNTING, (t) => this.write(from + (value - from) * t))
+        .start();
+  }
+  private write(n: number): void {
+    this.shown = n;
+    this.ui.value.text = shortNumber(n);
+  }
+  /** Shows the plus that leads to more of it. */
+  onGet(f: () => void): void {
+    this.ui.get.visible = true;
+    this.ui.get.onTap(f);
+  }
+}
+
+export class TextBar extends Piece<Names<ReturnType<typeof textBarKids>>> {
+  show(value: number, of: number, text = `${shortNumber(value)}/${shortNumber(of)}`): void {
+    this.ui.fill.progress = of > 0 ? Math.min(value / of, 1) : 1;
+    this.ui.text.text = text;
+  }
+}
+
+export class Stepper extends Piece<Names<typeof stepperKids>> {
+  changed: ((value: number) => void) | undefined;
+  private now = 1;
+  private least = 1;
+  private most = 1;
+
+  override ready(): void {
+    this.ui.minus.onTap(() => this.set(this.now - 1));
+    this.ui.plus.onTap(() => this.set(this.now + 1));
+  }
+  show(now: number, least: number, most: number): void {
+    this.least = least;
+    this.most = most;
+    this.set(now);
+  }
+  get value(): number {
+    return this.now;
+  }
+  private set(v: number): void {
+    const next = Math.max(this.least, Math.min(v, this.most));
+    this.ui.value.text = next;
+    if (next === this.now) return;
+    this.now = next;
+    this.changed?.(next);
+  }
+}
+
+export class SideEntry extends Pressable<Names<typeof sideEntryKids>> {
+  show(o: { name: string; icon: string; disc?: "gold" | "blue" | "red" | "purple"; red?: boolean | number }): void {
+    this.ui.name.text = o.name;
+    this.ui.icon.pic = o.icon;
+    if (o.disc) this.ui.disc.pic = `tex/ui/entry/${o.disc}`;
+    this.ui.red.show(o.red ?? false);
+  }
+}
+
+export class EmptyList extends Piece<Names<typeof emptyKids>> {
+  show(text: string, hint = ""): void {
+    this.ui.text.text = text;
+    this.ui.hint.text = hint;
+    this.visible = true;
+  }
+}

@@ -1,0 +1,38 @@
+// Makes the pieces known to prefabs: their classes by name.
+import { registerKinds } from "#engine/build";
+import { register } from "#main/registry";
+import { GlobalHintView } from "./GlobalHintView";
+import { Button } from "./pieces/Button";
+import { CostButton } from "./pieces/CostButton";
+import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
+import { Chip, EmptyList, RedDot, SideEntry, Stars, Stepper, TextBar } from "./pieces/small";
+import { Tabs } from "./pieces/Tabs";
+import "./textStyles";
+
+const pieces = {
+  Button,
+  Chip,
+  CostButton,
+  EmptyList,
+  HeroCard,
+  HeroFace,
+  ItemCell,
+  RedDot,
+  SideEntry,
+  SkillButton,
+  Stars,
+  Stepper,
+  Tabs,
+  TextBar,
+};
+type Registered = typeof pieces;
+declare module "#engine/prefab" {
+  interface Pieces extends Registered {}
+}
+registerKinds(pieces);
+
+const { views } = register({ views: { GlobalHintView } });
+type V = typeof views;
+declare module "#main/registry" {
+  interface Views extends V {}
+}

@@ -1,0 +1,54 @@
+// The main guns are old street machines on their stalls. The stall stays as it is; the machine turns to where it fires.
+import { P } from "../palette";
+import { wheel } from "../props";
+import { box, curls, flat, oval, shape, stroke } from "../shapes";
+
+/** Where a gun is turned: its own directions, for only it fires upwards all day. */
+export type Aim = "down" | "downRight" | "right" | "upRight" | "up";
+export const angles: Record<Aim, number> = { down: 70, downRight: 24, right: -10, upRight: -46, up: -78 };
+
+export interface GunAct {
+  /** How far it is thrown back by a shot, 0 to 1. */
+  recoil: number;
+  mood: "calm" | "fire" | "power" | "hurt" | "out";
+  /** Turns the whole: it falls over. */
+  turn?: number;
+  lean?: number;
+}
+export interface Gun {
+  shadow: number;
+  draw: (act: GunAct, aim: Aim) => string;
+}
+
+export const popcorn = (x: number, y: number, k = 1) =>
+  shape(curls(x, y, 9.5 * k, 8.5 * k, 5, 0.56), "#FFF3C9", {
+    line: 4.5,
+    dark: [3, 3],
+    light: [0, 0],
+    inside: flat(oval(x, y + 1, 3.6 * k), "#F6C65A"),
+  });
+
+const hem = (colours: [string, string]) =>
+  Array.from({ length: 8 }, (_, i) => {
+    const x = -132 + i * 33;
+    return shape(`M${x},-316H${x + 33}V-282Q${x + 16.5},-262 ${x},-282Z`, colours[i % 2]!, {
+      dark: [0, 6],
+      light: [0, 0],
+      line: 5,
+    });
+  }).join("");
+
+/** Posts and roof, and the counter on wheels; the machine stands between them. */
+export const roof = (colours: [string, string]) =>
+  stroke("M-118,-90V-300M118,-90V-300", 15) +
+  stroke("M-118,-90V-300M118,-90V-300", 6, P.wood) +
+  shape("M-122,-316L-104,-346H104L122,-316Z", colours[0], { dark: [2, 4] }) +
+  hem(colours);
+export const counter = (goods: string) =>
+  wheel(-78, -26, 30, P.yellow) +
+  wheel(84, -26, 30, P.yellow) +
+  shape(box(-126, -118, 252, 82, 10), P.wood, {
+    dark: [7, 7],
+    inside: stroke("M-130,-78H130", 4, "#9B6228") + flat("M-130,-118H130V-104H-130Z", "#E8B06A"),
+  }) +
+  goods;

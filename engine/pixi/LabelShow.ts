@@ -1,0 +1,136 @@
+import { placeOf } from "../assets";
+import { type BitmapFont, bitmapFont } from "../bitmapFonts";
+import { type Label, lineHeight } from "../text/Label";
+import { charWidth } from "../text/measure";
+import type { TextStyle } from "../textStyles";
+import { Look } from "./batch";
+import type { Show } from "./kinds";
+import { type Letter, Letters } from "./letters";
+import type { NodeView } from "./NodeView";
+import { PageUse } from "./PageUse";
+import type { Quads } from "./Quads";
+
+const shown = new Set<LabelShow>();
+/** The letters of all labels. */
+export const letters = new Letters(() => {
+  for (const label of shown) label.again();
+});
+
+type Font = (char: string, advance: number) => Letter | undefined;
+
+const parsed = new Map<string, number>();
+/** "#RRGGBB" -> 0xFFBBGGRR */
+function abgr(color: string): number {
+  let v = parsed.get(color);
+  if (v === undefined) {
+    const rgb = Number.parseInt(color.slice(1), 16);
+    v = (0xff000000 | ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16)) >>> 0;
+    parsed.set(color, v);
+  }
+  return v;
+}
+const WHITE = 0xffffffff;
+/** These bring their own colours. */
+const painted = /\p{Extended_Pictographic}/u;
+
+export class LabelShow implements Show {
+  private readonly page: PageUse;
+
+  constructor(
+    private readonly view: NodeView,
+    private readonly comp: Label,
+  ) {
+    this.page = new PageUse(view.again);
+    shown.add(this);
+  }
+  again(): void {
+    this.view.again();
+  }
+
+  sync(): void {
+    const { drawn } = this.view;
+    const { element, quads } = drawn;
+    const { look } = this.comp;
+    quads.clear();
+    const bitmap = look.bitmap ? bitmapFont(look.font) : undefined;
+    if (bitmap) this.painted(bitmap, look);
+    else {
+      const { outline, shadow, fill, down = fill } = look;
+      const edge = outline?.width ?? 0;
+      const outer = letters.font(look, edge);
+      if (shadow) this.write(quads, outer, look, abgr(shadow.color), abgr(shadow.color), false, shadow.x, -shadow.y);
+      if (outline) this.write(quads, outer, look, abgr(outline.color), abgr(outline.color), false);
+      this.write(quads, edge ? letters.font(look) : outer, look, abgr(fill), abgr(down));
+      element.texture = letters.texture;
+      element.look = Look.wholePixels;
+    }
+    drawn.redrawn();
+  }
+
+  private painted(font: BitmapFont, look: TextStyle): void {
+    const { element, quads } = this.view.drawn;
+    const place = placeOf(font.page);
+    const texture = this.page.take(place?.page);
+    if (!place || !texture) return;
+    element.texture = texture;
+    element.look = Look.plain;
+    const { width, height } = texture.source;
+    const size = look.size / font.size;
+    const found: Font = (char) => {
+      const g = font.glyphs[char];
+      if (!g) return undefined;
+      letter.u0 = (place.x + g.x) / width;
+      letter.v0 = (place.y + g.y) / height;
+      letter.u1 = (place.x + g.x + g.w) / width;
+      letter.v1 = (place.y + g.y + g.h) / height;
+      letter.x = g.left * size;
+      letter.y = -g.top * size;
+      letter.w = (g.w / font.scale) * size;
+      letter.h = (g.h / font.scale) * size;
+      return letter;
+    };
+    this.write(quads, found, look, abgr(look.fill), abgr(look.down ?? look.fill));
+  }
+
+  /** Adds all letters once: as shadow, as outline or filled. */
+  private write(
+    quads: Quads,
+    font: Font,
+    look: TextStyle,
+    upper: number,
+    lower: number,
+    filling = true,
+    dx = 0,
+    dy = 0,
+  ): void {
+    const { node } = this.view;
+    const { lines, textScale: s, align } = this.comp;
+    const width = charWidth(look);
+    const lineH = lineHeight(look) * s;
+    let middle = (node.anchorY - 0.5) * node.h - ((lines.length - 1) / 2) * lineH + dy;
+    for (const { text, w } of lines) {
+      const free = node.w - w * s;
+      let pen = -node.anchorX * node.w + (align === "left" ? 0 : align === "right" ? free : free / 2) + dx;
+      for (const char of text) {
+        const advance = width(char);
+        const l = char === " " ? undefined : font(char, advance);
+        if (l) {
+          const x = pen + l.x * s;
+          const y = middle + l.y * s;
+          quads.add(x, y, x + l.w * s, y + l.h * s, l.u0, l.v0, l.u1, l.v1);
+          if (filling && painted.test(char)) quads.color(WHITE, WHITE);
+          else quads.color(upper, lower);
+        }
+        pen += advance * s;
+      }
+      middle += lineH;
+    }
+  }
+
+  destroy(): void {
+    shown.delete(this);
+    this.page.take(undefined);
+  }
+}
+/** One for all: asked for and used at once. */
+const letter: Letter = { u0: 0, v0: 0, u1: 0, v1: 0, x: 0, y: 0, w: 0, h: 0 };

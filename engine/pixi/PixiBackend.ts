@@ -1,0 +1,70 @@
+// Draws the node tree with pixi.js.
+import "pixi.js/unsafe-eval"; // despite its name: shaders without eval
+import { Container, extensions, WebGLRenderer } from "pixi.js";
+import type { Backend } from "../backend";
+import type { Node } from "../Node";
+import { dropOldPages } from "../pages";
+import { teachBatch } from "./batch";
+import { DrawnPipe } from "./Drawn";
+import { letters } from "./LabelShow";
+import { fillLists } from "./ListShow";
+import { NodeView } from "./NodeView";
+
+const BACKGROUND = 0x2b1d14;
+/** Frames between two looks for pages that nobody shows. */
+const SWEEP = 300;
+
+export class PixiBackend implements Backend {
+  /** Of the last frame. */
+  drawCalls = 0;
+  private readonly stage = new Container();
+  private root: Node | undefined;
+  private frames = 0;
+
+  private constructor(private readonly renderer: WebGLRenderer) {
+    const { gl } = renderer;
+    const draw = gl.drawElements.bind(gl);
+    gl.drawElements = (mode, count, type, offset) => {
+      this.drawCalls++;
+      draw(mode, count, type, offset);
+    };
+  }
+
+  static async start(canvas: HTMLCanvasElement): Promise<PixiBackend> {
+    extensions.add(DrawnPipe);
+    const renderer = new WebGLRenderer();
+    await renderer.init({ canvas, backgroundColor: BACKGROUND, antialias: false, skipExtensionImports: true });
+    teachBatch(renderer);
+    return new PixiBackend(renderer);
+  }
+
+  create(node: Node): NodeView {
+    return new NodeView(node);
+  }
+
+  /** Pixels of the canvas, and how many of them a unit takes. */
+  resize(width: number, height: number, scale: number): void {
+    this.renderer.resize(width, height);
+    this.stage.position.set(width / 2, height / 2);
+    this.stage.scale.set(scale);
+    letters.clear(scale);
+  }
+
+  render(root: Node): void {
+    if (root !== this.root) {
+      this.stage.removeChildren();
+      this.stage.addChild((root.view as NodeView).drawn);
+      this.root = root;
+    }
+    fillLists();
+    letters.ready();
+    this.drawCalls = 0;
+    this.renderer.render(this.stage);
+    if (++this.frames % SWEEP === 0) dropOldPages();
+  }
+
+  /** Bytes of all textures on the graphics processor. */
+  get textureMemory(): number {
+    return this.renderer.texture.managedTextures.reduce((sum, t) => sum + t.pixelWidth * t.pixelHeight * 4, 0);
+  }
+}

@@ -1,0 +1,42 @@
+import { loadFile } from "../assets";
+import { error } from "../log";
+import type { SkeletonView } from "../SkeletonView";
+import type { Show } from "./kinds";
+import type { NodeView } from "./NodeView";
+import { SpineFigure } from "./SpineFigure";
+
+export class SkeletonShow implements Show {
+  private path = "";
+  private figure: SpineFigure | undefined;
+
+  constructor(
+    private readonly view: NodeView,
+    private readonly comp: SkeletonView,
+  ) {}
+
+  sync(): void {
+    const { path } = this.comp;
+    if (path === this.path) return;
+    this.path = path;
+    this.drop();
+    if (path) this.load(path).catch((e) => error(`skeleton ${path}`, e));
+  }
+
+  private async load(path: string): Promise<void> {
+    const { data } = await loadFile("skeleton", path);
+    if (path !== this.path || this.view.node.isDestroying()) return; // meanwhile it shows another one
+    this.figure = await SpineFigure.make(path, data);
+    this.view.drawn.addChild(this.figure.drawn);
+    this.comp.attach(this.figure);
+  }
+
+  private drop(): void {
+    this.comp.attach(undefined);
+    this.figure?.destroy();
+    this.figure = undefined;
+  }
+  destroy(): void {
+    this.path = "";
+    this.drop();
+  }
+}

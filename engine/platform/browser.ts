@@ -1,0 +1,124 @@
+// A page in a browser.
+import { bitmapWidth } from "../bitmapFonts";
+import { Missing } from "../pages";
+import type { ImageLike, Platform, PointerEvents } from "../platform";
+import { edit } from "./browserEdit";
+import { openSocket } from "./browserSocket";
+import { holdSounds, playSound } from "./browserSound";
+import { MemoryStorage, safeStorage } from "./storage";
+import { measureWith } from "./textWidth";
+
+const TIMEOUT = 15_000;
+
+async function get(url: string): Promise<Response> {
+  const reply = await fetch(url, { signal: timeout(TIMEOUT) });
+  if (reply.status === 404 || reply.status === 410) throw new Missing(url);
+  if (!reply.ok) throw new Error(`${url} answered ${reply.status}`);
+  return reply;
+}
+function timeout(ms: number): AbortSignal {
+  const c = new AbortController();
+  setTimeout(() => c.abort(new Error(`no answer within ${ms / 1000} s`)), ms);
+  return c.signal;
+}
+
+async function loadImage(url: string): Promise<ImageLike> {
+  const image = new Image();
+  image.crossOrigin = "anonymous";
+  image.src = url;
+  await image.decode();
+  return image;
+}
+
+function listen(canvas: HTMLCanvasElement, to: PointerEvents): void {
+  const at = (f: (x: number, y: number) => void, e: MouseEvent) => {
+    const box = canvas.getBoundingClientRect();
+    f(e.clientX - box.left, e.clientY - box.top);
+  };
+  canvas.style.touchAction = "none";
+  canvas.addEventListener("pointerdown", (e) => {
+    if (e.button) return;
+    canvas.setPointerCapture(e.pointerId); // so that the end arrives, wherever the finger goes
+    at((x, y) => to.start(e.pointerId, x, y), e);
+  });
+  canvas.addEventListener("pointermove", (e) => at((x, y) => to.move(e.pointerId, x, y), e));
+  canvas.addEventListener("pointerup", (e) => at((x, y) => to.end(e.pointerId, x, y), e));
+  canvas.addEventListener("pointercancel", (e) => to.cancel(e.pointerId));
+  canvas.addEventListener("contextmenu", (e) => e.preventDefault());
+  canvas.addEventListener(
+    "wheel",
+    (e) => {
+      e.preventDefault();
+      at((x, y) => to.wheel(x, y, e.deltaY), e);
+    },
+    { passive: false },
+  );
+  canvas.addEventListener("dragover", (e) => e.preventDefault());
+  canvas.addEventListener("drop", async (e) => {
+    e.preventDefault();
+    const files = [...(e.dataTransfer?.files ?? [])];
+    to.drop(await Promise.all(files.map(async (f) => ({ name: f.name, data: new Uint8Array(await f.arrayBuffer()) }))));
+  });
+}
+
+async function copy(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function browserPlatform(canvas: HTMLCanvasElement): Platform {
+  const context = document.createElement("canvas").getContext("2d")!;
+  const { userAgent } = navigator;
+  const mobile = /Android|iPhone|iPad|Mobile/i.test(userAgent);
+  const os = /Android/i.test(userAgent) ? "android" : /iPhone|iPad/i.test(userAgent) ? "ios" : "pc";
+  const measure = measureWith(context);
+  const visible = (want: DocumentVisibilityState, f: () => void) =>
+    document.addEventListener("visibilitychange", () => document.visibilityState === want && f());
+  return {
+    kind: "browser",
+    system: { os, mobile, language: navigator.language, pixelRatio: window.devicePixelRatio || 1 },
+    window: () => ({ w: window.innerWidth, h: window.innerHeight, notchTop: notch() }),
+    fit: (w, h) => {
+      Object.assign(canvas.style, { width: `${w}px`, height: `${h}px` });
+      return { w, h };
+    },
+    storage: safeStorage(() => window.localStorage, new MemoryStorage()),
+    measure: (text, style) => bitmapWidth(text, style) ?? measure(text, style),
+    now: () => performance.now(),
+    nextFrame: (f) => void requestAnimationFrame(f),
+    listen: (events) => listen(canvas, events),
+    onResize: (f) => window.addEventListener("resize", f),
+    onShow: (f) => visible("visible", f),
+    onHide: (f) => visible("hidden", f),
+    loadText: async (url) => (await get(url)).text(),
+    loadBinary: async (url) => new Uint8Array(await (await get(url)).arrayBuffer()),
+    loadImage,
+    loadFont: async (family, url) => {
+      document.fonts.add(await new FontFace(family, `url(${JSON.stringify(new URL(url, location.href).href)})`).load());
+    },
+    request: async ({ url, method = "GET", body, headers, timeout: ms = TIMEOUT }) => {
+      const reply = await fetch(url, { method, body, headers, signal: timeout(ms) });
+      return { status: reply.status, text: await reply.text() };
+    },
+    openSocket,
+    playSound,
+    holdSounds,
+    edit: (field) => edit(canvas, field),
+    openUrl: (url) => void window.open(url, "_blank", "noopener"),
+    copy,
+  };
+}
+
+/** The notch's height, which only style sheets know. */
+function notch(): number {
+  const probe = document.createElement("div");
+  probe.style.cssText = "position:fixed;top:0;height:env(safe-area-inset-top,0px);visibility:hidden";
+  document.body.append(probe);
+  const { height } = probe.getBoundingClientRect();
+  probe.remove();
+  return height;
+}

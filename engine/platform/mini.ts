@@ -1,0 +1,194 @@
+// A mini-game inside a messaging app: no page, no eval, everything goes through the runtime's own object.
+import { bitmapWidth } from "../bitmapFonts";
+import { warning } from "../log";
+import { Missing } from "../pages";
+import type { EditField, ImageLike, Platform, PointerEvents, SoundSource } from "../platform";
+import type { MiniHost, MiniSound } from "./miniHost";
+import { miniSocket } from "./miniSocket";
+import { MemoryStorage, safeStorage } from "./storage";
+import { aliases, measureWith } from "./textWidth";
+
+const TIMEOUT = 15_000;
+const isRemote = (url: string) => /^https?:/.test(url);
+
+export function miniPlatform(host: MiniHost): Platform {
+  const info = host.getSystemInfoSync();
+  const measure = measureWith(host.createCanvas().getContext("2d")!);
+  /** The canvas always fills the window; what of it the game leaves empty lies around it. */
+  const empty = { x: 0, y: 0 };
+
+  const fetch = (url: string, responseType: "text" | "arraybuffer") =>
+    new Promise<string | ArrayBuffer>((done, failed) => {
+      const fail = (e: { errMsg: string }) => failed(new Error(`${url}: ${e.errMsg}`));
+      if (!isRemote(url)) {
+        const encoding = responseType === "text" ? "utf8" : undefined;
+        host.getFileSystemManager().readFile({
+          filePath: url,
+          encoding,
+          success: (r) => done(r.data),
+          fail: (e) => (/no such file/i.test(e.errMsg) ? failed(new Missing(url)) : fail(e)),
+        });
+        return;
+      }
+      host.request({
+        url,
+        responseType,
+        dataType: "text",
+        timeout: TIMEOUT,
+        success: ({ statusCode, data }) => {
+          if (statusCode === 200) done(data);
+          else failed(statusCode === 404 ? new Missing(url) : new Error(`${url} answered ${statusCode}`));
+        },
+        fail,
+      });
+    });
+
+  return {
+    kind: "wechat",
+    system: {
+      os: info.platform,
+      mobile: info.platform === "ios" || info.platform === "android",
+      language: info.language,
+      pixelRatio: info.pixelRatio,
+    },
+    window: () => {
+      const { windowWidth: w, windowHeight: h, safeArea } = host.getSystemInfoSync();
+      return { w, h, notchTop: safeArea?.top ?? 0 };
+    },
+    fit: (w, h) => {
+      const { windowWidth, windowHeight } = host.getSystemInfoSync();
+      empty.x = (windowWidth - w) / 2;
+      empty.y = (windowHeight - h) / 2;
+      return { w: windowWidth, h: windowHeight };
+    },
+    storage: safeStorage(
+      () => ({
+        getItem: (key) => (host.getStorageSync(key) as string) || null,
+        setItem: host.setStorageSync,
+        removeItem: host.removeStorageSync,
+      }),
+      new MemoryStorage(),
+    ),
+    measure: (text, style) => bitmapWidth(text, style) ?? measure(text, style),
+    now: () => Date.now(),
+    nextFrame: (f) => void requestAnimationFrame(() => f(Date.now())),
+    listen: (events) => listen(host, events, empty),
+    onResize: (f) => host.onWindowResize?.(f),
+    onShow: host.onShow,
+    onHide: host.onHide,
+    loadText: (url) => fetch(url, "text") as Promise<string>,
+    loadBinary: async (url) => new Uint8Array((await fetch(url, "arraybuffer")) as ArrayBuffer),
+    loadImage: (url) =>
+      new Promise<ImageLike>((done, failed) => {
+        const image = host.createImage();
+        image.onload = () => done(image);
+        image.onerror = () => failed(new Error(`no image ${url}`));
+        image.src = url;
+      }),
+    loadFont: async (family, url) => {
+      const path = isRemote(url) ? await download(host, url) : url;
+      const own = host.loadFont(path);
+      if (own) aliases.set(family, own);
+      else warning("this device can't use the font", family);
+    },
+    request: ({ url, method = "GET", body, headers, timeout = TIMEOUT }) =>
+      new Promise((done, failed) =>
+        host.request({
+          url,
+          method,
+          data: body,
+          header: headers,
+          timeout,
+          dataType: "text",
+          success: ({ statusCode, data }) => done({ status: statusCode, text: data as string }),
+          fail: (e) => failed(new Error(`${url}: ${e.errMsg}`)),
+        }),
+      ),
+    openSocket: (url) => miniSocket(host.connectSocket({ url }), url),
+    ...sounds(host),
+    edit: (field) => edit(host, field),
+    openUrl: (url) => warning("this platform opens no pages:", url),
+    copy: (text) =>
+      new Promise((done) => host.setClipboardData({ data: text, success: () => done(true), fail: () => done(false) })),
+  };
+}
+
+const download = (host: MiniHost, url: string) =>
+  new Promise<string>((done, failed) =>
+    host.downloadFile({
+      url,
+      success: (r) =>
+        r.statusCode === 200 ? done(r.tempFilePath) : failed(new Error(`${url} answered ${r.statusCode}`)),
+      fail: (e) => failed(new Error(`${url}: ${e.errMsg}`)),
+    }),
+  );
+
+function listen(host: MiniHost, to: PointerEvents, empty: { x: number; y: number }): void {
+  const each =
+    (f: (id: number, x: number, y: number) => void): Parameters<MiniHost["onTouchStart"]>[0] =>
+    ({ changedTouches }) => {
+      for (const t of changedTouches) f(t.identifier, t.clientX - empty.x, t.clientY - empty.y);
+    };
+  host.onTouchStart(each(to.start));
+  host.onTouchMove(each(to.move));
+  host.onTouchEnd(each(to.end));
+  host.onTouchCancel(each(to.cancel));
+}
+
+function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
+  const playing = new Set<MiniSound>();
+  return {
+    playSound: (url, { loop, volume, onEnd }): SoundSource => {
+      const sound = host.createInnerAudioContext();
+      const over = () => {
+        if (!playing.delete(sound)) return;
+        sound.destroy();
+        onEnd?.();
+      };
+      Object.assign(sound, { src: url, loop, volume });
+      sound.onEnded(over);
+      sound.onError(over);
+      playing.add(sound);
+      sound.play();
+      return {
+        stop: () => {
+          if (playing.delete(sound)) sound.destroy();
+        },
+        setVolume: (v) => {
+          sound.volume = v;
+        },
+      };
+    },
+    holdSounds: (on) => {
+      for (const sound of playing)
+        if (on) sound.pause();
+        else sound.play();
+    },
+  };
+}
+
+function edit(host: MiniHost, field: EditField): { end(): void } {
+  let text = field.text;
+  const input = (e: { value: string }) => {
+    text = e.value;
+    field.onInput(text);
+  };
+  let ended = false;
+  const end = () => {
+    if (ended) return;
+    ended = true;
+    host.offKeyboardInput(input);
+    host.offKeyboardComplete(end);
+    host.hideKeyboard({});
+    field.onDone(text);
+  };
+  host.onKeyboardInput(input);
+  host.onKeyboardComplete(end);
+  host.showKeyboard({
+    defaultValue: text,
+    maxLength: field.maxLength || 1000,
+    multiple: field.multiline,
+    confirmType: "done",
+  });
+  return { end };
+}

@@ -1,0 +1,7 @@
+// Texts on screens: labels in one look, rich texts with markup.
+export { SetColorTable } from "./text/colors";
+export { texts } from "./text/hooks";
+export { Label } from "./text/Label";
+export { escapeText } from "./text/markup";
+export { forgetWidths } from "./text/measure";
+export { RichText } from "./text/RichText";

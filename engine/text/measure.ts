@@ -1,0 +1,32 @@
+// Widths of characters, measured once each at one size, since text scales evenly.
+import { platform } from "../platform";
+import type { TextStyle } from "../textStyles";
+
+const MEASURED = 100;
+/** Players write in many scripts; what was measured long ago is forgotten at this number. */
+const MOST = 8000;
+
+const fonts = new Map<string, { style: TextStyle; widths: Map<string, number> }>();
+
+/** Gives the width of single characters in a style; sums of them are the width of a text. */
+export function charWidth(style: TextStyle): (char: string) => number {
+  let font = fonts.get(style.font);
+  if (!font) {
+    font = { style: { ...style, size: MEASURED }, widths: new Map() };
+    fonts.set(style.font, font);
+  }
+  const { widths, style: measured } = font;
+  const scale = style.size / MEASURED;
+  return (char) => {
+    let w = widths.get(char);
+    if (w === undefined) {
+      if (widths.size >= MOST) widths.clear();
+      w = platform.measure(char, measured);
+      widths.set(char, w);
+    }
+    return w * scale;
+  };
+}
+
+/** A font that arrives late changes what was measured with its stand-in. */
+export const forgetWidths = (): void => fonts.clear();

@@ -1,0 +1,63 @@
+// Facts about the device and the build.
+import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
+
+export const Const = {
+  get SCREEN_WIDTH(): number {
+    return screen.w;
+  },
+  get SCREEN_HEIGHT(): number {
+    return screen.h;
+  },
+  get CANVAS_WIDTH(): number {
+    return screen.canvasW;
+  },
+  get CANVAS_HEIGHT(): number {
+    return screen.canvasH;
+  },
+  /** Half of what a short canvas cuts off the layout's height. */
+  get SCREEN_OFFSET_Y(): number {
+    return (screen.h - screen.canvasH) / 2;
+  },
+  get PLATFORM_IS_BROWSER(): boolean {
+    return platform.kind === "browser";
+  },
+  get PLATFORM_IS_WECHAT(): boolean {
+    return platform.kind === "wechat";
+  },
+  get PLATFORM_IS_MINIGAME(): boolean {
+    return platform.kind === "wechat";
+  },
+  get PLATFORM_IS_ANDROID(): boolean {
+    return platform.kind === "android";
+  },
+  get PLATFORM_IS_IOS(): boolean {
+    return platform.kind === "ios";
+  },
+  get PLATFORM_IS_APP(): boolean {
+    return platform.kind === "android" || platform.kind === "ios";
+  },
+  get OS_IS_IOS(): boolean {
+    return platform.system.os === "ios";
+  },
+  get OS_IS_ANDROID(): boolean {
+    return platform.system.os === "android";
+  },
+  get OS_IS_PC(): boolean {
+    return !platform.system.mobile;
+  },
+
+  /** A build under review by a platform; the login sets these. */
+  ReviewState: false,
+  ReviewBattle: false,
+  FORCE_CLOSE_GUIDE: false,
+  SERVER_VER_STATE: 1,
+  DEBUG_DEVELOP: import.meta.env?.DEV ?? false,
+  FPS: 60,
+
+  /** The bitmap font of numbers and short labels. */
+  CommonFont: "1common32",
+  NoOutline: "0Outline",
+  EVENT_SHOW: "custom_event_show",
+  EVENT_HIDE: "custom_event_hide",
+};

@@ -1,0 +1,62 @@
+// Assets by path, as screens ask for them. What a bundle lists is loaded until it is there; what none lists fails at once.
+import * as assets from "#engine/assets";
+import { error, guarded } from "#engine/log";
+import { NO_PICTURE } from "#engine/pictures";
+
+/** "picture" gives the path to show; the other types what they hold. */
+export type AssetType = "picture" | "atlas" | "prefab" | keyof assets.FileTypes;
+type Done = (error: unknown, asset?: any, cached?: boolean) => void;
+
+const fileType = (type: AssetType) => (type === "prefab" ? "json" : type) as keyof assets.FileTypes;
+const isPicture = (type: AssetType) => type === "picture" || type === "atlas";
+
+/** Paths may name the picture itself or the frame in it. */
+const clean = (path: string) => path.replace(/\/spriteFrame$/, "");
+
+async function load(type: AssetType, path: string): Promise<unknown> {
+  if (!isPicture(type)) return assets.loadFile(fileType(type), path);
+  const shown = type === "atlas" || assets.hasAsset(path) ? path : NO_PICTURE;
+  if (shown !== path) error("no such picture:", path);
+  if (assets.hasAsset(shown)) await assets.loadPictures([shown]);
+  return shown;
+}
+
+function loaded(type: AssetType, path: string): unknown {
+  if (!assets.hasAsset(path)) return undefined;
+  if (!isPicture(type)) return assets.loadedFile(fileType(type), path);
+  const pictures = type === "atlas" ? assets.atlas(path) : [path];
+  return pictures.every(assets.isPictureLoaded) ? path : undefined;
+}
+
+export const ResourceManager = {
+  /** An asset that is loaded already. */
+  GetLoadedAssets: (path: string, type: AssetType = "picture"): any => loaded(type, clean(path)),
+
+  LoadAssetAsync(type: AssetType, path: string, done: Done): void {
+    const at = clean(path);
+    const there = loaded(type, at);
+    if (there !== undefined) return void guarded(`loaded ${path}`, done, undefined, there, true);
+    load(type, at).then(
+      (asset) => guarded(`loaded ${path}`, done, undefined, asset, false),
+      (e) => {
+        error("load", path, e);
+        guarded(`failed ${path}`, done, e);
+      },
+    );
+  },
+
+  /** Loads a screen's list, then calls back; at once when all is there. What is missing is logged and holds nobody up. */
+  preload(paths: readonly string[], done: () => void): void {
+    const typeOf = (p: string): AssetType =>
+      /^(ui|eff)\//.test(p) ? "prefab" : assets.atlas(p).length ? "atlas" : "picture";
+    const missing = paths.map(clean).filter((p) => loaded(typeOf(p), p) === undefined);
+    if (!missing.length) return done();
+    const each = missing.map((p) => load(typeOf(p), p).catch((e) => error("preload", p, e)));
+    void Promise.all(each).then(() => guarded("preloaded", done));
+  },
+
+  LoadBundleAsync(name: string, done: () => void): void {
+    assets.loadBundle(name).then(done, (e) => error("bundle", name, e));
+  },
+  UnloadAsset: (path: string): void => assets.release(clean(path)),
+};

@@ -1,0 +1,105 @@
+// The tutorial's mask: touches pass only inside the rectangle of the node that the player is to tap.
+import { log } from "#engine/log";
+import type { Node } from "#engine/Node";
+import type { AnyView } from "./BaseView";
+import type { Layers } from "./layers";
+import { ScheduleManager } from "./ScheduleManager";
+import { viewHooks } from "./viewHooks";
+
+export interface GuideRect {
+  /** Shown only while this view is on top. */
+  viewName: string;
+  /** The node to tap, or its path under the view's root. */
+  curNode?: Node;
+  path?: string;
+  /** Of the finger, in degrees. */
+  angle?: number;
+  offsetX?: number;
+  offsetY?: number;
+  /** 1 finger, 2 finger in a circle, 3 none. */
+  type?: number;
+}
+
+/** While the mask gets ready, nothing else may be tapped. */
+const SETTLE = 100;
+const FOLLOW = 200;
+
+export class GuideMask {
+  /** Whether a tutorial runs: the mask then stays after a tap and follows its node. */
+  running = false;
+  private target: Node | undefined;
+  private finger: Node | undefined;
+
+  constructor(
+    private readonly layers: Layers,
+    private readonly lock: (key: string) => void,
+    private readonly unlock: (key: string) => void,
+    private readonly topView: () => AnyView | undefined,
+  ) {
+    const { GuideLayer, GuideTipLayer } = layers;
+    GuideLayer.visible = GuideTipLayer.visible = false;
+    GuideLayer.touch = {
+      start: (t) => {
+        if (!this.target?.hits(t.x, t.y)) return true;
+        if (!this.running) this.visible = false;
+        return false;
+      },
+    };
+  }
+
+  setRect(rect: GuideRect): void {
+    const schedule = ScheduleManager.Instance();
+    this.lock("setGuideRect");
+    schedule.DelayCall(
+      SETTLE,
+      this,
+      () => {
+        this.unlock("setGuideRect");
+        const view = this.topView();
+        if (view?.className !== rect.viewName) return log("guide waits for", rect.viewName);
+        this.target = rect.curNode ?? view.node.getChildByPath(rect.path ?? "");
+        if (!this.target) return log("guide finds no node", rect.path);
+        this.point(rect);
+      },
+      1,
+      "set",
+    );
+  }
+
+  private point(rect: GuideRect): void {
+    this.finger?.destroy();
+    this.finger = rect.type === 3 ? undefined : viewHooks.createFinger(rect.type ?? 1);
+    this.layers.GuideLayer.visible = true;
+    const follow = () => {
+      if (!this.target || this.target.isDestroying()) return this.stop();
+      const at = this.target.toWorld();
+      this.finger?.setPositionXY(at.x + (rect.offsetX ?? 0), at.y + (rect.offsetY ?? 0));
+    };
+    if (this.finger) {
+      this.finger.angle = rect.angle ?? 0;
+      this.layers.GuideLayer.add(this.finger);
+    }
+    follow();
+    ScheduleManager.Instance().DelayCall(FOLLOW, this, follow, 0, "follow");
+  }
+
+  private stop(): void {
+    ScheduleManager.Instance().CleanDelayCall(this);
+    this.unlock("setGuideRect");
+    this.target = undefined;
+  }
+
+  get visible(): boolean {
+    return this.layers.GuideLayer.visible;
+  }
+  set visible(on: boolean) {
+    this.layers.GuideLayer.visible = on;
+    if (!on) this.stop();
+  }
+  get tipVisible(): boolean {
+    return this.layers.GuideTipLayer.visible;
+  }
+  set tipVisible(on: boolean) {
+    this.layers.GuideTipLayer.visible = on;
+  }
+}

@@ -1,0 +1,1 @@
+export { error, frame, guarded, log, onLog, warning } from "#engine/log";

@@ -1,0 +1,32 @@
+// Localised texts: by key, or by the Chinese source text.
+
+/** Languages by their English names. */
+export const Language = { Chinese: "Chinese", English: "English" } as const;
+
+let texts: Readonly<Record<string, string>> = {};
+let language: string = Language.Chinese;
+
+export const LocalizationManager = {
+  get CurrentLanguage(): string {
+    return language;
+  },
+  use(name: string, dictionary: Readonly<Record<string, string>>): void {
+    language = name;
+    texts = dictionary;
+  },
+};
+
+/** The text of a key, or the key itself when it has none. */
+export const Lang = (key: string): string => texts[key] ?? key;
+/** Its translation, or the source text itself. */
+export const I18N = (source: string): string => texts[source] ?? source;
+
+/** Every "{0}" becomes the first value, every "{1}" the second … */
+export const format = (text: string, ...values: readonly unknown[]): string =>
+  text.replace(/\{(\d+)\}/g, (whole, i) => (i < values.length ? String(values[i]) : whole));
+/** The first "{0}", "{1}" … of the key's text filled in. */
+export function LangWithParam(key: string, params: readonly unknown[]): string {
+  let text = Lang(key);
+  for (const [i, p] of params.entries()) text = text.replace(`{${i}}`, () => String(p));
+  return text;
+}

@@ -1,0 +1,34 @@
+import type { Node } from "#engine/Node";
+import { screen } from "#engine/screen";
+import { tween } from "#engine/tween";
+import { viewHooks } from "./viewHooks";
+
+type Row = NonNullable<ReturnType<typeof viewHooks.createTips>>;
+const markup = /<\/?\w+[^>]*>/;
+
+/** Short texts that rise, stay a moment and fade. Rows are used again. */
+export class Tips {
+  private readonly free: Row[] = [];
+  constructor(private readonly layer: Node) {}
+
+  show(text: string, seconds: number): void {
+    if (typeof text !== "string" || !text) return;
+    const row = this.free.pop() ?? viewHooks.createTips();
+    if (!row) return;
+    const { node } = row;
+    row.show(text, markup.test(text));
+    if (!node.parent) this.layer.add(node, 2);
+    node.visible = true;
+    node.opacity = 0;
+    node.setPositionXY(0, -0.1 * screen.h);
+    tween(node)
+      .to(0.3, { opacity: 255, y: 0 })
+      .delay(seconds)
+      .to(0.2, { opacity: 0 })
+      .call(() => {
+        node.visible = false;
+        this.free.push(row);
+      })
+      .start();
+  }
+}

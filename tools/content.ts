@@ -1,0 +1,49 @@
+// npm run content: turns the sources in content/ into the asset bundles that the game loads.
+import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { pathToFileURL } from "node:url";
+import { type BundleName, bundleNames, finish, join, root, type Share } from "./content/bundle";
+import { hashOf } from "./content/cache";
+
+const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
+const stamp = "built/kept/sources";
+
+/** Brings built/bundles and content/pictures.gen.ts up to date. Does nothing when no source has changed. */
+export async function buildContent(): Promise<void> {
+  const now = hashOf(sources);
+  const last = existsSync(stamp) && readFileSync(stamp, "utf8");
+  if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && existsSync(types)) return;
+  const { sheets } = await import("../content/art/sheets");
+  const { drawSheet, scale } = await import("./content/drawSheet");
+  const fonts = await import("./content/fonts");
+
+  const shares = Object.fromEntries(bundleNames.map((b) => [b, [] as Share[]])) as Record<BundleName, Share[]>;
+  for (const sheet of sheets) shares[sheet.bundle].push(await drawSheet(sheet));
+  shares.bmfont.push(await fonts.allWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
+  shares.res.push(await fonts.bitmap("res"));
+
+  const pictures: string[] = [];
+  for (const bundle of bundleNames) {
+    const index = join(scale, shares[bundle]);
+    finish(bundle, index);
+    pictures.push(...Object.keys(index.pictures));
+    report(bundle, [...index.pages, ...Object.values(index.files).map((f) => f.file)]);
+  }
+  writeTypes(pictures);
+  mkdirSync("built/kept", { recursive: true });
+  writeFileSync(stamp, now);
+}
+
+const types = "content/pictures.gen.ts";
+/** The paths of all pictures, for the compiler. */
+function writeTypes(paths: string[]): void {
+  const text = `export type Picture =\n${paths.map((p) => `  | ${JSON.stringify(p)}`).join("\n")};\n`;
+  if (!existsSync(types) || readFileSync(types, "utf8") !== text) writeFileSync(types, text);
+}
+
+function report(bundle: string, files: string[]): void {
+  if (!files.length) return;
+  const size = files.reduce((sum, f) => sum + statSync(`${root}/${bundle}/${f}`).size, 0);
+  console.log(`  ${bundle}: ${files.length} files, ${Math.ceil(size / 1024)} KB`);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) await buildContent();

@@ -1,0 +1,90 @@
+// A bundle as the engine's asset loader reads it: built/bundles/<bundle>/index.json and the files beside it.
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+
+export const bundleNames = [
+  "res",
+  "bmfont",
+  "lc",
+  "prefab",
+  "configs",
+  "GamePlay",
+  "proto",
+  "localization_Chinese",
+] as const;
+export type BundleName = (typeof bundleNames)[number];
+
+export interface PictureEntry {
+  /** Page, and place on it in pixels. */
+  p: number;
+  x: number;
+  y: number;
+  /** Size of the part on the page, in units: pixels there are as many as units times the bundle's scale. */
+  w: number;
+  h: number;
+  /** Size of the whole picture and where the part lies in it, when empty edges were cut off. */
+  ow?: number;
+  oh?: number;
+  ox?: number;
+  oy?: number;
+  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
+  slice?: [left: number, top: number, right: number, bottom: number];
+}
+export interface FileEntry {
+  type: "json" | "sound" | "font" | "bitmapFont" | "skeleton" | "binary";
+  file: string;
+}
+export interface BundleIndex {
+  /** Pixels a unit on the pages. */
+  scale: number;
+  pages: string[];
+  pictures: Record<string, PictureEntry>;
+  /** "tex/role/courier" -> the frames "tex/role/courier/<frame>". */
+  atlases: Record<string, string[]>;
+  files: Record<string, FileEntry>;
+}
+
+/** What one build step adds to a bundle; its pages are numbered from 0. */
+export type Share = Partial<Omit<BundleIndex, "scale">>;
+
+export const root = "built/bundles";
+export const hash = (...parts: (string | Uint8Array)[]) => {
+  const h = createHash("sha1");
+  for (const p of parts) h.update(p);
+  return h.digest("hex").slice(0, 10);
+};
+
+/** Writes a file under a name that changes with its content, so that it can be cached for ever. */
+export function store(bundle: BundleName, name: string, content: string | Uint8Array): string {
+  const dot = name.lastIndexOf(".");
+  const file = `${name.slice(0, dot)}-${hash(content)}${name.slice(dot)}`;
+  mkdirSync(`${root}/${bundle}`, { recursive: true });
+  if (!existsSync(`${root}/${bundle}/${file}`)) writeFileSync(`${root}/${bundle}/${file}`, content);
+  return file;
+}
+
+export function join(scale: number, shares: Share[]): BundleIndex {
+  const all: BundleIndex = { scale, pages: [], pictures: {}, atlases: {}, files: {} };
+  for (const share of shares) {
+    const first = all.pages.length;
+    all.pages.push(...(share.pages ?? []));
+    for (const [path, picture] of Object.entries(share.pictures ?? {})) {
+      if (all.pictures[path]) throw new Error(`Two pictures are named ${path}`);
+      all.pictures[path] = { ...picture, p: picture.p + first };
+    }
+    Object.assign(all.atlases, share.atlases);
+    Object.assign(all.files, share.files);
+  }
+  return all;
+}
+
+/** Writes the index and removes the files that it no longer names. */
+export function finish(bundle: BundleName, index: BundleIndex): void {
+  const folder = `${root}/${bundle}`;
+  mkdirSync(folder, { recursive: true });
+  const text = JSON.stringify(index);
+  const file = `${folder}/index.json`;
+  if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
+  const named = new Set(["index.json", ...index.pages, ...Object.values(index.files).map((f) => f.file)]);
+  for (const f of readdirSync(folder)) if (!named.has(f)) rmSync(`${folder}/${f}`);
+}

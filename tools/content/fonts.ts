@@ -1,0 +1,106 @@
+import { readdirSync, readFileSync } from "node:fs";
+import subsetFont from "subset-font";
+import { bitmapFonts, lettersOf, type Placed, recordOf } from "../../content/art/bitmapFonts";
+import { type Outline, word } from "../../content/art/text";
+import { type FileEntry, type Share, store } from "./bundle";
+import { kept } from "./cache";
+import { scale } from "./drawSheet";
+import { pack } from "./pages";
+import { pixelDocument, render } from "./render";
+import { trueType } from "./trueType";
+
+/** The characters of the first level of the Chinese standard: the commonest ones. */
+function common(): string[] {
+  const decoder = new TextDecoder("gbk");
+  const all: string[] = [];
+  for (let row = 0xb0; row < 0xd8; row++)
+    for (let cell = 0xa1; cell < 0xff; cell++) all.push(decoder.decode(new Uint8Array([row, cell])));
+  return all.filter((c) => c.length === 1 && c !== "�");
+}
+const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
+const marks = [..."，。！？：；、（）【】《》“”‘’…—·％＋－×→←↑↓～￥"];
+/** Rare in books, common in names and chat. */
+const chatty = [..."嗯呃喔嘿咯哒喵哟噗嘻咦呗咱嗷吖叭咩噜囧萌萱玥琪瑶璐婷妮娜嫣曦晗铭鑫淼浩宇轩"];
+
+/** Characters in quotes and texts of the sources below a folder. */
+function used(folders: string[]): string[] {
+  const found = new Set<string>();
+  for (const folder of folders)
+    for (const f of readdirSync(folder, { recursive: true, encoding: "utf8" }))
+      if (/(?<!\.gen|\.test)\.(ts|json|txt|csv)$/.test(f))
+        for (const char of readFileSync(`${folder}/${f}`, "utf8"))
+          if (char > "\u2e7f" && char < "\ufffd") found.add(char);
+  return [...found];
+}
+
+const metrics = {
+  family: "Round",
+  ascent: 970,
+  descent: -210,
+  licence: "Chiron GoRound TC, merged from its slices with its punctuation moved. SIL Open Font License 1.1",
+};
+
+/** The round face as one file, with the characters of the game's texts and the commonest ones. */
+export function words(bundle: "bmfont" | "lc", folders: string[], more: string[] = []): Promise<Share> {
+  const chars = [...new Set([...latin, ...marks, ...more, ...used(folders)])].sort();
+  return kept(`${bundle}-words`, chars, async () => {
+    const outlines = chars.map(word).filter((o): o is Outline => !!o);
+    const lacking = used(folders).filter((c) => !word(c));
+    if (lacking.length) console.log(`  The round face lacks ${lacking.join("")}`);
+    const file = await subsetFont(trueType(outlines, metrics), chars.join(""), { targetFormat: "woff2" });
+    return {
+      files: {
+        round: { type: "font", file: store(bundle, "round.woff2", file) },
+        "round.licence": licence(bundle, "chiron-goround-tc"),
+      },
+    };
+  });
+}
+
+const licence = (bundle: "bmfont" | "lc", name: string): FileEntry => ({
+  type: "binary",
+  file: store(bundle, `${name}.txt`, readFileSync(`node_modules/@fontsource/${name}/LICENSE`)),
+});
+
+export const allWords = () => words("bmfont", ["content", "main", "GamePlay", "server"], [...common(), ...chatty]);
+
+export async function numbers(): Promise<Share> {
+  const file = readFileSync("node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2");
+  return {
+    files: {
+      number: { type: "font", file: store("bmfont", "number.woff2", file) },
+      "number.licence": licence("bmfont", "lilita-one"),
+    },
+  };
+}
+
+/** All bitmap fonts of a bundle share one page. */
+export function bitmap(bundle: "res" | "bmfont"): Promise<Share> {
+  const fonts = bitmapFonts.filter((f) => f.bundle === bundle);
+  const letters = fonts.map(lettersOf);
+  const documents = letters.map((all) => all.map((l) => l.drawing && pixelDocument(l.drawing, scale)));
+  return kept(`${bundle}-fonts`, [JSON.stringify(fonts), ...documents.flat().map(String)], async () => {
+    const cuts = await Promise.all(documents.flat().map((svg) => svg && render(svg, false)));
+    const { pages, places } = await pack(cuts.filter((c) => !!c));
+    if (pages.length > 1) throw new Error("The bitmap fonts do not fit one page");
+    const { width, height, file, type } = pages[0]!;
+    let next = 0;
+    const placed = cuts.map((cut): Placed | undefined => {
+      if (!cut) return undefined;
+      const { x, y } = places[next++]!;
+      return { x, y, w: cut.w, h: cut.h, left: cut.x, top: cut.y };
+    });
+    const sheet = `fnt/letters_${bundle}`;
+    const files: Share["files"] = {};
+    for (const font of fonts) {
+      const record = recordOf(font, scale, sheet, placed.splice(0, lettersOf(font).length));
+      const name = `${font.name.replace(/.*\//, "")}.json`;
+      files[font.name] = { type: "bitmapFont", file: store(bundle, name, JSON.stringify(record)) };
+    }
+    return {
+      pages: [store(bundle, `fonts.${type}`, file)],
+      pictures: { [sheet]: { p: 0, x: 0, y: 0, w: width / scale, h: height / scale } },
+      files,
+    };
+  });
+}

@@ -1,0 +1,96 @@
+// Prefab sources -> the bundle "prefab". In the development server a saved source reaches the running game at once.
+import { relative, resolve } from "node:path";
+import { type Plugin, runnerImport, type ViteDevServer } from "vite";
+import type { NodeData } from "../engine/data.ts";
+import type { Prefab } from "../engine/prefab.ts";
+
+/** Lists all of them; evaluated by vite, which knows our import names. */
+const ALL = resolve(import.meta.dirname, "prefabSources.ts");
+const className = (file: string) => /(\w+)\.prefab\.ts$/.exec(file)![1]!;
+
+/** A name stands for one node only; cells and pieces have names of their own. Edges mean nothing in rows and columns. */
+export function check(path: string, d: NodeData): NodeData {
+  const seen = new Set<string>();
+  const walk = (n: NodeData) => {
+    if (n.dir || n.columns)
+      for (const k of n.k ?? [])
+        for (const edge of ["left", "right", "top", "bottom"])
+          if (edge in k)
+            throw new Error(
+              `${path}: "${edge}" of ${k.n} does nothing, for ${n.n || "its parent"} is a row, column or grid`,
+            );
+    if (n.n && !n.n.startsWith("_")) {
+      if (seen.has(n.n)) throw new Error(`${path}: two nodes are named "${n.n}"`);
+      seen.add(n.n);
+    }
+    if (n.cell) check(`${path} cell of ${n.n}`, n.cell);
+    if (n.scope) check(`${path} ${n.n}`, { t: "box", k: n.k });
+    else n.k?.forEach(walk);
+  };
+  walk(d);
+  return d;
+}
+
+function dataOf(file: string, p: Prefab): [path: string, data: NodeData] {
+  const path = `ui/${p.group}/${className(file)}`;
+  return [path, check(path, p.d)];
+}
+const bundleOf = (sources: Record<string, Prefab>) =>
+  JSON.stringify({
+    pages: [],
+    pictures: {},
+    atlases: {},
+    files: {},
+    json: Object.fromEntries(Object.entries(sources).map(([file, p]) => dataOf(file, p))),
+  });
+
+export const prefabs = (): Plugin => {
+  const load = async (s: ViteDevServer, file: string) => (await s.ssrLoadModule(file)).default;
+  return {
+    name: "prefabs",
+    async generateBundle() {
+      const { module } = await runnerImport<{ default: Record<string, Prefab> }>(ALL);
+      this.emitFile({ type: "asset", fileName: "bundles/prefab/index.json", source: bundleOf(module.default) });
+    },
+    // The last class registered under a name counts, so a feature needs no reload.
+    transform: (code, id) =>
+      /\/GamePlay\/\w+\/index\.ts$/.test(id) ? `${code}\nif (import.meta.hot) import.meta.hot.accept();` : null,
+    configureServer(s) {
+      s.middlewares.use("/bundles/prefab/index.json", async (_request, reply, next) => {
+        try {
+          const text = bundleOf(await load(s, ALL));
+          reply.setHeader("Content-Type", "application/json");
+          reply.end(text);
+        } catch (e) {
+          next(e);
+        }
+      });
+    },
+    hotUpdate: {
+      order: "pre",
+      async handler({ modules, server, file }) {
+        if (this.environment.name !== "ssr") return file.endsWith(".prefab.ts") ? [] : undefined;
+        const changed = new Set<string>();
+        const seen = new Set<unknown>();
+        const up = (m: (typeof modules)[number]) => {
+          if (seen.has(m)) return;
+          seen.add(m);
+          this.environment.moduleGraph.invalidateModule(m);
+          if (m.file?.endsWith(".prefab.ts")) changed.add(m.file);
+          m.importers.forEach(up);
+        };
+        modules.forEach(up);
+        const { hot } = server.environments.client;
+        for (const prefab of changed)
+          try {
+            const [path, data] = dataOf(prefab, await load(server, prefab));
+            hot.send("prefab", { path, data });
+          } catch (e) {
+            const message = `${relative(server.config.root, prefab)}: ${(e as Error).message}`;
+            hot.send({ type: "error", err: { message, stack: "" } });
+          }
+        return [];
+      },
+    },
+  };
+};
