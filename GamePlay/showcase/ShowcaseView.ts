@@ -1,3 +1,4 @@
+import { RoleSFAnimation } from "#engine/animation";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
@@ -15,6 +16,11 @@ export class ShowcaseView extends BaseView<typeof prefab> {
     ui.gold.onGet(() => ShowTips("金币要靠自己赚"));
     ui.diamond.icon = "tex/ui/icon/diamond";
     ui.diamond.show(12_345);
+
+    const runner = RoleSFAnimation.Create("courier", "runner");
+    runner.SetMotionAndDirction(2, 3);
+    ui.figure.node.add(runner);
+    ui.figure.onTap(() => runner.SetMotionAndDirction(3, 3));
 
     ui.tabs.changed = (kind) => this.fill(kind);
     ui.ask.onTap(() => ShowDialog("showcase", "ShowcaseDialog", { name: "钱多多" }));

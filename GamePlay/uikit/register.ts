@@ -8,6 +8,7 @@ import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
 import { Chip, EmptyList, RedDot, SideEntry, Stars, Stepper, TextBar } from "./pieces/small";
 import { Tabs } from "./pieces/Tabs";
 import "./textStyles";
+import "./viewExtend";
 
 const pieces = {
   Button,

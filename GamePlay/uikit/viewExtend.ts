@@ -1,0 +1,58 @@
+// What the game adds to the view manager: how a tip, the waiting sign and the pointing finger look.
+import { build } from "#engine/build";
+import type { Component } from "#engine/Component";
+import type { Node } from "#engine/Node";
+import { box, col, label, rich, row, type Spec, sprite } from "#engine/prefab";
+import type { Box } from "#engine/Sprite";
+import type { Label, RichText } from "#engine/text";
+import { tween } from "#engine/tween";
+import { viewHooks } from "#main/viewHooks";
+
+const make = <U>(part: Spec<Box, U>): { node: Node; ui: U } => {
+  const ui: Record<string, Component> = {};
+  return { node: build(part.d, ui), ui: ui as U };
+};
+
+const tip = row(
+  { pic: "tex/ui/pill/tip", h: 72, pad: 36 },
+  { plain: label("", "tip"), marked: rich("", { style: "tip" }) },
+);
+const waiting = box(
+  { w: "fill", h: "fill" },
+  {
+    _pill: col(
+      { pic: "tex/ui/pill/tip", pad: 28, gap: 8 },
+      { sign: sprite("tex/ui/icon/hourglass"), _text: label("界面加载中", "tip") },
+    ),
+  },
+);
+const finger = box({ w: 1, h: 1 }, { hand: sprite("tex/ui/icon/hand", { y: -44 }) });
+
+Object.assign(viewHooks, {
+  createTips() {
+    const { node, ui } = make<{ plain: Label; marked: RichText }>(tip);
+    return {
+      node,
+      show(text: string, isRich: boolean) {
+        ui.plain.visible = !isRich;
+        ui.marked.visible = isRich;
+        if (isRich) ui.marked.text = text;
+        else ui.plain.text = text;
+      },
+    };
+  },
+  createLoading() {
+    const { node, ui } = make<{ sign: Component }>(waiting);
+    tween(ui.sign)
+      .repeat(Number.POSITIVE_INFINITY, (t) => t.by(1, { angle: -360 }).delay(0.2))
+      .start();
+    return node;
+  },
+  createFinger() {
+    const { node, ui } = make<{ hand: Component }>(finger);
+    tween(ui.hand.node)
+      .repeat(Number.POSITIVE_INFINITY, (t) => t.by(0.35, { y: -14 }).by(0.35, { y: 14 }))
+      .start();
+    return node;
+  },
+} satisfies Partial<typeof viewHooks>);

@@ -1,0 +1,33 @@
+// Plays a battle without a screen and shows how it ended: npm run battle -- <case> [seed]
+import { inspect } from "node:util";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
+import "../GamePlay/battle/layouts/modes";
+import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
+import { cases, mainLine, record } from "./battles/cases";
+import { type Player, playLive } from "./battles/live";
+
+const [name = "", seed = "1"] = process.argv.slice(2);
+const stage = Number(name);
+if (!cases[name] && !stage) {
+  console.log(
+    `npm run battle -- <case> [seed]\n\nA case is a stage of the main line (70101) or one of:\n${Object.keys(cases).join(" ")}`,
+  );
+  process.exit(name ? 1 : 0);
+}
+
+fillTab(tables);
+const server = stage ? mainLine(stage, Number(seed)) : record(name, Number(seed));
+const autoBattle: Player = (logic) => {
+  if (!logic.GetAutoBattle()) logic.SetAutoBattle(true);
+};
+let result: unknown;
+do
+  enterBattle(server, server.typeId, {
+    BattleBegin: (info) => {
+      const logic = playLive(info, autoBattle);
+      result = logic.battleResult;
+    },
+  });
+while (server.battleRound && !result);
+console.log(inspect(result, { depth: 6, compact: 3, breakLength: 160 }));
