@@ -8,13 +8,14 @@ export default defineConfig({
   server: { port: 5173, host: true },
   // Found at once, not when the page first asks for them: that would load it twice.
   optimizeDeps: {
-    include: ["pixi.js", "pixi.js/unsafe-eval", "@esotericsoftware/spine-pixi-v8", "howler"],
+    include: ["pixi.js", "pixi.js/filters", "pixi.js/unsafe-eval", "@esotericsoftware/spine-pixi-v8", "howler"],
   },
   build: {
     target: "es2020",
     outDir: "dist/web",
     modulePreload: false,
     assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 2000,
     // One file for all packages: pixi alone would become some thirty.
     rolldownOptions: { output: { codeSplitting: { groups: [{ name: "vendor", test: /node_modules/ }] } } },
   },

@@ -4,13 +4,19 @@ import type { Node } from "./Node";
 import { pictureInfo } from "./pictures";
 
 export type Fill = "bar" | "column" | "radial";
+/**
+ * How the tint acts. Plain: multiplied. "grey": multiplied with shades of grey. "hdr": multiplied, 0x202020 changes
+ * nothing and more is brighter. "hsb": its parts turn the hue, stretch the saturation and the brightness; 0x804080
+ * changes nothing.
+ */
+export type Material = "" | "grey" | "hdr" | "hsb";
 
 /** A picture: plain, or nine-sliced when it has margins, tiled, or filled in part. */
 export class Sprite extends Component {
   override readonly draws: string = "sprite";
   private _pic: string;
   private _tint = 0xffffff;
-  private _grey = false;
+  private _material: Material = "";
   private _tiled: boolean;
   private _fill: Fill | undefined;
   private _start = 0;
@@ -46,7 +52,7 @@ export class Sprite extends Component {
     this._url = v;
     this.redraw();
   }
-  /** 0xRRGGBB, multiplied. */
+  /** 0xRRGGBB */
   get tint(): number {
     return this._tint;
   }
@@ -55,13 +61,19 @@ export class Sprite extends Component {
     this._tint = v;
     this.redraw();
   }
-  get grey(): boolean {
-    return this._grey;
+  get material(): Material {
+    return this._material;
   }
-  set grey(v: boolean) {
-    if (v === this._grey) return;
-    this._grey = v;
+  set material(v: Material) {
+    if (v === this._material) return;
+    this._material = v;
     this.redraw();
+  }
+  get grey(): boolean {
+    return this._material === "grey";
+  }
+  set grey(on: boolean) {
+    this.material = on ? "grey" : "";
   }
   get tiled(): boolean {
     return this._tiled;

@@ -33,9 +33,9 @@ export interface FileTypes {
 }
 type FileType = keyof FileTypes;
 export interface BundleIndex {
-  /** Page pixels per unit. */
-  scale?: number;
   pages: string[];
+  /** Pixels per unit on each page; 1 when absent. */
+  scales?: number[];
   pictures: Record<string, PictureEntry>;
   /** Paths of an atlas's pictures, in their order. */
   atlases: Record<string, string[]>;
@@ -90,11 +90,10 @@ async function readBundle(name: string): Promise<void> {
 }
 
 export function addBundle(base: string, index: BundleIndex): void {
-  const scale = index.scale ?? 1;
   const pages = index.pages.map((file) => new Page(base + file));
   for (const path in index.pictures) {
     const p = index.pictures[path]!;
-    places.set(path, { ...p, page: pages[p.p]!, scale });
+    places.set(path, { ...p, page: pages[p.p]!, scale: index.scales?.[p.p] ?? 1 });
     knowPicture(path, { w: p.ow ?? p.w, h: p.oh ?? p.h, ...(p.slice && { slice: p.slice }) });
   }
   for (const path in index.atlases) atlases.set(path, index.atlases[path]!);
@@ -166,6 +165,7 @@ export async function loadFile<T extends FileType>(type: T, path: string): Promi
 export const loadedFile = <T extends FileType>(type: T, path: string): FileTypes[T] | undefined =>
   fileOf(type, path).loaded as FileTypes[T] | undefined;
 export const hasFile = (path: string): boolean => files.has(path);
+export const filesBelow = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 /** A path that some loaded bundle lists, of whatever kind. */
 export const hasAsset = (path: string): boolean => hasPicture(path) || atlases.has(path) || files.has(path);
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { pressable } from "./controls";
 import { touchEnd, touchMove, touchStart, updateTouches, wheel } from "./input";
 import { platform } from "./platform";
@@ -49,7 +49,8 @@ test("hidden, removed and destroyed nodes lose the touch they had", () => {
   }
 });
 
-test("a failing handler leaves the others running", () => {
+test("a failing handler is logged and leaves the others running", () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const ui = show(box({ w: 300, h: 300 }, { low: holder({ w: 100, h: 100 }), top: holder({ w: 100, h: 100 }) }));
   let tapped = false;
   ui.top.node.touch = { passes: true };
@@ -59,6 +60,8 @@ test("a failing handler leaves the others running", () => {
   ui.low.onTap(() => (tapped = true));
   tap(ui.low.node);
   expect(tapped).toBe(true);
+  expect(logged.mock.calls.join()).toContain("on purpose");
+  logged.mockRestore();
 });
 
 test("a scroll view takes the finger over from a button when it drags its way, the innermost one first", () => {

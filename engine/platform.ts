@@ -37,6 +37,8 @@ export interface EditField {
   w: number;
   h: number;
   text: string;
+  /** How it looks; the size in canvas pixels. */
+  style: Pick<TextStyle, "font" | "size" | "fill">;
   maxLength: number;
   multiline: boolean;
   password: boolean;

@@ -21,7 +21,7 @@ export type Kids = { [name: string]: Spec<any, any> };
 type Both<U> = (U extends unknown ? (u: U) => void : never) extends (u: infer I) => void ? I : never;
 type Own<K extends Kids, P extends keyof K = Exclude<keyof K, `_${string}`>> = { [X in P]: NonNullable<K[X]["h"]> };
 export type Names<K extends Kids> = Own<K> & Both<NonNullable<K[keyof K]["n"]>>;
-type Flat<N> = { [K in keyof N]: N[K] } & {}; // one plain list of names, for readable messages
+type Flat<N> = [N] extends [never] ? {} : { [K in keyof N]: N[K] } & {}; // one plain list of names, for readable messages
 /** The named nodes of a prefab, a part of one or a record of parts: what a class gets as `this.ui`. */
 export type Ui<P extends { n?: any }> = Flat<NonNullable<P["n"]>>;
 

@@ -32,7 +32,8 @@ export async function startEngine(
     const { w, h, notchTop } = p.window();
     const wanted = fitScreen(w, h, notchTop);
     const real = p.fit(wanted.w, wanted.h);
-    const fine = Math.min(p.system.pixelRatio, FINEST);
+    // Small windows get a larger picture, which the browser shrinks evenly: outlines would break up otherwise.
+    const fine = Math.max(Math.min(p.system.pixelRatio, FINEST), 1 / screen.scale);
     backend.resize(Math.round(real.w * fine), Math.round(real.h * fine), screen.scale * fine);
     root.setSize(screen.canvasW, screen.canvasH);
     resized?.();

@@ -35,6 +35,7 @@ export function pass(seconds: number): void {
 
 /** Puts a finger down, leads it by steps of one frame each, and lifts it unless it is to stay. */
 export function drag(from: Node, dx: number, dy: number, { steps = 5, stay = false } = {}): void {
+  layout();
   const { x, y } = from.toWorld();
   touchStart(root, 1, x, y, testPlatform().now());
   for (let i = 1; i <= steps; i++) {

@@ -1,4 +1,5 @@
 // Plays a battle without a screen and shows how it ended: npm run battle -- <case> [seed]
+// Plays the whole main line with what a player has by each stage: npm run battle -- pace
 import { inspect } from "node:util";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
@@ -6,18 +7,23 @@ import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import { cases, mainLine, record } from "./battles/cases";
 import { type Player, playLive } from "./battles/live";
+import { tryAllStages } from "./battles/pace";
 
 const [name = "", seed = "1"] = process.argv.slice(2);
 const stage = Number(name);
-if (!cases[name] && !stage) {
+if (!cases[name] && !stage && name !== "pace") {
   console.log(
-    `npm run battle -- <case> [seed]\n\nA case is a stage of the main line (70101) or one of:\n${Object.keys(cases).join(" ")}`,
+    `npm run battle -- <case> [seed]\n\nA case is a stage of the main line (70101), the whole main line (pace), or one of:\n${Object.keys(cases).join(" ")}`,
   );
   process.exit(name ? 1 : 0);
 }
 
 fillTab(tables);
-const server = stage ? mainLine(stage, Number(seed)) : record(name, Number(seed));
+if (name === "pace") {
+  console.table(tryAllStages());
+  process.exit();
+}
+const server = stage ? mainLine(stage, stage, Number(seed)) : record(name, Number(seed));
 const autoBattle: Player = (logic) => {
   if (!logic.GetAutoBattle()) logic.SetAutoBattle(true);
 };

@@ -1,6 +1,6 @@
 // Headless Chromium for tests and photographs.
-import { execFileSync } from "node:child_process";
 import { type Browser, chromium } from "playwright-core";
+import { ensureChromium } from "./chromium";
 
 const flags = [
   "--use-angle=swiftshader",
@@ -12,5 +12,4 @@ const flags = [
   "--no-first-run",
 ];
 
-export const openBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: execFileSync("which", ["chromium"], { encoding: "utf8" }).trim(), args: flags });
+export const openBrowser = (): Promise<Browser> => chromium.launch({ executablePath: ensureChromium(), args: flags });

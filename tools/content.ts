@@ -13,19 +13,28 @@ export async function buildContent(): Promise<void> {
   const last = existsSync(stamp) && readFileSync(stamp, "utf8");
   if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && existsSync(types)) return;
   const { sheets } = await import("../content/art/sheets");
-  const { drawSheet, scale } = await import("./content/drawSheet");
+  const { drawSheet } = await import("./content/drawSheet");
+  const { drawRoles } = await import("./content/drawRoles");
   const fonts = await import("./content/fonts");
+  const records = await import("./content/records");
 
   const shares = Object.fromEntries(bundleNames.map((b) => [b, [] as Share[]])) as Record<BundleName, Share[]>;
   for (const sheet of sheets) shares[sheet.bundle].push(await drawSheet(sheet));
+  const roles = await drawRoles();
+  shares.res.push(...roles.shares);
   shares.bmfont.push(await fonts.allWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
   shares.res.push(await fonts.bitmap("res"));
 
+  shares.configs.push(await records.allTables({ role_fc: roles.rows }));
+  shares.localization_Chinese.push(await records.allTexts());
+  shares.dev.push(records.settings("dev", "game_config", "game_config"));
+  shares.sdk.push(records.settings("sdk", "config", "sdk_config"));
+
   const pictures: string[] = [];
   for (const bundle of bundleNames) {
-    const index = join(scale, shares[bundle]);
+    const index = join(shares[bundle]);
     finish(bundle, index);
-    pictures.push(...Object.keys(index.pictures));
+    pictures.push(...Object.keys(index.pictures).filter((path) => !/^tex\/(role|sf|bullet)\//.test(path)));
     report(bundle, [...index.pages, ...Object.values(index.files).map((f) => f.file)]);
   }
   writeTypes(pictures);

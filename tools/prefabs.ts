@@ -1,11 +1,13 @@
 // Prefab sources -> the bundle "prefab". In the development server a saved source reaches the running game at once.
-import { relative, resolve } from "node:path";
+import { readdirSync } from "node:fs";
+import { join, relative, resolve } from "node:path";
 import { type Plugin, runnerImport, type ViteDevServer } from "vite";
 import type { NodeData } from "../engine/data.ts";
 import type { Prefab } from "../engine/prefab.ts";
 
-/** Lists all of them; evaluated by vite, which knows our import names. */
+/** Imports all of them; evaluated by vite, which knows our import names. */
 const ALL = resolve(import.meta.dirname, "prefabSources.ts");
+const folder = resolve(import.meta.dirname, "../GamePlay");
 const className = (file: string) => /(\w+)\.prefab\.ts$/.exec(file)![1]!;
 
 /** A name stands for one node only; cells and pieces have names of their own. Edges mean nothing in rows and columns. */
@@ -35,35 +37,34 @@ function dataOf(file: string, p: Prefab): [path: string, data: NodeData] {
   const path = `ui/${p.group}/${className(file)}`;
   return [path, check(path, p.d)];
 }
-const bundleOf = (sources: Record<string, Prefab>) =>
-  JSON.stringify({
-    pages: [],
-    pictures: {},
-    atlases: {},
-    files: {},
-    json: Object.fromEntries(Object.entries(sources).map(([file, p]) => dataOf(file, p))),
-  });
+const bundleOf = (prefabs: [path: string, data: NodeData][]) =>
+  JSON.stringify({ pages: [], pictures: {}, atlases: {}, files: {}, json: Object.fromEntries(prefabs) });
 
 export const prefabs = (): Plugin => {
-  const load = async (s: ViteDevServer, file: string) => (await s.ssrLoadModule(file)).default;
+  const load = async (s: ViteDevServer, file: string) => dataOf(file, (await s.ssrLoadModule(file)).default);
+  const failure = (file: string, e: unknown) => `${relative(folder, file)}: ${(e as Error).message}`;
   return {
     name: "prefabs",
     async generateBundle() {
       const { module } = await runnerImport<{ default: Record<string, Prefab> }>(ALL);
-      this.emitFile({ type: "asset", fileName: "bundles/prefab/index.json", source: bundleOf(module.default) });
+      const source = bundleOf(Object.entries(module.default).map(([file, p]) => dataOf(file, p)));
+      this.emitFile({ type: "asset", fileName: "bundles/prefab/index.json", source });
     },
     // The last class registered under a name counts, so a feature needs no reload.
     transform: (code, id) =>
       /\/GamePlay\/\w+\/index\.ts$/.test(id) ? `${code}\nif (import.meta.hot) import.meta.hot.accept();` : null,
     configureServer(s) {
-      s.middlewares.use("/bundles/prefab/index.json", async (_request, reply, next) => {
-        try {
-          const text = bundleOf(await load(s, ALL));
-          reply.setHeader("Content-Type", "application/json");
-          reply.end(text);
-        } catch (e) {
-          next(e);
-        }
+      s.middlewares.use("/bundles/prefab/index.json", async (_request, reply) => {
+        const all: [path: string, data: NodeData][] = [];
+        for (const f of readdirSync(folder, { recursive: true, encoding: "utf8" }))
+          if (f.endsWith(".prefab.ts"))
+            try {
+              all.push(await load(s, join(folder, f)));
+            } catch (e) {
+              s.config.logger.error(failure(join(folder, f), e)); // the other screens work meanwhile
+            }
+        reply.setHeader("Content-Type", "application/json");
+        reply.end(bundleOf(all));
       });
     },
     hotUpdate: {
@@ -83,11 +84,10 @@ export const prefabs = (): Plugin => {
         const { hot } = server.environments.client;
         for (const prefab of changed)
           try {
-            const [path, data] = dataOf(prefab, await load(server, prefab));
+            const [path, data] = await load(server, prefab);
             hot.send("prefab", { path, data });
           } catch (e) {
-            const message = `${relative(server.config.root, prefab)}: ${(e as Error).message}`;
-            hot.send({ type: "error", err: { message, stack: "" } });
+            hot.send({ type: "error", err: { message: failure(prefab, e), stack: "" } });
           }
         return [];
       },

@@ -22,7 +22,8 @@ export const rules: Rule[] = [
   { in: /^content\/(tab\.ts|tables\/)/, imports: /^(engine|main|GamePlay|server|tools)\//, why: "tables are data" },
   {
     in: pure,
-    imports: /^(engine|main|server|proto|tools|e2e)\/|^GamePlay\/(?!battle\/(sim|layouts|fighters|replay)\/)|^[^/]+$|^@/,
+    imports:
+      /^(engine|main|server|proto|tools|e2e)\/|^GamePlay\/(?!battle\/(sim|layouts|fighters|replay)\/)|^[^/]+$|^@/,
     types: true,
     why: "a battle runs without engine, network and screens",
   },

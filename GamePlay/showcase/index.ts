@@ -1,9 +1,11 @@
 import { register } from "#main/registry";
+import { CellsView } from "./CellsView";
+import { PiecesView } from "./PiecesView";
 import { ShowcaseDialog } from "./ShowcaseDialog";
 import { ShowcaseHint } from "./ShowcaseHint";
 import { ShowcaseView } from "./ShowcaseView";
 
-const { views } = register({ views: { ShowcaseView, ShowcaseDialog, ShowcaseHint } });
+const { views } = register({ views: { CellsView, PiecesView, ShowcaseView, ShowcaseDialog, ShowcaseHint } });
 type V = typeof views;
 declare module "#main/registry" {
   interface Views extends V {}

@@ -8,7 +8,7 @@ async function start(): Promise<void> {
   const canvas = document.querySelector("canvas")!;
   await startGame(browserPlatform(canvas), canvas);
   const asked = new URLSearchParams(location.search).get("screen") ?? "ShowcaseView";
-  await openByName(asked, () => {
+  openByName(asked, () => {
     document.title = `ready ${asked}`;
   });
 }

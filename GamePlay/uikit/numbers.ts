@@ -6,13 +6,13 @@ const UNITS: [number, string][] = [
   [1e4, "万"],
 ];
 
-/** 123456 -> "12.3万"; exact below `from`. Cut, never rounded up: nobody is shown more than they have. */
-export function shortNumber(n: number, from = 1e5): string {
+/** 123456 -> "12.34万"; exact below `from`. Cut, never rounded up: nobody is shown more than they have. */
+export function shortNumber(n: number, from = 1e5, most = 2): string {
   const size = Math.abs(n);
   if (size < from) return String(Math.trunc(n));
   const [unit, name] = UNITS.find(([u]) => size >= u) ?? [1, ""];
   const short = n / unit;
-  const digits = Math.abs(short) >= 1000 ? 0 : Math.abs(short) >= 100 ? 1 : 2;
+  const digits = Math.min(most, Math.abs(short) >= 1000 ? 0 : Math.abs(short) >= 100 ? 1 : 2);
   const cut = Math.trunc(short * 10 ** digits + 1e-9 * Math.sign(n)) / 10 ** digits;
   return `${cut}${name}`;
 }

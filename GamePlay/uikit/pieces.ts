@@ -31,7 +31,7 @@ export const redDotKids = {
 /** Hidden until `show(true)` or `show(3)`. */
 export const redDot = (o: Place = { top: -10, right: -10 }) => piece("RedDot", { w: 34, h: 34, ...o }, redDotKids);
 
-export const starsKids = { row: row({ gap: -2 }, {}) };
+export const starsKids = { row: row({ gap: -12 }, {}) };
 /** Five stars, as many lit as `show` says. */
 export const stars = (o: Place & { large?: boolean } = {}) => piece("Stars", { h: 24, ...o }, starsKids);
 
@@ -86,7 +86,8 @@ export const itemCellKids = {
   frame: sprite("tex/ui/cell/1", { w: "fill", h: "fill" }),
   icon: sprite("", { y: 2 }),
   stars: stars({ bottom: -4, hidden: true }),
-  state: sprite("", { w: "fill", h: "fill", hidden: true }),
+  veil: sprite("", { w: "fill", h: "fill", hidden: true }),
+  ring: sprite("", { left: -9, right: -9, top: -9, bottom: -7, hidden: true }),
   mark: sprite("", { hidden: true }),
   claim: box(
     { pic: "tex/ui/cell/claimStrip", left: 6, right: 6, bottom: 8, h: 30, hidden: true },
@@ -120,7 +121,7 @@ export const heroCardKids = {
     { name: label("", "light", { w: "fill", fit: "shrink" }) },
   ),
   stars: stars({ bottom: 46, large: true }),
-  level: label("", "value", { left: 14, top: 10 }),
+  level: label("", "levelOnCard", { left: 14, top: 8 }),
   veil: sprite("tex/ui/card/veil", { w: "fill", h: "fill", hidden: true }),
   pieces: box(
     { w: 132, h: 28, hidden: true },

@@ -54,6 +54,7 @@ const styles = {
   sideValue: number(26, SOFT),
   chip: number(30, "#FFFFFF"),
   onPicture: number(26, "#FFFFFF", INK),
+  levelOnCard: number(30, "#FFFFFF", INK),
   onBar: number(24, "#FFFFFF", INK),
   price: number(24, "#FFFFFF", "#6B3A05"),
   priceLack: number(24, "#FFD9D2", "#8E1B14"),

@@ -7,6 +7,8 @@ export interface Sheet {
   name: string;
   /** Path -> drawing. */
   pictures: Pictures;
+  /** Pixels a unit. */
+  scale?: number;
 }
 
 const below = (folder: string, pictures: Pictures): Pictures =>

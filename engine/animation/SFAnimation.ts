@@ -22,6 +22,7 @@ export abstract class SFAnimation extends Node {
   /** 0 holds the picture. */
   playSpeed = 1;
   usePool = false;
+  /** Drawn frames until the next picture. */
   private wait = 0;
   /** Its nodes while it rests in the pool. */
   private resting = 0;
@@ -42,7 +43,8 @@ export abstract class SFAnimation extends Node {
     restore(this);
     this.pause = false;
     this.frame = 1;
-    this.SetPlaySpeed(1);
+    this.playSpeed = 1;
+    this.holdFrame();
   }
 
   protected Register(art: Art, keepLoaded = false): void {
@@ -70,9 +72,10 @@ export abstract class SFAnimation extends Node {
   protected holdFrame(): void {
     this.wait = this.frameInterval;
   }
+  /** The next picture comes at once. */
   SetPlaySpeed(speed: number): void {
     this.playSpeed = speed;
-    this.wait = 0;
+    this.wait = 1;
   }
   SetFrame(n: number): void {
     this.frame = Math.max(Math.min(Math.floor(n), this.frameCount), 1);

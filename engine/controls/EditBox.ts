@@ -7,7 +7,7 @@ import { screen } from "../screen";
 import { texts } from "../text/hooks";
 import { Label } from "../text/Label";
 import { textStyle } from "../textStyles";
-import { skin } from "./skin";
+import { skin, typed } from "./skin";
 
 const PAD = 20;
 
@@ -30,7 +30,8 @@ export class EditBox extends Sprite {
     this.lines = d.lines ?? false;
     this.secret = d.secret ?? false;
     const fit = this.lines ? undefined : "cut";
-    this.shown = placed(node, Label, { left: PAD, right: PAD, top: 0, bottom: 0, align: "left", fit });
+    const { style } = typed;
+    this.shown = placed(node, Label, { left: PAD, right: PAD, top: 0, bottom: 0, align: "left", fit, style });
     this.show();
     this.onTap(() => this.open());
   }
@@ -58,6 +59,7 @@ export class EditBox extends Sprite {
     const { node } = this;
     const left = node.toWorld(-node.w * node.anchorX + PAD, node.h * (1 - node.anchorY));
     const right = node.toWorld(node.w * (1 - node.anchorX) - PAD, -node.h * node.anchorY);
+    const look = textStyle(typed.style);
     this.shown.visible = false;
     this.field = platform.edit({
       x: (left.x + screen.canvasW / 2) * screen.scale,
@@ -65,6 +67,7 @@ export class EditBox extends Sprite {
       w: (right.x - left.x) * screen.scale,
       h: (left.y - right.y) * screen.scale,
       text: this._text,
+      style: { ...look, size: look.size * screen.scale },
       maxLength: this.max,
       multiline: this.lines,
       password: this.secret,
@@ -82,21 +85,21 @@ export class EditBox extends Sprite {
       },
     });
   }
-  close(): void {
-    const { field } = this;
-    this.field = undefined;
-    field?.end();
-  }
   override destroy(): void {
     this.close();
   }
 
+  private close(): void {
+    const { field } = this;
+    this.field = undefined;
+    field?.end();
+  }
   private take(text: string): void {
     this._text = [...text].slice(0, this.max).join("");
   }
   private show(): void {
     this.shown.visible = true;
-    this.shown.setStyle(textStyle(this._text ? "input" : "hint"));
+    this.shown.color = this._text ? undefined : typed.hint;
     this.shown.text = this.secret ? "•".repeat(this._text.length) : this._text || this.hint;
   }
 }

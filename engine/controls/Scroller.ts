@@ -64,8 +64,10 @@ export class Scroller {
       cancel: () => this.letGo(),
       wheel: (delta) => {
         if (!this.enabled) return;
-        this.stop();
-        this.put(this.clamp(this.offset + delta));
+        if (!this.settle) {
+          this.stop();
+          this.put(this.clamp(this.offset + delta));
+        } else if (!this.moving) this.settle(this.offset + Math.sign(delta) * this.view);
       },
     };
     onUpdate((dt) => this.step(dt), node);

@@ -2,12 +2,18 @@ import { placed } from "../build";
 import type { NodeData } from "../data";
 import type { Node } from "../Node";
 import { Sprite } from "../Sprite";
-import { skin } from "./skin";
+import { texts } from "../text/hooks";
+import { Label } from "../text/Label";
+import { textStyle } from "../textStyles";
+import { skin, words } from "./skin";
 
+/** How far the knob is from the middle, and the word on the other side. */
 const TRAVEL = 28;
+const WORD = 22;
 
 /** A switch. Of those that share a group within a screen, one at most is on. */
 export class Toggle extends Sprite {
+  private readonly word: Label;
   private readonly knob: Sprite;
   private readonly group: string | undefined;
   private changed: ((on: boolean) => void) | undefined;
@@ -16,7 +22,9 @@ export class Toggle extends Sprite {
   constructor(node: Node, d: NodeData = { t: "toggle" }) {
     super(node, { t: "sprite", pic: skin.off });
     this.group = d.group;
-    this.knob = placed(node, Sprite, { pic: skin.knob, x: -TRAVEL });
+    this.word = placed(node, Label, {});
+    this.knob = placed(node, Sprite, { pic: skin.knob });
+    this.show();
     this.onTap(() => this.tapped());
   }
 
@@ -27,8 +35,7 @@ export class Toggle extends Sprite {
   set checked(on: boolean) {
     if (on === this._checked) return;
     this._checked = on;
-    this.pic = on ? skin.on : skin.off;
-    this.knob.node.replace({ x: on ? TRAVEL : -TRAVEL });
+    this.show();
     if (on && this.group) for (const other of this.others()) other.checked = false;
   }
   /** Runs when the player switches it. */
@@ -36,6 +43,14 @@ export class Toggle extends Sprite {
     this.changed = f;
   }
 
+  private show(): void {
+    const on = this._checked;
+    this.pic = on ? skin.on : skin.off;
+    this.word.text = texts.translate(on ? words.on : words.off);
+    this.word.setStyle(textStyle(on ? words.onStyle : words.offStyle));
+    this.word.node.replace({ x: on ? -WORD : WORD });
+    this.knob.node.replace({ x: on ? TRAVEL : -TRAVEL });
+  }
   private tapped(): void {
     if (this.group && this._checked) return;
     this.checked = !this._checked;

@@ -9,4 +9,10 @@ export const skin = {
   trough: "tex/ui/bar/troughM",
   fill: "tex/ui/bar/mainM",
   input: "tex/ui/ctl/input",
-} satisfies Record<string, Picture | string>;
+} satisfies Record<string, Picture>;
+
+/** Words in a switch. */
+export const words = { on: "开", off: "关", onStyle: "goodS", offStyle: "offS" };
+
+/** What is typed, by its style, and the colour of what shows before anything is. */
+export const typed = { style: "body", hint: "#A08D77" };

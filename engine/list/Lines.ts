@@ -60,6 +60,10 @@ export class Lines {
     }
   }
 
+  /** The room across the way. */
+  get room(): number {
+    return this.grid.room;
+  }
   get count(): number {
     return this.starts.length - 1;
   }

@@ -31,7 +31,7 @@ export class ScrollController extends Emitter<{ scrolling: number; group: number
     this.scrollToPercentage(0, p);
   }
   scrollToPercentage(seconds: number, p: number): void {
-    this.ready(() => this.scroller.scrollTo(p * this.scroller.max, seconds));
+    this.go(seconds, () => p * this.scroller.max);
   }
   scrollToHeader(seconds = 0): void {
     this.scrollToPercentage(seconds, 0);
@@ -40,10 +40,11 @@ export class ScrollController extends Emitter<{ scrolling: number; group: number
     this.scrollToPercentage(seconds, 1);
   }
   scrollToGroupIndex(seconds: number, line: number): void {
+    const { lines, scroller } = this;
     this.ready(() => {
-      if (!(line >= 0 && line < this.lines.count)) return;
-      const to = this.scroller.clamp(this.lines.top(line) - this.lines.top(0));
-      if (to !== this.scroller.offset) this.scroller.scrollTo(to, seconds, () => this.emit("group", line));
+      if (!(line >= 0 && line < lines.count)) return;
+      const place = () => lines.top(line) - lines.top(0);
+      if (scroller.clamp(place()) !== scroller.offset) this.go(seconds, place, () => this.emit("group", line));
     });
   }
   /** To the line of an item; there is none for an index without an item. */
@@ -52,6 +53,16 @@ export class ScrollController extends Emitter<{ scrolling: number; group: number
       if (index >= 0 && index < this.lines.first(this.lines.count))
         this.scrollToGroupIndex(seconds, this.lines.lineOf(index));
     });
+  }
+  /** Cells may prove longer on the way, so the place is asked for again on arrival. */
+  private go(seconds: number, place: () => number, arrived?: () => void): void {
+    const { scroller } = this;
+    this.ready(() =>
+      scroller.scrollTo(place(), seconds, () => {
+        if (Math.abs(scroller.clamp(place()) - scroller.offset) < 0.5) arrived?.();
+        else this.go(0, place, arrived);
+      }),
+    );
   }
 
   /** Whether a drag takes the finger away from the cell under it. */

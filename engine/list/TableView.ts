@@ -1,7 +1,7 @@
 import { Component } from "../Component";
 import { Scroller } from "../controls/Scroller";
 import type { NodeData } from "../data";
-import { afterLayout, arrange, wanted } from "../layout";
+import { afterLayout, arrange } from "../layout";
 import { guarded } from "../log";
 import { Mask } from "../Mask";
 import { Node } from "../Node";
@@ -9,7 +9,7 @@ import { Lines } from "./Lines";
 import { ModelController } from "./ModelController";
 import { ReleaseController } from "./ReleaseController";
 import { ScrollController } from "./ScrollController";
-import { type Shape, shapeOf } from "./shape";
+import { Sizes } from "./Sizes";
 import { type Cell, ViewController } from "./ViewController";
 
 /** Taps on named nodes of a cell, with the row it shows. */
@@ -22,16 +22,16 @@ export class TableView<C = any> extends Mask {
   readonly releaseController: ReleaseController;
   readonly viewController: ViewController;
 
-  private readonly scroller: Scroller;
+  private readonly sideways: boolean;
   private readonly rows: Node;
+  private readonly scroller: Scroller;
   private readonly lines = new Lines();
-  private readonly across: boolean;
+  private readonly sizes: Sizes;
   private columns: number;
-  private shapes = new Map<NodeData, Shape>();
-  private grown: (number | undefined)[] = [];
-  private wishes: (() => void)[] = [];
   private laidW = 0;
   private laidH = 0;
+  /** What waits until the list has a size. */
+  private wishes: (() => void)[] = [];
 
   private template: (item: any) => NodeData | Node;
   private created: ((cell: Cell<C>, item: any) => void) | undefined;
@@ -43,28 +43,35 @@ export class TableView<C = any> extends Mask {
     private readonly d: NodeData = { t: "list" },
   ) {
     super(node);
-    this.across = d.dir === "row";
+    this.sideways = d.dir === "row";
     this.columns = d.columns ?? 1;
     this.template = () => d.cell;
+    this.sizes = new Sizes(this.sideways, (i) => {
+      const made = this.template(this.item(i));
+      return made instanceof Node ? made.place! : made;
+    });
     this.rows = node.add(new Node("content"));
-    new Rows(this.rows, () => this.remeasure());
-    this.scroller = new Scroller(node, this.across, () => this.scrolled());
-    this.viewController = new ViewController(this.rows, {
-      lines: this.lines,
-      template: (i) => this.templateOf(i),
+    new Rows(this.rows, () => this.resized());
+    this.scroller = new Scroller(node, this.sideways, () => this.scrolled());
+    this.viewController = new ViewController(this.rows, this.sideways, this.lines, this.sizes, {
       created: (cell) => {
         this.bindTaps(cell);
-        const { created } = this;
-        if (created) guarded("new list cell", () => created(cell, this.item(cell.at)));
+        if (this.created) guarded("new list cell", this.created, cell, this.item(cell.at));
       },
       fill: (cell) => {
-        const { filled } = this;
-        if (filled) guarded("list cell", filled, cell, this.item(cell.at));
+        if (this.filled) guarded("list cell", this.filled, cell, this.item(cell.at));
       },
-      place: (cell) => this.place(cell),
-      measure: (cell) => this.measure(cell),
+      grew: (top, by) => {
+        this.scroller.length = this.lines.length;
+        if (top >= this.scroller.offset) return;
+        this.scroller.shift(by);
+        this.putContent();
+      },
     });
-    this.scrollController = new ScrollController(this.rows, this.scroller, this.lines, (f) => this.whenReady(f));
+    this.scrollController = new ScrollController(this.rows, this.scroller, this.lines, (f) => {
+      if (this.sized) f();
+      else this.wishes.push(f);
+    });
     this.releaseController = new ReleaseController(this.scroller);
     if (d.pages)
       this.scroller.settle = (offset) =>
@@ -82,12 +89,16 @@ export class TableView<C = any> extends Mask {
   scrollTo(index: number, seconds = 0): void {
     this.scrollController.scrollToModelIndex(seconds, index);
   }
+  /** From the start of the first row, in units. */
+  get offset(): number {
+    return this.scroller.offset;
+  }
   /** The cells in the window, in the order of their rows. */
   get cells(): Cell<C>[] {
     const { offset, view } = this.scroller;
-    const seen = (c: Cell): boolean => {
-      if (c.at < 0) return false;
-      const line = this.lines.lineOf(c.at);
+    const seen = ({ at }: Cell): boolean => {
+      if (at < 0) return false;
+      const line = this.lines.lineOf(at);
       const top = this.lines.top(line);
       return top < offset + view && top + this.lines.size(line) > offset;
     };
@@ -124,34 +135,33 @@ export class TableView<C = any> extends Mask {
     if (w === this.laidW && h === this.laidH) return;
     this.laidW = w;
     this.laidH = h;
-    this.shapes.clear();
     afterLayout(() => this.relist());
   }
 
   private get sized(): boolean {
-    return this.laidW > 0 && this.laidH > 0;
-  }
-  private whenReady(f: () => void): void {
-    if (this.sized) f();
-    else this.wishes.push(f);
+    return this.laidW > 0 && this.laidH > 0 && !this.node.isDestroying();
   }
   private item(i: number): any {
     return this.modelController.items[i];
   }
-  private templateOf(i: number): NodeData {
-    const made = this.template(this.item(i));
-    return made instanceof Node ? made.place! : made;
+  private bindTaps(cell: Cell): void {
+    for (const name in this.taps) {
+      const comp = cell.ui[name] as Component;
+      comp.onTap(() => this.taps[name]?.(this.item(cell.at), cell.at, comp.node));
+    }
   }
 
-  // ---- sizes and places ----
+  /** Other items or another size: all lines anew. */
   private relist(): void {
-    if (!this.sized || this.node.isDestroying()) return;
-    const { d, across, scroller, lines } = this;
-    this.grown = [];
-    const room = across ? this.laidH : this.laidW;
-    const grid = { room, gap: d.gap ?? 0, pad: d.pad ?? 0, columns: this.columns, centred: d.align === "centre" };
-    lines.set(grid, this.modelController.items.length, this.along, (i) => this.shapeAt(i).across);
-    scroller.view = across ? this.laidW : this.laidH;
+    if (!this.sized) return;
+    const { laidW, laidH, scroller, lines, sizes, columns } = this;
+    const { gap = 0, pad = 0, align } = this.d;
+    const [view, room] = this.sideways ? [laidW, laidH] : [laidH, laidW];
+    const shares = columns || 1;
+    sizes.fit(view - 2 * pad, (room - 2 * pad - gap * (shares - 1)) / shares);
+    const grid = { room, gap, pad, columns, centred: align === "centre" };
+    lines.set(grid, this.modelController.items.length, sizes.along, sizes.across);
+    scroller.view = view;
     scroller.length = lines.length;
     scroller.keepInside();
     this.putContent();
@@ -159,90 +169,27 @@ export class TableView<C = any> extends Mask {
     for (const wish of this.wishes.splice(0)) wish();
   }
   private refill(): void {
-    if (!this.sized) return;
     const { offset, view } = this.scroller;
-    this.viewController.refresh(offset, offset + view);
+    if (this.sized) this.viewController.refresh(offset, offset + view);
+  }
+  private resized(): void {
+    const { offset, view } = this.scroller;
+    if (this.sized && this.viewController.remeasure()) this.viewController.show(offset, offset + view);
   }
   private scrolled(): void {
     const { offset, view } = this.scroller;
     this.putContent();
     this.viewController.show(offset, offset + view);
-    this.scrollController.emit("scrolling", offset);
+    this.scrollController.emit("scrolling", this.scroller.offset);
   }
   /** The content's origin is the middle of the window's first edge. */
   private putContent(): void {
-    const { node, across } = this;
+    const { node, rows } = this;
     const { offset } = this.scroller;
-    const left = -node.anchorX * node.w;
-    const top = (1 - node.anchorY) * node.h;
-    if (across) this.rows.setPositionXY(left - offset, top - node.h / 2);
-    else this.rows.setPositionXY(left + node.w / 2, top + offset);
-  }
-
-  private readonly along = (i: number): number => this.grown[i] ?? this.shapeAt(i).along;
-
-  private shapeAt(i: number): Shape {
-    const template = this.templateOf(i);
-    let shape = this.shapes.get(template);
-    if (!shape) {
-      const { across, d, laidW, laidH } = this;
-      const pad = 2 * (d.pad ?? 0);
-      const columns = this.columns || 1;
-      const room = ((across ? laidH : laidW) - pad - (d.gap ?? 0) * (columns - 1)) / columns;
-      shape = shapeOf(template, across, (across ? laidW : laidH) - pad, room);
-      this.shapes.set(template, shape);
-    }
-    return shape;
-  }
-
-  private place({ node, at }: Cell): void {
-    const { lines, across } = this;
-    const line = lines.lineOf(at);
-    const length = this.along(at);
-    const aside = this.shapeAt(at).across;
-    const middle = lines.top(line) + lines.size(line) / 2;
-    if (across) {
-      node.setSize(length, aside);
-      node.setPositionXY(middle, this.laidH / 2 - lines.across(at) - aside / 2);
-    } else {
-      node.setSize(aside, length);
-      node.setPositionXY(lines.across(at) + aside / 2 - this.laidW / 2, -middle);
-    }
-  }
-
-  /** A cell whose length follows its content tells it when it is filled. */
-  private measure(cell: Cell): boolean {
-    const shape = this.shapeAt(cell.at);
-    if (!shape.grows) return false;
-    const length = wanted(cell.node, shape.across)[this.across ? 0 : 1];
-    const before = this.along(cell.at);
-    if (Math.abs(length - before) < 0.5) return false;
-    const { lines, scroller } = this;
-    const line = lines.lineOf(cell.at);
-    const size = lines.size(line);
-    this.grown[cell.at] = length;
-    lines.measure(line, this.along);
-    scroller.length = lines.length;
-    if (lines.top(line) < scroller.offset) {
-      scroller.shift(lines.size(line) - size);
-      this.putContent();
-    }
-    return true;
-  }
-  private remeasure(): void {
-    if (!this.sized || this.node.isDestroying()) return;
-    let moved = false;
-    for (const cell of this.viewController.cells) if (cell.at >= 0) moved = this.measure(cell) || moved;
-    if (!moved) return;
-    this.viewController.placeAll();
-    this.viewController.show(this.scroller.offset, this.scroller.offset + this.scroller.view);
-  }
-
-  private bindTaps(cell: Cell): void {
-    for (const name in this.taps) {
-      const comp = cell.ui[name] as Component;
-      comp.onTap(() => this.taps[name]?.(this.item(cell.at), cell.at, comp.node));
-    }
+    const x = (0.5 - node.anchorX) * node.w;
+    const y = (0.5 - node.anchorY) * node.h;
+    if (this.sideways) rows.setPositionXY(x - node.w / 2 - offset, y);
+    else rows.setPositionXY(x, y + node.h / 2 + offset);
   }
 }
 

@@ -1,5 +1,6 @@
 // Draws the node tree with pixi.js.
 import "pixi.js/unsafe-eval"; // despite its name: shaders without eval
+import "pixi.js/filters"; // masks of pictures need them
 import { Container, extensions, WebGLRenderer } from "pixi.js";
 import type { Backend } from "../backend";
 import type { Node } from "../Node";

@@ -37,7 +37,7 @@ export class SpriteShow implements Show {
     const { element, quads } = drawn;
     quads.clear();
     element.tint = bgr(comp.tint);
-    element.look = comp.grey ? Look.grey : Look.plain;
+    element.look = Look[comp.material || "plain"];
     if (!this.elsewhere()) {
       const place = comp.pic ? (placeOf(comp.pic) ?? standIn(comp.pic)) : undefined;
       const texture = this.own.take(place?.page);
@@ -65,8 +65,9 @@ export class SpriteShow implements Show {
     const { node, drawn } = view;
     const { quads } = drawn;
     // A node that nobody gave a size shows the picture in its own.
-    to.w = node.w || (place.ow ?? place.w);
-    to.h = node.h || (place.oh ?? place.h);
+    const sized = node.w > 0 || node.h > 0;
+    to.w = sized ? node.w : (place.ow ?? place.w);
+    to.h = sized ? node.h : (place.oh ?? place.h);
     to.x = -node.anchorX * to.w;
     to.y = (node.anchorY - 1) * to.h;
     if (comp.fill) filled(quads, place, pageW, pageH, to, comp.fill, comp.fillStart, comp.fillRange);

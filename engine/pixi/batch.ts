@@ -10,8 +10,8 @@ import {
 } from "pixi.js";
 import { Element } from "./Drawn";
 
-/** Bits that every corner carries; the first is pixi's. */
-export const Look = { plain: 0, wholePixels: 1, grey: 2 } as const;
+/** A number that every corner carries; the first two are pixi's. */
+export const Look = { plain: 0, wholePixels: 1, grey: 2, hdr: 3, hsb: 4 } as const;
 
 const packOthers = DefaultBatcher.prototype.packAttributes;
 DefaultBatcher.prototype.packAttributes = function (element, floats, ints, index, textureId) {
@@ -41,8 +41,24 @@ const looks = {
   name: "looks",
   vertex: { header: "out float vLook;", main: "vLook = aTextureIdAndRound.x;" },
   fragment: {
-    header: "in float vLook;",
-    main: `if (vLook > 1.5) outColor.rgb = vec3(dot(outColor.rgb, vec3(0.3, 0.59, 0.11)));`,
+    header: `
+      in float vLook;
+      const vec3 light = vec3(0.3, 0.59, 0.11);
+      /** Both colours are multiplied with their opacity, which stays as it is. */
+      vec4 changed(vec4 picture, vec4 tint) {
+        vec3 by = tint.rgb / max(tint.a, 0.001);
+        vec3 c = picture.rgb;
+        if (vLook < 2.5) c = vec3(dot(c, light)) * by;
+        else if (vLook < 3.5) c *= by * 255.0 / 32.0;
+        else {
+          float turn = (by.r * 255.0 - 128.0) / 256.0 * 6.2832;
+          vec3 axis = vec3(0.57735);
+          c = c * cos(turn) + cross(axis, c) * sin(turn) + axis * dot(axis, c) * (1.0 - cos(turn));
+          c = mix(vec3(dot(c, light)), c, by.g * 255.0 / 64.0) * by.b * 255.0 / 128.0;
+        }
+        return vec4(clamp(c, 0.0, picture.a), picture.a) * tint.a;
+      }`,
+    end: "if (vLook > 1.5) finalColor = changed(outColor, vColor);",
   },
 };
 

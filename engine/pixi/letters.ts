@@ -1,5 +1,14 @@
 // Letters of system fonts, each drawn once in white and kept on one page: texts that change cost nothing but rectangles.
-import { CanvasSource, DOMAdapter, type ICanvasRenderingContext2D, Texture } from "pixi.js";
+import {
+  CanvasSource,
+  DOMAdapter,
+  ExtensionType,
+  extensions,
+  type GLTextureUploader,
+  type ICanvas,
+  type ICanvasRenderingContext2D,
+  Texture,
+} from "pixi.js";
 import { warning } from "../log";
 import { fontOf } from "../platform/textWidth";
 import type { TextStyle } from "../textStyles";
@@ -17,6 +26,41 @@ export interface Letter {
   h: number;
 }
 
+/** The page; only its rows with new letters go to the graphics processor, for a whole page takes longer than a frame. */
+class Sheet extends CanvasSource {
+  override uploadMethodId = "letters";
+  /** Rows that changed. */
+  from = 0;
+  to = 0;
+  constructor(
+    canvas: ICanvas,
+    readonly context: ICanvasRenderingContext2D,
+  ) {
+    super({ resource: canvas });
+  }
+}
+const uploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: "letters" },
+  id: "letters",
+  upload(source, texture, gl) {
+    const sheet = source as Sheet;
+    const { width, height } = sheet;
+    const { target, internalFormat, format, type } = texture;
+    if (texture.width !== width) {
+      gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+      texture.width = width;
+      texture.height = height;
+      sheet.from = 0;
+    }
+    const rows = sheet.to - sheet.from;
+    if (rows <= 0) return;
+    const { data } = sheet.context.getImageData(0, sheet.from, width, rows);
+    gl.texSubImage2D(target, 0, 0, sheet.from, width, rows, format, type, new Uint8Array(data.buffer));
+    sheet.from = sheet.to;
+  },
+};
+extensions.add(uploader);
+
 const FIRST = 1024;
 const LARGEST = 2048;
 /** Empty pixels around each letter, so that neighbours don't shine through. */
@@ -25,7 +69,7 @@ const GAP = 2;
 const REACH = 0.15;
 
 export class Letters {
-  private context!: ICanvasRenderingContext2D;
+  private sheet: Sheet | undefined;
   texture = Texture.EMPTY;
   /** Pixels per unit. */
   private scale = 1;
@@ -50,9 +94,9 @@ export class Letters {
     context.fillStyle = context.strokeStyle = "#fff";
     context.textBaseline = "middle";
     context.lineJoin = "round";
-    this.context = context;
-    if (this.texture !== Texture.EMPTY) this.texture.destroy(true);
-    this.texture = new Texture({ source: new CanvasSource({ resource: canvas }) });
+    if (this.sheet) this.texture.destroy(true);
+    this.sheet = new Sheet(canvas, context);
+    this.texture = new Texture({ source: this.sheet });
     this.onNew();
   }
 
@@ -86,7 +130,9 @@ export class Letters {
       if (!this.makeRoom()) return undefined;
       return this.draw(char, advance, style, edge);
     }
-    const { context, x, y } = this;
+    const { x, y } = this;
+    const sheet = this.sheet!;
+    const { context } = sheet;
     context.font = fontOf(style, style.size * scale);
     const middle = y + h / 2;
     if (edge) {
@@ -94,6 +140,8 @@ export class Letters {
       context.strokeText(char, x + reach, middle);
     }
     context.fillText(char, x + reach, middle);
+    sheet.from = Math.min(sheet.from, y);
+    sheet.to = Math.max(sheet.to, y + h);
     this.dirty = true;
     this.x += w + GAP;
     this.rowH = Math.max(this.rowH, h);
@@ -123,7 +171,7 @@ export class Letters {
   /** Brings new letters to the graphics processor, before a frame is drawn. */
   ready(): void {
     this.startedAnew = false;
-    if (this.dirty) this.texture.source.update();
+    if (this.dirty) this.sheet?.update();
     this.dirty = false;
   }
 }

@@ -1,6 +1,7 @@
 // A picture as rectangles: plain, nine-sliced, tiled, or a part of it. All of them draw in one batch.
 import type { Place } from "../assets";
 import type { Fill } from "../Sprite";
+import { keepPart } from "./keepPart";
 import type { Quads } from "./Quads";
 
 /** Where a picture goes: the upper left corner from the anchor, y down. */
@@ -96,30 +97,9 @@ export function filled(
     radial(out, p, pageW, pageH, to, start, range);
     return;
   }
-  onPage(p, pageW, pageH);
-  untrimmed(p, to);
-  const from = clamp(Math.min(start, start + range));
-  const end = clamp(Math.max(start, start + range));
-  const across = fill === "bar";
-  // The fractions are of the whole picture, whose empty edges are gone.
-  const x0 = across ? Math.max(box.x0, to.x + from * to.w) : box.x0;
-  const x1 = across ? Math.min(box.x1, to.x + end * to.w) : box.x1;
-  const y0 = across ? box.y0 : Math.max(box.y0, to.y + (1 - end) * to.h);
-  const y1 = across ? box.y1 : Math.min(box.y1, to.y + (1 - from) * to.h);
-  if (x1 <= x0 || y1 <= y0) return;
-  const { u0, v0, u1, v1 } = part;
-  const du = (u1 - u0) / (box.x1 - box.x0);
-  const dv = (v1 - v0) / (box.y1 - box.y0);
-  out.add(
-    x0,
-    y0,
-    x1,
-    y1,
-    u0 + (x0 - box.x0) * du,
-    v0 + (y0 - box.y0) * dv,
-    u0 + (x1 - box.x0) * du,
-    v0 + (y1 - box.y0) * dv,
-  );
+  if (p.slice) nineSliced(out, p, pageW, pageH, to);
+  else plain(out, p, pageW, pageH, to);
+  keepPart(out, to, fill, clamp(Math.min(start, start + range)), clamp(Math.max(start, start + range)));
 }
 
 /** Where the ray of an angle (in turns) leaves a square with sides of 2. */

@@ -1,5 +1,6 @@
 // Typing happens in a field of the page that lies over the canvas: keyboards and input methods work as everywhere.
 import type { EditField } from "../platform";
+import { fontOf } from "./textWidth";
 
 export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void } {
   const input = document.createElement(field.multiline ? "textarea" : "input");
@@ -13,14 +14,14 @@ export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void
     top: `${box.top + field.y}px`,
     width: `${field.w}px`,
     height: `${field.h}px`,
-    fontSize: `${Math.max(field.multiline ? 16 : field.h * 0.5, 16)}px`, // below 16 phones zoom into the page
+    font: fontOf(field.style, Math.max(field.style.size, 16)), // below 16 phones zoom into the page
     boxSizing: "border-box",
-    padding: "4px 8px",
+    padding: "0",
     border: "0",
-    borderRadius: "6px",
-    outline: "2px solid #FFC629",
-    background: "#FFF4DC",
-    color: "#3B2416",
+    outline: "none",
+    background: "transparent",
+    color: field.style.fill,
+    caretColor: "#5AA9F2",
     resize: "none",
   });
   let ended = false;

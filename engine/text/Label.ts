@@ -1,6 +1,5 @@
 import { Component } from "../Component";
 import type { NodeData } from "../data";
-import { fixed } from "../layout";
 import type { Node } from "../Node";
 import { type StyleName, type TextStyle, textStyle } from "../textStyles";
 import { breakLines } from "./breaking";
@@ -119,9 +118,8 @@ export class Label extends Component {
   private changed(): void {
     this.most = 0;
     this.least = 1;
-    const { place } = this.node;
-    if (!place) this.node.setSize(...this.size(Number.POSITIVE_INFINITY));
-    this.redraw(!(place && fixed(place)));
+    if (!this.node.place) this.node.setSize(...this.size(Number.POSITIVE_INFINITY));
+    this.redraw(true);
   }
 
   private breakAt(room: number): void {

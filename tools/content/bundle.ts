@@ -11,6 +11,8 @@ export const bundleNames = [
   "GamePlay",
   "proto",
   "localization_Chinese",
+  "dev",
+  "sdk",
 ] as const;
 export type BundleName = (typeof bundleNames)[number];
 
@@ -19,7 +21,7 @@ export interface PictureEntry {
   p: number;
   x: number;
   y: number;
-  /** Size of the part on the page, in units: pixels there are as many as units times the bundle's scale. */
+  /** Size of the part on the page, in units: pixels there are as many as units times the page's scale. */
   w: number;
   h: number;
   /** Size of the whole picture and where the part lies in it, when empty edges were cut off. */
@@ -35,9 +37,9 @@ export interface FileEntry {
   file: string;
 }
 export interface BundleIndex {
-  /** Pixels a unit on the pages. */
-  scale: number;
   pages: string[];
+  /** Pixels a unit on each page. */
+  scales: number[];
   pictures: Record<string, PictureEntry>;
   /** "tex/role/courier" -> the frames "tex/role/courier/<frame>". */
   atlases: Record<string, string[]>;
@@ -45,7 +47,7 @@ export interface BundleIndex {
 }
 
 /** What one build step adds to a bundle; its pages are numbered from 0. */
-export type Share = Partial<Omit<BundleIndex, "scale">>;
+export type Share = Partial<BundleIndex>;
 
 export const root = "built/bundles";
 export const hash = (...parts: (string | Uint8Array)[]) => {
@@ -63,11 +65,12 @@ export function store(bundle: BundleName, name: string, content: string | Uint8A
   return file;
 }
 
-export function join(scale: number, shares: Share[]): BundleIndex {
-  const all: BundleIndex = { scale, pages: [], pictures: {}, atlases: {}, files: {} };
+export function join(shares: Share[]): BundleIndex {
+  const all: BundleIndex = { pages: [], scales: [], pictures: {}, atlases: {}, files: {} };
   for (const share of shares) {
     const first = all.pages.length;
     all.pages.push(...(share.pages ?? []));
+    all.scales.push(...(share.scales ?? []));
     for (const [path, picture] of Object.entries(share.pictures ?? {})) {
       if (all.pictures[path]) throw new Error(`Two pictures are named ${path}`);
       all.pictures[path] = { ...picture, p: picture.p + first };

@@ -4,7 +4,7 @@ import { bitmapFonts, lettersOf, type Placed, recordOf } from "../../content/art
 import { type Outline, word } from "../../content/art/text";
 import { type FileEntry, type Share, store } from "./bundle";
 import { kept } from "./cache";
-import { scale } from "./drawSheet";
+import { usual as scale } from "./drawSheet";
 import { pack } from "./pages";
 import { pixelDocument, render } from "./render";
 import { trueType } from "./trueType";
@@ -99,6 +99,7 @@ export function bitmap(bundle: "res" | "bmfont"): Promise<Share> {
     }
     return {
       pages: [store(bundle, `fonts.${type}`, file)],
+      scales: [scale],
       pictures: { [sheet]: { p: 0, x: 0, y: 0, w: width / scale, h: height / scale } },
       files,
     };

@@ -2,6 +2,9 @@ import { MaxRectsPacker } from "maxrects-packer/dist/maxrects-packer.mjs";
 import sharp from "sharp";
 import type { Cut } from "./render";
 
+// The work runs in the background on four threads; each picture keeps to one.
+sharp.concurrency(1);
+
 const border = 2;
 const largest = 2048;
 
@@ -19,26 +22,26 @@ export interface Place {
 
 /** Copies a cut onto a page; where it fills its box to the edge, its last pixels are repeated outside, so that tiles meet without a seam. */
 function paste(cut: Cut, to: Uint8Array, width: number, x0: number, y0: number): void {
-  const reach = {
-    left: cut.x === 0 ? 1 : 0,
-    top: cut.y === 0 ? 1 : 0,
-    right: cut.x + cut.w === cut.whole.w ? 1 : 0,
-    bottom: cut.y + cut.h === cut.whole.h ? 1 : 0,
-  };
-  for (let y = -reach.top; y < cut.h + reach.bottom; y++)
-    for (let x = -reach.left; x < cut.w + reach.right; x++) {
-      const fx = Math.min(cut.w - 1, Math.max(0, x));
-      const fy = Math.min(cut.h - 1, Math.max(0, y));
-      const i = (fy * cut.w + fx) * 4;
-      to.set(cut.rgba.subarray(i, i + 4), ((y0 + y) * width + x0 + x) * 4);
-    }
+  const reach = (edge: boolean) => (edge ? 1 : 0);
+  const up = reach(cut.y === 0);
+  const down = reach(cut.y + cut.h === cut.whole.h);
+  const left = reach(cut.x === 0);
+  const right = reach(cut.x + cut.w === cut.whole.w);
+  for (let y = -up; y < cut.h + down; y++) {
+    const from = Math.min(cut.h - 1, Math.max(0, y)) * cut.w * 4;
+    const row = cut.rgba.subarray(from, from + cut.w * 4);
+    const at = ((y0 + y) * width + x0) * 4;
+    to.set(row, at);
+    if (left) to.set(row.subarray(0, 4), at - 4);
+    if (right) to.set(row.subarray(-4), at + row.length);
+  }
 }
 
 async function encode(rgba: Uint8Array, width: number, height: number): Promise<Page> {
   const raw = { raw: { width, height, channels: 4 as const } };
-  // Flat colours: 256 of them are enough for a page, and what then is lossless WebP is smaller than any lossy form.
-  const palette = await sharp(rgba, raw).png({ palette: true, colours: 256, dither: 0, effort: 8 }).toBuffer();
-  const webp = await sharp(palette).webp({ lossless: true, effort: 5 }).toBuffer();
+  // Flat colours need no more than a palette, and what then is lossless WebP is smaller than any lossy form.
+  const palette = await sharp(rgba, raw).png({ palette: true, quality: 90, dither: 0, effort: 3 }).toBuffer();
+  const webp = await sharp(palette).webp({ lossless: true, effort: 4 }).toBuffer();
   return webp.length < palette.length
     ? { file: webp, type: "webp", width, height }
     : { file: palette, type: "png", width, height };

@@ -23,32 +23,47 @@ export function pixelDocument(drawing: Drawing, scale: number): string {
   );
 }
 
+/** The smallest rectangle that holds all visible pixels: left, top, right, bottom. */
+function visible(pixels: Uint32Array, width: number, height: number): [number, number, number, number] {
+  let left = width;
+  let top = height;
+  let right = 0;
+  let bottom = 0;
+  for (let y = 0; y < height; y++) {
+    const row = y * width;
+    let x = 0;
+    while (x < width && pixels[row + x] === 0) x++;
+    if (x === width) continue;
+    let end = width;
+    while (pixels[row + end - 1] === 0) end--;
+    if (x < left) left = x;
+    if (end > right) right = end;
+    if (y < top) top = y;
+    bottom = y + 1;
+  }
+  return [left, top, right, bottom];
+}
+
 /** Draws in the background, on up to four cores. */
 export async function render(svg: string, keepWhole: boolean): Promise<Cut> {
   const image = await renderAsync(svg, { font: { loadSystemFonts: false } });
   const { width, height } = image;
-  const from = image.pixels;
-  let [left, top, right, bottom] = keepWhole ? [0, 0, width, height] : [width, height, 0, 0];
-  if (!keepWhole)
-    for (let y = 0, i = 3; y < height; y++)
-      for (let x = 0; x < width; x++, i += 4)
-        if (from[i]! > 2) {
-          if (x < left) left = x;
-          if (x >= right) right = x + 1;
-          if (y < top) top = y;
-          bottom = y + 1;
-        }
+  const from = new Uint8Array(image.pixels);
+  const area = keepWhole ? [0, 0, width, height] : visible(new Uint32Array(from.buffer), width, height);
+  const [left, top, right, bottom] = area as [number, number, number, number];
   if (right <= left) throw new Error(`Nothing to see in ${svg.slice(0, 300)}`);
   const w = right - left;
   const h = bottom - top;
   const rgba = new Uint8Array(w * h * 4);
-  for (let y = 0; y < h; y++)
-    for (let x = 0; x < w; x++) {
-      const i = ((y + top) * width + x + left) * 4;
-      const o = (y * w + x) * 4;
+  for (let y = 0, o = 0; y < h; y++)
+    for (let x = 0, i = ((y + top) * width + left) * 4; x < w; x++, i += 4, o += 4) {
       const a = from[i + 3]!;
       if (!a) continue;
-      for (let c = 0; c < 3; c++) rgba[o + c] = Math.min(255, Math.round((from[i + c]! * 255) / a));
+      // The renderer gives colours multiplied by their opacity.
+      const k = 255 / a;
+      rgba[o] = from[i]! * k + 0.5;
+      rgba[o + 1] = from[i + 1]! * k + 0.5;
+      rgba[o + 2] = from[i + 2]! * k + 0.5;
       rgba[o + 3] = a;
     }
   return { x: left, y: top, w, h, whole: { w: width, h: height }, rgba };

@@ -19,7 +19,11 @@ export interface ItemLook {
 
 const PICTURE = 0.7;
 const SMALL = 88;
-const marks = { locked: "tex/ui/mark/lock", taken: "tex/ui/mark/tick", claim: "", chosen: "" };
+/** States that darken the cell and mark it; the others draw a ring around it. */
+const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
+  locked: "tex/ui/mark/lock",
+  taken: "tex/ui/mark/tick",
+};
 
 export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
   show(o: ItemLook): void {
@@ -28,14 +32,14 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     ui.frame.pic = `tex/ui/cell/${o.quality}${side <= SMALL ? "S" : ""}`;
     ui.icon.pic = o.icon;
     ui.icon.node.replace({ w: side * PICTURE, h: side * PICTURE });
-    ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e4) : (o.count ?? "");
+    ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e5, 0) : (o.count ?? "");
     ui.stars.visible = o.stars !== undefined;
     if (o.stars !== undefined) ui.stars.show(o.stars);
-    ui.state.visible = !!o.state;
-    if (o.state) ui.state.pic = `tex/ui/cell/${o.state}`;
     const mark = o.state && marks[o.state];
-    ui.mark.visible = !!mark;
+    ui.veil.visible = ui.mark.visible = !!mark;
+    ui.ring.visible = !!o.state && !mark;
     if (mark) ui.mark.pic = mark;
+    if (o.state) (mark ? ui.veil : ui.ring).pic = `tex/ui/cell/${o.state}`;
     ui.claim.visible = o.state === "claim";
     ui.badge.visible = !!o.badge;
     if (o.badge) ui.badgeText.text = o.badge;

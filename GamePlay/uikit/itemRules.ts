@@ -1,0 +1,37 @@
+// What items cost and how tickets come back: for screens and for the server.
+import type { ItemTime } from "#content/tables/itemTime";
+
+export type Price = readonly [item: number, count: number];
+
+export interface Recovering {
+  count?: number;
+  /** Server time in seconds from which it recovers. */
+  lastTime?: number;
+}
+
+/** Units that came back since `lastTime`, and how many there are now. A count above the cap stays. */
+export function recovered({ count = 0, lastTime }: Recovering, { cc, tm }: ItemTime, now: number) {
+  const units = lastTime ? Math.min(Math.max(Math.floor((now - lastTime) / (tm * 60)), 0), cc) : 0;
+  return { units, count: count >= cc ? count : Math.min(count + units, cc) };
+}
+
+/** The entry once so many have been taken, or added; a unit that is half recovered is not lost. */
+export function recoveringAfter(entry: Recovering, row: ItemTime, now: number, change: number): Required<Recovering> {
+  const { units, count } = recovered(entry, row, now);
+  const running = entry.lastTime && count < row.cc;
+  return { count: count + change, lastTime: running ? entry.lastTime! + units * row.tm * 60 : now };
+}
+
+/** [total, item] of the next `times` purchases: each has its price, the last price holds for all further ones. */
+export function purchaseCost(ladder: readonly Price[], bought: number, times: number): [total: number, item: number] {
+  let total = 0;
+  for (let n = bought; n < bought + times; n++) total += ladder[Math.min(n, ladder.length - 1)]![1];
+  return [total, ladder[0]![0]];
+}
+
+/** How many of the next purchases so much money pays. */
+export function affordable(ladder: readonly Price[], bought: number, money: number): number {
+  let [times, left] = [0, money];
+  for (let n = bought; n < ladder.length; n++, times++) if ((left -= ladder[n]![1]) < 0) return times;
+  return times + Math.floor(left / ladder.at(-1)![1]);
+}

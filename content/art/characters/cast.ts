@@ -1,0 +1,130 @@
+// Everybody who can appear: the art's name, as tables use it, and how it is drawn.
+import { actsOf } from "./acts";
+import { catlord } from "./bosses/catlord";
+import { claw } from "./bosses/claw";
+import { digger } from "./bosses/digger";
+import type { Creature } from "./creature";
+import { drawCreature, drawPerson, yaws } from "./draw";
+import { bag } from "./enemies/bag";
+import { cart } from "./enemies/cart";
+import { clock } from "./enemies/clock";
+import { crab } from "./enemies/crab";
+import { missing } from "./enemies/missing";
+import { pigeon } from "./enemies/pigeon";
+import { raccoon } from "./enemies/raccoon";
+import { sock } from "./enemies/sock";
+import { vending } from "./enemies/vending";
+import { popcornGun } from "./guns/popcornGun";
+import { sodaGun } from "./guns/sodaGun";
+import type { Aim, Gun, GunAct } from "./guns/stall";
+import { barber } from "./heroes/barber";
+import { boxer } from "./heroes/boxer";
+import { cook } from "./heroes/cook";
+import { courier } from "./heroes/courier";
+import { dancer } from "./heroes/dancer";
+import { fish } from "./heroes/fish";
+import { fixer } from "./heroes/fixer";
+import { granny } from "./heroes/granny";
+import { magician } from "./heroes/magician";
+import { neon } from "./heroes/neon";
+import { student } from "./heroes/student";
+import { umbrella } from "./heroes/umbrella";
+import { type Motion, plays, type Side } from "./motions";
+import type { Person } from "./person";
+
+export const heroes = {
+  courier,
+  cook,
+  fixer,
+  neon,
+  boxer,
+  umbrella,
+  magician,
+  student,
+  granny,
+  barber,
+  fish,
+  dancer,
+} satisfies Record<string, Person>;
+const enemies = { missing, cart, pigeon, vending, clock, raccoon, sock, bag, crab };
+const bosses = { catlord, claw, digger };
+const guns = { gun: popcornGun, gun2: sodaGun };
+
+/** Motions by their number in the game. */
+const motions: Record<number, Motion | "fallen"> = {
+  1: "idle",
+  2: "walk",
+  3: "attack",
+  4: "skill",
+  5: "die",
+  6: "fallen",
+  7: "hurt",
+  8: "skill",
+  9: "skill",
+};
+/** The directions that are drawn, by their number; the game mirrors them for the others. */
+export const directions = [1, 5, 6, 7, 8];
+// People show their faces where they can; enemies that go away do not.
+const heroSides: Record<number, Side> = { 1: "front", 5: "back", 6: "side", 7: "side", 8: "side" };
+const enemySides: Record<number, Side> = { 1: "front", 5: "back", 6: "back", 7: "side", 8: "side" };
+const aims: Record<number, Aim> = { 1: "down", 5: "up", 6: "upRight", 7: "right", 8: "downRight" };
+
+export interface Figure {
+  /** Units on screen for one unit of the drawing. */
+  scale: number;
+  /** The pictures of a motion in a direction, drawn around the point between the feet. */
+  frames: (motion: number, direction: number) => string[];
+}
+
+/** A fall looks the same from everywhere, and who shows his skill turns to the player. */
+function played(motion: number, side: Side, draw: (motion: Motion, side: Side) => string[]): string[] {
+  const name = motions[motion]!;
+  if (name === "fallen") return draw("die", "side").slice(-1);
+  return draw(name, name === "die" ? "side" : name === "skill" ? "front" : side);
+}
+const hero = (c: Person): Figure => ({
+  scale: 0.6,
+  frames: (motion, direction) =>
+    played(motion, heroSides[direction]!, (name, side) =>
+      plays[name](c, side).map((moment) => drawPerson(c, moment, yaws[side], false)),
+    ),
+});
+const creature = (c: Creature, scale: number): Figure => ({
+  scale,
+  frames: (motion, direction) =>
+    played(motion, enemySides[direction]!, (name, side) =>
+      actsOf(name, side).map((act) => drawCreature(c, act, side, false)),
+    ),
+});
+
+const calm: GunAct = { recoil: 0, mood: "calm" };
+const gunActs: Record<Motion | "fallen", GunAct[]> = {
+  idle: [calm],
+  walk: [calm],
+  attack: [{ recoil: 1, mood: "fire" }, { recoil: 0.5, mood: "calm" }, calm],
+  skill: [
+    { recoil: 0.6, mood: "power" },
+    { recoil: 1, mood: "power" },
+    { recoil: 0.3, mood: "calm" },
+  ],
+  die: [
+    { recoil: 0, mood: "hurt", lean: -4 },
+    { recoil: 0, mood: "hurt", lean: 5 },
+    { recoil: 0, mood: "out", lean: 9 },
+  ],
+  fallen: [{ recoil: 0, mood: "out", lean: 9 }],
+  hurt: [{ recoil: 0.4, mood: "hurt" }],
+};
+const gun = (g: Gun): Figure => ({
+  scale: 0.6,
+  frames: (motion, direction) => gunActs[motions[motion]!].map((act) => g.draw(act, aims[direction]!)),
+});
+
+const all = <T>(named: Record<string, T>, figure: (of: T) => Figure) =>
+  Object.fromEntries(Object.entries(named).map(([name, of]) => [name, figure(of)]));
+export const cast: Record<string, Figure> = {
+  ...all<Person>(heroes, hero),
+  ...all<Creature>(enemies, (c) => creature(c, 0.56)),
+  ...all<Creature>(bosses, (c) => creature(c, 0.6)),
+  ...all<Gun>(guns, gun),
+};

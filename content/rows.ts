@@ -1,0 +1,24 @@
+// Shapes that many tables share. Attributes are numbered as the battle's BattleAttr.
+
+/** A quantity that grows with a level: at level 1, added by every further level. */
+export type PerLevel = [base: number, step: number];
+/** A percentage of somebody's hit points or shields: whose (1 caster, 2 target), at level 1, added by every further level. */
+export type Share = [of: 1 | 2, base: number, step: number];
+/** Battlefield cells; x grows to the right (0 to 37), y upwards (0 to 58). */
+export type Cell = [x: number, y: number];
+export type Area = [x1: number, y1: number, x2: number, y2: number];
+export type AttrValue = [attribute: number, value: number];
+export type AttrPerLevel = [attribute: number, base: number, step: number];
+export type Flag = 0 | 1;
+
+/** Rows that carry their own id, taken from their key. */
+export function withId<Row extends { id: number }>(rows: { [id: number]: Omit<Row, "id"> }): { [id: number]: Row } {
+  return Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { id: Number(id), ...row } as Row]));
+}
+
+/** Rows made by a formula, keyed by their number. */
+export function each<Row>(from: number, to: number, row: (n: number) => Row): { [id: number]: Row } {
+  const rows: { [id: number]: Row } = {};
+  for (let n = from; n <= to; n++) rows[n] = row(n);
+  return rows;
+}

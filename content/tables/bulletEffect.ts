@@ -1,0 +1,70 @@
+import type { Flag } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Bullets, and flying props that hit what they touch. */
+export interface BulletEffect {
+  /** 1: a flying prop. */
+  fs?: Flag;
+  /** Path: 1 straight, 2 an arc, 3 a beam, 4 a flash. */
+  type: 1 | 2 | 3 | 4;
+  /** Life of a flying prop in ms, 1000 when absent. */
+  time?: number;
+  /** Height of the start in cells. */
+  py?: number;
+  /** 1 flies on through what it hits, 2 jumps to the next. */
+  pt?: 1 | 2;
+  /** For jumps: side of the square searched in cells, how many. */
+  par?: [side: number, jumps: number];
+  /** 1: hits only the first it touches, not all at once. */
+  aim?: Flag;
+  /** Bounces off the edges. */
+  rb?: Flag;
+  /** Picture and its size in percent. */
+  res: string;
+  scale?: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    bulletEffect: Table<BulletEffect>;
+  }
+}
+
+const straight = (res: string): BulletEffect => ({ type: 1, res });
+const arc = (res: string): BulletEffect => ({ type: 2, res });
+/** Flies by itself and hits the first it meets. */
+const thrown = (res: string, time: number): BulletEffect => ({ fs: 1, type: 1, time, aim: 1, res });
+
+/** Bullets are numbered after who fires them. */
+export default table<BulletEffect>({
+  1011: arc("parcel"),
+  1021: straight("noodle"),
+  1031: { type: 3, res: "spark" },
+  1041: { type: 4, res: "neon" },
+  1051: straight("glove"),
+  1052: straight("glove"),
+  1061: arc("raindrop"),
+  1071: arc("balloonRed"),
+  1072: arc("balloonBlue"),
+  1073: arc("balloonGreen"),
+  1081: straight("coffee"),
+  1091: arc("bun"),
+  // Goes through everyone and comes back to nobody.
+  1101: { ...thrown("scissors", 1500), aim: undefined, pt: 1 },
+  // Slaps from one to the next.
+  1111: { ...thrown("fish", 2000), pt: 2, par: [8, 2] },
+  1121: straight("fan"),
+  1511: arc("feather"),
+  1521: arc("can"),
+
+  10001: thrown("popcorn", 2000),
+  10002: { ...thrown("caramel", 3000), rb: 1 },
+  10003: { fs: 1, type: 1, time: 2000, res: "popcornBag", scale: 150 },
+  10011: straight("soda"),
+  10012: { ...thrown("sodaCap", 2000), pt: 1 },
+
+  2031: arc("can"),
+  2041: straight("ring"),
+  2221: arc("doll"),
+});

@@ -1,0 +1,48 @@
+import type { Flag } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** The rules of each mode's battle screen. */
+export interface BattleRules {
+  /** Length in seconds. */
+  sc: number;
+  /** Plays itself from the start. */
+  mrzd: Flag;
+  /** The player may switch that. */
+  djzd: Flag;
+  /** Highest tier of the camp bonus that counts. */
+  ca: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    fbjm: Table<BattleRules>;
+  }
+}
+
+/** Plays itself; the player may take over; only watches. */
+const alone = { mrzd: 1, djzd: 1 } as const;
+const byHand = { mrzd: 0, djzd: 1 } as const;
+const watched = { mrzd: 1, djzd: 0 } as const;
+
+export default table<BattleRules>({
+  // Gold dungeon, performance dungeon, tower, guild boss
+  1: { sc: 60, ca: 3, ...byHand },
+  101: { sc: 120, ca: 3, ...byHand },
+  2: { sc: 180, ca: 3, ...byHand },
+  3: { sc: 60, ca: 3, ...alone },
+  // Both arenas, exploration, chapter bosses
+  4: { sc: 90, ca: 3, ...watched },
+  5: { sc: 120, ca: 3, ...byHand },
+  6: { sc: 120, ca: 3, ...byHand },
+  601: { sc: 120, ca: 3, ...alone },
+  602: { sc: 120, ca: 3, ...watched },
+  // Union war, duels, duels of the past
+  7: { sc: 90, ca: 3, ...watched },
+  8: { sc: 90, ca: 3, ...watched },
+  801: { sc: 90, ca: 3, ...watched },
+  // Preview, hiring, draw show
+  11: { sc: 90, ca: 3, ...watched },
+  12: { sc: 90, ca: 3, ...watched },
+  13: { sc: 60, ca: 3, ...watched },
+});

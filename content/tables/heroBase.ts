@@ -1,0 +1,193 @@
+import { type Flag, withId } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Heroes and main guns. Lists by stage and by star start with the first. */
+export interface HeroBase {
+  id: number;
+  name: string;
+  /** 2 is a main gun. */
+  type: 1 | 2;
+  /** Players can own it. */
+  is?: Flag;
+  /** Job: 1 guard, 2 fighter, 3 shooter, 4 artist, 5 helper; 6 for main guns. */
+  lb1: number;
+  /** Camp. */
+  lb2: number;
+  /** Counts twice for its camp. */
+  lb3?: Flag;
+  /** Quality, 1 to 6. */
+  qu: number;
+  /** Art, a row of heroArt. */
+  art: number;
+  /** Attack range in cells, attack speed (100 is one attack a second), movement speed. */
+  aa: number;
+  as: number;
+  sM: number;
+  atk: number;
+  def: number;
+  hp: number;
+  /** Growth by level. */
+  aG: number;
+  dG: number;
+  hG: number;
+  /** Values by stage. */
+  aE: number[];
+  dE: number[];
+  hE: number[];
+  /** Values by star. */
+  aSt?: number[];
+  dSt?: number[];
+  hSt?: number[];
+  /** A main gun's values by its star, for the gun itself and, in per mille, for every gun of the owner. */
+  mgAtk?: number[];
+  mgHp?: number[];
+  /** What it adds to its camp by star, in ten-thousandths: to everyone, and to its own kind. */
+  camp?: number[];
+  campex?: number[];
+  /** Skill slots; each lists the skillBase rows that stars turn it into. */
+  s1?: number[];
+  s2?: number[];
+  s3?: number[];
+  s4?: number[];
+  /** Power: at level 1, by level, by stage and by star; of a gun's star, in per mille, for every gun of the owner. */
+  sc: number;
+  scG: number;
+  scE: number[];
+  scSt: number[];
+  mgBc?: number[];
+  /** The item of its fragments, how many make it whole, and its star then. */
+  fr?: number;
+  cn?: number;
+  ss?: number;
+  /** Skills beside the slots. */
+  jn?: [skill: number, level: number][];
+  /** Equipment by slot. */
+  weapon?: number[];
+  /** The mainGun row from a gun's star on. */
+  mainGun?: [star: number, mainGun: number][];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    heroBase: Table<HeroBase>;
+  }
+}
+
+/** At level 1 and quality 3: attack, defence, hit points, range in cells, attack speed. */
+const jobs: { [job: number]: [atk: number, def: number, hp: number, aa: number, as: number] } = {
+  1: [70, 30, 1900, 10, 90],
+  2: [105, 15, 1300, 10, 110],
+  3: [115, 5, 950, 14, 100],
+  4: [120, 5, 900, 13, 85],
+  5: [75, 10, 1150, 12, 90],
+};
+/** What a level, a stage and a star add, as a part of the value at level 1. */
+const byLevel = 0.08;
+const byStage = 0.5;
+const byStar = 0.15;
+export const maxStage = 20;
+export const maxStar = 30;
+
+const steps = (count: number, step: number) => Array.from({ length: count }, (_, i) => Math.round(step * (i + 1)));
+const growth = (atk: number, def: number, hp: number) => ({
+  atk,
+  def,
+  hp,
+  aG: atk * byLevel,
+  dG: def * byLevel,
+  hG: hp * byLevel,
+  aE: steps(maxStage, atk * byStage),
+  dE: steps(maxStage, def * byStage),
+  hE: steps(maxStage, hp * byStage),
+  aSt: steps(maxStar, atk * byStar),
+  hSt: steps(maxStar, hp * byStar),
+  ...worthOf(atk + def + hp / 10),
+});
+/** Power grows as the attributes do. */
+const worthOf = (sc: number) => ({
+  sc: Math.round(sc),
+  scG: sc * byLevel,
+  scE: steps(maxStage, sc * byStage),
+  scSt: steps(maxStar, sc * byStar),
+});
+
+const fighter = (art: number, name: string, lb1: number, lb2: number, qu: number): Omit<HeroBase, "id"> => {
+  const [atk, def, hp, aa, as] = jobs[lb1]!;
+  const worth = 1 + 0.1 * (qu - 3);
+  return {
+    name,
+    type: 1,
+    lb1,
+    lb2,
+    qu,
+    art,
+    aa,
+    as,
+    sM: 100,
+    ...growth(Math.round(atk * worth), def, Math.round(hp * worth)),
+    camp: steps(maxStar, 4 * qu),
+    campex: steps(maxStar, 8 * qu),
+  };
+};
+/** A hero has the skillBase rows of its number and slot. */
+const hero = (id: number, name: string, lb1: number, lb2: number, qu: number): Omit<HeroBase, "id"> => ({
+  ...fighter(id, name, lb1, lb2, qu),
+  is: 1,
+  s1: [id * 10 + 1],
+  s2: [id * 10 + 2],
+  s3: [id * 10 + 3],
+  s4: [id * 10 + 4],
+  fr: 103000 + id,
+  cn: 10 * qu,
+  ss: 1,
+  weapon: [1, 2, 3, 4],
+});
+const gun = (id: number, name: string, qu: number, as: number): Omit<HeroBase, "id"> => ({
+  name,
+  type: 2,
+  is: 1,
+  lb1: 6,
+  lb2: 0,
+  qu,
+  art: id,
+  aa: 60,
+  as,
+  sM: 0,
+  ...growth(130, 20, 2600),
+  mgAtk: steps(maxStar, 12),
+  mgHp: steps(maxStar, 12),
+  mgBc: steps(maxStar, 12),
+  fr: 113000 + id,
+  cn: 30,
+  ss: 1,
+  mainGun: [
+    [0, id * 10],
+    [5, id * 10 + 1],
+    [12, id * 10 + 2],
+  ],
+});
+
+export default table<HeroBase>(
+  withId<HeroBase>({
+    101: { ...hero(101, "包小达", 3, 1, 2), s1: [1011, 1015] },
+    102: hero(102, "面大勺", 5, 1, 3),
+    103: hero(103, "丁当当", 3, 2, 3),
+    104: hero(104, "霓小虹", 4, 3, 4),
+    105: hero(105, "门墩叔", 1, 2, 4),
+    106: hero(106, "雨点点", 5, 1, 3),
+    107: hero(107, "球先生", 4, 3, 4),
+    108: hero(108, "夜小困", 5, 3, 3),
+    109: { ...hero(109, "笼婆婆", 5, 2, 5), lb3: 1 },
+    110: hero(110, "刘海哥", 2, 3, 3),
+    111: hero(111, "冻鱼强", 1, 2, 2),
+    112: hero(112, "舞阿姨", 2, 1, 5),
+    // Helpers that skills call, and a guest who must not be disturbed.
+    151: fighter(151, "自愿的白鸽", 3, 3, 1),
+    152: fighter(152, "临时工", 3, 1, 1),
+    153: fighter(153, "检查组喵组长", 1, 1, 5),
+
+    1000: gun(1000, "爆米花炮·老爆", 3, 100),
+    1001: gun(1001, "汽水炮·小滋", 4, 120),
+  }),
+);

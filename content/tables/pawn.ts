@@ -1,0 +1,85 @@
+import type { Flag } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Enemies and buildings. */
+export interface Pawn {
+  name: string;
+  /** Text key of the name in logs. */
+  mz?: string;
+  atk: number;
+  hp: number;
+  def: number;
+  /** Attack and hit points added by every stage level. */
+  cza: number;
+  cah: number;
+  /** Kill and survival rating added by every stage level. */
+  zf?: number;
+  dk?: number;
+  /** Attack speed; 100 is one attack a second. */
+  as: number;
+  /** Movement speed; 100 is one cell a second. */
+  sM: number;
+  /** Art, a row of heroArt. */
+  heroA: number;
+  /** Attack range in cells, or [base, step, n]: base + step x a roll of 1 to n. */
+  aa: number | [base: number, step: number, n: number];
+  /** 1 and 2 ordinary, 3 boss, 5 building. */
+  type: 1 | 2 | 3 | 5;
+  /** How it chooses its target: 1 the nearest, 2 the main gun first, 3 the main line's boss order, 4 and 5 the left and right first. */
+  fT: number;
+  /** Spared by the hazards of the ground. */
+  antiEnv?: Flag;
+  /** Buff categories that it is immune to. */
+  ws?: number[];
+  /** A building that skills cannot choose. */
+  antiAim?: Flag;
+  /** Its skills, each a list of skillBase rows. */
+  s1?: number[];
+  s2?: number[];
+  s3?: number[];
+  s4?: number[];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    pawn: Table<Pawn>;
+  }
+}
+
+/** Attack and hit points at level 1; every further level adds this part of them. */
+const byLevel = 0.1;
+const worth = (atk: number, hp: number, def = 0) => ({ atk, hp, def, cza: atk * byLevel, cah: hp * byLevel });
+/** Stops at one to three cells, closer as its group gets smaller. */
+const melee: Pick<Pawn, "aa"> = { aa: [0.5, 0.5, 3] };
+const walker = { type: 1 as const, fT: 1, as: 80, sM: 170 };
+const shooter = { type: 2 as const, fT: 1, as: 60, sM: 130 };
+const boss = { type: 3 as const, fT: 1, as: 60, sM: 110, antiEnv: 1 as const, ws: [1, 2, 6] };
+
+/** An enemy has the art row of its number. */
+const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
+  201: { name: "脱缰购物车", ...worth(26, 130), ...walker, ...melee, sM: 230 },
+  202: { name: "贪吃鸽", ...worth(18, 80), ...walker, ...melee, sM: 260 },
+  203: { name: "暴躁贩卖机", ...worth(40, 260, 10), ...shooter, aa: [6, 0.5, 3], s1: [3016] },
+  204: { name: "起床铃", ...worth(30, 140), ...shooter, aa: [7, 0.5, 3], s1: [3014] },
+  205: { name: "翻桶大盗", ...worth(32, 170), ...walker, ...melee, s1: [3011] },
+  206: { name: "落单臭袜", ...worth(22, 110), ...walker, ...melee, s1: [3012], s2: [3013] },
+  207: { name: "飘飘袋", ...worth(20, 70), ...walker, ...melee, sM: 200 },
+  208: { name: "路锥蟹", ...worth(28, 300, 30), ...walker, ...melee, sM: 120, s1: [3015] },
+  // They come in crowds.
+  210: { name: "小臭袜", ...worth(10, 45), ...walker, ...melee, sM: 240 },
+  211: { name: "小馋鸽", ...worth(9, 35), ...walker, ...melee, sM: 300 },
+
+  221: { name: "包租喵", ...worth(90, 3200, 20), ...boss, ...melee, s1: [3021] },
+  222: { name: "夹夹大王", ...worth(100, 2800, 10), ...boss, aa: 7, s1: [3022] },
+  223: { name: "拆拆龙", ...worth(120, 4200, 40), ...boss, ...melee, s1: [3023] },
+  // Worth more than its guards.
+  224: { name: "招财大冰柜", ...worth(500, 5000, 20), ...boss, aa: 1, sM: 0 },
+
+  231: { name: "占道贩卖机", ...worth(35, 500, 20), type: 5, fT: 2, as: 50, sM: 0, aa: 12 },
+  232: { name: "占道大闹钟", ...worth(0, 700, 20), type: 5, fT: 1, as: 50, sM: 0, aa: 1, antiAim: 1 },
+
+  60900: { name: "逃单购物车", ...worth(0, 600), type: 2, fT: 1, as: 50, sM: 100, aa: 1, antiEnv: 1 },
+};
+
+export default table<Pawn>(Object.fromEntries(Object.entries(pawns).map(([id, row]) => [id, { ...row, heroA: +id }])));

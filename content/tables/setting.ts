@@ -1,0 +1,28 @@
+import { attr } from "#content/attr";
+
+/** Constants of the game by number; a value is a number or a list. */
+export default {
+  rows: {
+    // How many levels are bought at once.
+    3: [1, 10, 50],
+    // Idle work: seconds that count at most, seconds between two takes, free quick claims a day.
+    201: 8 * 3600,
+    202: 60,
+    205: 1,
+    // Minutes that a hired helper stays.
+    4302: 30,
+    // The speed-up item, and for how many minutes one lasts.
+    4112: [100003, 30],
+    // From this stage on, battles of the arena can be skipped.
+    4212: 70130,
+    // Chapters beyond the current one that can be looked at.
+    14001: 1,
+    // The buff that the winners of a duel's round keep for the next.
+    4404: 1004,
+    // Attributes for each time the union sends a player to war.
+    27002: [
+      [attr.atkPro, 10],
+      [attr.hpPro, 10],
+    ],
+  },
+};

@@ -1,0 +1,22 @@
+import { attr } from "#content/attr";
+import type { AttrValue } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** What heroes can wear. Every hero of the owner gets its attributes. */
+export interface Skin {
+  name: string;
+  heroArt: number;
+  attr: AttrValue[];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    skin: Table<Skin>;
+  }
+}
+
+export default table<Skin>({
+  1: { name: "夜光反光背心", heroArt: 101, attr: [[attr.atkPro, 20]] },
+  2: { name: "金牌厨师服", heroArt: 102, attr: [[attr.hpPro, 20]] },
+});

@@ -1,0 +1,60 @@
+import { type AttrValue, each, withId } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** What the stages of every mode have. */
+export interface StageRow {
+  /** Strength of the enemies; none when absent or 0. */
+  morale?: number;
+  /** Added to every pawn and building. */
+  gqbd?: AttrValue[];
+  /** Added to one kind of pawn. */
+  gwbd?: [pawn: number, attribute: number, value: number][];
+}
+
+/** The main line. */
+export interface Stage extends StageRow {
+  id: number;
+  name: string;
+  level: number;
+  /** 2: a wave waits until the field is empty. */
+  next: 1 | 2;
+  /** Seconds from the start of each wave to that of the next. */
+  time: number[];
+  /** ms after which the gully opens; none when absent. */
+  gully?: number;
+  /** Gold, shared out over its enemies. */
+  reward: number;
+  /** The treasure chest's stageInfo row, 100 when absent, 0 for none, and what it drops. */
+  ak?: number;
+  adl?: number;
+  /** A hero who helps. */
+  help?: [npc: number, ms: number, x: number, y: number];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    stage: Table<Stage>;
+  }
+}
+
+const places = ["菜市场", "老街口", "美食街", "地铁站", "夜市", "商场门前"];
+export const firstStage = 70101;
+export const lastStage = 70160;
+
+const stage = (n: number): Omit<Stage, "id"> => ({
+  name: `${places[Math.floor((n - 1) / 10)]} ${((n - 1) % 10) + 1}`,
+  level: n,
+  // Bosses wait until the street is clear.
+  next: n % 5 === 0 ? 2 : 1,
+  time: [9, 10, 12],
+  reward: 60 + 20 * n,
+  morale: strength(n),
+  gully: n % 20 === 19 ? 12000 : undefined,
+  // Grandma knows the neighbourhood.
+  help: n === 3 ? [109, 6000, 22, 28] : undefined,
+});
+/** Enemies beside what their level gives them. */
+const strength = (n: number) => 0.4 + 0.11 * n;
+
+export default table<Stage>(withId<Stage>(each(firstStage, lastStage, (id) => stage(id - firstStage + 1))));

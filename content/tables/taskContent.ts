@@ -1,0 +1,112 @@
+import { withId } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import type { Price } from "#content/tables/itemBuy";
+
+/** What a task asks for: the server counts all but taps. */
+export const TaskCond = {
+  /** Reach a level of the main line, of the lord, of any hero. */
+  Stage: 1,
+  LordLevel: 2,
+  HeroLevel: 3,
+  /** So many times: levels gained, income taken, quick work, stages won. */
+  LevelUp: 4,
+  TakeIncome: 5,
+  QuickWork: 6,
+  WinStage: 7,
+  /** Taps on the battlefield, counted by the client. */
+  Tap: 17,
+} as const;
+
+export interface TaskContent {
+  id: number;
+  /** 1 daily, 2 achievement, 3 main line, 4 hidden, 5 city achievement. */
+  type: 1 | 2 | 3 | 4 | 5;
+  /** Opens after a task (1), at a level of the lord (2), at a stage (3). */
+  ul?: [kind: 1 | 2 | 3, value: number];
+  /** Achievements that follow one another. */
+  chain?: number;
+  cd: [kind: number, count: number][];
+  /** How much of it. */
+  sb: number;
+  /** Where a tap leads: a row of systemOpen. */
+  bt?: [system: number, ...more: number[]];
+  rank: number;
+  aw: Price[];
+  /** Activity points of a daily task. */
+  jf?: number;
+  des: string;
+  des1?: string;
+  name?: string;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    taskContent: Table<TaskContent>;
+  }
+}
+
+type Task = Omit<TaskContent, "id">;
+const main = (rank: number, kind: number, sb: number, des: string, ...aw: Price[]): Task => ({
+  type: 3,
+  ul: rank > 1 ? [1, 3000 + rank - 1] : undefined,
+  cd: [[kind, sb]],
+  sb,
+  rank,
+  aw,
+  des,
+});
+const daily = (rank: number, kind: number, sb: number, jf: number, des: string): Task => ({
+  type: 1,
+  cd: [[kind, sb]],
+  sb,
+  rank,
+  jf,
+  aw: [[1, 100 * jf]],
+  des,
+});
+/** Each step follows on the one before it. */
+const chain = (from: number, kind: number, name: string, des: string, steps: number[]): { [id: number]: Task } =>
+  Object.fromEntries(
+    steps.map((sb, i) => [
+      from + i,
+      {
+        type: 2,
+        chain: from,
+        ul: i ? [1, from + i - 1] : undefined,
+        cd: [[kind, sb]],
+        sb,
+        rank: from,
+        aw: [[2, 20 * (i + 1)]],
+        name,
+        des: des.replace("#", String(sb)),
+      } satisfies Task,
+    ]),
+  );
+
+export default table<TaskContent>(
+  withId<TaskContent>({
+    1001: daily(1, TaskCond.WinStage, 5, 20, "通过5个主线关卡"),
+    1002: daily(2, TaskCond.LevelUp, 10, 20, "升级10次"),
+    1003: daily(3, TaskCond.TakeIncome, 2, 20, "领取2次打工收入"),
+    1004: daily(4, TaskCond.QuickWork, 1, 20, "快速打工1次"),
+    1005: daily(5, TaskCond.WinStage, 15, 20, "通过15个主线关卡"),
+
+    ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60]),
+    ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
+    ...chain(2201, TaskCond.HeroLevel, "用人有方", "任意英雄升到#级", [10, 20, 40, 60, 100]),
+
+    3001: main(1, TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
+    3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
+    3003: main(3, TaskCond.LevelUp, 2, "升级2次", [2, 20]),
+    3004: main(4, TaskCond.Stage, 5, "到达主线第5关", [100001, 10]),
+    3005: main(5, TaskCond.TakeIncome, 1, "领取打工收入", [1, 500]),
+    3006: main(6, TaskCond.LordLevel, 5, "店长升到5级", [2, 30]),
+    3007: main(7, TaskCond.Stage, 10, "到达主线第10关", [100001, 20]),
+    3008: main(8, TaskCond.HeroLevel, 10, "任意英雄升到10级", [2, 50]),
+    3009: main(9, TaskCond.QuickWork, 1, "快速打工1次", [1, 1000]),
+    3010: main(10, TaskCond.Stage, 20, "到达主线第20关", [2, 100]),
+    3011: main(11, TaskCond.LordLevel, 20, "店长升到20级", [100001, 50]),
+    3012: main(12, TaskCond.Stage, 40, "到达主线第40关", [2, 200]),
+  }),
+);

@@ -1,0 +1,23 @@
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Treasures that give a skill together. */
+export interface TreasureSuit {
+  name: string;
+  treasure: number[];
+  /** 2 and 3 give the treasureSkill row skillIndex. */
+  skillType: 1 | 2 | 3;
+  skillIndex?: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    treasureSuit: Table<TreasureSuit>;
+  }
+}
+
+export default table<TreasureSuit>({
+  1: { name: "开业大吉", treasure: [1, 2, 3], skillType: 3, skillIndex: 1 },
+  2: { name: "早点铺子", treasure: [4, 5], skillType: 2, skillIndex: 2 },
+  3: { name: "夜市之光", treasure: [6, 7], skillType: 2, skillIndex: 3 },
+});

@@ -1,0 +1,102 @@
+// A mini-game runtime that has nothing but what it must: no page, no eval, a screen that only counts.
+import { readFileSync } from "node:fs";
+import vm from "node:vm";
+
+/** A graphics context that agrees to everything. */
+function graphics(counts: { drawn: number }): object {
+  const answers: Record<string, unknown> = {
+    getExtension: () => null,
+    getParameter: () => 16,
+    getShaderPrecisionFormat: () => ({ precision: 23 }),
+    getShaderParameter: () => true,
+    getProgramParameter: (_: unknown, what: string) => (what === "LINK_STATUS" ? true : 0),
+    getContextAttributes: () => ({ stencil: true }),
+    isContextLost: () => false,
+    drawElements: () => void counts.drawn++,
+  };
+  return new Proxy(answers, {
+    get: (_, name: string) =>
+      answers[name] ?? (/^[A-Z]/.test(name) ? name : name.startsWith("create") ? () => ({}) : () => null),
+    set: (_, name: string, value) => {
+      answers[name] = value;
+      return true;
+    },
+  });
+}
+
+const letters = () => ({
+  measureText: (text: string) => ({ width: text.length * 20 }),
+  fillText() {},
+  strokeText() {},
+  getImageData: (_x: number, _y: number, w: number, h: number) => ({ data: new Uint8ClampedArray(w * h * 4) }),
+});
+
+/** Runs a built script; `counts.drawn` grows with every draw call, `log` gets what it writes. */
+export function runBare(folder: string): { counts: { drawn: number }; log: string[]; tap(x: number, y: number): void } {
+  const counts = { drawn: 0 };
+  const log: string[] = [];
+  const gl = graphics(counts);
+  const touch: Record<string, (e: object) => void> = {};
+  const nothing = () => {};
+  const wx = {
+    createCanvas: () => ({
+      width: 390,
+      height: 844,
+      getContext: (kind: string) => (kind === "2d" ? letters() : gl),
+      addEventListener: nothing,
+      removeEventListener: nothing,
+    }),
+    createImage: () => {
+      const image = {
+        width: 1024,
+        height: 1024,
+        onload: nothing,
+        set src(_: string) {
+          setTimeout(() => image.onload(), 0);
+        },
+      };
+      return image;
+    },
+    getSystemInfoSync: () => ({
+      windowWidth: 390,
+      windowHeight: 844,
+      pixelRatio: 2,
+      language: "zh_CN",
+      platform: "ios",
+    }),
+    onTouchStart: (f: () => void) => (touch.start = f),
+    onTouchMove: nothing,
+    onTouchEnd: (f: () => void) => (touch.end = f),
+    onTouchCancel: nothing,
+    onShow: nothing,
+    onHide: nothing,
+    getStorageSync: () => "",
+    setStorageSync: nothing,
+    removeStorageSync: nothing,
+    getFileSystemManager: () => ({
+      readFile: (o: { filePath: string; encoding?: "utf8"; success(r: object): void; fail(e: object): void }) => {
+        try {
+          o.success({ data: readFileSync(`${folder}/${o.filePath}`, o.encoding) });
+        } catch {
+          o.fail({ errMsg: "no such file" });
+        }
+      },
+    }),
+    loadFont: () => "own",
+  };
+  const write = (...parts: unknown[]) => void log.push(parts.join(" "));
+  const context = vm.createContext(
+    { wx, console: { log: write, warn: write, error: write }, setTimeout, clearTimeout },
+    { codeGeneration: { strings: false, wasm: false } },
+  );
+  vm.runInContext(readFileSync(`${folder}/game.js`, "utf8"), context, { filename: "game.js" });
+  const at = (x: number, y: number) => ({ changedTouches: [{ identifier: 1, clientX: x, clientY: y }] });
+  return {
+    counts,
+    log,
+    tap: (x, y) => {
+      touch.start!(at(x, y));
+      touch.end!(at(x, y));
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { expect, test } from "vitest";
+import { Utf8Decoder, Utf8Encoder } from "./miniGlobals";
+import { MemoryStorage, safeStorage } from "./storage";
+
+test("storage that is full or refused forgets nothing while the game runs", () => {
+  const device = new Map<string, string>([["old", "1"]]);
+  let full = false;
+  const storage = safeStorage(
+    () => ({
+      getItem: (k) => device.get(k) ?? null,
+      setItem: (k, v) => {
+        if (full) throw new Error("quota");
+        device.set(k, v);
+      },
+      removeItem: (k) => void device.delete(k),
+    }),
+    new MemoryStorage(),
+  );
+  expect(storage.set("name", "a")).toBe(true);
+  full = true;
+  expect(storage.set("name", "b")).toBe(false);
+  expect([storage.get("name"), storage.get("old"), storage.get("none")]).toEqual(["b", "1", null]);
+  full = false;
+  expect(storage.set("name", "c")).toBe(true);
+  expect([storage.get("name"), device.get("name")]).toEqual(["c", "c"]);
+  storage.remove("name");
+  expect(storage.get("name")).toBeNull();
+
+  const refused = safeStorage(() => {
+    throw new Error("SecurityError");
+  }, new MemoryStorage());
+  expect([refused.set("a", "1"), refused.get("a")]).toEqual([false, "1"]);
+});
+
+test("the mini-game's own UTF-8 does what the built-in one does", () => {
+  const encoder = new Utf8Encoder();
+  const decoder = new Utf8Decoder();
+  for (const text of ["", "abc", "é", "店长英雄", "😀👨‍👩‍👧", "half \ud83d pair", "\u0000\u07ff\u0800\uffff\u{10ffff}"])
+    expect([...encoder.encode(text)], text).toEqual([...new TextEncoder().encode(text)]);
+  let seed = 7;
+  const next = () => (seed = (seed * 48271) % 2147483647);
+  for (let i = 0; i < 3000; i++) {
+    const valid = new TextEncoder().encode(String.fromCodePoint(next() % 0xd800, 0xe000 + (next() % 0x100000), 65));
+    expect(decoder.decode(valid)).toBe(new TextDecoder().decode(valid));
+    const broken = valid.slice(next() % 3);
+    broken[next() % broken.length] = next() % 256;
+    const fatal = (D: typeof TextDecoder) => {
+      try {
+        return new D("utf-8", { fatal: true }).decode(broken);
+      } catch {
+        return "refused";
+      }
+    };
+    expect(fatal(Utf8Decoder as unknown as typeof TextDecoder), [...broken].join()).toBe(fatal(TextDecoder));
+  }
+});

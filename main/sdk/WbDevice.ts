@@ -1,0 +1,49 @@
+import { log } from "#engine/log";
+import { platform } from "#engine/platform";
+import { type CornerButton, type HostRecord, type IDevice, NO_RECT } from "./IDevice";
+
+const only = (name: string) => (): void => log(name);
+
+/** Browsers and apps: most of what a messaging app offers is not there. */
+export class WbDevice implements IDevice {
+  vibrateLong = only("vibrateLong");
+  vibrateShort = only("vibrateShort");
+  listenMemory = only("listenMemory");
+  keepScreenOn = only("keepScreenOn");
+  setScreenBrightness = only("setScreenBrightness");
+  setScreenBrightnessLow = only("setScreenBrightnessLow");
+  restoreScreenBrightness = only("restoreScreenBrightness");
+  clearLocalCacheFile = only("clearLocalCacheFile");
+  openCustomerServiceConversation = only("openCustomerServiceConversation");
+  navigateToMiniProgram(): void {}
+  showToast(text: string): void {
+    log("showToast", text);
+  }
+  getScreenBrightness(done: (value: number) => void): void {
+    done(1);
+  }
+  checkIsAddedToMyMiniProgram(done: (added: number) => void): void {
+    done(1);
+  }
+  exitGame(): void {
+    if (platform.kind === "browser") globalThis.location.reload();
+  }
+  restartGame(): void {
+    this.exitGame();
+  }
+  onShow(f: (r?: HostRecord) => void): void {
+    platform.onShow(() => f());
+  }
+  onHide(f: (r?: HostRecord) => void): void {
+    platform.onHide(() => f());
+  }
+  getCornerBtnCenterPos(): CornerButton {
+    return { ...NO_RECT, x: 139.71830985915494, y: 617.4647887323943 };
+  }
+  showCornerBtnTip(): boolean {
+    return false;
+  }
+  convertScreenPosToGamePos(x: number, y: number): { x: number; y: number; z: number } {
+    return { x, y, z: 0 };
+  }
+}

@@ -1,0 +1,75 @@
+import { tab } from "#content/tab";
+import type { ServerFighterInfo, ServerHero } from "../../GamePlay/battle/fighters/server";
+import { getNpcSkills } from "../../GamePlay/battle/fighters/sides";
+import type { Random } from "./random";
+
+const playerSkills = [4001, 4002, 4003, 4004, 4005, 4006, 4007, 4008];
+
+const hero = (id: number, level: number, stage: number, star: number): ServerHero => ({
+  id,
+  level,
+  stage,
+  star,
+  skills: getNpcSkills(id, stage),
+});
+
+/** A player as the table of pace has them at a stage of the main line. */
+export function playerAt(stageId: number): ServerFighterInfo {
+  const { lord, heroes, level, stage, star } = tab.pace[stageId]!;
+  return {
+    id: 1,
+    name: "老板",
+    hero: Object.fromEntries(heroes.map((id, i) => [i + 1, hero(id, level, stage, star)])),
+    laird: { level: lord, stage },
+    mainGunId: 1000,
+    guns: { 1000: { star } },
+    skill: playerSkills.slice(0, Math.min(4, stage)).map((id) => ({ id, level: 1 })),
+    skills: [],
+  };
+}
+
+/** Anybody: some heroes on some seats, with some of everything that strengthens them. */
+export function anybody(random: Random): ServerFighterInfo {
+  const heroes = Object.values(tab.heroBase).filter((row) => row!.is && row!.type === 1) as { id: number }[];
+  const seats = random.some([1, 2, 3, 4, 5, 6], random.int(1, 6)).sort();
+  const team = random.some(heroes, seats.length);
+  // Beginners, and people who have played for years.
+  const level = random.pick([5, 20, 80]);
+  const stage = Math.floor(level / 6);
+  const gun = random.pick([1000, 1001]);
+  const treasures = random.some(Object.keys(tab.treasure), random.int(0, 7));
+  return {
+    id: random.int(1, 999999),
+    name: "隔壁老板",
+    ftPower: random.int(1, 99999),
+    hero: Object.fromEntries(seats.map((seat, i) => [seat, grown(random, team[i]!.id, level)])),
+    laird: { level, stage },
+    mainGunId: gun,
+    guns: { [gun]: { star: random.int(0, 15) } },
+    skill: random
+      .some(playerSkills, random.int(0, 4))
+      .map((id) => ({ id, level: random.int(1, 10), lock: random.chance(0.1) })),
+    skills: random.chance(0.5) ? [{ Id: random.pick([2001, 2002, 2003, 2004, 2005, 2006]), level: 2 }] : [],
+    treasure: Object.fromEntries(treasures.map((id) => [id, { star: random.int(1, 4) }])),
+    guidBook: random.chance(0.5) ? { level: 5, exp: 30, takenId: 2 } : undefined,
+    guildTech: random.chance(0.5)
+      ? { researchId: 2, researchTimes: 4, careerInfo: { 3: { attrUp: [301, 302], skillUpId: 2 } } }
+      : undefined,
+    mineScience: random.chance(0.5) ? { 1: { level: 3 }, 3: { level: 2 } } : undefined,
+    vtubers: random.chance(0.5) ? { 1: { level: 9, breakPoint: 2 } } : undefined,
+    skinIds: random.chance(0.5) ? [1, 2] : undefined,
+  };
+}
+
+function grown(random: Random, id: number, level: number): ServerHero {
+  const has = <T>(thing: T): T | undefined => (random.chance(0.4) ? thing : undefined);
+  return {
+    ...hero(id, random.int(1, level), random.int(0, Math.floor(level / 6)), random.int(0, Math.floor(level / 4))),
+    equips: has([1, 2, 3, 4].map((piece) => ({ id: piece, level: random.int(1, 40), quality: random.int(1, 5) }))),
+    bookItem: has({ id: random.int(1, 5), star: random.int(1, 10), level: random.int(1, 20) }),
+    isActiveExclusiveWeapon: id < 110 && random.chance(0.5),
+    exclusiveWeaponLevel: random.int(0, 10),
+    HeroAwakenId: has(random.int(1, 5)),
+    HeroAwakenProgress: random.int(0, 10),
+  };
+}

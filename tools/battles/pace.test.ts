@@ -1,0 +1,17 @@
+import { beforeAll, expect, test } from "vitest";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
+import "../../GamePlay/battle/layouts/modes";
+import { tryAllStages, tryStage } from "./pace";
+
+beforeAll(() => fillTab(tables));
+
+test("the main line can be won with what a player has by then", { timeout: 60_000 }, () => {
+  const lost = tryAllStages().filter(({ won }) => !won);
+  expect(lost).toEqual([]);
+});
+
+test("who stops growing gets stuck", () => {
+  const bosses = [70130, 70140, 70150, 70160];
+  expect(bosses.filter((stage) => tryStage(stage, stage - 20).won)).toEqual([]);
+});

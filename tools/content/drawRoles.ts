@@ -1,0 +1,53 @@
+import { cast, directions, type Figure } from "../../content/art/characters/cast";
+import type { Drawing } from "../../content/art/svg";
+import roleFrames from "../../content/tables/role_fc";
+import type { Share } from "./bundle";
+import { drawSheet } from "./drawSheet";
+
+/** Half the side of a figure's whole picture; what is empty of it takes no room. */
+const half = 160;
+
+/** How many pictures each motion has: as the table says, for the battle's rules count on it. */
+const countsOf = (art: string): number[] => (roleFrames.rows[art] ?? roleFrames.rows.missing).fc;
+
+function pictures(art: string, figure: Figure): Record<string, () => Drawing> {
+  const all: Record<string, () => Drawing> = {};
+  for (const [motion, count] of countsOf(art).entries())
+    if (count)
+      for (const direction of directions) {
+        const frames = figure.frames(motion, direction);
+        if (frames.length !== count)
+          throw new Error(`${art} has ${frames.length} pictures for motion ${motion}, role_fc says ${count}`);
+        for (const [i, svg] of frames.entries())
+          all[`tex/role/${art}/${motion}_${direction}_${i + 1}`] = () => ({
+            svg: `<g transform="scale(${figure.scale})">${svg}</g>`,
+            x: -half,
+            y: -half,
+            w: 2 * half,
+            h: 2 * half,
+          });
+      }
+  return all;
+}
+
+export interface RoleRow {
+  fc: number[];
+  h: number;
+  sh: number;
+  dir: number[];
+}
+
+/** Draws everybody, each on pages of their own; gives the shares of the bundle and the rows of the table role_fc. */
+export async function drawRoles(): Promise<{ shares: Share[]; rows: Record<string, RoleRow> }> {
+  const rows: Record<string, RoleRow> = {};
+  const shares = await Promise.all(
+    Object.keys(cast).map(async (art) => {
+      const drawings = pictures(art, cast[art]!);
+      const share = await drawSheet({ bundle: "res", name: `role_${art}`, pictures: drawings, scale: 1.25 });
+      const height = Math.round(half - share.pictures![`tex/role/${art}/1_1_1`]!.oy!);
+      rows[art] = { fc: countsOf(art), h: height, sh: height, dir: directions };
+      return { ...share, atlases: { [`tex/role/${art}`]: Object.keys(drawings) } };
+    }),
+  );
+  return { shares, rows };
+}
