@@ -5,6 +5,7 @@ import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
+import type { BattleResultRecord } from "../GamePlay/battle/sim/types";
 import { cases, mainLine, record } from "./battles/cases";
 import { type Player, playLive } from "./battles/live";
 import { tryAllStages } from "./battles/pace";
@@ -27,7 +28,7 @@ const server = stage ? mainLine(stage, stage, Number(seed)) : record(name, Numbe
 const autoBattle: Player = (logic) => {
   if (!logic.GetAutoBattle()) logic.SetAutoBattle(true);
 };
-let result: unknown;
+let result: BattleResultRecord | undefined;
 do
   enterBattle(server, server.typeId, {
     BattleBegin: (info) => {
@@ -37,3 +38,4 @@ do
   });
 while (server.battleRound && !result);
 console.log(inspect(result, { depth: 6, compact: 3, breakLength: 160 }));
+console.log(`check: ${result?.check}`);

@@ -18,15 +18,20 @@ const trial = 99;
 const pawns = 150;
 const length = 180_000;
 
-/** Six heroes against a crowd that neither dies nor kills. */
+/** Six heroes against a crowd that neither kills nor dies; the few that the street carries off are replaced. */
 function prepareCrowd(): void {
   const kinds = [201, 202, 205, 206, 208];
-  const waves = kinds.map((kind, i) => {
-    const id = 990 + i;
-    const area = [11 + 3 * i, 12, 14 + 3 * i, 47];
-    tables.stageInfo!.rows[id] = { id, time: 0, npc: [[kind, pawns / kinds.length]], rank: 2, area };
-    return id;
-  });
+  const waves: number[] = [];
+  const add = (kind: number, time: number, count: number) => {
+    const id = 1000 + waves.length;
+    const x = 11 + 3 * kinds.indexOf(kind);
+    tables.stageInfo!.rows[id] = { id, time, npc: [[kind, count]], rank: 2, area: [x, 12, x + 3, 47] };
+    waves.push(id);
+  };
+  for (const kind of kinds) {
+    add(kind, 0, pawns / kinds.length);
+    for (let time = 15_000; time < length; time += 15_000) add(kind, time, 1);
+  }
   const unkillable = kinds.flatMap((kind) => [
     [kind, attr.hp, 1e12],
     [kind, attr.atk, -1e6],
@@ -54,7 +59,7 @@ function battle(): number {
 
 function physics(): number {
   const steps = 3000;
-  const world = new World({ gravity: { x: 0, y: -10 } });
+  const world = new World({ gravity: { x: 0, y: -10 }, allowSleep: false });
   const ground = world.createBody();
   for (const [x1, y1, x2, y2] of [
     [-20, 0, 20, 0],

@@ -12,20 +12,24 @@ export async function buildContent(): Promise<void> {
   const now = hashOf(sources);
   const last = existsSync(stamp) && readFileSync(stamp, "utf8");
   if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && existsSync(types)) return;
-  const { sheets } = await import("../content/art/sheets");
+  const { frameCounts, sheets } = await import("../content/art/sheets");
   const { drawSheet } = await import("./content/drawSheet");
   const { drawRoles } = await import("./content/drawRoles");
   const fonts = await import("./content/fonts");
+  const { skeletonFiles } = await import("./content/skeletons");
+  const sounds = await import("./content/sounds");
   const records = await import("./content/records");
 
   const shares = Object.fromEntries(bundleNames.map((b) => [b, [] as Share[]])) as Record<BundleName, Share[]>;
-  for (const sheet of sheets) shares[sheet.bundle].push(await drawSheet(sheet));
+  const drawn = await Promise.all(sheets.map(drawSheet));
+  for (const [i, { bundle }] of sheets.entries()) shares[bundle].push(drawn[i]!);
   const roles = await drawRoles();
   shares.res.push(...roles.shares);
+  shares.lc.push(await fonts.firstWords());
   shares.bmfont.push(await fonts.allWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
-  shares.res.push(await fonts.bitmap("res"));
+  shares.res.push(await fonts.bitmap("res"), await sounds.allSounds(), skeletonFiles());
 
-  shares.configs.push(await records.allTables({ role_fc: roles.rows }));
+  shares.configs.push(await records.allTables({ role_fc: roles.rows, ...frameCounts }));
   shares.localization_Chinese.push(await records.allTexts());
   shares.dev.push(records.settings("dev", "game_config", "game_config"));
   shares.sdk.push(records.settings("sdk", "config", "sdk_config"));
@@ -35,7 +39,7 @@ export async function buildContent(): Promise<void> {
     const index = join(shares[bundle]);
     finish(bundle, index);
     pictures.push(...Object.keys(index.pictures).filter((path) => !/^tex\/(role|sf|bullet)\//.test(path)));
-    report(bundle, [...index.pages, ...Object.values(index.files).map((f) => f.file)]);
+    report(bundle, [...new Set([...index.pages, ...Object.values(index.files).map((f) => f.file)])]);
   }
   writeTypes(pictures);
   mkdirSync("built/kept", { recursive: true });

@@ -11,15 +11,27 @@ export default prefab(
   {
     _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
     _scroll: scroll(
-      { left: 16, right: 16, top: 48, bottom: 48, gap: 20, dir: "col", align: "start" },
+      { left: 0, right: 0, top: 36, bottom: 48, pad: 14, gap: 20, dir: "col", align: "start" },
       {
-        _cells: grid(7, { gap: 7 }, cells),
+        _cells: grid(7, { gap: 8 }, cells),
         _cards: row({ gap: 24, pad: 12 }, { card1: heroCard(), card2: heroCard(), card3: heroCard() }),
         _faces: row(
           { gap: 20 },
           { face: heroFace(), skill1: skillButton(), skill2: skillButton(), skill3: skillButton(), side: sideEntry() },
         ),
-        _bubble: bubble({}, { _pad: row({ pad: 24 }, { _say: label("老板，客人又来闹啦！", "body") }) }),
+        _says: row(
+          { gap: 60 },
+          {
+            _bubble: bubble(
+              { tail: "down" },
+              { _pad: row({ pad: 24 }, { _say: label("老板，客人又来闹啦！", "body") }) },
+            ),
+            _tip: row(
+              { pic: "tex/ui/pill/tip", h: 72, pad: 30, gap: 12 },
+              { _coin: sprite("tex/ui/icon/gold"), _no: label("金币不够啦", "tip") },
+            ),
+          },
+        ),
         _styles: box(
           { pic: "tex/ui/panel/panel", w: 430 },
           {
@@ -48,7 +60,7 @@ export default prefab(
             ),
           },
         ),
-        _empty: box({ w: 272, h: 240 }, { empty: emptyList() }),
+        _empty: box({ w: 272, h: 300 }, { empty: emptyList() }),
       },
     ),
   },

@@ -11,7 +11,7 @@ const items: ItemLook[] = [
   item("bolt", 1, { count: 999 }),
   item("tea", 2, { count: 123_456 }),
   item("hammer", 3, { count: 3 }),
-  item("ticket", 4, { count: 45 }),
+  item("diamond", 4, { count: 45 }),
   item("burger", 5, { count: 8 }),
   item("crown", 6, { count: 1 }),
   item("key", 7, { count: 1 }),
@@ -29,13 +29,20 @@ export class CellsView extends BaseView<typeof prefab> {
   override oninit(): void {
     const { ui } = this;
     for (const [i, look] of items.entries()) ui[`cell${i}`]!.show(look);
-    ui.card1.show({ bust: "tex/bust/courier", quality: 6, name: "包小达", stars: 5, level: 70, tag: "上阵" });
-    ui.card2.show({ bust: "tex/bust/umbrella", quality: 4, name: "雨点点", stars: 3, level: 52, red: true });
-    ui.card3.show({ bust: "tex/bust/dancer", quality: 7, name: "舞动奇姨", stars: 0, level: 1, pieces: [30, 50] });
-    ui.face.show({ face: "tex/face/courier", quality: 6, stars: 5 });
-    ui.skill1.show({ icon: "tex/ui/skill/bomb" });
-    ui.skill2.show({ icon: "tex/ui/skill/meal", cooling: 0.6, seconds: 8 });
-    ui.skill3.show({ icon: "tex/ui/skill/party", locked: true });
+    ui.card1.show({ bust: "tex/ui/heroCard/courier", quality: 6, name: "包小达", stars: 5, level: 70, tag: "上阵" });
+    ui.card2.show({ bust: "tex/ui/heroCard/umbrella", quality: 4, name: "雨点点", stars: 3, level: 52, red: true });
+    ui.card3.show({
+      bust: "tex/ui/heroCard/dancer",
+      quality: 7,
+      name: "舞动奇姨",
+      stars: 0,
+      level: 1,
+      pieces: [30, 50],
+    });
+    ui.face.show({ face: "tex/ui/heroIcon/courier", quality: 6, stars: 5 });
+    ui.skill1.show({ icon: "tex/ui/iconSkill/1011", ready: true });
+    ui.skill2.show({ icon: "tex/ui/iconSkill/1021", cooling: 0.6, seconds: 8 });
+    ui.skill3.show({ icon: "tex/ui/iconSkill/1031", locked: true });
     ui.side.show({ name: "挂机收益", icon: "tex/ui/icon/box", red: true });
     ui.empty.show("这里空空的……", "去小吃街逛逛吧");
   }

@@ -16,6 +16,9 @@ export class PiecesView extends BaseView<typeof prefab> {
       ui[name].show(value);
     }
     ui.gold.onGet(() => {});
+    ui.top.red(2, true);
+    ui.sub.choose(1);
+    ui.sub.red(2, true);
     ui.good.show(70, 100);
     ui.blue.show(70, 70);
     ui.red.show(35, 100, "");

@@ -1,5 +1,4 @@
 import { platform } from "#engine/platform";
-import { Const } from "#main/Const";
 import { ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { UserInfo } from "#main/sdk/records";
@@ -31,6 +30,8 @@ const WAR_DAY = 5 * 3600 + 3;
 export class UserModel extends UserLooks {
   /** Before and after the last rise. */
   private power: [before: number, now: number] = [0, 0];
+  /** The boss's own level: it is the player's. */
+  private level = 1;
   private readonly buyItemSetting = new Set<number>();
 
   /** The whole record, at each login and after each midnight. */
@@ -39,6 +40,7 @@ export class UserModel extends UserLooks {
     const { timeZone } = data.serverInfo ?? {};
     if (timeZone !== undefined) this.clock.zone = timeZone;
     this.power = [this.getServerPower(), this.getServerPower()];
+    this.level = data.heroes?.laird?.level ?? this.level;
     this.setSDKUserInfo();
     this.awaitNewDay();
   }
@@ -49,6 +51,7 @@ export class UserModel extends UserLooks {
     const [power, vip] = [this.getServerPower(), this.getViplevel()];
     const changed = own.filter((key) => Object.hasOwn(data, key) && data[key] && key !== "clDBSave");
     for (const key of changed) (this._baseData as any)[key] = mergeChanges(this._baseData[key], data[key] as object);
+    this.level = data.heroes?.laird?.level ?? this.level;
     if (data.clDBSave) this.updateCLDBData(data.clDBSave);
     if (data.adRi) this.updateAdvTimes(data.adRi);
     if (this.getServerPower() > power) this.power = [power, this.getServerPower()];
@@ -104,7 +107,7 @@ export class UserModel extends UserLooks {
       roleId: this.getUserId(),
       serverId: this.getServerId(),
       roleName: this.getUserName(),
-      roleLevel: 1,
+      roleLevel: this.level,
       roleVipLevel: this.getViplevel(),
       roleRegisterTime: this.getUserCreateTime(),
       rolePower: this.getServerPower(),
@@ -125,8 +128,5 @@ export class UserModel extends UserLooks {
       platform.storage.set(this.avatarKey, avatarUrl);
       this.reflashData("syncWechatAvatar");
     });
-  }
-  get isReviewed(): boolean {
-    return Const.ReviewState;
   }
 }

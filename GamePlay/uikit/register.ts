@@ -2,15 +2,17 @@
 import { registerKinds } from "#engine/build";
 import { register } from "#main/registry";
 import { GlobalHintView } from "./GlobalHintView";
+import { BarTab } from "./pieces/BarTab";
 import { Button } from "./pieces/Button";
 import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
-import { Chip, EmptyList, RedDot, SideEntry, Stars, Stepper, TextBar } from "./pieces/small";
-import { Tabs } from "./pieces/Tabs";
+import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar } from "./pieces/small";
+import { SideTabs, Tabs } from "./pieces/Tabs";
 import "./textStyles";
 import "./viewExtend";
 
 const pieces = {
+  BarTab,
   Button,
   Chip,
   CostButton,
@@ -18,8 +20,11 @@ const pieces = {
   HeroCard,
   HeroFace,
   ItemCell,
+  Price,
+  PriceTag,
   RedDot,
   SideEntry,
+  SideTabs,
   SkillButton,
   Stars,
   Stepper,

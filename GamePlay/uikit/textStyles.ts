@@ -39,10 +39,16 @@ const styles = {
   light: words(26, "#FFFFFF"),
   tinyLight: words(22, "#FFFFFF"),
   tip: words(28, "#FFFFFF"),
+  empty: words(28, INK),
+  claim: words(22, "#FFFFFF", "#17501A", 5),
+  /** On a red price tag. */
+  tag: number(24, "#FFFFFF"),
   /** Over a scene or a picture. */
   scene: words(26, "#FFFFFF", INK, 6),
   tab: words(26, "#6B4A30"),
   tabOn: words(30, INK),
+  sideTab: words(24, "#5B3B26"),
+  sideTabOn: words(28, INK),
   subTabOn: words(32, "#FFFFFF", "#6B3A05"),
   barTab: words(26, "#FFF4DC", INK, 6),
   barTabOn: words(30, "#FFFFFF", INK, 8),

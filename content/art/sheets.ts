@@ -1,12 +1,22 @@
 // Which pictures share pages: what is seen together lies together.
+import { bullets } from "./battle/bullets";
+import { effects } from "./battle/effects";
+import { bunkers, grounds, gully, pavement, road, scenery, shields } from "./battle/street";
+import { busts, faces, figures } from "./characters/portraits";
+import { skeletons } from "./characters/skeletons";
 import { items } from "./items";
+import { loading } from "./loading";
 import { type Pictures, ui } from "./pictures";
+import { battle } from "./pieces/battle";
+import { skillTiles } from "./skills";
 
 export interface Sheet {
   bundle: "res" | "lc";
   name: string;
   /** Path -> drawing. */
   pictures: Pictures;
+  /** Names for pictures that play one after the other. */
+  atlases?: Record<string, string[]>;
   /** Pixels a unit. */
   scale?: number;
 }
@@ -14,7 +24,95 @@ export interface Sheet {
 const below = (folder: string, pictures: Pictures): Pictures =>
   Object.fromEntries(Object.entries(pictures).map(([name, draw]) => [folder + name, draw]));
 
+type Animations = Record<string, string[]>;
+/** Frames drawn around 0, 0, in pictures of this half size whose empty edges take no room. */
+function framed(animations: Animations, half: number, pathOf: (name: string, n: number) => string): Pictures {
+  const box = { x: -half, y: -half, w: 2 * half, h: 2 * half };
+  return Object.fromEntries(
+    Object.entries(animations).flatMap(([name, frames]) =>
+      frames.map((svg, i) => [pathOf(name, i + 1), () => ({ svg, ...box })]),
+    ),
+  );
+}
+const effectPath = (name: string, n: number) => `tex/sf/${name}/${n}`;
+const bulletPath = (name: string, n: number) => `tex/bullet/bullet/${name}_${n}`;
+const effectAtlases = (animations: Animations) =>
+  Object.fromEntries(
+    Object.entries(animations).map(([name, frames]) => [
+      `tex/sf/${name}`,
+      frames.map((_, i) => effectPath(name, i + 1)),
+    ]),
+  );
+const flying = framed(bullets, 80, bulletPath);
+
+const streets = Object.entries(grounds).map(
+  ([n, ground]): Sheet => ({
+    bundle: "res",
+    name: `street${n}`,
+    pictures: {
+      [`tex/bg/${n}/bg`]: () => pavement(ground),
+      [`tex/bg/${n}/line`]: () => road(ground),
+      [`tex/bg/${n}/gully`]: () => gully(ground),
+    },
+    scale: 1,
+  }),
+);
+
+/** The parts of each skeleton. */
+const moving = Object.entries(skeletons).map(
+  ([path, { pictures }]): Sheet => ({
+    bundle: "res",
+    name: path.replace("/", "_"),
+    pictures,
+    atlases: { [path]: Object.keys(pictures) },
+  }),
+);
+
 export const sheets: Sheet[] = [
-  { bundle: "res", name: "ui", pictures: below("tex/ui/", ui) },
+  { bundle: "lc", name: "loading", pictures: loading, scale: 1.25 },
+  { bundle: "res", name: "ui", pictures: { ...below("tex/ui/", ui), ...below("tex/ui/battle/", battle) } },
+  { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles) },
+  { bundle: "res", name: "faces", pictures: faces },
+  { bundle: "res", name: "busts", pictures: busts },
+  ...Object.entries(figures).map(
+    ([path, draw]): Sheet => ({
+      bundle: "res",
+      name: path.replace("tex/hero/", "figure_"),
+      pictures: { [path]: draw },
+    }),
+  ),
   { bundle: "res", name: "items", pictures: below("tex/ui/item/", items) },
+  {
+    bundle: "res",
+    name: "effects",
+    pictures: { ...framed(effects, 180, effectPath), ...flying },
+    atlases: { ...effectAtlases(effects), "tex/bullet/bullet": Object.keys(flying) },
+    scale: 1.25,
+  },
+  {
+    bundle: "res",
+    name: "scenery",
+    pictures: { ...framed(scenery, 300, effectPath), ...below("tex/bg/", shields) },
+    atlases: effectAtlases(scenery),
+    scale: 1.25,
+  },
+  ...Object.entries(bunkers).map(
+    ([name, own]): Sheet => ({
+      bundle: "res",
+      name,
+      pictures: framed(own, 300, effectPath),
+      atlases: effectAtlases(own),
+      scale: 1.25,
+    }),
+  ),
+  ...streets,
+  ...moving,
 ];
+
+const counts = (animations: Animations) =>
+  Object.fromEntries(Object.entries(animations).map(([name, frames]) => [name, frames.length]));
+/** How many pictures each effect and bullet has: the tables sf_fc and bullet_fc. */
+export const frameCounts = {
+  sf_fc: counts(Object.assign({}, effects, scenery, ...Object.values(bunkers))),
+  bullet_fc: counts(bullets),
+};

@@ -11,6 +11,8 @@ export interface Drawing {
   x?: number;
   y?: number;
   slice?: Slice;
+  /** Units around the box in which parts may lie that are cut away; the renderer fails on parts that lie farther out. */
+  around?: number;
 }
 
 const attributes = (more?: Record<string, string | number>) =>

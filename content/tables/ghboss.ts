@@ -28,6 +28,7 @@ declare module "#content/tab" {
 /** Hit points of a boss in millions. */
 const boss = (lv: number, millions: number, wave: number, job: number, camp: number): GuildBossStage => ({
   lv,
+  morale: lv / 5,
   wave: [40011, 40012],
   boss: [wave],
   xt: millions,

@@ -53,7 +53,7 @@ export default table<HeroArt>({
   108: hero("student", 2, 1081),
   109: hero("granny", 2, 1091),
   110: hero("barber", 1, 1101),
-  111: hero("fish", 1, 1111),
+  111: { ...hero("fish", 1, 1111), da: 60 },
   112: hero("dancer", 1, 1121),
   // What heroes call.
   151: hero("pigeon", 2, 1511),

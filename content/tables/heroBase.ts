@@ -114,7 +114,7 @@ const worthOf = (sc: number) => ({
 
 const fighter = (art: number, name: string, lb1: number, lb2: number, qu: number): Omit<HeroBase, "id"> => {
   const [atk, def, hp, aa, as] = jobs[lb1]!;
-  const worth = 1 + 0.1 * (qu - 3);
+  const worth = 1 + 0.15 * (qu - 3);
   return {
     name,
     type: 1,
@@ -183,7 +183,7 @@ export default table<HeroBase>(
     111: hero(111, "冻鱼强", 1, 2, 2),
     112: hero(112, "舞阿姨", 2, 1, 5),
     // Helpers that skills call, and a guest who must not be disturbed.
-    151: fighter(151, "自愿的白鸽", 3, 3, 1),
+    151: { ...fighter(151, "自愿的白鸽", 3, 3, 1), s1: [1511] },
     152: fighter(152, "临时工", 3, 1, 1),
     153: fighter(153, "检查组喵组长", 1, 1, 5),
 

@@ -32,6 +32,7 @@ const boss = (n: number, type: 1 | 2 | 3, name: string, ...heroes: number[]): Ma
   lv: 10 * n,
   level: [10 * n, 10 * n],
   star: [n, n],
+  morale: 1.4 + 0.2 * n,
 });
 
 /** At the end of each place of the main line. */

@@ -86,6 +86,8 @@ const shielded = 8;
 const good = 1;
 const bad = 2;
 const nap = 5;
+/** Tag of what good spirits give, and a landlord takes away. */
+const spirits = 1;
 
 const forSeconds = (seconds: number): Pick<SkillBuff, "time"> => ({ time: [seconds * 1000, 0] });
 const always = forSeconds(0);
@@ -99,11 +101,11 @@ export default table<SkillBuff, "str">(
     // The winners of a duel's round.
     1004: { la: stronger, kind: good, ...always, attr: [[attr.damage, 50, 0]] },
 
-    10120: { la: stronger, kind: good, ...forSeconds(8), num: 5, attr: [[attr.damage, 40, 4]] },
+    10120: { la: stronger, kind: good, kz: spirits, ...forSeconds(8), num: 5, attr: [[attr.damage, 40, 4]] },
     10230: { la: shielded, kind: good, ...forSeconds(6), fr: 5 },
     10330: { la: shielded, kind: good, ...forSeconds(20), fr: 3, st: 1, va: [600, 30] },
     10420: { la: stunned, kind: bad, ...forSeconds(1.5), ba: 1 },
-    10440: { la: hurting, kind: bad, ...forSeconds(4), num: 3, val: [15, 1], int: 1000, dk: 1 },
+    10440: { la: hurting, kind: bad, ...forSeconds(4), num: 3, val: [25, 2], int: 1000, dk: 1 },
     // Nobody catches a boxer in the air.
     10510: { la: stronger, kind: good, ...forSeconds(1), xw: [1, 2, 3, 4, 5, 6, 7] },
     10540: { la: shielded, kind: good, ...always, sd: [2, 12, 0.5] },
@@ -130,6 +132,7 @@ export default table<SkillBuff, "str">(
     11210: {
       la: stronger,
       kind: good,
+      kz: spirits,
       ...forSeconds(6),
       num: 2,
       attr: [
@@ -142,6 +145,7 @@ export default table<SkillBuff, "str">(
     // Sucked in by a straw.
     100100: { la: pulled, kind: bad, ...forSeconds(0.7), fp: [1, 300] },
     20020: { la: stronger, kind: good, ...forSeconds(5), num: [3, 0.1], attr: [[attr.damage, 60, 5]], im: [slowed] },
+    20070: { la: stronger, kind: good, ...always, attr: [[attr.damage, 60, 10]] },
     20030: { la: shielded, kind: good, ...forSeconds(4), fr: 1, va: [500, 50] },
 
     30120: { la: hurting, kind: bad, ...forSeconds(4), num: 3, val: [1, 0], int: 1000, dk: 2, xz: [1, 60, 0] },

@@ -1,3 +1,4 @@
+import { attr } from "#content/attr";
 import { type Flag, type PerLevel, type Share, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -69,6 +70,7 @@ export interface CastEffects extends SkillEffects {
 
 /** The skills of heroes, pawns and main guns. */
 export interface SkillHero extends CastEffects {
+  type: number;
   /** What sets the skill off, and what that trigger asks for. */
   cond: [trigger: number, ...parameters: (number | number[])[]];
   /** Chance in percent. */
@@ -136,7 +138,7 @@ type Part = Partial<SkillHero>;
 type When = Part & Pick<SkillHero, "cond">;
 
 const skill = (when: When, ...parts: Part[]) => Object.assign({}, when, ...parts) as Omit<SkillHero, "id" | Given>;
-type Given = "poss" | "cdL";
+type Given = "type" | "poss" | "cdL";
 
 // When.
 const every = (seconds: number, first = 2): When => ({
@@ -150,6 +152,8 @@ const on = (trigger: number, ...asks: (number | number[])[]): When => ({ cond: [
 const rest = (seconds: number): Part => ({ cdL: [seconds * 1000, 0] });
 const chance = (percent: number, step = 0): Part => ({ poss: [percent, step] });
 const once: Part = { nL: 1 };
+/** Chances that attributes can raise; silence stops them too. */
+const lucky: Part = { type: 2 };
 
 // Whom.
 const itself: Part = { pk: [1], rt1: 0, tg1: 0 };
@@ -173,26 +177,30 @@ const totem = (id: number): Part => ({ ob: [[id, 0, 0, 0]] });
 export default table<SkillHero, Given>(
   withId<Omit<SkillHero, Given> & Part>({
     // 包小达, courier
-    10110: skill(every(8), enemies(2), around(1.5), damage(240), { ft: 1, fE: 1011, fs: 22, tn: 3 }),
+    10110: skill(every(8), enemies(2), around(1.5), damage(170), { ft: 1, fE: 1011, fs: 22, tn: 3 }),
     10120: skill(on(14), itself, buff(10120)),
-    10130: skill(on(36), itself, act(25, 1, 4, 8, 1, 300)),
-    10150: skill(every(8), enemies(3), around(1.5), damage(260), { ft: 1, fE: 1011, fs: 22, tn: 3 }),
+    10130: skill(on(36), itself, act(25, 2, 4, 4, 0.4, 300)),
+    10150: skill(every(8), enemies(3), around(1.5), damage(190), { ft: 1, fa: 1, fs: 22, tn: 3 }),
     // 面大勺, cook
     10210: skill(every(9), weakest(2), heal(170)),
-    10220: skill(on(6, 4), enemies(3), damage(90), { ft: 2, fE: 1021, fs: 20, aa: 1 }),
+    10220: skill(on(6, 4), enemies(3), damage(90), { ft: 2, fE: 1021, fs: 20, aa: 1 }, buff(10930), { bm1: 1 }),
     10230: skill(on(35), friend, rest(2), act(14, 10230, 50, 2)),
     // 丁当当, fixer
     10310: skill(every(7), target, damage(55), { mu1: [5, 170], ws1: 100, hd1: 30 }),
-    10320: skill(every(15, 4), { pk: [2] }, totem(10320)),
+    // Shields first.
+    10311: skill(every(7), target, damage(150), { hk1: 5 }),
+    10320: skill(every(15, 4), { pk: [14, 4, 4, 1, 5], pc: 1 }, totem(10320)),
     10330: skill(on(2), friends, buff(10330)),
     10340: skill(on(2), itself, act(12, 1, 4000, 400, 40)),
     // 霓小虹, neon painter
-    10410: skill(every(8, 3), { pk: [2], rt1: 3, r1: [1, 20], tg1: 6, tn: 4 }, damage(210)),
-    10420: skill(on(30, 1000, 1), other, chance(12), rest(2), buff(10420)),
+    10410: skill(every(8, 3), { pk: [2], rt1: 3, r1: [1, 28], tg1: 6, tn: 4 }, damage(340), buff(10420), {
+      bd: [1, 3, 10440],
+    }),
+    10420: skill(on(30, 1000, 1), other, chance(12), lucky, rest(2), buff(10420)),
     10430: skill(every(14, 6), itself, totem(10430)),
     10440: skill(on(10), { ...target, pk: [16] }, buff(10440)),
     // Three stacks burst.
-    10441: skill(on(20, 3, 10440, 3, 1), other, around(2), rest(1), damage(120)),
+    10441: skill(on(20, 3, 10440, 3, 1), other, around(2), rest(1), damage(200)),
     // 门墩叔, boxer
     10510: skill(every(9), { pk: [4, 1], rt1: 0, tg1: 0 }, damage(110), {
       dk1: 13,
@@ -214,7 +222,7 @@ export default table<SkillHero, Given>(
     10540: skill(on(2), { ...friends, pk: [8, { 3: 1, 4: 1, 5: 1 }] }, buff(10540)),
     // 雨点点, umbrella girl
     10610: skill(every(16, 5), { pk: [22] }, totem(10610), { sp: [1, 2500] }),
-    10620: skill(every(9, 3), weakest(1), totem(10620)),
+    10620: skill(every(9, 3), { ...friends, pk: [6, 2], pc: 1 }, totem(10620)),
     10630: skill(on(31), itself, rest(6), act(4, 3, [1, 2, 3, 4, 5], 0, 5)),
     // 球先生, balloon magician
     10710: skill(every(12), itself, {
@@ -229,45 +237,52 @@ export default table<SkillHero, Given>(
           [3, -2],
         ],
       ],
-      pa1: [40, 2],
+      pa1: [55, 2],
       life1: 10000,
       um: 4,
     }),
     10720: skill(on(18, 1, 50), itself, once, act(8, 1, 8000, 50, 1, [10710, 10720], 2)),
     10730: skill(on(22, 2, 1, 1), { ...friends, pk: [19] }, rest(1), buff(10730)),
+    10731: skill(on(22, 2, 1, 1), { ...friends, pk: [20] }, rest(1), buff(10730)),
     // 夜小困, student on the night shift
-    10810: skill(every(11), friends, buff(10810), act(21, 1, [1, 2], 1200, 50)),
+    10810: skill(every(11), { ...friends, pk: [7, attr.atk, 1], pc: 4 }, buff(10810), act(21, 1, [1, 2], 1200, 50)),
     10820: skill(on(7, 2, [1]), itself, rest(5), act(16, [1, 1, 800, 40])),
-    10830: skill(on(24, 5, 25), itself, rest(12), buff(10830)),
+    10830: skill(on(24, 5, 25), itself, rest(12), buff(10830), { aa: 3 }),
     // Wakes up fresh.
     10831: skill(on(33, 2, [5], 1), itself, act(20, 40, 2)),
-    10840: skill(on(2), friends, buff(10840)),
+    10840: skill(on(2), { ...friends, pk: [10, { 3: 1 }] }, buff(10840)),
     // 笼婆婆, steamer granny
-    10910: skill(every(10), { pk: [22], rt1: 1, r1: 8, tg1: 1 }, { dk1: 2, mh1: [2, 8, 0.4] }),
+    10910: skill(every(10), { pk: [22], rt1: 1, r1: 8, tg1: 5 }, { dk1: 2, mh1: [2, 8, 0.4] }),
     10920: skill(on(26, 2, 2, 1), itself, once, act(18, 1)),
     10930: skill(on(27, 2), itself, rest(6), buff(10930)),
     // 刘海哥, barber
     11010: skill(every(8), { pk: [4, 1] }, around(2), { dk1: 1, nh1: [2, 12, 0.5], dl1: [450, 20] }),
     11020: skill(on(10), itself, rest(8), act(17, [11021, 5000])),
     11021: skill(on(6, 2), other, damage(70)),
-    11030: skill(on(6, 5), other, damage(80), { dp1: [[2, 1, 2]], dsl: 3 }),
+    11030: skill(on(6, 5), other, damage(80), {
+      dp1: [
+        [1, 40030],
+        [2, 1, 2],
+      ],
+      dsl: 3,
+    }),
     11040: skill(on(2), itself, act(11, 1, 1, [["cdL", [-600]]])),
     // 冻鱼强, fishmonger
     11110: skill(every(10), enemies(1), around(3), damage(180), buff(11110, 60, 2), { tn: 3 }),
-    11120: skill(on(8, 3), other, chance(30), rest(1), buff(11120)),
+    11120: skill(on(8, 3), other, chance(30), lucky, rest(1), buff(11120)),
     11130: skill(on(2), itself, buff(11130)),
-    11140: skill(every(12, 6), target, around(2), { dk1: 1, hd: [1, 60, 2] }),
+    11140: skill(every(12, 6), target, around(2), { dk1: 1, hd: [1, 60, 2], li: [1, 1, [11140]] }),
     11141: skill(every(12, 4), itself, buff(11140)),
     // 舞阿姨, leader of the square dance
     11210: skill(every(12), friends, buff(11210), act(7, 3, [7], 1500)),
     11211: skill(every(12), itself, totem(11210)),
     11220: skill(every(18, 6), itself, totem(11220)),
-    11230: skill(on(6, 8), itself, rest(6), act(15, 11210)),
+    11230: skill(on(6, 5), itself, rest(6), act(15, 11210)),
     11240: skill(on(34), itself, rest(10), buff(11240)),
 
     // 老爆, the popcorn gun
     100000: skill(on(6, 5), target, around(2), damage(90), { tn: 3 }),
-    100010: skill(on(14), target, chance(20), around(2), rest(3), damage(120), { hf1: 1 }),
+    100010: skill(on(14), { pk: [18] }, chance(20), lucky, around(2), rest(3), damage(120), { hf1: 1 }),
     100020: skill(on(1), itself, rest(10), act(24, [10320, 10430, 11220], 2000, 100)),
     // 小滋, the soda gun
     100100: skill(on(6, 4), target, rest(2), buff(100100), damage(60)),
@@ -278,39 +293,30 @@ export default table<SkillHero, Given>(
     20010: skill(on(11), itself, rest(3), heal(25, 2)),
     20020: skill(on(15, 2), itself, rest(4), buff(20020)),
     20030: skill(on(9), itself, rest(2), buff(20030)),
-    20040: skill(on(32), other, rest(4), damage(60)),
+    20040: skill(on(32), other, rest(2), damage(90), { li: [2, 3, [1, 2, 4, 5]] }),
     20050: skill(on(29, 1, [1, 2], 2), itself, rest(5), buff(20020)),
-    20060: skill(on(31), friends, rest(8), act(23, 1, 20, 1)),
+    20060: skill(on(35), { ...friends, pk: [21] }, rest(2), act(23, 1, 60, 5)),
+    20070: skill(on(2), { ...friends, pk: [17, 0, [101, 105, 108, 111]] }, buff(20070)),
+    // A pigeon shares its crumbs with whoever let it out of the hat.
+    15110: skill(on(6, 3), { ...friends, pk: [15] }, heal(40)),
 
     // Enemies
-    30110: skill(on(17), itself, { chd: 1, ...around(2) }, damage(100, 0)),
+    30110: skill(on(17), itself, { chd: 1, ...around(2) }, damage(100, 0), { hk1: 2 }),
     30120: skill(on(12), other, chance(25), damage(60, 0), buff(30120)),
     30130: skill(on(34), target, rest(8), chance(40), act(22)),
-    30140: skill(every(9, 4), enemies(1), buff(30140)),
+    30140: skill(every(9, 4), { pk: [99], rt1: 1, r1: 8, tg1: 2, c1: 1 }, buff(30140)),
     30150: skill(on(8, 3), itself, rest(5), buff(30150)),
     30160: skill(every(8, 5), enemies(2), around(1.5), damage(130, 0), { ft: 1, fE: 2031, fs: 14 }),
     // 包租喵 raises the rent and calls the raccoons.
-    30210: skill(every(9, 4), { pk: [2] }, around(2.5), damage(150, 0), buff(30210, 50)),
-    30211: skill(every(14, 6), itself, {
-      dk1: 3,
-      p1: [205, 3],
-      pp1: [
-        5,
-        [
-          [-2, 0],
-          [2, 0],
-          [0, 2],
-        ],
-      ],
-      pa1: [20, 0],
-      um: 6,
-    }),
+    30210: skill(every(9, 4), { pk: [2] }, around(2.5), damage(150, 0), buff(30210, 50), { dp1: [[4, 1, 1]] }),
+    30211: skill(every(14, 6), itself, { dk1: 3, p1: [205, 3], pp1: [1], pa1: [20, 0], um: 6 }),
     // 夹夹大王 grabs somebody and lets the dolls out.
     30220: skill(every(8, 3), enemies(1), damage(180, 0), buff(30220)),
     30221: skill(every(12, 7), enemies(3), damage(90, 0), { ft: 3, fE: 2221, fs: 16 }),
+    30222: skill(every(16, 9), enemies(2), { dk1: 3, p1: [210, 2], pp1: [2], pa1: [8, 0], um: 4 }),
     // 拆拆龙 tears down what stands before it.
     30230: skill(every(10, 4), { pk: [2], rt1: 2, r1: [2, 10], tg1: 6 }, damage(200, 0)),
     30231: skill(on(23, 25), itself, buff(30231)),
   }),
-  { poss: [100, 0], cdL: [0, 0] },
+  { type: 1, poss: [100, 0], cdL: [0, 0] },
 );

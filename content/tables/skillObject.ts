@@ -50,15 +50,15 @@ export default table<SkillObject>(
     // A repair stall: everything that comes near is taken apart.
     10320: { ...hits, ...circle(2), ...time(6), int: 500, vp1: [45, 3], tn: 3, ln: 4, mtime: [6000, 0] },
     // A neon sign goes for a walk.
-    10430: { ...hits, ...circle(1.5), ...time(3), int: 300, vp1: [70, 4], po: 3, ml: 16, hL: [2], mtime: [3000, 0] },
+    10430: { ...hits, ...circle(1.5), ...time(3), int: 300, vp1: [130, 7], po: 3, ml: 16, hL: [2], mtime: [3000, 0] },
     // One umbrella for all; what is left of it stays with them.
     10610: { dk1: 6, tg1: 1, ...circle(9), ...time(6), int: 60000, first: 1, dkEx1: [1, 10, 1, 5, 2, 40070] },
     // A rain cloud with sunshine.
     10620: { dk1: 2, tg1: 1, ...circle(2), ...time(5), int: 800, vp1: [35, 2], po: 10, ln: 2 },
     // Dances on as long as the music plays.
-    11210: { ...hits, ...circle(3), ...time(1), int: 600, vp1: [40, 2], tn: 3, xs: [1, 1, [11210]], ln: 1 },
+    11210: { ...hits, ...circle(3), ...time(1), int: 600, vp1: [70, 4], tn: 3, xs: [1, 1, [11210]], ln: 1 },
     // The loudspeaker drives around the gun.
-    11220: { ...hits, ...circle(1.5), ...time(9), int: 400, vp1: [45, 3], po: [11, 6, 90], ln: 2, mtime: [4000, 0] },
+    11220: { ...hits, ...circle(1.5), ...time(9), int: 400, vp1: [80, 4], po: [11, 6, 90], ln: 2, mtime: [4000, 0] },
 
     // Delivery scooters, from one customer to the next.
     40010: { ...hits, ...circle(1), ...time(6), int: 250, va1: [80, 20], vp1: [60, 5], po: [5, 1500], mS: 900 },
@@ -75,7 +75,7 @@ export default table<SkillObject>(
       bd: [2, 3, 40040],
     },
     // A banana skin stays where the street goes.
-    40021: { ...hits, ...circle(1), ...time(8), int: 500, vp1: [80, 8], po: 6, mh1: [2, 1, 0] },
+    40021: { ...hits, ...circle(1), ...time(8), int: 500, vp1: [80, 8], po: 6, mh1: [2, 0.1, 0] },
     // Helpers climb out of a van that follows the street.
     40070: {
       dk1: 3,
@@ -95,10 +95,10 @@ export default table<SkillObject>(
       life1: 8000,
       um: 3,
     },
-    // The tow truck comes down the street, the boomerang loaf comes back.
+    // The tow truck comes down the street; the boomerang loaf is for the birds, and comes back.
     40080: { ...hits, ...circle(2.5), ...time(3), int: 200, vp1: [90, 8], po: [7, 14, 14], ml: 26, hL: [1] },
-    40081: { ...hits, ...circle(1.5), ...time(9), int: 200, vp1: [70, 6], po: 8, mS: 1200, hL: [2] },
+    40081: { ...hits, tgt1: 2, ...circle(1.5), ...time(9), int: 200, vp1: [70, 6], po: 8, mS: 1200, hL: [2] },
     // Rolls past whoever was meant.
-    40082: { ...hits, rt1: 3, r1: [1, 4], ...time(2), int: 300, vp1: [60, 6], po: 4, ml: 18 },
+    40082: { ...hits, tgt1: 1, rt1: 3, r1: [1, 4], ...time(2), int: 300, vp1: [60, 6], po: 4, ml: 18 },
   }),
 );

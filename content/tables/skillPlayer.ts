@@ -144,7 +144,7 @@ export default table<SkillPlayer, "pz">(
     },
 
     4101: { name: "外卖加急", ...seconds(18), auto: 2, ...circle(1), ob: 40010 },
-    4103: { name: "门口清场", ...seconds(25), auto: 3, pc: 2, ...circle(2), dk1: 1, hk1: 3, nh1: [2, 5, 0.5] },
+    4103: { name: "门口清场", ...seconds(25), auto: 3, pc: 2, ...circle(2), dk1: 1, hk1: 3, nh1: [1, 6, 0.5] },
     4106: { name: "加班咖啡", ...seconds(24), auto: 5, pc: 6, ...one, b1: 40061, bpro1: [100, 0], dp1: [[2, 2, 2]] },
     4107: { name: "员工帽", ...seconds(24), auto: 5, pc: 6, ...one, b1: 40062, bpro1: [100, 0] },
     4108: { name: "面包车", ...seconds(26), auto: 6, ob: 40070, yc: 200 },

@@ -65,7 +65,7 @@ export const mainWaves: number[][][] = mainLine.map(({ kinds, count, crowd, buil
       area: areas[side]!,
     }));
     if (wave === 2) entries.push({ time: 4000, npc: [[1, 2]], if_G: 1, rank: 1, area: above });
-    if (wave === 2 && building) entries.push({ time: 500, building: [[building, 2]], rank: 2, area: [24, 46, 34, 54] });
+    if (wave === 1 && building) entries.push({ time: 500, building: [[building, 2]], rank: 2, area: [24, 46, 34, 54] });
     if (wave === wavesEach) entries.push({ time: 3000, npc: [[crowd, 14]], rank: 2, area: below });
     if (wave === wavesEach && boss) entries.push({ time: 5000, npc: [[boss, 1]], rank: 1, area: [19, 50, 19, 50] });
     return entries.map((row, place) => {
@@ -111,7 +111,7 @@ export default table<StageInfo>(
     // The performance dungeon.
     30001: { time: 0, npc: [[206, 8]], rank: 2, area: fromAbove },
     30002: { time: 9000, npc: [[201, 8]], rank: 1, area: fromAbove },
-    30003: { time: 18000, npc: [[1, 2]], if_G: 1, rank: 2, area: fromAbove },
+    30003: { time: 18000, npc: [[202, 12]], rank: 2, area: fromAbove },
     30004: {
       time: 27000,
       npc: [

@@ -25,7 +25,7 @@ declare module "#content/tab" {
 export default table<GoldStage>(
   each(1, 12, (tier) => ({
     lv: 5 * tier,
-    morale: 1 + 0.1 * tier,
+    morale: 0.2 + 1.2 * tier,
     gw1: 224,
     sgk: [19, 34],
     mb: 205,

@@ -25,7 +25,7 @@ declare module "#content/tab" {
 export default table<KpiStage>(
   each(1, 12, (tier) => ({
     lv: 5 * tier,
-    morale: 1 + 0.1 * tier,
+    morale: 1 + 1.2 * tier,
     wave: [30001, 30002, 30003, 30004, 30005, 30006],
     // The inspector has come to see how we work.
     xl: 153,

@@ -18,6 +18,6 @@ declare module "#content/tab" {
 export default table<TowerStage>(
   each(30001, 30030, (id) => {
     const floor = id - 30000;
-    return { lv: 2 * floor, morale: 1 + 0.03 * floor };
+    return { lv: 2 * floor, morale: 0.75 + 0.2 * floor };
   }),
 );

@@ -6,8 +6,11 @@ import { runInNewContext } from "node:vm";
 import { build } from "vite";
 import { beforeAll, describe, expect, test } from "vitest";
 
-// iOS players run JavaScriptCore. Debian has both: libjavascriptcoregtk-4.0-bin, libmozjs-102-dev.
-const engines = { jsc: "JavaScriptCore", js102: "SpiderMonkey" };
+// iOS players run JavaScriptCore.
+const engines = [
+  { name: "JavaScriptCore", program: "jsc", from: "libjavascriptcoregtk-4.0-bin" },
+  { name: "SpiderMonkey", program: "js102", from: "libmozjs-102-dev" },
+];
 const installed = (program: string) => {
   try {
     execFileSync("which", [program]);
@@ -38,10 +41,12 @@ describe("battles have the same check strings in every engine", () => {
     expect(expected.length).toBeGreaterThan(30);
   }, 60_000);
 
-  for (const [program, name] of Object.entries(engines))
-    test.skipIf(!installed(program))(`${name} (${program})`, { timeout: 120_000 }, () => {
-      const lines = execFileSync(program, [script], { encoding: "utf8" }).trimEnd().split("\n");
-      // Check strings end with a blank.
-      expect(lines.map((line) => line.trimEnd())).toEqual(expected.map((line) => line.trimEnd()));
-    });
+  for (const { name, program, from } of engines)
+    if (!installed(program)) test.skip(`${name}: not installed (apt-get install ${from})`, () => {});
+    else
+      test(name, { timeout: 120_000 }, () => {
+        const lines = execFileSync(program, [script], { encoding: "utf8" }).trimEnd().split("\n");
+        // Check strings end with a blank.
+        expect(lines.map((line) => line.trimEnd())).toEqual(expected.map((line) => line.trimEnd()));
+      });
 });

@@ -49,7 +49,7 @@ export function anybody(random: Random): ServerFighterInfo {
     skill: random
       .some(playerSkills, random.int(0, 4))
       .map((id) => ({ id, level: random.int(1, 10), lock: random.chance(0.1) })),
-    skills: random.chance(0.5) ? [{ Id: random.pick([2001, 2002, 2003, 2004, 2005, 2006]), level: 2 }] : [],
+    skills: random.chance(0.5) ? [{ Id: random.pick([2001, 2002, 2003, 2004, 2005, 2006, 2007]), level: 2 }] : [],
     treasure: Object.fromEntries(treasures.map((id) => [id, { star: random.int(1, 4) }])),
     guidBook: random.chance(0.5) ? { level: 5, exp: 30, takenId: 2 } : undefined,
     guildTech: random.chance(0.5)

@@ -20,23 +20,47 @@ export function hashOf(paths: string[]): string {
   return hash(...parts);
 }
 
+/** Everything that pictures are made of. While it stays as it is, they need not even be described anew. */
+const art = hashOf([
+  "content/art",
+  "content/sounds",
+  "content/tables/role_fc.ts",
+  "tools/content",
+  "package-lock.json",
+]);
 /** How this code turns drawings into files; a change of it makes every kept result worthless. */
 const machinery = hashOf(["tools/content/render.ts", "tools/content/pages.ts", "tools/content/drawSheet.ts"]);
 
-/** The result of a step: from last time when nothing that goes into it has changed and its files are still there. */
-export async function kept(name: string, input: string[], make: () => Promise<Share>): Promise<Share> {
+interface Kept {
+  sources: string;
+  of: string;
+  files: string[];
+  share: Share;
+}
+
+/**
+ * The result of a step that draws: from last time when nothing that goes into it has changed and its files are still there.
+ * `input` is asked only when its sources have changed.
+ */
+export async function kept(
+  name: string,
+  input: () => string[],
+  make: () => Promise<Share>,
+  sources = art,
+): Promise<Share> {
   const file = `${folder}/${name}.json`;
-  const of = hash(machinery, ...input.map((i) => `${i}\n`));
-  if (existsSync(file)) {
-    const last = JSON.parse(readFileSync(file, "utf8")) as { of: string; files: string[]; share: Share };
-    if (last.of === of && last.files.every((f) => existsSync(`${root}/${f}`))) return last.share;
-  }
+  const last = existsSync(file) ? (JSON.parse(readFileSync(file, "utf8")) as Kept) : undefined;
+  const usable = last?.files.every((f) => existsSync(`${root}/${f}`));
+  if (usable && last!.sources === sources) return last!.share;
+  const of = hash(machinery, ...input().map((i) => `${i}\n`));
   const start = Date.now();
-  const share = await make();
+  const again = usable && last!.of === of;
+  const share = again ? last!.share : await make();
   const bundle = name.slice(0, name.indexOf("-"));
   const files = [...(share.pages ?? []), ...Object.values(share.files ?? {}).map((f) => f.file)];
   mkdirSync(folder, { recursive: true });
-  writeFileSync(file, JSON.stringify({ of, files: files.map((f) => `${bundle}/${f}`), share }));
-  console.log(`  ${name.replace("-", ": ")} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+  const record: Kept = { sources, of, files: files.map((f) => `${bundle}/${f}`), share };
+  writeFileSync(file, JSON.stringify(record));
+  if (!again) console.log(`  ${name.replace("-", ": ")} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   return share;
 }

@@ -1,5 +1,5 @@
 import { cast, directions, type Figure } from "../../content/art/characters/cast";
-import type { Drawing } from "../../content/art/svg";
+import type { Pictures } from "../../content/art/pictures";
 import roleFrames from "../../content/tables/role_fc";
 import type { Share } from "./bundle";
 import { drawSheet } from "./drawSheet";
@@ -10,23 +10,20 @@ const half = 160;
 /** How many pictures each motion has: as the table says, for the battle's rules count on it. */
 const countsOf = (art: string): number[] => (roleFrames.rows[art] ?? roleFrames.rows.missing).fc;
 
-function pictures(art: string, figure: Figure): Record<string, () => Drawing> {
-  const all: Record<string, () => Drawing> = {};
+function pictures(art: string, figure: Figure): Pictures {
+  const all: Pictures = {};
   for (const [motion, count] of countsOf(art).entries())
-    if (count)
-      for (const direction of directions) {
-        const frames = figure.frames(motion, direction);
-        if (frames.length !== count)
-          throw new Error(`${art} has ${frames.length} pictures for motion ${motion}, role_fc says ${count}`);
-        for (const [i, svg] of frames.entries())
-          all[`tex/role/${art}/${motion}_${direction}_${i + 1}`] = () => ({
-            svg: `<g transform="scale(${figure.scale})">${svg}</g>`,
-            x: -half,
-            y: -half,
-            w: 2 * half,
-            h: 2 * half,
-          });
-      }
+    for (const direction of directions) {
+      let frames: string[] | undefined;
+      for (let i = 0; i < count; i++)
+        all[`tex/role/${art}/${motion}_${direction}_${i + 1}`] = () => {
+          frames ??= figure.frames(motion, direction);
+          if (frames.length !== count)
+            throw new Error(`${art} has ${frames.length} pictures for motion ${motion}, role_fc says ${count}`);
+          const svg = `<g transform="scale(${figure.scale})">${frames[i]}</g>`;
+          return { svg, x: -half, y: -half, w: 2 * half, h: 2 * half };
+        };
+    }
   return all;
 }
 
@@ -43,10 +40,11 @@ export async function drawRoles(): Promise<{ shares: Share[]; rows: Record<strin
   const shares = await Promise.all(
     Object.keys(cast).map(async (art) => {
       const drawings = pictures(art, cast[art]!);
-      const share = await drawSheet({ bundle: "res", name: `role_${art}`, pictures: drawings, scale: 1.25 });
+      const atlases = { [`tex/role/${art}`]: Object.keys(drawings) };
+      const share = await drawSheet({ bundle: "res", name: `role_${art}`, pictures: drawings, atlases, scale: 1.25 });
       const height = Math.round(half - share.pictures![`tex/role/${art}/1_1_1`]!.oy!);
       rows[art] = { fc: countsOf(art), h: height, sh: height, dir: directions };
-      return { ...share, atlases: { [`tex/role/${art}`]: Object.keys(drawings) } };
+      return share;
     }),
   );
   return { shares, rows };

@@ -6,7 +6,7 @@ import { type FileEntry, type Share, store } from "./bundle";
 import { kept } from "./cache";
 import { usual as scale } from "./drawSheet";
 import { pack } from "./pages";
-import { pixelDocument, render } from "./render";
+import { plan, render } from "./render";
 import { trueType } from "./trueType";
 
 /** The characters of the first level of the Chinese standard: the commonest ones. */
@@ -41,20 +41,25 @@ const metrics = {
 };
 
 /** The round face as one file, with the characters of the game's texts and the commonest ones. */
-export function words(bundle: "bmfont" | "lc", folders: string[], more: string[] = []): Promise<Share> {
+function words(bundle: "bmfont" | "lc", name: string, folders: string[], more: string[] = []): Promise<Share> {
   const chars = [...new Set([...latin, ...marks, ...more, ...used(folders)])].sort();
-  return kept(`${bundle}-words`, chars, async () => {
-    const outlines = chars.map(word).filter((o): o is Outline => !!o);
-    const lacking = used(folders).filter((c) => !word(c));
-    if (lacking.length) console.log(`  The round face lacks ${lacking.join("")}`);
-    const file = await subsetFont(trueType(outlines, metrics), chars.join(""), { targetFormat: "woff2" });
-    return {
-      files: {
-        round: { type: "font", file: store(bundle, "round.woff2", file) },
-        "round.licence": licence(bundle, "chiron-goround-tc"),
-      },
-    };
-  });
+  return kept(
+    `${bundle}-words`,
+    () => chars,
+    async () => {
+      const outlines = chars.map(word).filter((o): o is Outline => !!o);
+      const lacking = used(folders).filter((c) => !word(c));
+      if (lacking.length) console.log(`  The round face lacks ${lacking.join("")}`);
+      const file = await subsetFont(trueType(outlines, metrics), chars.join(""), { targetFormat: "woff2" });
+      return {
+        files: {
+          [name]: { type: "font", file: store(bundle, `${name}.woff2`, file) },
+          [`${name}.licence`]: licence(bundle, "chiron-goround-tc"),
+        },
+      };
+    },
+    chars.join(""),
+  );
 }
 
 const licence = (bundle: "bmfont" | "lc", name: string): FileEntry => ({
@@ -62,7 +67,10 @@ const licence = (bundle: "bmfont" | "lc", name: string): FileEntry => ({
   file: store(bundle, `${name}.txt`, readFileSync(`node_modules/@fontsource/${name}/LICENSE`)),
 });
 
-export const allWords = () => words("bmfont", ["content", "main", "GamePlay", "server"], [...common(), ...chatty]);
+/** The few characters that show before the whole face is there. */
+export const firstWords = () => words("lc", "start", ["GamePlay/startup"]);
+export const allWords = () =>
+  words("bmfont", "round", ["content", "main", "GamePlay", "server"], [...common(), ...chatty]);
 
 export async function numbers(): Promise<Share> {
   const file = readFileSync("node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2");
@@ -77,10 +85,10 @@ export async function numbers(): Promise<Share> {
 /** All bitmap fonts of a bundle share one page. */
 export function bitmap(bundle: "res" | "bmfont"): Promise<Share> {
   const fonts = bitmapFonts.filter((f) => f.bundle === bundle);
-  const letters = fonts.map(lettersOf);
-  const documents = letters.map((all) => all.map((l) => l.drawing && pixelDocument(l.drawing, scale)));
-  return kept(`${bundle}-fonts`, [JSON.stringify(fonts), ...documents.flat().map(String)], async () => {
-    const cuts = await Promise.all(documents.flat().map((svg) => svg && render(svg, false)));
+  const documents = () => fonts.flatMap(lettersOf).map((l) => l.drawing && plan(l.drawing, scale));
+  const input = () => [JSON.stringify(fonts), ...documents().map((p) => `${p?.svg}`)];
+  return kept(`${bundle}-fonts`, input, async () => {
+    const cuts = await Promise.all(documents().map((p) => p && render(p)));
     const { pages, places } = await pack(cuts.filter((c) => !!c));
     if (pages.length > 1) throw new Error("The bitmap fonts do not fit one page");
     const { width, height, file, type } = pages[0]!;

@@ -8,10 +8,17 @@ const record = (bundle: BundleName, name: string, text: string): Share => ({
   files: { [name]: { type: "json", file: store(bundle, `${name}.json`, text) } },
 });
 
+/** What the files of a folder export, by their names. */
+async function sources<T>(folder: string): Promise<[name: string, source: T][]> {
+  const files = readdirSync(folder).sort();
+  return Promise.all(
+    files.map(async (f) => [f.replace(".ts", ""), (await import(pathToFileURL(`${folder}/${f}`).href)).default]),
+  );
+}
+
 /** All tables in one file. `made`: rows that the build finds out by itself, by table. */
 export async function allTables(made: Record<string, object>): Promise<Share> {
-  const { tables } = (await import("../../content/tables")) as { tables: Record<string, TableData> };
-  const all = { ...tables };
+  const all = Object.fromEntries(await sources<TableData>("content/tables"));
   for (const name in made) all[name] = { ...all[name], rows: { ...all[name]?.rows, ...made[name] } };
   return record("configs", "tables", JSON.stringify(all));
 }
@@ -19,10 +26,10 @@ export async function allTables(made: Record<string, object>): Promise<Share> {
 /** The texts of all features in one file. */
 export async function allTexts(): Promise<Share> {
   const all: Record<string, string> = {};
-  for (const file of readdirSync("content/texts").sort())
-    for (const [key, text] of Object.entries((await import(pathToFileURL(`content/texts/${file}`).href)).default)) {
-      if (all[key]) throw new Error(`Two texts are named ${key}`);
-      all[key] = text as string;
+  for (const [file, texts] of await sources<Record<string, string>>("content/texts"))
+    for (const key in texts) {
+      if (all[key]) throw new Error(`${file}: ${key} has a text already`);
+      all[key] = texts[key]!;
     }
   return record("localization_Chinese", "texts", JSON.stringify(all));
 }

@@ -13,28 +13,39 @@ export interface Cut {
   rgba: Uint8Array;
 }
 
-/** The SVG document that fills whole pixels at this scale. */
-export function pixelDocument(drawing: Drawing, scale: number): string {
-  const w = Math.ceil(drawing.w * scale - 0.01);
-  const h = Math.ceil(drawing.h * scale - 0.01);
-  return document({ ...drawing, w: w / scale, h: h / scale }).replace(
+/** A drawing that fills whole pixels; `margin` pixels on each side are cut away once it is drawn. */
+export interface Plan {
+  svg: string;
+  margin: number;
+  /** Keeps empty edges. */
+  whole: boolean;
+}
+export function plan(drawing: Drawing, scale: number): Plan {
+  const { x = 0, y = 0, around = 0, slice } = drawing;
+  const margin = Math.ceil(around * scale);
+  const w = Math.ceil(drawing.w * scale - 0.01) + 2 * margin;
+  const h = Math.ceil(drawing.h * scale - 0.01) + 2 * margin;
+  const box = { x: x - margin / scale, y: y - margin / scale, w: w / scale, h: h / scale };
+  const svg = document({ svg: drawing.svg, ...box }).replace(
     /width="[^"]*" height="[^"]*">/,
     `width="${w}" height="${h}">`,
   );
+  return { svg, margin, whole: !!slice };
 }
 
-/** The smallest rectangle that holds all visible pixels: left, top, right, bottom. */
-function visible(pixels: Uint32Array, width: number, height: number): [number, number, number, number] {
-  let left = width;
-  let top = height;
+type Area = [left: number, top: number, right: number, bottom: number];
+/** The smallest rectangle that holds all visible pixels of an area. */
+function visible(pixels: Uint32Array, width: number, [x0, y0, x1, y1]: Area): Area {
+  let left = x1;
+  let top = y1;
   let right = 0;
   let bottom = 0;
-  for (let y = 0; y < height; y++) {
+  for (let y = y0; y < y1; y++) {
     const row = y * width;
-    let x = 0;
-    while (x < width && pixels[row + x] === 0) x++;
-    if (x === width) continue;
-    let end = width;
+    let x = x0;
+    while (x < x1 && pixels[row + x] === 0) x++;
+    if (x === x1) continue;
+    let end = x1;
     while (pixels[row + end - 1] === 0) end--;
     if (x < left) left = x;
     if (end > right) right = end;
@@ -45,12 +56,12 @@ function visible(pixels: Uint32Array, width: number, height: number): [number, n
 }
 
 /** Draws in the background, on up to four cores. */
-export async function render(svg: string, keepWhole: boolean): Promise<Cut> {
+export async function render({ svg, margin, whole }: Plan): Promise<Cut> {
   const image = await renderAsync(svg, { font: { loadSystemFonts: false } });
   const { width, height } = image;
   const from = new Uint8Array(image.pixels);
-  const area = keepWhole ? [0, 0, width, height] : visible(new Uint32Array(from.buffer), width, height);
-  const [left, top, right, bottom] = area as [number, number, number, number];
+  const all: Area = [margin, margin, width - margin, height - margin];
+  const [left, top, right, bottom] = whole ? all : visible(new Uint32Array(from.buffer), width, all);
   if (right <= left) throw new Error(`Nothing to see in ${svg.slice(0, 300)}`);
   const w = right - left;
   const h = bottom - top;
@@ -66,5 +77,5 @@ export async function render(svg: string, keepWhole: boolean): Promise<Cut> {
       rgba[o + 2] = from[i + 2]! * k + 0.5;
       rgba[o + 3] = a;
     }
-  return { x: left, y: top, w, h, whole: { w: width, h: height }, rgba };
+  return { x: left - margin, y: top - margin, w, h, whole: { w: width - 2 * margin, h: height - 2 * margin }, rgba };
 }

@@ -1,13 +1,13 @@
 import type { NodeData } from "#engine/data";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
-import type { buttonKids } from "../pieces";
+import type { ButtonKids } from "../parts/buttons";
 import type { ButtonColor, ButtonSize } from "./buttonLooks";
 import { Pressable } from "./Pressable";
 
-const colored = /^(tex\/ui\/btn\/)(main|good|second|danger|off)(S?)$/;
+const colored = /^(tex\/ui\/btn\/(?:sq\/)?)(main|good|second|danger|off)(S?)$/;
 
-export class Button extends Pressable<Names<typeof buttonKids>> {
+export class Button extends Pressable<Names<ButtonKids>> {
   private readonly large: ButtonSize;
 
   constructor(node: Node, d: NodeData) {
@@ -24,6 +24,11 @@ export class Button extends Pressable<Names<typeof buttonKids>> {
   set color(c: ButtonColor) {
     this.pic = `tex/ui/btn/${c}${this.large === "S" ? "S" : ""}`;
     this.ui.text.style = `${c}${this.large}`;
+  }
+  /** A small picture before the word; "" takes it away. */
+  set icon(pic: string) {
+    this.ui.icon.pic = pic;
+    this.ui.icon.visible = !!pic;
   }
   set red(n: boolean | number) {
     this.ui.red.show(n);

@@ -1,6 +1,6 @@
 import type { Names } from "#engine/prefab";
 import { shortNumber } from "../numbers";
-import type { costButtonKids } from "../pieces";
+import type { costButtonKids } from "../parts/buttons";
 import type { ButtonColor } from "./buttonLooks";
 import { Pressable } from "./Pressable";
 

@@ -1,51 +1,84 @@
 import { build, Piece } from "#engine/build";
 import type { Component } from "#engine/Component";
-import type { Box } from "#engine/Sprite";
-import type { Label } from "#engine/text";
-import { tabParts } from "../pieces";
-import type { RedDot } from "./small";
+import type { Node } from "#engine/Node";
+import type { Ui } from "#engine/prefab";
+import { type SideTab, sideTabParts, tabParts } from "../parts/tabs";
+
+type TabUi = Ui<ReturnType<typeof tabParts>>;
 
 /** One of several is chosen; choosing again does nothing. */
-export class Tabs extends Piece {
+abstract class Choice<T extends TabUi> extends Piece {
   changed: ((index: number) => void) | undefined;
   /** Asked before a tap changes the tab; false leaves it (and has said why). */
   allowed: ((index: number) => boolean) | undefined;
-  private readonly tabs: { tile: Box; name: Label; red: RedDot }[] = [];
-  private at = -1;
+  protected readonly tabs: T[] = [];
+  private at = 0;
 
-  override ready(): void {
-    const { names = [], look = "top" } = this.node.place!;
-    const track = this.node.kids[0]!;
-    (names as string[]).forEach((name, i) => {
+  protected make(holder: Node, parts: { d: Parameters<typeof build>[0] }[]): void {
+    for (const [i, part] of parts.entries()) {
       const ui: Record<string, Component> = {};
-      track.add(build(tabParts(look, name).d, ui));
-      const tab = ui as unknown as (typeof this.tabs)[number];
+      holder.add(build(part.d, ui));
+      const tab = ui as unknown as T;
       tab.tile.onTap(() => i !== this.at && (this.allowed?.(i) ?? true) && this.choose(i));
       this.tabs.push(tab);
-    });
-    this.at = 0;
-    this.draw();
+    }
+    this.drawAll();
   }
+  private drawAll(): void {
+    for (const [i, tab] of this.tabs.entries()) this.draw(tab, i === this.at);
+  }
+  protected abstract draw(tab: T, on: boolean): void;
+
   get chosen(): number {
     return this.at;
   }
   choose(i: number): void {
     this.at = i;
-    this.draw();
+    this.drawAll();
     this.changed?.(i);
+  }
+  /** Hidden tabs keep their number. */
+  showTab(i: number, on: boolean): void {
+    const tab = this.tabs[i]?.tile.node.parent;
+    if (tab) tab.visible = on;
   }
   red(i: number, n: boolean | number): void {
     this.tabs[i]?.red.show(n);
   }
+}
 
-  private draw(): void {
-    const top = this.node.place!.look === "top";
-    this.tabs.forEach(({ tile, name }, i) => {
-      const on = i === this.at;
-      if (top) tile.pic = on ? "tex/ui/tab/tile" : "";
-      else tile.pic = on ? "tex/ui/tab/subOn" : "tex/ui/tab/sub";
-      name.style = top ? (on ? "tabOn" : "tab") : on ? "subTabOn" : "tab";
-      tile.node.replace({ h: top ? 56 : on ? 92 : 76 });
-    });
+export class Tabs extends Choice<TabUi> {
+  override ready(): void {
+    const { names, look } = this.node.place!;
+    this.make(
+      this.node.kids[0]!,
+      names.map((name: string) => tabParts(look, name)),
+    );
+  }
+  protected draw({ tile, name }: TabUi, on: boolean): void {
+    if (this.node.place!.look === "top") {
+      tile.pic = on ? "tex/ui/tab/tile" : "";
+      name.style = on ? "tabOn" : "tab";
+    } else {
+      tile.pic = on ? "tex/ui/tab/subOn" : "tex/ui/tab/sub";
+      tile.node.replace({ h: on ? 92 : 76, y: on ? 4 : 0 });
+      name.style = on ? "subTabOn" : "tab";
+    }
+  }
+}
+
+type SideTabUi = Ui<ReturnType<typeof sideTabParts>>;
+export class SideTabs extends Choice<SideTabUi> {
+  override ready(): void {
+    this.make(
+      this.node,
+      this.node.place!.tabs.map((tab: SideTab) => sideTabParts(tab)),
+    );
+  }
+  protected draw({ tile, name, icon }: SideTabUi, on: boolean): void {
+    tile.pic = on ? "tex/ui/tab/sideOn" : "tex/ui/tab/side";
+    tile.node.replace(on ? { left: 0, w: 136, h: 120 } : { left: 6, w: 120, h: 112 });
+    name.style = on ? "sideTabOn" : "sideTab";
+    icon.node.scale = on ? 1.15 : 1;
   }
 }

@@ -1,7 +1,7 @@
 // Cells and cards: what an item, a hero or a skill looks like everywhere.
 import type { Names } from "#engine/prefab";
 import { shortNumber } from "../numbers";
-import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../pieces";
+import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../parts/cells";
 import { Pressable } from "./Pressable";
 
 export interface ItemLook {
@@ -53,13 +53,23 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
 }
 
 export class HeroFace extends Pressable<Names<typeof heroFaceKids>> {
-  show(o: { face: string; quality: number; stars?: number; level?: number; red?: boolean | number }): void {
+  show(o: {
+    face: string;
+    quality: number;
+    stars?: number;
+    level?: number;
+    /** Word on the upper right corner. */
+    tag?: string;
+    red?: boolean | number;
+  }): void {
     const { ui } = this;
     ui.frame.pic = `tex/ui/cell/${o.quality}`;
     ui.face.pic = o.face;
     ui.stars.visible = o.stars !== undefined;
     if (o.stars !== undefined) ui.stars.show(o.stars);
     ui.level.text = o.level ?? "";
+    ui.tag.visible = !!o.tag;
+    if (o.tag) ui.tagText.text = o.tag;
     ui.red.show(o.red ?? false);
   }
 }
@@ -96,11 +106,21 @@ export class HeroCard extends Pressable<Names<typeof heroCardKids>> {
 
 export class SkillButton extends Pressable<Names<typeof skillButtonKids>> {
   /** cooling: what is left of the cooldown, 0 to 1; seconds: the same as players read it. */
-  show(o: { icon: string; cooling?: number; seconds?: number; locked?: boolean }): void {
+  show(o: {
+    icon: string;
+    cooling?: number;
+    seconds?: number;
+    locked?: boolean;
+    /** A ring says that it can be cast now. */
+    ready?: boolean;
+    level?: number;
+  }): void {
     const { ui } = this;
     const cooling = o.cooling ?? 0;
     ui.icon.pic = o.icon;
-    ui.ring.visible = !cooling && !o.locked;
+    ui.ring.visible = !!o.ready && !cooling && !o.locked;
+    ui.level.visible = !!o.level;
+    if (o.level) ui.levelText.text = o.level;
     ui.shade.visible = ui.wedge.visible = cooling > 0;
     ui.wedge.setFill("radial", 0.25, cooling);
     ui.seconds.text = cooling > 0 ? Math.ceil(o.seconds ?? 0) : "";

@@ -5,7 +5,9 @@ import type { Names } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
 import { shortNumber } from "../numbers";
-import type { chipKids, emptyKids, redDotKids, sideEntryKids, stepperKids, textBarKids } from "../pieces";
+import type { priceTagKids, redDotKids, StarSize } from "../parts/marks";
+import type { chipKids, priceKids, stepperKids, textBarKids } from "../parts/numbers";
+import type { emptyKids, sideEntryKids } from "../parts/surfaces";
 import { Pressable } from "./Pressable";
 
 export class RedDot extends Piece<Names<typeof redDotKids>> {
@@ -24,22 +26,23 @@ export class RedDot extends Piece<Names<typeof redDotKids>> {
 
 const STARS = 5;
 export class Stars extends Piece {
-  private lit: Sprite[] = [];
+  private readonly lit: Sprite[] = [];
+  private star = "";
 
   override ready(): void {
-    const large = this.node.place?.large ? "L" : "";
+    const size: StarSize = this.node.place!.size;
+    this.star = `tex/ui/mark/star${size === "M" ? "" : size}`;
     for (let i = 0; i < STARS; i++) {
       const star = new Node();
       star.place = { t: "sprite" };
-      this.lit.push(new Sprite(star, { t: "sprite", pic: `tex/ui/mark/star${large}Off` }));
+      this.lit.push(new Sprite(star, { t: "sprite", pic: `${this.star}Off` }));
       this.node.kids[0]!.add(star);
     }
   }
   /** Beyond five, the next five begin again in gold. */
   show(n: number): void {
-    const large = this.node.place?.large ? "L" : "";
     const on = n > 0 ? ((n - 1) % STARS) + 1 : 0;
-    for (const [i, s] of this.lit.entries()) s.pic = `tex/ui/mark/star${large}${i < on ? "" : "Off"}`;
+    for (const [i, s] of this.lit.entries()) s.pic = this.star + (i < on ? "" : "Off");
   }
 }
 
@@ -114,6 +117,22 @@ export class SideEntry extends Pressable<Names<typeof sideEntryKids>> {
     this.ui.icon.pic = o.icon;
     if (o.disc) this.ui.disc.pic = `tex/ui/entry/${o.disc}`;
     this.ui.red.show(o.red ?? false);
+  }
+}
+
+export class PriceTag extends Piece<Names<typeof priceTagKids>> {
+  /** Nothing takes it away. */
+  show(off = ""): void {
+    this.visible = !!off;
+    this.ui.off.text = off;
+  }
+}
+
+export class Price extends Piece<Names<typeof priceKids>> {
+  show(o: { icon: string; count: number | string; enough?: boolean }): void {
+    this.ui.icon.pic = o.icon;
+    this.ui.count.text = typeof o.count === "number" ? shortNumber(o.count) : o.count;
+    this.ui.count.style = o.enough === false ? "lack" : "value";
   }
 }
 

@@ -1,7 +1,7 @@
 // The head is a ball: eyes, mouth and hairline are places on it, so one description gives every view.
 
 import { mix } from "../colours";
-import type { Person } from "./person";
+import type { View } from "./person";
 import { at, box, dark, f, flat, INK, oval, type Point, rad, shape, stroke } from "./shapes";
 
 export const headShape = "M-43,-3C-43,-30 -25,-42 0,-42C25,-42 43,-30 43,-3C44,22 27,36 1,36C-25,36 -44,22 -43,-3Z";
@@ -13,15 +13,16 @@ export function on(yaw: number, angle: number, radius = 41): { x: number; k: num
   return { x: radius * Math.sin(p), k: Math.cos(p) };
 }
 
-type Eye = (k: number, side: number, lid: string) => string;
-const open: Eye = (k) =>
+/** Width by the view, side, colours of lid and iris. */
+type Eye = (k: number, side: number, lid: string, iris: string) => string;
+const open: Eye = (k, _side, _lid, iris) =>
   flat(oval(0, 0, 8.6 * k, 11.5), INK) +
   flat(oval(-1.8 * k, -4, 4 * k, 4.6), "#FFF") +
-  flat(oval(1.6 * k, 6, 3.4 * k, 2.4), "#8C5B36");
+  flat(oval(1.6 * k, 6, 3.4 * k, 2.4), iris);
 export const eyes = {
   open,
-  lash: (k, side, lid) =>
-    open(k, side, lid) +
+  lash: (k, side, lid, iris) =>
+    open(k, side, lid, iris) +
     stroke(
       side < 0
         ? `M${f(-7 * k)},-5L${f(-13 * k)},-9M${f(-8 * k)},0L${f(-13.5 * k)},-2`
@@ -42,7 +43,8 @@ export const eyes = {
     }) +
     stroke(`M${f(-11 * k)},0H${f(11 * k)}`, 4.5) +
     stroke(`M${f(-7 * k)},13Q0,16 ${f(7 * k)},13`, 3, "#9C6A8E"),
-  wink: (k, side, lid) => (side < 0 ? open(k, side, lid) : stroke(`M${f(-8 * k)},-1Q0,7 ${f(8 * k)},-2`, 5)),
+  wink: (k, side, lid, iris) =>
+    side < 0 ? open(k, side, lid, iris) : stroke(`M${f(-8 * k)},-1Q0,7 ${f(8 * k)},-2`, 5),
   hurt: (k, side) =>
     stroke(
       side < 0 ? `M${f(-7 * k)},-7L${f(6 * k)},0L${f(-7 * k)},7` : `M${f(7 * k)},-7L${f(-6 * k)},0L${f(7 * k)},7`,
@@ -96,7 +98,7 @@ export interface Mood {
   brow?: keyof typeof brows;
 }
 
-export function face(c: Person, yaw: number, mood: Mood): string {
+export function face({ c, yaw, close }: View, mood: Mood): string {
   const y = c.faceY ?? 3;
   const [tilt, lift] = brows[mood.brow ?? c.brow ?? "calm"];
   let s = "";
@@ -104,7 +106,7 @@ export function face(c: Person, yaw: number, mood: Mood): string {
     const { x, k } = on(yaw, side * 26);
     if (k < 0.32) continue;
     const wide = 0.35 + 0.65 * k;
-    s += at(x, y, 0, eyes[mood.eyes ?? c.eyes ?? "open"](wide, side, dark(c.skin)));
+    s += at(x, y, 0, eyes[mood.eyes ?? c.eyes ?? "open"](wide, side, dark(c.skin), (close && c.iris) || "#8C5B36"));
     const brow = stroke(`M${f(-8 * wide)},1Q0,-4 ${f(8 * wide)},1`, c.browWidth ?? 5, c.browColour ?? INK);
     s += at(x, y - 16 + lift, -side * tilt, brow);
   }

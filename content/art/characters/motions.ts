@@ -2,7 +2,7 @@
 import type { Mood } from "./head";
 import { type Arm, type Leg, type Person, type Pose, standing, view } from "./person";
 import { parcel } from "./props";
-import { at, flat, type Point, rad, shape, starPath, stroke } from "./shapes";
+import { at, flat, type Point, rad, shape, spark, starPath, stroke } from "./shapes";
 
 export type Side = "front" | "side" | "back";
 export interface Moment {
@@ -239,7 +239,7 @@ const glow = (size: number, sparks: Point[]) => ({
   under:
     `<ellipse cy="-2" rx="${62 * size}" ry="${20 * size}" fill="#FFE27A" fill-opacity=".55"/>` +
     `<ellipse cy="-2" rx="${62 * size}" ry="${20 * size}" fill="none" stroke="#FFF6C8" stroke-width="6"/>`,
-  over: sparks.map(([x, y]) => shape(starPath(x, y, 11, 4, 0.4), "#FFF3A8", { line: 4, plain: true })).join(""),
+  over: sparks.map(([x, y]) => spark(x, y, 12, "#FFF3A8")).join(""),
 });
 const skill: Play = (c, side) => {
   const s = upright(c);

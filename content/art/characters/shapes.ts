@@ -107,8 +107,6 @@ export const box = (x: number, y: number, w: number, h: number, r = 6) =>
 /** A group at a place, turned and scaled; `wide` stretches it sideways only. */
 export const at = (x: number, y: number, turn: number, inner: string, scale = 1, wide = scale) =>
   `<g transform="translate(${f(x)} ${f(y)})${turn ? ` rotate(${f(turn)})` : ""}${scale !== 1 || wide !== 1 ? ` scale(${num(wide)} ${num(scale)})` : ""}">${inner}</g>`;
-/** Names a part, so that a skeleton can be cut from the drawing. */
-export const part = (name: string, inner: string) => (inner ? `<g data-part="${name}">${inner}</g>` : "");
 
 /** A smooth closed curve through points. */
 export function blob(points: Point[]): string {
@@ -145,6 +143,10 @@ export function starPath(x: number, y: number, r: number, rays = 6, inner = 0.55
   });
   return `M${corners.join("L")}Z`;
 }
+
+/** A twinkling spark; its outline lies outside, or nothing would be left of it. */
+export const spark = (x: number, y: number, r: number, colour: string) =>
+  stroke(starPath(x, y, r, 4, 0.36), 8) + flat(starPath(x, y, r, 4, 0.36), colour);
 
 type Joints = [Point, Point, Point];
 /** A bendy limb through three joints. With `share` below 1 only its upper part is drawn, such as a sleeve. */

@@ -58,8 +58,9 @@ export function square(kind: FaceName, size: 88 | 72 = 88, pressed = false): Dra
 }
 
 /** A square button with its sign on it: paths around its middle. */
-export function signed(kind: FaceName, size: 88 | 72, sign: string, wide = 10): Drawing {
-  const mark = `<g transform="translate(${size / 2} ${size / 2 - 2})">${line(sign, wide + 8, faces[kind].ink)}${line(sign, wide, C.white)}</g>`;
+export function signed(kind: FaceName, size: 88 | 72, sign: string, wide = 10, outlined = true): Drawing {
+  const outline = outlined ? line(sign, wide + 8, faces[kind].ink) : "";
+  const mark = `<g transform="translate(${size / 2} ${size / 2 - 2})">${outline}${line(sign, wide, C.white)}</g>`;
   return { svg: squareBody(kind, size, size === 88 ? 26 : 22, false) + mark, w: size, h: size + 4 };
 }
 

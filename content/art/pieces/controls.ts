@@ -92,10 +92,10 @@ export const subTab = (on: boolean): Drawing => {
 /** Tabs at the left side of a panel; the chosen one is open to the right, where it grows together with the panel. */
 export const sideTab = (on: boolean): Drawing => {
   const whole = on
-    ? rect(0, 0, 200, 120, 26, C.ink) + rect(4, 4, 200, 112, 22, C.cream)
+    ? clip(rect(0, 0, 128, 120, 0, "#000"), rect(0, 0, 200, 120, 26, C.ink)) + rect(4, 4, 200, 112, 22, C.cream)
     : rect(0, 0, 120, 112, 22, C.ink) + rect(4, 4, 112, 104, 18, C.tan) + rect(4, 4, 112, 96, 18, C.edge);
   return on
-    ? { svg: whole, w: 132, h: 120, slice: [30, 58, 10, 58] }
+    ? { svg: whole, w: 136, h: 120, slice: [30, 58, 14, 58] }
     : { svg: whole, w: 120, h: 112, slice: [26, 52, 26, 54] };
 };
 

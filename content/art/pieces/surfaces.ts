@@ -146,16 +146,14 @@ export const bubble = (): Drawing => ({
   h: 72,
   slice: [32, 32, 32, 32],
 });
-/** Put over the bubble's lower edge; mirrored for the other sides. */
-export function bubbleTail(): Drawing {
-  const d = "M12 0L4 30L46 0Z";
-  return {
-    svg:
-      path(d, C.ink, { stroke: C.ink, "stroke-width": 8, "stroke-linejoin": "round" }) +
-      path(`${d}M8-6H50V1H8Z`, C.white),
-    w: 54,
-    h: 36,
-  };
+/** Put over the bubble's lower edge, or its upper one. */
+export function bubbleTail(up = false): Drawing {
+  const d = "M12 5L6 31L44 5Z";
+  const svg =
+    path(d, C.ink, { stroke: C.ink, "stroke-width": 8, "stroke-linejoin": "round" }) +
+    rect(12, 0, 32, 6, 0, C.white) +
+    path(d, C.white);
+  return { svg: up ? `<g transform="matrix(1 0 0 -1 0 36)">${svg}</g>` : svg, w: 54, h: 36 };
 }
 
 /** A price tag on a string hole, for discounts. */

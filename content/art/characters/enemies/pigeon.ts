@@ -1,6 +1,6 @@
 import { type Creature, goggle, leg } from "../creature";
 import { on } from "../head";
-import { at, flat, oval, type Point, part, rad, shape, stroke } from "../shapes";
+import { at, flat, oval, type Point, rad, shape, stroke } from "../shapes";
 
 const yaws = { front: 4, side: 62, back: 176 };
 const toes = "M0,0L13,5M0,0L4,8M0,0L-9,5";
@@ -84,18 +84,15 @@ export const pigeon: Creature = {
         inside: flat("M-50,22H50V34H-50Z", "#4FB98F") + flat("M-50,34H50V60H-50Z", "#A76BC0"),
       },
     );
-    const top = part(
-      "head",
-      at(
-        ...head,
-        0,
-        skull +
-          stroke("M-2,-34Q-4,-46 -14,-48M2,-35Q4,-46 12,-50", 5) +
-          (back ? "" : eye(-1) + eye(1) + at(m, 12, 0, bill)),
-      ),
+    const top = at(
+      ...head,
+      0,
+      skull +
+        stroke("M-2,-34Q-4,-46 -14,-48M2,-35Q4,-46 12,-50", 5) +
+        (back ? "" : eye(-1) + eye(1) + at(m, 12, 0, bill)),
     );
-    const near = part("wing-near", wing(-1));
-    const far = profile ? "" : part("wing-far", wing(1));
+    const near = wing(-1);
+    const far = profile ? "" : wing(1);
     const legX = 15 * Math.max(0.45, Math.abs(front));
     const order = back ? [top, body, near, far, tail] : [tail, far, body, ...(profile ? [top, near] : [near, top])];
     return (

@@ -2,9 +2,11 @@ import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
 import { short } from "../props";
-import { f, flat, oval, shape, stroke } from "../shapes";
+import { f, flat, INK, oval, shape, stroke } from "../shapes";
 
 export const barber: Person = {
+  iris: "#2A6DB5",
+  details: (v) => stroke(`M${f(v.on(34).x)},-17l3,6`, 3, "#FFD2A6") + flat(oval(v.on(-40).x, 19, 2.2), INK),
   skin: P.skin,
   brow: "sly",
   eyes: "open",

@@ -3,6 +3,10 @@ import type { Person } from "../person";
 import { blob, f, flat, oval, shape, stroke } from "../shapes";
 
 export const boxer: Person = {
+  iris: "#5A7FB0",
+  details: (v) =>
+    stroke(`M${f(v.on(20).x)},-20l8,13M${f(v.on(22).x - 2)},-13l7,-3M${f(v.on(26).x - 2)},-8l7,-3`, 2.4, "#A85E40") +
+    stroke(`M${f(v.on(-34).x)},17q5,3 10,0M${f(v.on(20).x)},17q5,3 10,0`, 2.2, "#A85E40"),
   attack: "punch",
   skin: "#E2A070",
   brow: "bold",

@@ -5,6 +5,11 @@ import { short } from "../props";
 import { at, f, flat, oval, shape, stroke } from "../shapes";
 
 export const cook: Person = {
+  iris: "#6B4A2E",
+  details: (v) =>
+    flat(oval(v.on(-48).x, 13, 7, 4), P.white, 0.8) +
+    flat(oval(v.on(-40).x, 20, 3, 2), P.white, 0.8) +
+    stroke(`M${f(v.on(42).x)},-2l5,-3M${f(v.on(42).x)},3l6,1`, 2.2, "#B5734A"),
   skin: "#FFC79A",
   brow: "up",
   nose: "big",

@@ -26,6 +26,15 @@ const cart = (v: View) =>
   "</g>";
 
 export const courier: Person = {
+  iris: "#3E7F5A",
+  details: (v) =>
+    [-48, -40, -33].map((a, i) => flat(oval(v.on(a).x, 15 + (i % 2) * 5, 1.7), "#C9794A")).join("") +
+    at(
+      v.on(46).x,
+      22,
+      -18,
+      shape(box(-8, -3.5, 16, 7, 3), "#F7D9B8", { line: 2.5, plain: true }) + stroke("M-2,-1v2M2,-1v2", 1.6),
+    ),
   skin: P.skin,
   brow: "bold",
   mouth: "big",

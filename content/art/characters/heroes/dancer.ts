@@ -21,6 +21,7 @@ function fan(): string {
 }
 
 export const dancer: Person = {
+  details: (v) => stroke(`M${f(v.on(2).x - 13)},17Q${f(v.on(2).x)},13 ${f(v.on(2).x + 14)},17`, 3, "#E0346A"),
   skin: "#FBCBA0",
   brow: "up",
   eyes: "none",
@@ -42,9 +43,11 @@ export const dancer: Person = {
         ),
   hat: (v) => {
     if (v.back) return "";
-    const a = v.on(-26),
-      b = v.on(26);
+    const a = v.on(-26);
+    const b = v.on(26);
+    const pearl = (angle: number) => shape(oval(v.on(angle).x, 22, 5), P.white, { line: 3, dark: [1, 2] });
     return (
+      (v.close ? pearl(-76) + pearl(70) : "") +
       shape(oval(a.x, 4, 14, 11), P.black, {
         line: 4,
         plain: true,

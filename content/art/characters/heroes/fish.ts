@@ -2,9 +2,14 @@ import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
 import { short } from "../props";
-import { at, flat, shape, stroke } from "../shapes";
+import { at, f, flat, oval, shape, stroke } from "../shapes";
 
 export const fish: Person = {
+  iris: "#2E8BA0",
+  details: (v) =>
+    [-30, -18, -6, 8, 20, 32]
+      .map((a, i) => stroke(`M${f(v.on(a).x)},${f(30 - Math.abs(a) * 0.12 + (i % 2) * 2)}l1,3`, 2, "#7A4E36"))
+      .join("") + shape(oval(v.on(-46).x, 14, 5, 4), "#9BD6F0", { line: 2.2, plain: true }),
   skin: P.tan,
   brow: "bold",
   mouth: "shout",

@@ -2,9 +2,14 @@ import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
 import { dome } from "../props";
-import { at, box, flat, oval, shape, stroke } from "../shapes";
+import { at, box, f, flat, oval, shape, stroke } from "../shapes";
 
 export const fixer: Person = {
+  iris: "#2E8B7A",
+  details: (v) =>
+    flat(oval(v.on(30).x, 17, 8, 4.5), "#54465A", 0.35) +
+    stroke(`M${f(v.on(24).x)},17l9,-5M${f(v.on(28).x)},20l7,-4`, 2.4, "#54465A") +
+    [-48, -42, -36].map((a, i) => flat(oval(v.on(a).x, 9 + (i % 2) * 4, 1.5), "#A85E32")).join(""),
   attack: "thrust",
   skin: P.tan,
   eyes: "lash",

@@ -1,9 +1,14 @@
 import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
-import { at, box, flat, oval, shape, stroke } from "../shapes";
+import { at, box, f, flat, oval, shape, stroke } from "../shapes";
 
 export const granny: Person = {
+  iris: "#6B4A2E",
+  details: (v) =>
+    [-26, 26].map((a) => stroke(oval(v.on(a).x, 4, 14 * v.on(a).k + 2, 13), 3.4, P.wood)).join("") +
+    stroke(`M${f(v.on(-26).x + 14)},2Q${f(v.on(0).x)},-2 ${f(v.on(26).x - 13)},2`, 3.4, P.wood) +
+    stroke(`M${f(v.on(-46).x)},19q3,5 8,6M${f(v.on(34).x)},19q-3,5 -8,6M-12,-15q12,-4 24,0`, 2, "#C98B62"),
   skin: "#F6C79E",
   eyes: "happy",
   brow: "up",

@@ -2,7 +2,7 @@ import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
 import { short } from "../props";
-import { at, f, flat, oval, shape, stroke } from "../shapes";
+import { at, f, flat, INK, oval, shape, stroke } from "../shapes";
 
 const balloon = (x: number, y: number, colour: string, turn: number) =>
   stroke(`M0,0Q${x * 0.3},${y * 0.5} ${x},${y + 26}`, 2.5) +
@@ -17,6 +17,13 @@ const balloon = (x: number, y: number, colour: string, turn: number) =>
   );
 
 export const magician: Person = {
+  iris: "#4A90E2",
+  details: (v) =>
+    flat(oval(v.on(40).x, 18, 2.2), INK) +
+    shape(`M${f(v.on(2).x - 4)},31Q${f(v.on(2).x)},29 ${f(v.on(2).x + 4)},31L${f(v.on(2).x)},39Z`, "#3A2A3A", {
+      line: 0,
+      plain: true,
+    }),
   skin: P.skin,
   brow: "up",
   eyes: "wink",

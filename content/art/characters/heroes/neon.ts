@@ -2,9 +2,13 @@ import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
 import { tube } from "../props";
-import { at, flat, oval, shape, stroke } from "../shapes";
+import { at, flat, oval, shape, starPath, stroke } from "../shapes";
 
 export const neon: Person = {
+  iris: "#2BB7A8",
+  details: (v) =>
+    shape(starPath(v.on(-44).x, 18, 7, 5, 0.5), "#43E0D0", { line: 2.2, plain: true }) +
+    flat(oval(v.on(-56).x, 10, 2), "#FF6FC8"),
   noEars: true,
   skin: P.pale,
   brow: "sly",

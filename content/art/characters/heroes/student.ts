@@ -4,6 +4,11 @@ import type { Person } from "../person";
 import { box, flat, oval, shape, stroke } from "../shapes";
 
 export const student: Person = {
+  iris: "#5C6FC4",
+  details: (v) =>
+    flat(oval(v.on(-26).x, 18, 9, 3.6), "#8A6AA0", 0.4) +
+    flat(oval(v.on(26).x, 18, 9, 3.6), "#8A6AA0", 0.4) +
+    flat(oval(v.on(-54).x, 22, 2), "#F2705E"),
   attack: "thrust",
   skin: P.pale,
   eyes: "sleepy",

@@ -1,9 +1,16 @@
 import { cap } from "../head";
 import { P } from "../palette";
 import type { Person } from "../person";
-import { flat, oval, shape, stroke } from "../shapes";
+import { f, flat, oval, shape, stroke } from "../shapes";
 
 export const umbrella: Person = {
+  iris: "#5FA83F",
+  details: (v) =>
+    stroke(
+      `M${f(v.on(-50).x)},19l3,-5M${f(v.on(-44).x)},20l3,-5M${f(v.on(30).x)},20l3,-5M${f(v.on(36).x)},19l3,-5`,
+      2.2,
+      "#E0605A",
+    ),
   attack: "thrust",
   noEars: true,
   skin: P.pale,

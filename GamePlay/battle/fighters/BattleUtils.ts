@@ -1,0 +1,10 @@
+export { getExtendAttr } from "./attrs";
+export { countBattleInfo, countCampAddMap, getArmsInfo } from "./camps";
+export * from "./collections";
+export { enterBattle, getBattleInfo, getStageTypeById } from "./enterBattle";
+export { getBookInfo, getEquipAttrAddPro, getEquipInfo, getExclusiveInfo, getHeroHangInfo } from "./gear";
+export { getBaseAttr } from "./getBaseAttr";
+export { getAttrAddPro } from "./growth";
+export { generateHeroInfo, generateNpcHeroInfo, getNpcSkills } from "./sides";
+export { getAddSkillEx, getAttrSkill, getExtendSkill, getSkillList } from "./skillLists";
+export { addBufferAttr, getGuildTechInfo, getUnionBossInfo } from "./union";

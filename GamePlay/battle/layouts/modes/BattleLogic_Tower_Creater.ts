@@ -1,0 +1,31 @@
+import { tab } from "#content/tab";
+import type { TowerStage } from "#content/tables/tower";
+import type { BattleInfo } from "../../sim/types";
+import { startAuto } from "../common/lineUp";
+import { pendingHp, planWaves, spawnDueWaves } from "../common/waves";
+import { Scrolling_LeftBottom } from "../left-bottom/Scrolling_LeftBottom";
+
+/** The castle holds out against every wave of a tower's floor. */
+export class BattleLogic_Tower_Creater extends Scrolling_LeftBottom {
+  override readonly herosOffset = [-4, -12] as const;
+
+  override Init(info: BattleInfo): void {
+    super.Init(info);
+    startAuto(this, false);
+  }
+
+  override InitPawnSpawner(): void {
+    const stage = this.stageD as TowerStage;
+    this.InitPatch(stage);
+    this.stageLevel = stage.lv;
+    planWaves(this, tab.cycle[this.battleInfo.cycleId!]!.wave!);
+    this.pawnMaxHp = this.pawnHp = Math.floor(pendingHp(this) * (this.battleInfo.morale || 1));
+  }
+
+  override SpawnPawn(tick: number): void {
+    spawnDueWaves(this, tick);
+  }
+
+  /** No pawn of the tower is shown apart. */
+  GetMainPawn(): undefined {}
+}

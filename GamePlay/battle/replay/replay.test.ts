@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, describe, expect, test } from "vitest";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
+import "../layouts/modes";
+import { cases, mainLine, record } from "../../../tools/battles/cases";
+import { type Player, playLive, playRecorded } from "../../../tools/battles/live";
+import { Seen } from "../../../tools/battles/seen";
+import { enterBattle } from "../fighters/enterBattle";
+import type { BattleLayout } from "../layouts/common/BattleLayout";
+import { BattleMode } from "../sim/enums";
+import type { BattleInfo } from "../sim/types";
+import { type FramesMessage, readFrames, writeFrames } from "./frames";
+import { ServerReplayManager } from "./ServerReplayManager";
+
+/** More of them: BATTLE_SEEDS=200 npx vitest run GamePlay/battle/replay */
+const seeds = Number(process.env.BATTLE_SEEDS ?? 12);
+/** Seeds that once went wrong. */
+const once: { [name: string]: number[] } = {};
+
+beforeAll(() => fillTab(tables));
+
+describe("a replay gives the same result and the same check string", () => {
+  const seen = new Seen();
+
+  for (const name in cases)
+    test(name, { timeout: 60_000 + 1000 * seeds }, () => {
+      const manager = new ServerReplayManager();
+      for (const seed of [...(once[name] ?? []), ...Array.from({ length: seeds }, (_, i) => i + 1)]) {
+        const { result, frames } = playRecorded(name, seed, seen.look);
+        const message: FramesMessage = JSON.parse(JSON.stringify(writeFrames(frames)));
+        const replay = manager.Replay({ info: record(name, seed), frames: readFrames(message) });
+        expect(replay, `${name}, seed ${seed}`).toMatchObject({ code: 1, result });
+        expect(result.check, `${name}, seed ${seed}`).toMatch(/^win: /);
+      }
+    });
+
+  // A new row that none of these battles shows needs a line-up or an enemy that has it, or more seeds.
+  afterAll(() => expect(seen.missing()).toEqual([]));
+});
+
+test("one logic plays stage after stage as a new one would", () => {
+  const auto: Player = (logic) => logic.tick === 0 && logic.SetAutoBattle(true);
+  let used: BattleLayout | undefined;
+  const play = (stage: number, logic?: BattleLayout) =>
+    enterBattle(mainLine(stage), BattleMode.Mainline, {
+      BattleBegin: (info: BattleInfo) => playLive(info, auto, logic),
+    });
+  for (let stage = 70101; stage < 70112; stage++) {
+    used = play(stage, used);
+    expect(used.battleResult).toEqual(play(stage).battleResult);
+  }
+});
+
+describe("the server's runner", () => {
+  test("brings its own tables where there are none", () => {
+    const expected = new ServerReplayManager().Replay({ info: record("arena", 3) });
+    const manager = new ServerReplayManager(JSON.stringify(tables));
+    expect(manager.Replay({ info: record("arena", 3) })).toEqual(expected);
+  });
+
+  test("says what went wrong", () => {
+    const manager = new ServerReplayManager();
+    const match = record("duel", 1);
+    expect(manager.Replay({ info: { ...match, owner: match.owner!.slice(0, 1) } })).toEqual({ code: 5 });
+    expect(manager.BattleBegin({ mode: BattleMode.None, fighters: [] })).toEqual({ code: 4 });
+    expect(manager.BattleBegin({ mode: BattleMode.Tower, fighters: [] })).toMatchObject({ code: 3 });
+  });
+});

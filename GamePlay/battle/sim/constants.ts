@@ -1,0 +1,2 @@
+export { BattleConst } from "./BattleConst";
+export * from "./enums";

@@ -1,0 +1,28 @@
+import type { Socket } from "#engine/platform";
+import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
+
+/** All that the session needs from the game around it; tests give their own. */
+export interface NetHost {
+  openSocket(url: string): Socket;
+  /** Address of the game's HTTP server, with a slash at its end. */
+  serverUrl(): string;
+  /** Device clock in milliseconds. */
+  now(): number;
+  /** The server's clock in milliseconds, as just heard. */
+  syncTime(serverTime: number): void;
+  lock(key: string): void;
+  unlock(key: string): void;
+  showTip(text: string): void;
+  /** The session is over; all the player can do is start the game again. */
+  showNetworkDialog(text: string): void;
+  guideStep(): number;
+  /** The facade registered under a name, if there is one. */
+  createFacade(name: string): object | undefined;
+  /** Shows result codes before their texts. */
+  readonly showCodes: boolean;
+}
+
+/** Makes a fresh login request, for each connection one. */
+export type LoginMaker = () => C2G_Login;
+/** Hears every answer to it. */
+export type LoginHeard = (reply: G2C_Login, code: number) => void;

@@ -1,0 +1,175 @@
+import { beforeEach, expect, test } from "vitest";
+import { fillTab } from "#content/tab";
+import errorCode from "#content/tables/errorCode";
+import type { Socket } from "#engine/platform";
+import { packFrame, unpackFrame } from "#main/socket/frame";
+import { decode, encode } from "#proto/codec";
+import type { Init, Messages } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { rpc, rpcMap } from "#proto/rpc";
+import { ServerManager } from "./ServerManager";
+
+/** What happened, in order: requests on the wire, and what the game around the session was told. */
+let heard: string[];
+let sockets: Socket[];
+let time: number;
+let session: ServerManager;
+const KEY = 0x1234;
+
+const host = {
+  openSocket: () => {
+    const socket: Socket = { close: () => {}, send: receive };
+    sockets.push(socket);
+    return socket;
+  },
+  now: () => time,
+  serverUrl: () => "",
+  syncTime: () => {},
+  lock: () => heard.push("lock"),
+  unlock: () => heard.push("unlock"),
+  showTip: (text: string) => heard.push(`tip ${text}`),
+  showNetworkDialog: (text: string) => heard.push(`dialog ${text}`),
+  guideStep: () => 7,
+  createFacade: (name: string) =>
+    name === "HeroesServer"
+      ? { HeroUp: (_f: object, _r: object, code: number) => heard.push(`facade ${code}`) }
+      : {
+          Sync: () => heard.push("mail"),
+          Read: () => {
+            throw new Error("a facade's mistake");
+          },
+        },
+  showCodes: false,
+};
+const login = { token: "t", account: "a", serverId: 3, deviceId: "d", time: 1, sign: "" };
+
+function receive(bytes: Uint8Array): void {
+  const { id, body } = unpackFrame(bytes, session.isOpen ? KEY : 0);
+  if (!id) return;
+  const type = rpc[id]!.request!;
+  const { head, ...fields } = decode(type, body) as Messages["CS_HeroUp"];
+  heard.push(`${rpc[id]!.method} ${head?.sn ?? ""}${"count" in fields ? ` ${JSON.stringify(fields)}` : ""}`.trim());
+}
+function say(name: string, reply: Init<Messages["G2C_Login"]>, socket = sockets.at(-1)!): void {
+  const id = rpcMap[name]!;
+  socket.onmessage!(packFrame({ id, body: encode(rpc[id]!.reply, reply as object) }));
+}
+function open(sn = 0): void {
+  sockets.at(-1)!.onopen!();
+  sockets.at(-1)!.onmessage!(packFrame({ id: 0, body: new Uint8Array() }));
+  say("Gateway.Login", { result: { code: 1, sn }, key: KEY });
+}
+const pass = (ms: number) => {
+  time += ms;
+  session.OnUpdate();
+};
+const said = () => heard.splice(0);
+const heroUp = (count: number) =>
+  session.send("HeroesServer", "HeroUp", { count, gridId: 1 }, (sn) => heard.push(`ok ${sn}`));
+
+beforeEach(() => {
+  fillTab({ errorCode });
+  [heard, sockets, time] = [[], [], 0];
+  session = new ServerManager();
+  session.use(host);
+  session.connect(
+    "ws://",
+    () => login,
+    () => {},
+  );
+  open(40);
+  said();
+});
+
+test("an answer frees the input, reaches the facade, then the caller, then shows what went wrong", () => {
+  heroUp(2);
+  say("Heroes.HeroUp", { result: { code: RET.ItemNotEnough, sn: 41 } });
+  expect(said()).toEqual(['HeroUp 41 {"count":2,"gridId":1}', "lock", "unlock", "facade 300", "ok 41", "tip 道具不足"]);
+  session.send("MailServer", "Read", { all: true }, undefined, (code, text) => heard.push(`${code} ${text}`));
+  say("Mail.Read", { result: { code: RET.MailNoUnRead, sn: 42 } });
+  expect(said().slice(-2)).toEqual(["unlock", "1003 没有未读邮件"]);
+});
+
+test("after a loss the line comes back by itself, and what is unanswered goes out again under its number", () => {
+  heroUp(2);
+  sockets[0]!.onclose!(1006);
+  heroUp(2);
+  heroUp(3);
+  expect(said()).toEqual(['HeroUp 41 {"count":2,"gridId":1}', "lock", "unlock"]);
+  pass(0);
+  open();
+  expect(said()).toEqual([
+    "Login",
+    'HeroUp 41 {"count":2,"gridId":1}',
+    "lock",
+    'HeroUp 42 {"count":3,"gridId":1}',
+    "lock",
+  ]);
+  say("Heroes.HeroUp", { result: { code: 1, sn: 41 } }, sockets[0]);
+  expect(said()).toEqual([]);
+  say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
+  expect(said()).toEqual(["unlock", "facade 1", "ok 41", "ok 41"]);
+});
+
+test("a server that is away is called at once, then every second, from the seventh time every five", () => {
+  const calls: number[] = [];
+  for (let tick = 0; tick < 200; tick++) {
+    const before = sockets.length;
+    if (tick === 0) sockets.at(-1)!.onclose!(1006);
+    pass(100);
+    if (sockets.length > before) {
+      calls.push(time);
+      sockets.at(-1)!.onerror!("refused");
+    }
+  }
+  expect(calls).toEqual([100, 1100, 2100, 3100, 4100, 5100, 10100, 15100]);
+  expect(said()).toEqual(["tip 网络已断开，正在重新连接…"]);
+});
+
+test("silence, an unanswered login and an unanswered request each lead to a new line, but not for ever", () => {
+  for (let t = 0; t < 20; t++) pass(1000);
+  expect(sockets.length).toBe(1);
+  pass(1000);
+  expect(sockets.length).toBe(2);
+  open();
+  heroUp(1);
+  for (let t = 0; t < 3; t++) {
+    pass(10_000);
+    pass(0);
+    if (sockets.length === 3 + t) open();
+  }
+  expect(sockets.length).toBe(4);
+  expect(said().at(-1)).toBe("tip 服务器没有回应，请稍后再试");
+});
+
+test("pushes count once and in order; a missing one brings a new line", () => {
+  const push = (sn: number) => say("Mail.Sync", { result: { code: 1, sn, isN: 1 } });
+  for (const sn of [1, 2, 2, 1, 0]) push(sn);
+  expect(said()).toEqual(["mail", "mail", "mail"]);
+  push(4);
+  pass(0);
+  expect([said(), sockets.length]).toEqual([[], 2]);
+});
+
+test.each([
+  ["Gateway.Error", RET.KickedOut, "您的账号在别处登录了"],
+  ["Heroes.HeroUp", RET.Maintain, "店铺正在装修，请稍后重新进入游戏"],
+])("%s with code %i ends the session with its text", (name, code, text) => {
+  heroUp(1);
+  said();
+  say(name, { result: { code, sn: 41 } });
+  pass(60_000);
+  expect([said(), sockets.length]).toEqual([["unlock", `dialog ${text}`], 1]);
+});
+
+test("what can't be sent is reported, and a frame that makes no sense changes nothing", () => {
+  const failed = (code: number) => heard.push(`failed ${code}`);
+  session.send("HeroesServer", "HeroUp", { count: 1.5 }, undefined, failed);
+  session.send("HeroesServer", "Sing", {}, undefined, failed);
+  expect(said()).toEqual(["failed 0", "failed 0"]);
+  for (const junk of [[], [1], Array(16).fill(255), [0, 0, 0, 17, 0, 0, 78, 32, ...Array(8).fill(0), 255]])
+    sockets[0]!.onmessage!(new Uint8Array(junk));
+  heroUp(1);
+  say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
+  expect(said().at(-1)).toBe("ok 41");
+});

@@ -1,0 +1,263 @@
+// The game session: requests with their answers, pushes, and the login that follows every new connection.
+import { guarded, log } from "#engine/log";
+import { Singleton } from "#main/Singleton";
+import type { Frame } from "#main/socket/frame";
+import { WebSocketClient } from "#main/socket/WebSocketClient";
+import { I18N } from "#main/text";
+import type { G2C_Login, G2C_SyncTime, Requests, ShownItem } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { rpc, rpcMap } from "#proto/rpc";
+import { errorText } from "./errorText";
+import type { LoginHeard, LoginMaker, NetHost } from "./NetHost";
+import { decodeReply, encodeRequest, type Reply } from "./ProtocolParser";
+import { PushOrder } from "./PushOrder";
+
+/** In milliseconds. */
+export const DEADLINE = 10_000;
+/** A request that the server never answers does not come back for ever. */
+const TRIES = 3;
+const LOCK = "ServerManager send message";
+const ENDING: ReadonlySet<number> = new Set([RET.ServerStop, RET.Maintain, RET.KickedOut, RET.Banned]);
+
+type OnOk = (sn: number, reply: any) => void;
+type OnError = (code: number, text: string) => void;
+interface Caller {
+  onOk?: OnOk;
+  onError?: OnError;
+}
+interface Request {
+  id: number;
+  params: object;
+  callers: Caller[];
+  /** How often it may stay without an answer. */
+  tries: number;
+  /** Its number for good, given when it first goes out; 0 before. */
+  sn: number;
+  /** While it is on its way: when to give up waiting. Input is locked as long. */
+  deadline?: number;
+}
+
+export class ServerManager extends Singleton {
+  host!: NetHost;
+  private line!: WebSocketClient;
+  private makeLogin!: LoginMaker;
+  private onLogin!: LoginHeard;
+  private readonly run = Math.floor(Math.random() * 2 ** 52);
+  private serverId = 0;
+  private loggedIn = false;
+  private loginDeadline = Infinity;
+  private lastSn = 0;
+  /** In the order in which they were asked for. */
+  private pending: Request[] = [];
+  private readonly pushes = new PushOrder();
+  private readonly handlers = new Map<string, (push: any) => void>();
+
+  /** Before anything else. */
+  use(host: NetHost): void {
+    this.host = host;
+    this.line = new WebSocketClient(host.openSocket, host.now, {
+      onReady: () => this.login(),
+      onFrame: (frame) => this.receive(frame),
+      onLost: (attempt) => this.lost(attempt),
+    });
+  }
+
+  /** Opens a session and keeps it open. What waited for another server is forgotten. */
+  connect(url: string, makeLogin: LoginMaker, onLogin: LoginHeard): void {
+    this.close();
+    this.makeLogin = makeLogin;
+    this.onLogin = onLogin;
+    this.line.connect(url);
+  }
+  close(): void {
+    this.release();
+    this.pending = [];
+    this.lastSn = 0;
+    this.line.close();
+  }
+
+  getServerId(): number {
+    return this.serverId;
+  }
+  get isOpen(): boolean {
+    return this.loggedIn;
+  }
+
+  /** `force` sends on a connection that is not logged in yet. */
+  send(
+    service: string,
+    method: string,
+    params: object,
+    onOk?: OnOk,
+    onError?: OnError,
+    force = false,
+    reconnectOnTimeout = true,
+  ): void {
+    const id = rpcMap[`${service.replace(/Server$/, "")}.${method}`];
+    const caller = { onOk, onError };
+    if (!id || !rpc[id]!.request) {
+      log("Invalid messageType or msgId:", "request", `${service}.${method}`);
+      return this.report([caller], 0, "");
+    }
+    // Whoever taps again while the line is down means the same thing, not one more.
+    const same = this.pending.find((r) => !r.deadline && r.id === id && isSame(r.params, params));
+    if (same) return void same.callers.push(caller);
+    const request: Request = { id, params, callers: [caller], tries: reconnectOnTimeout ? TRIES : 1, sn: 0 };
+    this.pending.push(request);
+    if (this.loggedIn || force) this.transmit(request);
+  }
+
+  /** Takes the pushes "Service.Method"; without a handler they go to the facade's method of that name. */
+  onPush(name: string, handler: (push: any) => void): void {
+    this.handlers.set(name, handler);
+  }
+
+  override OnUpdate(): void {
+    if (!this.host) return;
+    this.line.update();
+    const now = this.host.now();
+    if (now >= this.loginDeadline) return this.line.reconnect("no answer to the login");
+    const late = this.pending.find((r) => r.deadline && now >= r.deadline);
+    if (!late) return;
+    const { service, method } = rpc[late.id]!;
+    if (--late.tries) return this.line.reconnect(`no answer to ${service}.${method}`);
+    this.settle(late);
+    this.report(late.callers, 0, I18N("服务器没有回应，请稍后再试"));
+  }
+
+  // ---- the line ----
+  private login(): void {
+    const request = { ...this.makeLogin(), run: this.run };
+    const id = rpcMap["Gateway.Login"]!;
+    const body = encodeRequest(id, request);
+    if (!body) return;
+    this.serverId = request.serverId;
+    this.loginDeadline = this.host.now() + DEADLINE;
+    this.line.send({ id, body });
+  }
+
+  private welcome(reply: G2C_Login): void {
+    const code = reply.result?.code ?? 0;
+    this.loginDeadline = Infinity;
+    if (code === RET.Success) {
+      this.line.key = reply.key;
+      this.line.settled();
+      this.pushes.restart();
+      // After a fresh start the numbers go on where this player's last game left off.
+      this.lastSn = Math.max(this.lastSn, reply.result!.sn);
+      this.host.syncTime(reply.time);
+    } else this.line.close();
+    guarded("login", this.onLogin, reply, code);
+    if (code !== RET.Success) return;
+    this.loggedIn = true;
+    for (const request of [...this.pending]) this.transmit(request);
+  }
+
+  private lost(attempt: number): void {
+    this.release();
+    if (attempt === 2) this.host.showTip(I18N("网络已断开，正在重新连接…"));
+  }
+
+  /** Nothing is on its way any more; what waits for an answer will be asked again. */
+  private release(): void {
+    this.loggedIn = false;
+    this.loginDeadline = Infinity;
+    for (const request of this.pending) this.land(request);
+  }
+
+  private transmit(request: Request): void {
+    const head = { sn: request.sn || this.lastSn + 1, guide: this.host.guideStep() };
+    const body = encodeRequest(request.id, { ...request.params, head });
+    if (!body) {
+      this.settle(request);
+      return this.report(request.callers, 0, "");
+    }
+    if (!this.line.send({ id: request.id, body })) return;
+    request.sn = head.sn;
+    this.lastSn = Math.max(this.lastSn, head.sn);
+    request.deadline = this.host.now() + DEADLINE;
+    this.host.lock(LOCK);
+  }
+
+  private land(request: Request): void {
+    if (request.deadline) this.host.unlock(LOCK);
+    request.deadline = undefined;
+  }
+  private settle(request: Request): void {
+    this.land(request);
+    this.pending = this.pending.filter((r) => r !== request);
+  }
+
+  // ---- what the server says ----
+  private receive({ id, body }: Frame): void {
+    const reply = decodeReply(id, body);
+    if (!reply) return;
+    const { service, method, request } = rpc[id]!;
+    const { code = 0, sn = 0, isN = 0 } = reply.result ?? {};
+    if (ENDING.has(code)) return this.end(code);
+    const name = `${service}.${method}`;
+    if (name === "Gateway.Login") return this.welcome(reply as G2C_Login);
+    if (name === "Gateway.SyncTime") return this.host.syncTime((reply as G2C_SyncTime).time);
+    if (!request || isN === 1 || !sn) return this.push(service, method, reply);
+    const asked = this.pending.find((r) => r.sn === sn && r.id === id);
+    if (asked) this.answer(asked, service, method, reply, code);
+    else log(`answer ${sn} to ${name} dropped: nobody waits for it`);
+  }
+
+  private answer(asked: Request, service: string, method: string, reply: Reply, code: number): void {
+    this.settle(asked);
+    this.tellFacade(service, method, reply, code);
+    for (const { onOk } of asked.callers) if (onOk) guarded(`${service}.${method}`, onOk, asked.sn, reply);
+    if (code !== RET.Success) this.report(asked.callers, code, errorText(code, this.host.showCodes));
+  }
+
+  /** To each caller's own handler; one tip stands for all who have none. */
+  private report(callers: Caller[], code: number, text: string): void {
+    for (const { onError } of callers) if (onError) guarded(`error ${code}`, onError, code, text);
+    if (text && callers.some((c) => !c.onError)) this.host.showTip(text);
+  }
+
+  private push(service: string, method: string, push: Reply): void {
+    const order = this.pushes.check(push.result?.sn ?? 0);
+    if (order === "gap") return this.line.reconnect("a push is missing");
+    if (order === "old") return;
+    const handler = this.handlers.get(`${service}.${method}`);
+    if (handler) guarded(`${service}.${method}`, handler, push);
+    else this.tellFacade(service, method, push, RET.Success);
+  }
+
+  private tellFacade(service: string, method: string, reply: Reply, code: number): void {
+    const facade = this.host.createFacade(`${service}Server`) as Record<string, unknown> | undefined;
+    const handler = facade?.[method];
+    if (typeof handler === "function")
+      guarded(`${service}Server.${method}`, () => handler.call(facade, facade, reply, code));
+  }
+
+  private end(code: number): void {
+    this.close();
+    this.host.showNetworkDialog(errorText(code, this.host.showCodes));
+  }
+}
+
+const isSame = (a: object, b: object): boolean => JSON.stringify(a) === JSON.stringify(b);
+
+/** An answer as screens read it: its own fields, the result's code and what it granted. */
+export type Answer<R> = R & { code: number; show: ShownItem[] };
+type Of<S extends keyof Requests, M extends keyof Requests[S], I extends 0 | 1> = Requests[S][M] extends [
+  infer Q,
+  infer R,
+]
+  ? [Q, R][I]
+  : never;
+
+/** Asks the server. `done` hears every answer; a code other than 1 also shows its text. */
+export function send<S extends keyof Requests, M extends keyof Requests[S] & string>(
+  service: S,
+  method: M,
+  request: Of<S, M, 0>,
+  done?: (reply: Answer<Of<S, M, 1>>) => void,
+): void {
+  ServerManager.Instance().send(service, method, request as object, (_, reply: Reply) =>
+    done?.(Object.assign(reply, { code: reply.result?.code ?? 0, show: reply.result?.show ?? [] }) as any),
+  );
+}

@@ -1,0 +1,47 @@
+// What counts, fills or is chosen by number.
+import type { Place } from "#engine/data";
+import { bar, box, label, piece, row, sprite } from "#engine/prefab";
+import { getButton, minusButton, plusButton } from "./buttons";
+
+export const chipKids = {
+  icon: sprite("", { left: -2, w: 50, h: 50 }),
+  value: label("", "chip", { left: 52 }),
+  get: getButton({ right: 3, hidden: true }),
+};
+/** A number over the scene with its symbol: counts up and down when it changes. */
+export const chip = (o: Place = {}) => piece("Chip", { pic: "tex/ui/pill/chip", w: 220, h: 48, ...o }, chipKids);
+
+type BarSize = "L" | "M" | "S";
+type BarColor = "main" | "good" | "second" | "danger";
+const barHeights = { L: 36, M: 28, S: 20 };
+export const textBarKids = (color: BarColor, size: BarSize) => ({
+  fill: bar(`tex/ui/bar/${color}${size}`, { w: "fill", h: "fill", back: `tex/ui/bar/trough${size}` }),
+  text: label("", "onBar"),
+});
+/** A bar with "18/30" in its middle. */
+export const textBar = (o: Place & { color?: BarColor; size?: BarSize } = {}) => {
+  const { color = "good", size = "M", ...place } = o;
+  return piece("TextBar", { w: 318, h: barHeights[size], ...place }, textBarKids(color, size));
+};
+
+export const stepperKids = {
+  _row: row(
+    { gap: 10 },
+    {
+      minus: minusButton(),
+      _value: box(
+        { pic: "tex/ui/ctl/input", w: 116, h: 72 },
+        { value: label("1", "value", { w: 100, fit: "shrink" }) },
+      ),
+      plus: plusButton(),
+    },
+  ),
+};
+/** A number between two buttons. */
+export const stepper = (o: Place = {}) => piece("Stepper", { w: 280, h: 76, ...o }, stepperKids);
+
+export const priceKids = {
+  _line: row({ gap: 8 }, { icon: sprite("", { w: 40, h: 40 }), count: label("", "value") }),
+};
+/** An item's small picture and a number: what something costs, or what the player has of what it costs. */
+export const price = (o: Place = {}) => piece("Price", { h: 40, ...o }, priceKids);

@@ -1,0 +1,71 @@
+import { attr } from "#content/attr";
+import type { AttrValue, Flag } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** How players can show themselves. Titles below 1000, frames from 1000, pictures from 2000, rides above 3000. */
+export interface Show {
+  name: string;
+  attrdes: string;
+  /** On a title's cell, and below its attributes. */
+  getdes?: string;
+  getdesDeep?: string;
+  icon: string;
+  /** Higher ones stand first. */
+  rank: number;
+  /** 0 is never listed. */
+  showopen: Flag;
+  /** Everybody has it. */
+  own?: Flag;
+  /** Of a picture: 1 comes with a hero, 3 with a skin. */
+  type?: 1 | 3;
+  /** The hero or skin it comes with; the items that grant a frame or title. */
+  showID?: number[];
+  attr?: AttrValue[];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    show: Table<Show>;
+  }
+}
+
+const face = (hero: number, name: string, icon: string, rank: number): Omit<Show, "showopen"> => ({
+  name,
+  attrdes: `招到${name}就能换上`,
+  icon,
+  rank,
+  type: 1,
+  showID: [hero],
+});
+
+export default table<Show, "showopen">(
+  {
+    1: {
+      name: "街坊的老朋友",
+      attrdes: "攻击+{1}",
+      getdes: "开店第一周",
+      icon: "title1",
+      rank: 1,
+      showID: [190001],
+      attr: [[attr.atkPro, 10]],
+    },
+    2: {
+      name: "整条街的骄傲",
+      attrdes: "生命+{1}",
+      getdes: "商会战第一名",
+      icon: "title2",
+      rank: 2,
+      showID: [190002],
+      attr: [[attr.hpPro, 20]],
+    },
+    1001: { name: "遮阳棚", attrdes: "红白条纹，老店的味道", icon: "frame1", rank: 1, showID: [195001] },
+    1002: { name: "霓虹灯", attrdes: "晚上也看得见", icon: "frame2", rank: 2, showID: [195002] },
+    2000: { name: "店长", attrdes: "每位老板都有", icon: "boss", rank: 0, own: 1 },
+    2001: face(101, "包小达", "courier", 1),
+    2002: face(102, "面大勺", "cook", 2),
+    2003: face(103, "丁当当", "fixer", 3),
+    3001: { name: "送货小三轮", attrdes: "后斗还能坐人", icon: "ride1", rank: 1 },
+  },
+  { showopen: 1 },
+);

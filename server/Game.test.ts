@@ -1,0 +1,165 @@
+import { appendFileSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
+import { RET } from "#proto/RET";
+import { rpcMap } from "#proto/rpc";
+import { Clock } from "./Clock";
+import { type AnyReply, Game } from "./Game";
+import { grant } from "./items";
+import { makeRich } from "./rich";
+import { Store } from "./Store";
+
+fillTab(tables);
+const folder = mkdtempSync(join(tmpdir(), "players-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const HOUR = 3600;
+/** Noon of a Wednesday, where the server is. */
+const noon = Date.UTC(2027, 0, 6, 4);
+let time: number;
+let game: Game;
+let id: number;
+let sn: number;
+
+const start = (file = "") => {
+  game = new Game(new Clock(() => time), new Store(file), 1);
+  id = game.enter("a");
+};
+beforeEach(() => {
+  [time, sn] = [noon, 0];
+  start();
+});
+const ask = (name: string, request: object = {}, number = ++sn): AnyReply =>
+  game.answer(id, rpcMap[name]!, { ...request, head: { sn: number, guide: 1 } });
+const code = (name: string, request?: object) => ask(name, request).result.code;
+const give = (...rewards: [number, number][]) => game.push(id, "Mail.Sync", (call) => void grant(call, rewards));
+const data = () => game.read(id).data;
+const count = (item: number) => data().bag.items.find((entry) => entry.id === item)?.count ?? 0;
+const pass = (seconds: number) => {
+  time += seconds * 1000;
+};
+
+describe("each request counts once", () => {
+  test("asked again, it has its first answer, with the player's data as they are now", () => {
+    give([1, 500]);
+    const first = ask("Heroes.LairdUp", { count: 2 }, 1);
+    give([1, 1000]);
+    const again = ask("Heroes.LairdUp", { count: 2 }, 1);
+    expect(data().heroes.laird.level).toBe(3);
+    expect(first.result.data!.bag).toEqual({ items: [{ id: 1, count: 500 - 24 - 30 }] });
+    expect(again).toEqual({
+      ...first,
+      result: { ...first.result, data: { ...first.result.data, bag: { items: [{ id: 1, count: 1500 - 24 - 30 }] } } },
+    });
+  });
+
+  test("refused or failed half-way, it changes nothing", () => {
+    give([1, 30]);
+    const before = structuredClone(data());
+    game.overrides.set("Afk.Quick", (call) => {
+      grant(call, [[1, 99]]);
+      throw new Error("a mistake");
+    });
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+    expect([code("Heroes.LairdUp", { count: 2 }), code("Afk.Quick"), code("Clash.Enter")]).toEqual([
+      RET.ItemNotEnough,
+      RET.Refused,
+      RET.Refused,
+    ]);
+    expect(data()).toEqual(before);
+  });
+
+  test("all that was answered outlives a crash in the middle of writing", () => {
+    const file = join(folder, "players");
+    start(file);
+    give([1, 100]);
+    ask("Heroes.LairdUp", { count: 1 }, 1);
+    const before = structuredClone(data());
+    game.store.close();
+    appendFileSync(file, readFileSync(file, "utf8").trim().split("\n").at(-1)!.slice(0, -9));
+    start(file);
+    expect(data()).toEqual(before);
+    expect(ask("Heroes.LairdUp", { count: 1 }, 1).result.code).toBe(RET.Success);
+    expect(data().heroes.laird.level).toBe(2);
+    game.store.close();
+  });
+});
+
+describe("prices and limits", () => {
+  test("each purchase has its price, and the day its limit", () => {
+    give([2, 1000]);
+    expect([code("Item.Buy", { id: 140001, count: 4 }), count(2)]).toEqual([RET.Success, 1000 - 20 - 30 - 50 - 50]);
+    expect(code("Item.Buy", { id: 140001, count: 2 })).toBe(RET.Refused);
+    pass(12 * HOUR);
+    expect(code("Item.Buy", { id: 140001, count: 2 })).toBe(RET.Success);
+  });
+
+  test.each([
+    ["Item.Buy", { id: 140001, count: -5 }],
+    ["Item.Buy", { id: 140001, count: 0 }],
+    ["Item.UseItem", { id: 102001, count: -1 }],
+    ["Heroes.LairdUp", { count: -1 }],
+    ["Heroes.HeroUp", { count: 1, gridId: 1 }],
+    ["Heroes.HeroUp", { count: 1, gridId: 7 }],
+    ["Heroes.Merge", { id: 151 }],
+    ["Task.TakeRwd", { ids: [3001] }],
+    ["Battle.UseAutoItem", {}],
+    ["Afk.TakeReward", {}],
+  ])("%s %o is refused", (name, request) => {
+    give([2, 1e6]);
+    expect(code(name, request)).not.toBe(RET.Success);
+  });
+
+  test("work earns by the hour, up to its limit", () => {
+    pass(2 * HOUR);
+    expect(ask("Afk.TakeReward").result.show).toEqual([
+      { id: 1, count: 2 * 60 * 5 },
+      { id: 100001, count: 4 },
+      { id: 3, count: 22 },
+    ]);
+    pass(100 * HOUR);
+    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 5 });
+  });
+
+  test("tasks are paid once, and open one after the other", () => {
+    expect(code("Battle.ClickSol", { times: 3 })).toBe(RET.Success);
+    expect(code("Task.TakeRwd", { ids: [3002] })).toBe(RET.Refused);
+    expect(ask("Task.TakeRwd", { ids: [3001] }).result.data!.major!.jobs).toMatchObject([{ id: 3001, hasTake: true }]);
+    expect(code("Task.TakeRwd", { ids: [3001] })).toBe(RET.Refused);
+  });
+});
+
+describe("formations", () => {
+  const seat = (heroId: number, grid: number) => ({ heroId, heroGridId: grid, heroEquipId: grid, power: 1e9 });
+  const save = (...team: object[]) => code("Formation.Save", { form: { type: 1, team } });
+
+  beforeEach(() => game.push(id, "Mail.Sync", (call) => void makeRich(call)));
+
+  test("a team is saved with the power that it really has", () => {
+    expect(save({ grid: { 2: seat(101, 1) }, gunId: 1001 })).toBe(RET.Success);
+    const { power } = data().forms.forms.find(({ type }) => type === 1)!.team[0]!.grid[2]!;
+    expect(power).toBeGreaterThan(100);
+    expect(power).toBeLessThan(1e6);
+  });
+  test.each([
+    ["a hero twice", [{ grid: { 1: seat(101, 1), 2: seat(101, 2) } }]],
+    ["a hero in both teams", [{ grid: { 1: seat(101, 1) } }, { grid: { 1: seat(101, 1) } }]],
+    ["a growth seat twice", [{ grid: { 1: seat(101, 1), 2: seat(102, 1) } }]],
+    ["somebody else's hero", [{ grid: { 1: seat(151, 1) } }]],
+    ["a seventh seat", [{ grid: { 7: seat(101, 1) } }]],
+    ["a hero for a gun", [{ grid: {}, gunId: 101 }]],
+  ])("%s is refused", (_, teams) => expect(save(...teams)).toBe(RET.Refused));
+});
+
+test("a stage stays the same battle until it ends, with the team of the moment", () => {
+  const begin = () => ask("Battle.StageBegin").info as { id: number; fighters: { laird: { level: number } }[] };
+  const first = begin();
+  expect(begin()).toEqual(first);
+  give([1, 100]);
+  ask("Heroes.LairdUp", { count: 1 });
+  expect(begin()).toMatchObject({ id: first.id + 1, stageId: 70101, fighters: [{ laird: { level: 2 } }] });
+  expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);
+});

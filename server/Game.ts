@@ -1,0 +1,137 @@
+// What the server does with a request, whatever line it came on: carry it out once, keep the result, say what changed.
+import { isDeepStrictEqual } from "node:util";
+import { error } from "#engine/log";
+import type { Init, Result } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { rpc, rpcMap } from "#proto/rpc";
+import { type AnyMethod, type Call, Refusal } from "./Call";
+import type { Clock } from "./Clock";
+import { asOfNow, changesBetween } from "./changes";
+import { startDay } from "./daily";
+import { newPlayer, type Saved } from "./player";
+import { refreshPower } from "./power";
+import type { Session } from "./Session";
+import type { Store } from "./Store";
+import { services } from "./services";
+import { grown } from "./tasks";
+
+export interface AnyReply {
+  result: Init<Result>;
+  [field: string]: unknown;
+}
+export interface AnyRequest {
+  head?: { sn: number; guide: number };
+}
+
+export class Game {
+  /** Who is here now. */
+  readonly sessions = new Map<number, Session>();
+  /** Methods that stand in for the real ones, by "Service.Method". */
+  readonly overrides = new Map<string, AnyMethod>();
+  /** Short-lived proofs for the chat service of who connects. */
+  readonly chatTokens = new Map<string, { player: number; until: number }>();
+  private readonly byAccount = new Map<string, number>();
+  private lastId: number;
+  /** When this server opened, in seconds. */
+  readonly openTime: number;
+
+  constructor(
+    readonly clock: Clock,
+    readonly store: Store,
+    readonly serverId: number,
+  ) {
+    for (const [id, { own }] of store.players) this.byAccount.set(own.account, id);
+    this.lastId = Math.max(serverId * 1_000_000, ...store.players.keys());
+    const [first] = store.players.values();
+    this.openTime = first?.data.serverInfo.openTime ?? clock.dayStart(clock.day());
+  }
+
+  /** The player of an account, made when it first comes. */
+  enter(account: string): number {
+    const known = this.byAccount.get(account);
+    if (known) return known;
+    const id = ++this.lastId;
+    this.store.save({
+      id,
+      data: newPlayer(id, this.serverId, this.openTime, this.clock),
+      own: { account, day: this.clock.day(), lastSn: 0, battles: {}, lastBattle: 0 },
+    });
+    this.byAccount.set(account, id);
+    // What follows from the first records, such as power.
+    this.carryOut(id, () => undefined);
+    return id;
+  }
+
+  /** All that is kept of a player, with today's counters. */
+  read(id: number): Saved {
+    const saved = this.store.players.get(id)!;
+    if (saved.own.day !== this.clock.day()) this.carryOut(id, (call) => void startDay(call));
+    return saved;
+  }
+
+  answer(id: number, message: number, request: AnyRequest): AnyReply {
+    const { service, method } = rpc[message]!;
+    const name = `${service}.${method}`;
+    const sn = request.head?.sn ?? 0;
+    const { data, own, answers } = this.read(id);
+    if (sn > own.lastSn) {
+      const run = this.overrides.get(name) ?? (services[service]?.[method] as AnyMethod | undefined);
+      return this.carryOut(id, (call) => (run ?? notOffered)(call, request), { sn, id: message });
+    }
+    const first = answers.find((a) => a.sn === sn && a.id === message)?.reply as AnyReply | undefined;
+    if (!first) return { result: { sn, code: RET.Refused } };
+    const told = first.result.data;
+    return told ? { ...first, result: { ...first.result, data: asOfNow(told, data) } } : first;
+  }
+
+  /** Changes a player unasked. Whoever is there hears of it by that push. */
+  push(id: number, name: string, change: (call: Call) => Record<string, unknown> | undefined): void {
+    const reply = this.carryOut(id, change);
+    this.sessions.get(id)?.push(rpcMap[name]!, reply);
+  }
+
+  /** Works on a copy, so that a refusal or an error half-way leaves the player as before. */
+  private carryOut(
+    id: number,
+    run: (call: Call) => Record<string, unknown> | undefined,
+    asked?: { sn: number; id: number },
+  ): AnyReply {
+    const before = this.store.players.get(id)!;
+    const call: Call = {
+      player: structuredClone(before.data),
+      own: structuredClone(before.own),
+      clock: this.clock,
+      now: this.clock.seconds,
+      show: [],
+      others: this.store.players,
+    };
+    const reply: AnyReply = { result: { sn: asked?.sn, code: RET.Success } };
+    try {
+      Object.assign(reply, run(call));
+      grown(call);
+      refreshPower(call.player);
+      Object.assign(reply.result, { show: call.show, data: changesBetween(before.data, call.player) });
+    } catch (e) {
+      if (!(e instanceof Refusal)) error(`request ${asked?.id} of player ${id}`, e);
+      reply.result.code = e instanceof Refusal ? e.code : RET.Refused;
+      call.own = { ...before.own };
+    }
+    if (asked) call.own.lastSn = asked.sn;
+    this.store.save({
+      id,
+      data: reply.result.data && changedKeys(before.data, call.player),
+      own: changedKeys(before.own, call.own),
+      answered: asked && { ...asked, reply },
+    });
+    return reply;
+  }
+}
+
+const changedKeys = <T extends object>(before: T, after: T): Partial<T> =>
+  Object.fromEntries(
+    Object.entries(after).filter(([key, value]) => !isDeepStrictEqual(value, before[key as keyof T])),
+  ) as Partial<T>;
+
+const notOffered: AnyMethod = () => {
+  throw new Refusal(RET.Refused);
+};

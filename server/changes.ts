@@ -1,0 +1,70 @@
+// What a reply tells of the player's data: the parts that changed, in the portions that the client's models merge.
+import { isDeepStrictEqual } from "node:util";
+import type { Init, UserData } from "#proto/gen/messages";
+
+type Rec = Record<string, any>;
+const isRecord = (value: unknown): value is Rec => typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** Lists whose entries are merged one by one, and what tells these apart; all other lists travel whole. */
+const entryKey: { [key: string]: string } = {
+  bag: "id",
+  recover: "id",
+  forms: "type",
+  achieve: "id",
+  major: "id",
+  cityAchieve: "id",
+};
+/** Records that travel whole. */
+const whole: ReadonlySet<string> = new Set(["chest"]);
+/** Two spellings of one key: as the whole data has it, and as changes do. */
+const [kept, told] = ["adRI", "adRi"];
+
+export function changesBetween(before: object, after: object): Init<UserData> | undefined {
+  const data: Rec = {};
+  for (const key of Object.keys(after)) {
+    const [old, now] = [(before as Rec)[key], (after as Rec)[key]];
+    if (isDeepStrictEqual(old, now)) continue;
+    data[key === kept ? told : key] =
+      isRecord(now) && isRecord(old) && !whole.has(key) ? changedFields(old, now, entryKey[key]) : now;
+  }
+  return Object.keys(data).length ? data : undefined;
+}
+
+function changedFields(old: Rec, now: Rec, tell: string | undefined): Rec {
+  const changed: Rec = {};
+  for (const field of Object.keys(now)) {
+    const [was, is] = [old[field], now[field]];
+    if (isDeepStrictEqual(was, is)) continue;
+    if (tell && Array.isArray(is)) changed[field] = newEntries(was ?? [], is, tell);
+    else changed[field] = isMap(is) && isRecord(was) ? changedEntries(was, is) : is;
+  }
+  return changed;
+}
+
+/** Maps have numbers for keys; a record's fields have names. */
+const isMap = (value: unknown): value is Rec => isRecord(value) && Object.keys(value).every((key) => /^-?\d/.test(key));
+
+const newEntries = (was: Rec[], is: Rec[], tell: string): Rec[] => {
+  const old = new Map(was.map((entry) => [entry[tell], entry]));
+  return is.filter((entry) => !isDeepStrictEqual(old.get(entry[tell]), entry));
+};
+const changedEntries = (was: Rec, is: Rec): Rec =>
+  Object.fromEntries(Object.entries(is).filter(([key, value]) => !isDeepStrictEqual(was[key], value)));
+
+/** The same parts as they are now: what a repeated answer carries, so that it never turns anything back. */
+export function asOfNow(changes: Init<UserData>, now: object): Init<UserData> {
+  const pick = (part: any, current: any, tell?: string): any => {
+    if (Array.isArray(current) && tell && Array.isArray(part)) {
+      const ids = new Set(part.map((entry) => entry[tell]));
+      return current.filter((entry) => ids.has(entry[tell]));
+    }
+    if (!isRecord(part) || !isRecord(current)) return current;
+    return Object.fromEntries(Object.keys(part).map((key) => [key, pick(part[key], current[key], tell)]));
+  };
+  return Object.fromEntries(
+    Object.entries(changes).map(([key, part]) => [
+      key,
+      pick(part, (now as Rec)[key === told ? kept : key], entryKey[key]),
+    ]),
+  );
+}

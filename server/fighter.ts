@@ -1,0 +1,40 @@
+import { tab } from "#content/tab";
+import type { FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
+import { skillSlots } from "../GamePlay/heroes/growthRules";
+import type { Player } from "./player";
+
+/** A player's side of a battle: the team of a formation, of the main line's when that one was never saved. */
+export function fighterOf(player: Player, formation = 0, index = 0): Init<ServerFighterInfo> {
+  const { user, avatarInfo, heroes, forms, guidBook, skin } = player;
+  const { team } = forms.forms.find((form) => form.type === formation) ?? forms.forms[0]!;
+  const { grid = {}, gunId = 0, skills = {} } = team[index] ?? {};
+  const hero = Object.entries(grid).map(([seat, { heroId, heroGridId, heroEquipId }]) => {
+    const { level, stage } = heroes.grids[heroGridId]!;
+    const { equips } = heroes.grids[heroEquipId]!;
+    const { star, skinId, HeroAwakenId, HeroAwakenProgress } = heroes.hero[heroId]!;
+    const grown = { level, stage, star, skinId, HeroAwakenId, HeroAwakenProgress };
+    return [seat, { id: heroId, ...grown, equips, skills: skillSlots(heroId, stage) }];
+  });
+  return {
+    id: user.id,
+    name: user.name,
+    avatarInfo,
+    ftPower: user.power,
+    hero: Object.fromEntries(hero),
+    laird: heroes.laird,
+    mainGunId: gunId || undefined,
+    guns: Object.fromEntries(Object.values(heroes.gun).map(({ id, star }) => [id, { star }])),
+    skill: playerSkills(skills),
+    skills: [],
+    guidBook,
+    skinIds: Object.keys(skin.items).map(Number),
+  };
+}
+
+/** In the order of the slots; an empty slot before a full one stays. */
+function playerSkills(slots: { [slot: number]: { id: number } }): Init<FighterSkill>[] {
+  const skills: Init<FighterSkill>[] = [];
+  for (const [slot, { id }] of Object.entries(slots))
+    skills[Number(slot) - 1] = { id: tab.treasureSkill[id]?.skills?.[0]?.[0], level: 1 };
+  return Array.from(skills, (skill) => skill ?? {});
+}

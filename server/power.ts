@@ -1,0 +1,27 @@
+import { type Grown, growthPower } from "../GamePlay/heroes/heroPower";
+import type { Player } from "./player";
+
+/** Works out the power of every seat, main gun and of the player; after anything that may have changed it. */
+export function refreshPower({ heroes, forms, user }: Player): void {
+  const { laird, gun } = heroes;
+  const guns: Grown[] = Object.values(gun).map(({ id, star }) => ({
+    id,
+    star,
+    level: laird.level,
+    stage: laird.stage,
+  }));
+  for (const one of guns) heroes.gunPower[one.id] = growthPower(one, laird.stage, guns);
+  for (const { type, team } of forms.forms) {
+    for (const { grid } of team)
+      for (const seat of Object.values(grid)) {
+        const { level, stage } = heroes.grids[seat.heroGridId] ?? { level: 1, stage: 0 };
+        const { id, star } = heroes.hero[seat.heroId]!;
+        seat.power = growthPower({ id, star, level, stage }, laird.stage);
+      }
+    const [first] = team;
+    if (type === 0 && first) user.power = teamPower(first) + (heroes.gunPower[first.gunId] ?? 0);
+  }
+}
+
+const teamPower = ({ grid }: Player["forms"]["forms"][number]["team"][number]): number =>
+  Object.values(grid).reduce((total, { power }) => total + power, 0);

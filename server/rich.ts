@@ -1,0 +1,24 @@
+import { tab } from "#content/tab";
+import type { Call } from "./Call";
+import { grant } from "./items";
+import { welcomeGifts } from "./welcome";
+
+/** Everything that there is, to look at any screen. */
+export function makeRich(call: Call): void {
+  const { heroes, battle, vip } = call.player;
+  const has = { ...heroes.hero, ...heroes.gun };
+  grant(
+    call,
+    [1, 2, 3, ...Object.keys(tab.itemBuy).map(Number), ...Object.keys(tab.itemGift).map(Number)].map((id) => [id, 1e6]),
+  );
+  for (const row of Object.values(tab.heroBase)) {
+    if (!row!.is) continue;
+    if (!has[row!.id]) grant(call, [[row!.id, 1]]);
+    grant(call, [[row!.fr!, 1000]]);
+  }
+  Object.assign(heroes.laird, { level: 60, stage: 8 });
+  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
+  battle.stageId = 70141;
+  vip.level = 10;
+  welcomeGifts(call);
+}

@@ -1,0 +1,80 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { decode, encode } from "#proto/codec";
+import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
+import type { ServerBattleInfo } from "../GamePlay/battle/fighters/server";
+import { BattleMode } from "../GamePlay/battle/sim/enums";
+import { playLive } from "../tools/battles/live";
+import { type RunningServer, startServer } from "./start";
+import { TestClient } from "./testing/client";
+import { nodeSocket } from "./testing/socket";
+
+let server: RunningServer;
+const clients: TestClient[] = [];
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(async () => {
+  for (const client of clients) client.session.close();
+  await server.close();
+});
+
+async function join(account: string) {
+  const client = new TestClient(account, nodeSocket, () => performance.now());
+  clients.push(client);
+  expect(await new Promise<number>((done) => client.login(server.gateway, done))).toBe(1);
+  const ask = <R extends keyof Messages = "SC_Common">(service: keyof Requests, method: string, request: object = {}) =>
+    new Promise<Messages[R] & { result: Messages["Result"] }>((done) =>
+      client.session.send(service, method, request, (_, reply) => done(reply)),
+    );
+  return { client, ask };
+}
+type Ask = Awaited<ReturnType<typeof join>>["ask"];
+
+const plain = <T>(message: T): T => JSON.parse(JSON.stringify(message));
+
+/** Fights the next stage with the gun on automatic; the result as a client reports it. */
+async function fight(ask: Ask) {
+  const { info } = await ask<"SC_CommonBattle">("BattleServer", "StageBegin");
+  const record = plain(info) as ServerBattleInfo;
+  const logic = enterBattle(record, BattleMode.Mainline, {
+    BattleBegin: (battle) => playLive(battle, (l) => l.SetAutoBattle(true)),
+  });
+  const { cannon, skill, speed } = logic.GetBattleFrames();
+  const frames = [cannon, skill, speed].map((map) => Object.fromEntries(map as Map<number, unknown>));
+  return {
+    result: logic.battleResult as Init<BattleResultRecord>,
+    frames: { cannon: frames[0], skill: frames[1], speed: frames[2] },
+  };
+}
+
+test("a new boss starts with a gun alone; heroes come to help, and stages are won", async () => {
+  const { client, ask } = await join("newcomer");
+  const heroes = () => Object.keys(client.data.heroes?.hero ?? {}).length;
+  expect(heroes()).toBe(0);
+  for (let fights = 0; client.data.battle!.stageId < 70104; fights++) {
+    expect(fights).toBeLessThan(6);
+    const { result } = await ask("BattleServer", "StageEnd", await fight(ask));
+    expect([result.code, heroes()]).toEqual([RET.Success, tab.pace[client.data.battle!.stageId]!.heroes.length]);
+  }
+  expect(client.data.user!.power).toBeGreaterThan(0);
+  const { data } = server.game.read(client.data.user!.id);
+  expect(client.data).toEqual(plain(decode("UserData", encode("UserData", data))));
+});
+
+test("a victory that its replay does not show counts for nothing, nor does the same one twice", async () => {
+  const { client, ask } = await join("cheat");
+  await ask("BattleServer", "StageEnd", await fight(ask));
+  const { result, frames } = await fight(ask);
+  expect(result.win).toBe(true);
+  const end = async (changes: object) =>
+    (await ask("BattleServer", "StageEnd", { result: { ...result, ...changes }, frames })).result.code;
+  expect(await end({ check: "win: true tick: 34 " })).toBe(RET.BattleResultNotSame);
+  expect(await end({ id: 99 })).toBe(RET.BattleIdNotMatch);
+  expect(client.data.battle!.stageId).toBe(70101);
+  expect(await end({})).toBe(RET.Success);
+  expect(await end({})).toBe(RET.BattleNotExist);
+  expect(client.data.battle!.stageId).toBe(70102);
+});

@@ -1,0 +1,77 @@
+// A client without a screen: the real session, and the player's data put together as the models do.
+import type { Socket } from "#engine/platform";
+import { loginSign } from "#net/gatewayLogin";
+import type { NetHost } from "#net/NetHost";
+import { ServerManager } from "#net/ServerManager";
+import type { Result, UserData } from "#proto/gen/messages";
+import { LOCAL_KEY } from "../start";
+
+type Rec = Record<string, any>;
+const isRecord = (v: unknown): v is Rec => typeof v === "object" && v !== null && !Array.isArray(v);
+/** Lists that are merged entry by entry. */
+const listKeys: Rec = { bag: "id", recover: "id", forms: "type", achieve: "id", major: "id", cityAchieve: "id" };
+
+export class TestClient {
+  readonly session = new ServerManager();
+  readonly tips: string[] = [];
+  /** Input locks held now. */
+  readonly locks: string[] = [];
+  ended = "";
+  data: Partial<UserData> = {};
+  /** What a facade is asked for; by default it merges the data of every answer and push. */
+  facade = (_service: string): object | undefined =>
+    new Proxy({}, { get: () => (_f: unknown, reply: { result?: Result }) => this.merge(reply.result?.data ?? {}) });
+
+  constructor(
+    readonly account: string,
+    openSocket: (url: string) => Socket,
+    now: () => number,
+    host: Partial<NetHost> = {},
+  ) {
+    this.session.use({
+      openSocket,
+      now,
+      serverUrl: () => "",
+      syncTime: () => {},
+      lock: (key) => this.locks.push(key),
+      unlock: (key) => this.locks.splice(this.locks.indexOf(key), 1),
+      showTip: (text) => this.tips.push(text),
+      showNetworkDialog: (text) => {
+        this.ended = text;
+      },
+      guideStep: () => 1,
+      createFacade: (name) => this.facade(name),
+      showCodes: false,
+      ...host,
+    });
+  }
+
+  login(url = "", onLogin: (code: number) => void = () => {}): void {
+    const fields = { token: "t", account: this.account, serverId: 1, deviceId: "d", time: 1 };
+    this.session.connect(
+      url,
+      () => ({ ...fields, sign: loginSign(fields, LOCAL_KEY) }),
+      (reply, code) => {
+        if (code === 1) this.data = JSON.parse(JSON.stringify(reply.result!.data));
+        onLogin(code);
+      },
+    );
+  }
+
+  private merge(changes: Partial<UserData>): void {
+    for (const [key, part] of Object.entries(changes) as [string, any][]) {
+      const record = (this.data as Rec)[key];
+      if (!isRecord(part) || !isRecord(record) || key === "chest" || key === "buy") (this.data as Rec)[key] = part;
+      else for (const field of Object.keys(part)) record[field] = merged(record[field], part[field], listKeys[key]);
+    }
+  }
+}
+
+function merged(old: any, now: any, tell: string | undefined): any {
+  if (tell && Array.isArray(now)) {
+    const entries = new Map([...(old ?? []), ...now].map((entry) => [entry[tell], entry]));
+    return [...entries.values()];
+  }
+  const map = isRecord(now) && isRecord(old) && Object.keys(now).every((key) => /^-?\d/.test(key));
+  return map ? { ...old, ...now } : now;
+}

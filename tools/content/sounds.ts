@@ -1,0 +1,84 @@
+import { spawnSync } from "node:child_process";
+import { street } from "../../content/sounds/music";
+import { otherNames, sounds } from "../../content/sounds/sounds";
+import { lengthOf, perform, RATE } from "../../content/sounds/synth";
+import { type FileEntry, type Share, store } from "./bundle";
+import { kept } from "./cache";
+
+/** Sixteen bits in eight, as telephones do it: fine steps where it is quiet. */
+function mulaw(sample: number): number {
+  const bias = 132;
+  const v = Math.min(32635, Math.abs(Math.round(sample * 32767))) + bias;
+  const exponent = 31 - Math.clz32(v) - 7;
+  const mantissa = (v >> (exponent + 3)) & 15;
+  return ~((sample < 0 ? 0x80 : 0) | (exponent << 4) | mantissa) & 255;
+}
+
+/** As loud as can be without breaking. */
+function even(samples: Float32Array, loudness: number): Float32Array {
+  const peak = samples.reduce((m, v) => Math.max(m, Math.abs(v)), 0);
+  return samples.map((v) => (v / peak) * loudness);
+}
+
+/** Without the silence at its end. */
+function cut(samples: Float32Array): Float32Array {
+  let end = samples.length;
+  while (Math.abs(samples[end - 1]!) < 0.004) end--;
+  return samples.subarray(0, end);
+}
+
+/** A wave file that every browser reads, half as large as usual. */
+function wave(samples: Float32Array, rate: number): Buffer {
+  const head = Buffer.alloc(58);
+  head.write("RIFF");
+  head.writeUInt32LE(50 + samples.length, 4);
+  head.write("WAVEfmt ", 8);
+  head.writeUInt32LE(18, 16);
+  head.writeUInt16LE(7, 20);
+  head.writeUInt16LE(1, 22);
+  head.writeUInt32LE(rate, 24);
+  head.writeUInt32LE(rate, 28);
+  head.writeUInt16LE(1, 32);
+  head.writeUInt16LE(8, 34);
+  head.write("fact", 38);
+  head.writeUInt32LE(4, 42);
+  head.writeUInt32LE(samples.length, 46);
+  head.write("data", 50);
+  head.writeUInt32LE(samples.length, 54);
+  return Buffer.concat([head, Uint8Array.from(samples, mulaw)]);
+}
+/** Every second sample, after what is too high for that was taken away. */
+function halved(samples: Float32Array): Float32Array {
+  const at = (i: number) => samples[(i + samples.length) % samples.length]!;
+  return Float32Array.from(
+    { length: samples.length >> 1 },
+    (_, i) => 0.5 * at(2 * i) + 0.295 * (at(2 * i - 1) + at(2 * i + 1)) - 0.045 * (at(2 * i - 3) + at(2 * i + 3)),
+  );
+}
+
+/** Smaller still as MP3, where ffmpeg is at hand. */
+function mp3(wav: Buffer, kbps: number): Buffer | undefined {
+  const args = ["-v", "error", "-i", "pipe:0", "-b:a", `${kbps}k`, "-f", "mp3", "pipe:1"];
+  const { status, stdout } = spawnSync("ffmpeg", args, { input: wav, maxBuffer: 1 << 26 });
+  return status === 0 && stdout.length ? stdout : undefined;
+}
+function encoded(name: string, wav: Buffer, kbps: number): FileEntry {
+  const small = mp3(wav, kbps);
+  return { type: "sound", file: small ? store("res", `${name}.mp3`, small) : store("res", `${name}.wav`, wav) };
+}
+
+/** All sounds under "sound/", the music under "music/". */
+export const allSounds = (): Promise<Share> =>
+  kept(
+    "res-sounds",
+    () => [JSON.stringify([sounds, otherNames, street])],
+    async () => {
+      const files: Record<string, FileEntry> = {};
+      for (const [name, notes] of Object.entries(sounds))
+        files[`sound/${name}`] = encoded(name, wave(cut(even(perform(notes, lengthOf(notes)), 0.7)), RATE), 48);
+      for (const [name, same] of Object.entries(otherNames)) files[`sound/${name}`] = files[`sound/${same}`]!;
+      const tune = even(perform(street.notes, street.seconds, true), 0.85);
+      files["music/street"] = encoded("street", wave(halved(tune), RATE / 2), 40);
+      return { files };
+    },
+  );
