@@ -1,14 +1,27 @@
 import { defineConfig } from "vite";
 import { bundles } from "./tools/bundles.ts";
 import { prefabs } from "./tools/prefabs.ts";
+import { slim } from "./tools/slim.ts";
 
 export default defineConfig({
   appType: "mpa",
-  plugins: [prefabs(), bundles()],
+  plugins: [slim(), prefabs(), bundles()],
   server: { port: 5173, host: true },
   // Found at once, not when the page first asks for them: that would load it twice.
   optimizeDeps: {
-    include: ["pixi.js", "pixi.js/filters", "pixi.js/unsafe-eval", "@esotericsoftware/spine-pixi-v8", "howler"],
+    include: [
+      "pixi.js",
+      "pixi.js/filters",
+      "pixi.js/unsafe-eval",
+      "@esotericsoftware/spine-pixi-v8",
+      "howler",
+      "@bufbuild/protobuf/wire",
+      "@noble/hashes/legacy.js",
+      "@noble/hashes/utils.js",
+      "@noble/curves/ed25519.js",
+      "fengari",
+      "fengari-interop",
+    ],
   },
   build: {
     target: "es2020",
@@ -16,7 +29,9 @@ export default defineConfig({
     modulePreload: false,
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
-    // One file for all packages: pixi alone would become some thirty.
-    rolldownOptions: { output: { codeSplitting: { groups: [{ name: "vendor", test: /node_modules/ }] } } },
+    // One file for all packages: pixi alone would become some thirty. Without what only patches need.
+    rolldownOptions: {
+      output: { codeSplitting: { groups: [{ name: "vendor", test: /node_modules(?!.*(fengari|@noble.curves))/ }] } },
+    },
   },
 });

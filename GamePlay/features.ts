@@ -1,3 +1,7 @@
 // Every feature of the game: one line each.
 import "./uikit/register";
+import "./startup";
+import "./battle/flow";
+import "./items";
+import "./battle/render";
 import "./showcase";

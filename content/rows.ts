@@ -16,6 +16,16 @@ export function withId<Row extends { id: number }>(rows: { [id: number]: Omit<Ro
   return Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { id: Number(id), ...row } as Row]));
 }
 
+/** The same with what players see of them, which is kept apart. */
+export function withLooks<Row extends { id: number }>(
+  looks: { [id: number]: Partial<Row> },
+  rows: { [id: number]: Omit<Row, "id"> },
+): { [id: number]: Row } {
+  const all = withId<Row>(rows);
+  for (const id in all) all[id] = { ...looks[id], ...all[id]! };
+  return all;
+}
+
 /** Rows made by a formula, keyed by their number. */
 export function each<Row>(from: number, to: number, row: (n: number) => Row): { [id: number]: Row } {
   const rows: { [id: number]: Row } = {};

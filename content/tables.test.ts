@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import { beforeAll, expect, test } from "vitest";
 import { BattleAttr } from "../GamePlay/battle/sim/enums";
 import { attr } from "./attr";
@@ -6,6 +7,8 @@ import { tables } from "./tables";
 
 beforeAll(() => fillTab(tables));
 
+/** Summons below are heroes. */
+const firstPawn = 201;
 /** Every place where a table names a row of another: [from, the ids a row names, to]. */
 const references: [string, (row: any) => unknown[], string][] = [
   ["heroBase", (r) => [r.art], "heroArt"],
@@ -23,7 +26,8 @@ const references: [string, (row: any) => unknown[], string][] = [
   ...["skillHero", "skillPlayer", "skillObject"].flatMap((from): [string, (row: any) => unknown[], string][] => [
     [from, (r) => [r.b1], "skillBuff"],
     [from, (r) => (Array.isArray(r.ob) ? r.ob.map((o: number[]) => o[0]) : [r.ob]), "skillObject"],
-    [from, (r) => [r.p1?.[3] || r.p1?.[0] < 200 ? r.p1?.[0] : undefined], "heroBase"],
+    [from, (r) => (r.p1?.[0] < firstPawn ? [r.p1[0]] : []), "heroBase"],
+    [from, (r) => (r.p1?.[0] >= firstPawn ? [r.p1[0]] : []), "pawn"],
     [from, (r) => [r.fE], "bulletEffect"],
   ]),
   ["skillPlayer", (r) => r.skills, "skillPlayer"],
@@ -59,6 +63,11 @@ test("every row that a table names exists", () => {
     ),
   );
   expect(missing).toEqual([]);
+});
+
+test("every table is in the list", () => {
+  const files = readdirSync(`${import.meta.dirname}/tables`).map((file) => file.replace(/\.ts$/, ""));
+  expect(Object.keys(tables).sort()).toEqual(files.sort());
 });
 
 test("attributes have the battle's numbers", () => {

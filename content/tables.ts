@@ -1,6 +1,8 @@
 import type { TableData } from "#content/tab";
 import afk from "#content/tables/afk";
+import battle_fn from "#content/tables/battle_fn";
 import bSetting from "#content/tables/bSetting";
+import bullet_fc from "#content/tables/bullet_fc";
 import bulletEffect from "#content/tables/bulletEffect";
 import camp from "#content/tables/camp";
 import campAddition from "#content/tables/campAddition";
@@ -10,6 +12,8 @@ import chapter from "#content/tables/chapter";
 import compose from "#content/tables/compose";
 import cycle from "#content/tables/cycle";
 import cycleConfig from "#content/tables/cycleConfig";
+import effectOverturn from "#content/tables/effectOverturn";
+import effectSpeed from "#content/tables/effectSpeed";
 import errorCode from "#content/tables/errorCode";
 import fbjm from "#content/tables/fbjm";
 import ghboss from "#content/tables/ghboss";
@@ -24,6 +28,7 @@ import heroLevel from "#content/tables/heroLevel";
 import heroNpc from "#content/tables/heroNpc";
 import heroStage from "#content/tables/heroStage";
 import heroStar from "#content/tables/heroStar";
+import item from "#content/tables/item";
 import itemBase from "#content/tables/itemBase";
 import itemBuy from "#content/tables/itemBuy";
 import itemGift from "#content/tables/itemGift";
@@ -31,6 +36,7 @@ import itemTime from "#content/tables/itemTime";
 import jssy from "#content/tables/jssy";
 import mainBossStage from "#content/tables/mainBossStage";
 import mainGun from "#content/tables/mainGun";
+import mapInfo from "#content/tables/mapInfo";
 import minerScience from "#content/tables/minerScience";
 import pace from "#content/tables/pace";
 import pawn from "#content/tables/pawn";
@@ -38,7 +44,11 @@ import pawnRpl from "#content/tables/pawnRpl";
 import reflashBuy from "#content/tables/reflashBuy";
 import rogueMonster from "#content/tables/rogueMonster";
 import role_fc from "#content/tables/role_fc";
+import scD from "#content/tables/scD";
 import setting from "#content/tables/setting";
+import sf_fc from "#content/tables/sf_fc";
+import show from "#content/tables/show";
+import showitem from "#content/tables/showitem";
 import skillAttr from "#content/tables/skillAttr";
 import skillBase from "#content/tables/skillBase";
 import skillBuff from "#content/tables/skillBuff";
@@ -46,6 +56,7 @@ import skillHero from "#content/tables/skillHero";
 import skillObject from "#content/tables/skillObject";
 import skillPlayer from "#content/tables/skillPlayer";
 import skin from "#content/tables/skin";
+import sound from "#content/tables/sound";
 import stage from "#content/tables/stage";
 import stageInfo from "#content/tables/stageInfo";
 import stageResjb from "#content/tables/stageResjb";
@@ -71,8 +82,10 @@ import weaponYUp from "#content/tables/weaponYUp";
 /** All tables, for fillTab. */
 export const tables: { [name: string]: TableData } = {
   afk,
+  battle_fn,
   bSetting,
   bulletEffect,
+  bullet_fc,
   camp,
   campAddition,
   campBonus,
@@ -81,6 +94,8 @@ export const tables: { [name: string]: TableData } = {
   compose,
   cycle,
   cycleConfig,
+  effectOverturn,
+  effectSpeed,
   errorCode,
   fbjm,
   ghboss,
@@ -95,6 +110,7 @@ export const tables: { [name: string]: TableData } = {
   heroNpc,
   heroStage,
   heroStar,
+  item,
   itemBase,
   itemBuy,
   itemGift,
@@ -102,6 +118,7 @@ export const tables: { [name: string]: TableData } = {
   jssy,
   mainBossStage,
   mainGun,
+  mapInfo,
   minerScience,
   pace,
   pawn,
@@ -109,7 +126,11 @@ export const tables: { [name: string]: TableData } = {
   reflashBuy,
   rogueMonster,
   role_fc,
+  scD,
   setting,
+  sf_fc,
+  show,
+  showitem,
   skillAttr,
   skillBase,
   skillBuff,
@@ -117,6 +138,7 @@ export const tables: { [name: string]: TableData } = {
   skillObject,
   skillPlayer,
   skin,
+  sound,
   stage,
   stageInfo,
   stageResjb,

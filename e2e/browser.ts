@@ -3,6 +3,7 @@ import { createReadStream, statSync } from "node:fs";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, normalize } from "node:path";
+import { createGzip } from "node:zlib";
 import type { Page } from "playwright-core";
 import sharp from "sharp";
 import { openBrowser } from "../tools/browser";
@@ -31,9 +32,15 @@ async function serve(): Promise<[url: string, end: () => void]> {
     const path = normalize(decodeURIComponent(request.url!.split("?")[0]!)).replace(/\/$/, "/index.html");
     const file = path.startsWith("/pages/") ? `dist${path}` : `dist/web${path}`;
     const there = statSync(file, { throwIfNoEntry: false })?.isFile();
-    reply.writeHead(there ? 200 : 404, { ...headers, "Content-Type": types[extname(file)] ?? "text/plain" });
-    if (there) createReadStream(file).pipe(reply);
-    else reply.end();
+    const text = /\.(html|js|json)$/.test(file);
+    reply.writeHead(there ? 200 : 404, {
+      ...headers,
+      "Content-Type": types[extname(file)] ?? "text/plain",
+      ...(text && { "Content-Encoding": "gzip" }),
+    });
+    if (!there) reply.end();
+    else if (text) createReadStream(file).pipe(createGzip()).pipe(reply);
+    else createReadStream(file).pipe(reply);
   });
   await new Promise<void>((done) => server.listen(0, "127.0.0.1", done));
   return [`http://127.0.0.1:${(server.address() as AddressInfo).port}`, () => server.close()];

@@ -25,7 +25,10 @@ interface Turn {
 /** Without a figure (not loaded yet, missing, nothing draws) an animation lasts this long, so that whoever waits goes on. */
 const UNSEEN = 1;
 
-/** A skeleton with named animations. */
+/**
+ * A skeleton with named animations. On a node with a size it stands on the lower edge, as large as fits; on one without,
+ * its origin is the node's place and its units are ours.
+ */
 export class SkeletonView extends Component {
   override readonly draws = "skeleton";
   /** 1 is as drawn; 0 stands still. */

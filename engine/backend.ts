@@ -1,4 +1,5 @@
 // What draws the tree. Without a backend (tests, servers) nodes work the same and nothing is drawn.
+import { error } from "./log";
 import type { Node } from "./Node";
 
 /** What of a node changed since it was last drawn. */
@@ -24,8 +25,13 @@ export interface Backend {
 }
 
 let backend: Backend | undefined;
-let dirty: Node[] = [];
-let spare: Node[] = [];
+/** Changed nodes. The arrays keep their length, so that a frame allocates nothing. */
+interface Marked {
+  readonly nodes: (Node | undefined)[];
+  count: number;
+}
+let dirty: Marked = { nodes: [], count: 0 };
+let spare: Marked = { nodes: [], count: 0 };
 
 export function setBackend(b: Backend | undefined): void {
   backend = b;
@@ -34,25 +40,31 @@ export function setBackend(b: Backend | undefined): void {
 /** Notes a change; called by setters, so it does nothing at all when nobody draws. */
 export function changed(node: Node, what: number): void {
   if (!backend || node.isDestroying()) return;
-  if (!node.changes) dirty.push(node);
+  if (!node.changes) dirty.nodes[dirty.count++] = node;
   node.changes |= what;
 }
 
 export function drawFrame(root: Node): void {
   if (!backend) return;
   attach(root);
-  while (dirty.length) {
+  while (dirty.count) {
     const now = dirty;
     dirty = spare;
-    for (const node of now) {
+    spare = now;
+    for (let i = 0; i < now.count; i++) {
+      const node = now.nodes[i]!;
+      now.nodes[i] = undefined;
       const what = node.changes;
       node.changes = 0;
       if (!what || !node.view || node.isDestroying()) continue;
-      if (what & Change.kids) for (const kid of node.kids) attach(kid);
-      node.view.sync(node, what);
+      try {
+        if (what & Change.kids) for (const kid of node.kids) attach(kid);
+        node.view.sync(node, what);
+      } catch (e) {
+        error(`drawing ${node.name}`, e); // the others must not stay as they are
+      }
     }
-    now.length = 0;
-    spare = now;
+    now.count = 0;
   }
   backend.render(root);
 }

@@ -18,6 +18,8 @@ export interface Call {
   now: number;
   /** What the reply shows as granted. */
   show: Init<ShownItem>[];
+  /** The reply brings the whole of the player's data. */
+  tellAll?: boolean;
   /** Other players, to look at. */
   others: ReadonlyMap<number, { readonly data: Player }>;
 }

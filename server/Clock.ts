@@ -2,13 +2,18 @@ const DAY = 86_400;
 
 /** The server's time. Tests and a development request shift it; seasons, midnights and cooldowns follow. */
 export class Clock {
-  /** In milliseconds. */
-  offset = 0;
+  /** Hears of every shift. */
+  onShift: () => void = () => {};
+  private offset = 0;
   /** Seconds east of Greenwich. */
   readonly timeZone = 8 * 3600;
 
   constructor(private readonly device: () => number = Date.now) {}
 
+  shift(milliseconds: number): void {
+    this.offset += milliseconds;
+    this.onShift();
+  }
   /** Milliseconds since 1970. */
   get ms(): number {
     return this.device() + this.offset;

@@ -25,7 +25,7 @@ let id: number;
 let sn: number;
 
 const start = (file = "") => {
-  game = new Game(new Clock(() => time), new Store(file), 1);
+  game = new Game(new Clock(() => time), new Store(file), 1, "key");
   id = game.enter("a");
 };
 beforeEach(() => {
@@ -63,12 +63,12 @@ describe("each request counts once", () => {
       grant(call, [[1, 99]]);
       throw new Error("a mistake");
     });
-    vi.spyOn(console, "error").mockImplementationOnce(() => {});
-    expect([code("Heroes.LairdUp", { count: 2 }), code("Afk.Quick"), code("Clash.Enter")]).toEqual([
-      RET.ItemNotEnough,
-      RET.Refused,
-      RET.Refused,
-    ]);
+    game.overrides.set("Heroes.LairdAdv", ({ player }) => void (player.heroes.laird.level += 0.5));
+    const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
+    expect(
+      ["Heroes.LairdUp", "Afk.Quick", "Heroes.LairdAdv", "Clash.Enter"].map((name) => code(name, { count: 2 })),
+    ).toEqual([RET.ItemNotEnough, RET.Refused, RET.Refused, RET.Refused]);
+    quiet.mockRestore();
     expect(data()).toEqual(before);
   });
 
@@ -84,6 +84,17 @@ describe("each request counts once", () => {
     expect(data()).toEqual(before);
     expect(ask("Heroes.LairdUp", { count: 1 }, 1).result.code).toBe(RET.Success);
     expect(data().heroes.laird.level).toBe(2);
+    game.store.close();
+  });
+
+  test("players of earlier days get what is new since", () => {
+    const file = join(folder, "old");
+    start(file);
+    Object.assign(data().battle, { morale: undefined });
+    game.store.save({ id, data: { ...data(), afk: undefined } as object });
+    game.store.close();
+    start(file);
+    expect([data().battle.morale, data().afk.quickFree]).toEqual([1, 0]);
     game.store.close();
   });
 });
@@ -162,4 +173,20 @@ test("a stage stays the same battle until it ends, with the team of the moment",
   ask("Heroes.LairdUp", { count: 1 });
   expect(begin()).toMatchObject({ id: first.id + 1, stageId: 70101, fighters: [{ laird: { level: 2 } }] });
   expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);
+});
+
+test.each([
+  ["小店", RET.Success],
+  ["", RET.Refused],
+  ["八个汉字太长了点", RET.Refused],
+  ["店长🎉", RET.Refused],
+])("a new name %j", (newName, expected) => expect(code("Player.Rename", { newName })).toBe(expected));
+
+test("the first name is free, the next costs, and after midnight all is told anew", () => {
+  give([2, 400]);
+  for (const newName of ["一", "二", "三"]) ask("Player.Rename", { newName });
+  expect([data().user.name, count(2), code("Player.Rename", { newName: "四" })]).toEqual(["三", 0, RET.Refused]);
+  pass(13 * HOUR);
+  expect(ask("Player.GetUserData").result.data).toEqual(data());
+  expect(data().rename).toEqual({ hasRenameTime: 3, changeTimeDaily: 0 });
 });

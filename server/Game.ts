@@ -1,6 +1,7 @@
 // What the server does with a request, whatever line it came on: carry it out once, keep the result, say what changed.
 import { isDeepStrictEqual } from "node:util";
 import { error } from "#engine/log";
+import { encode } from "#proto/codec";
 import type { Init, Result } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
@@ -8,7 +9,7 @@ import { type AnyMethod, type Call, Refusal } from "./Call";
 import type { Clock } from "./Clock";
 import { asOfNow, changesBetween } from "./changes";
 import { startDay } from "./daily";
-import { newPlayer, type Saved } from "./player";
+import { complete, newOwn, newPlayer, type Player, type Saved } from "./player";
 import { refreshPower } from "./power";
 import type { Session } from "./Session";
 import type { Store } from "./Store";
@@ -28,8 +29,6 @@ export class Game {
   readonly sessions = new Map<number, Session>();
   /** Methods that stand in for the real ones, by "Service.Method". */
   readonly overrides = new Map<string, AnyMethod>();
-  /** Short-lived proofs for the chat service of who connects. */
-  readonly chatTokens = new Map<string, { player: number; until: number }>();
   private readonly byAccount = new Map<string, number>();
   private lastId: number;
   /** When this server opened, in seconds. */
@@ -39,11 +38,19 @@ export class Game {
     readonly clock: Clock,
     readonly store: Store,
     readonly serverId: number,
+    /** Shared with the account service and with the builds of the client. */
+    readonly secret: string,
+    /** What happens to a player on the first day. */
+    private readonly firstDay: (call: Call) => void = () => {},
   ) {
-    for (const [id, { own }] of store.players) this.byAccount.set(own.account, id);
     this.lastId = Math.max(serverId * 1_000_000, ...store.players.keys());
     const [first] = store.players.values();
     this.openTime = first?.data.serverInfo.openTime ?? clock.dayStart(clock.day());
+    for (const [id, { data, own }] of store.players) {
+      this.byAccount.set(own.account, id);
+      complete(data, newPlayer(id, serverId, this.openTime, clock));
+      Object.assign(own, { ...newOwn(own.account, 0), ...own });
+    }
   }
 
   /** The player of an account, made when it first comes. */
@@ -54,12 +61,24 @@ export class Game {
     this.store.save({
       id,
       data: newPlayer(id, this.serverId, this.openTime, this.clock),
-      own: { account, day: this.clock.day(), lastSn: 0, battles: {}, lastBattle: 0 },
+      own: newOwn(account, this.clock.day()),
     });
     this.byAccount.set(account, id);
-    // What follows from the first records, such as power.
-    this.carryOut(id, () => undefined);
+    this.carryOut(id, (call) => void this.firstDay(call));
     return id;
+  }
+  /** Notes when somebody comes and goes. */
+  arrive(id: number): void {
+    this.carryOut(id, ({ player, now }) => void (player.user.loginTime = now));
+  }
+  leave(id: number): void {
+    this.carryOut(id, ({ player: { user }, now, clock }) => {
+      user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
+      return undefined;
+    });
+  }
+  find(account: string): Player | undefined {
+    return this.store.players.get(this.byAccount.get(account) ?? 0)?.data;
   }
 
   /** All that is kept of a player, with today's counters. */
@@ -105,15 +124,18 @@ export class Game {
       show: [],
       others: this.store.players,
     };
-    const reply: AnyReply = { result: { sn: asked?.sn, code: RET.Success } };
+    let reply: AnyReply = { result: { sn: asked?.sn, code: RET.Success } };
     try {
       Object.assign(reply, run(call));
       grown(call);
       refreshPower(call.player);
-      Object.assign(reply.result, { show: call.show, data: changesBetween(before.data, call.player) });
+      const data = call.tellAll ? call.player : changesBetween(before.data, call.player);
+      Object.assign(reply.result, { show: call.show, data });
+      // An answer that can't be put into words would be asked for again and again.
+      if (asked) encode(rpc[asked.id]!.reply, reply as object);
     } catch (e) {
       if (!(e instanceof Refusal)) error(`request ${asked?.id} of player ${id}`, e);
-      reply.result.code = e instanceof Refusal ? e.code : RET.Refused;
+      reply = { result: { sn: asked?.sn, code: e instanceof Refusal ? e.code : RET.Refused } };
       call.own = { ...before.own };
     }
     if (asked) call.own.lastSn = asked.sn;

@@ -1,5 +1,5 @@
 // One connection: frames in, frames out, and who is on it.
-import { randomInt, randomUUID } from "node:crypto";
+import { randomInt } from "node:crypto";
 import { log } from "#engine/log";
 import { EMPTY, packFrame, unpackFrame } from "#main/socket/frame";
 import { loginSign } from "#net/gatewayLogin";
@@ -7,6 +7,7 @@ import { decode, encode } from "#proto/codec";
 import type { C2G_Login } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
+import { chatTokenOf, tokenOf } from "./accounts";
 import type { AnyReply, AnyRequest, Game } from "./Game";
 
 export interface Line {
@@ -23,7 +24,6 @@ export class Session {
   constructor(
     private readonly game: Game,
     private readonly line: Line,
-    private readonly gatewayKey: string,
   ) {}
 
   receive(bytes: Uint8Array): void {
@@ -54,28 +54,32 @@ export class Session {
     this.close();
   }
   private close(): void {
+    this.left();
     this.player = 0;
     this.line.close();
   }
   left(): void {
-    if (this.game.sessions.get(this.player) === this) this.game.sessions.delete(this.player);
+    if (this.game.sessions.get(this.player) !== this) return;
+    this.game.sessions.delete(this.player);
+    this.game.leave(this.player);
   }
 
   private login(request: C2G_Login): void {
     const id = rpcMap["Gateway.Login"]!;
-    if (request.sign !== loginSign(request, this.gatewayKey) || request.serverId !== this.game.serverId)
-      return this.send(id, { result: { code: RET.Refused } });
+    const { secret, serverId } = this.game;
+    const known = request.sign === loginSign(request, secret) && request.token === tokenOf(request.account, secret);
+    if (!known || request.serverId !== serverId) return this.send(id, { result: { code: RET.Refused } });
     this.player = this.game.enter(request.account);
-    const { data, own } = this.game.read(this.player);
     this.run = request.run ?? 0;
     const before = this.game.sessions.get(this.player);
     // The same game on its next line; which of the two is the later one shows by itself, for only that one is used.
     if (before?.run === this.run) before.close();
     else before?.end(RET.KickedOut);
     this.game.sessions.set(this.player, this);
+    this.game.arrive(this.player);
+    const { data, own } = this.game.read(this.player);
     const key = randomInt(1, 0x10000);
-    const chatToken = randomUUID();
-    this.game.chatTokens.set(chatToken, { player: this.player, until: this.game.clock.seconds + CHAT_TOKEN_LIFE });
+    const chatToken = chatTokenOf(this.player, this.game.clock.seconds, secret);
     this.send(id, { result: { code: RET.Success, sn: own.lastSn, data }, key, time: this.game.clock.ms, chatToken });
     this.key = key;
   }
@@ -84,6 +88,3 @@ export class Session {
     this.line.send(packFrame({ id, body: encode(rpc[id]!.reply, reply as object) }));
   }
 }
-
-/** In seconds. */
-const CHAT_TOKEN_LIFE = 60;

@@ -41,9 +41,9 @@ test.each(seeds)("whatever the line does, every request counts once (seed %i)", 
   let game: Game;
   const start = () => {
     store = new Store(file);
-    game = new Game(new Clock(() => 1.8e12 + network.now), store, 1);
+    game = new Game(new Clock(() => 1.8e12 + network.now), store, 1, LOCAL_KEY);
     game.overrides.set("Item.UseItem", (call, { count }) => void earn(call, count));
-    network.accept = (line) => new Session(game, line, LOCAL_KEY);
+    network.accept = (line) => new Session(game, line);
   };
   const stop = () => {
     network.crash();

@@ -4,17 +4,11 @@ import type { Call } from "./Call";
 export function startDay({ player, own, clock }: Call): void {
   const today = clock.day();
   const { day, tasks } = player.day;
-  player.day = {
-    day: {
-      ...day,
-      dayAct: 0,
-      dayIds: [],
-      ...(clock.week(own.day) !== clock.week(today) && { weekAct: 0, weekIds: [] }),
-    },
-    tasks: {
-      jobs: tasks.jobs.map((job) => ({ ...job, hasTake: false, progs: job.progs.map((p) => ({ ...p, prog: 0 })) })),
-    },
-  };
+  Object.assign(day, { dayAct: 0, dayIds: [] });
+  if (clock.week(own.day) !== clock.week(today)) Object.assign(day, { weekAct: 0, weekIds: [] });
+  tasks.jobs = [];
+  player.user.loginDays++;
+  player.user.onlineTime = 0;
   player.buy.items = [];
   player.refresh.items = {};
   Object.assign(player.afk, { quickFree: 0, quickBuy: 0 });

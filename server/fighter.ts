@@ -34,7 +34,10 @@ export function fighterOf(player: Player, formation = 0, index = 0): Init<Server
 /** In the order of the slots; an empty slot before a full one stays. */
 function playerSkills(slots: { [slot: number]: { id: number } }): Init<FighterSkill>[] {
   const skills: Init<FighterSkill>[] = [];
-  for (const [slot, { id }] of Object.entries(slots))
-    skills[Number(slot) - 1] = { id: tab.treasureSkill[id]?.skills?.[0]?.[0], level: 1 };
+  for (const [slot, { id }] of Object.entries(slots)) {
+    const [kind, skill] = tab.treasureSkill[id]?.skill?.[0] ?? [];
+    if (kind === PLAYER_SKILL) skills[Number(slot) - 1] = { id: skill, level: 1 };
+  }
   return Array.from(skills, (skill) => skill ?? {});
 }
+const PLAYER_SKILL = 2;

@@ -1,6 +1,7 @@
 // What players own: counting, paying and granting.
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
+import { getItemType } from "../GamePlay/uikit/itemRows";
 import { type Price, recovered, recoveringAfter } from "../GamePlay/uikit/itemRules";
 import { type Call, Refusal } from "./Call";
 
@@ -9,8 +10,6 @@ export const DIAMOND = 2;
 export const STAGE_MATERIAL = 100001;
 
 const HERO = 2;
-const typeOf = (item: number): number | undefined =>
-  Object.values(tab.itemBase).find((row) => row!.num[0] <= item && item <= row!.num[1])?.id;
 
 export function countOf({ player, now }: Call, item: number): number {
   const row = tab.itemTime[item];
@@ -29,7 +28,7 @@ export function pay(call: Call, item: number, count: number): void {
 export function grant(call: Call, rewards: readonly Price[]): void {
   for (const [id, count] of rewards) {
     call.show.push({ id, count });
-    if (typeOf(id) === HERO) for (let n = 0; n < count; n++) welcome(call, id);
+    if (getItemType(id) === HERO) for (let n = 0; n < count; n++) welcome(call, id);
     else change(call, id, count);
   }
 }

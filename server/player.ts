@@ -130,3 +130,13 @@ export function newPlayer(id: number, serverId: number, openTime: number, clock:
     cityAchieve: { jobs: [] },
   };
 }
+
+export const newOwn = (account: string, day: number): Own => ({ account, day, lastSn: 0, battles: {}, lastBattle: 0 });
+
+/** Gives players of earlier days the records and fields that did not exist then. */
+export function complete(player: Player, fresh: Player): void {
+  for (const [key, record] of Object.entries(fresh) as [keyof Player, object][]) {
+    if (typeof player[key] === "object") Object.assign(player[key], { ...record, ...player[key] });
+    else Object.assign(player, { [key]: player[key] ?? record });
+  }
+}

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { decode, encode } from "#proto/codec";
 import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
@@ -13,6 +13,7 @@ import { nodeSocket } from "./testing/socket";
 
 let server: RunningServer;
 const clients: TestClient[] = [];
+vi.spyOn(console, "log").mockImplementation(() => {});
 beforeAll(async () => {
   server = await startServer();
 });
@@ -60,6 +61,8 @@ test("a new boss starts with a gun alone; heroes come to help, and stages are wo
     expect([result.code, heroes()]).toEqual([RET.Success, tab.pace[client.data.battle!.stageId]!.heroes.length]);
   }
   expect(client.data.user!.power).toBeGreaterThan(0);
+  const { info } = await ask<"SC_CommonBattle">("BattleServer", "StageBegin");
+  expect(info!.fighters[0]!.skill).toMatchObject([{ id: 4001, level: 1 }]);
   const { data } = server.game.read(client.data.user!.id);
   expect(client.data).toEqual(plain(decode("UserData", encode("UserData", data))));
 });
@@ -77,4 +80,14 @@ test("a victory that its replay does not show counts for nothing, nor does the s
   expect(await end({})).toBe(RET.Success);
   expect(await end({})).toBe(RET.BattleNotExist);
   expect(client.data.battle!.stageId).toBe(70102);
+});
+
+test("a cut line is mended, and what was asked on it is answered on the next", async () => {
+  const { client, ask } = await join("traveller");
+  const answer = ask("PlayerServer", "Rename", { newName: "路上的店" });
+  server.cut();
+  const frames = setInterval(() => client.session.OnUpdate(), 5);
+  expect((await answer).result.code).toBe(RET.Success);
+  clearInterval(frames);
+  expect([client.data.user!.name, client.data.rename!.hasRenameTime, client.locks]).toEqual(["路上的店", 1, []]);
 });

@@ -1,9 +1,24 @@
 // The client's development server: changed screens and classes reach the open page.
-import { createServer } from "vite";
+import { createServer, type ProxyOptions } from "vite";
+
+const PATH = "/server";
+/** Pages reach the game server through their own address: so do phones in the same network. */
+export const throughPage = (gameServer: number): Record<string, ProxyOptions> => ({
+  [`${PATH}/`]: {
+    target: `http://127.0.0.1:${gameServer}`,
+    ws: true,
+    rewrite: (path) => path.slice(PATH.length),
+    headers: { "X-Forwarded-Prefix": PATH },
+  },
+});
 
 /** Starts it and gives the address to open. */
-export async function startClient(port?: number): Promise<string> {
-  const server = await createServer({ server: { ...(port && { port }) }, clearScreen: false, logLevel: "warn" });
+export async function startClient(port?: number, gameServer?: number): Promise<string> {
+  const server = await createServer({
+    server: { ...(port && { port }), ...(gameServer && { proxy: throughPage(gameServer) }) },
+    clearScreen: false,
+    logLevel: "warn",
+  });
   await server.listen();
   return server.resolvedUrls!.local[0]!;
 }

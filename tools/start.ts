@@ -7,13 +7,20 @@ import { generateMessages } from "./protoGen";
 import { step } from "./steps";
 
 const { values } = parseArgs({
-  options: { port: { type: "string", default: "5173" }, server: { type: "string", default: "5174" } },
+  options: {
+    port: { type: "string", default: "5173" },
+    server: { type: "string", default: "5174" },
+    player: { type: "string" },
+  },
 });
 
 generateMessages();
 await step("content", buildContent);
-const server = await startServer({ port: Number(values.server), dataFile: "built/players.json" });
-const address = await startClient(Number(values.port));
+// --player rich: new players have everything, to look at any screen. They are kept apart.
+const rich = values.player === "rich";
+const dataFile = `built/players${rich ? "-rich" : ""}.json`;
+const server = await startServer({ port: Number(values.server), dataFile, rich });
+const address = await startClient(Number(values.port), server.port);
 console.log(`\n  Open ${address}\n`);
 
 async function end(): Promise<void> {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
 import errorCode from "#content/tables/errorCode";
 import type { Socket } from "#engine/platform";
@@ -7,7 +7,8 @@ import { decode, encode } from "#proto/codec";
 import type { Init, Messages } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
-import { ServerManager } from "./ServerManager";
+import { fakeServer, net } from "./fakeServer";
+import { ServerManager, send } from "./ServerManager";
 
 /** What happened, in order: requests on the wire, and what the game around the session was told. */
 let heard: string[];
@@ -67,6 +68,8 @@ const said = () => heard.splice(0);
 const heroUp = (count: number) =>
   session.send("HeroesServer", "HeroUp", { count, gridId: 1 }, (sn) => heard.push(`ok ${sn}`));
 
+vi.spyOn(console, "log").mockImplementation(() => {});
+vi.spyOn(console, "error").mockImplementation(() => {});
 beforeEach(() => {
   fillTab({ errorCode });
   [heard, sockets, time] = [[], [], 0];
@@ -84,7 +87,7 @@ beforeEach(() => {
 test("an answer frees the input, reaches the facade, then the caller, then shows what went wrong", () => {
   heroUp(2);
   say("Heroes.HeroUp", { result: { code: RET.ItemNotEnough, sn: 41 } });
-  expect(said()).toEqual(['HeroUp 41 {"count":2,"gridId":1}', "lock", "unlock", "facade 300", "ok 41", "tip 道具不足"]);
+  expect(said()).toEqual(["lock", 'HeroUp 41 {"count":2,"gridId":1}', "unlock", "facade 300", "ok 41", "tip 道具不足"]);
   session.send("MailServer", "Read", { all: true }, undefined, (code, text) => heard.push(`${code} ${text}`));
   say("Mail.Read", { result: { code: RET.MailNoUnRead, sn: 42 } });
   expect(said().slice(-2)).toEqual(["unlock", "1003 没有未读邮件"]);
@@ -95,15 +98,15 @@ test("after a loss the line comes back by itself, and what is unanswered goes ou
   sockets[0]!.onclose!(1006);
   heroUp(2);
   heroUp(3);
-  expect(said()).toEqual(['HeroUp 41 {"count":2,"gridId":1}', "lock", "unlock"]);
+  expect(said()).toEqual(["lock", 'HeroUp 41 {"count":2,"gridId":1}', "unlock"]);
   pass(0);
   open();
   expect(said()).toEqual([
     "Login",
+    "lock",
     'HeroUp 41 {"count":2,"gridId":1}',
     "lock",
     'HeroUp 42 {"count":3,"gridId":1}',
-    "lock",
   ]);
   say("Heroes.HeroUp", { result: { code: 1, sn: 41 } }, sockets[0]);
   expect(said()).toEqual([]);
@@ -172,4 +175,14 @@ test("what can't be sent is reported, and a frame that makes no sense changes no
   heroUp(1);
   say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
   expect(said().at(-1)).toBe("ok 41");
+});
+
+test("a screen's test sees what was asked and says what is answered", () => {
+  fakeServer(host);
+  said();
+  net.answer = (_, method) => (method === "HeroUp" ? { result: { code: 300, show: [{ id: 1, count: 2 }] } } : {});
+  send("HeroesServer", "HeroUp", { count: 1, gridId: 3 }, ({ code, show }) => heard.push(`${code} ${show[0]?.count}`));
+  expect(net.sent).toEqual([["HeroesServer", "HeroUp", { count: 1, gridId: 3 }]]);
+  expect(said()).toEqual(["lock", "unlock", "facade 300", "300 2", "tip 道具不足"]);
+  ServerManager.Instance().Dispose();
 });

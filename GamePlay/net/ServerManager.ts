@@ -125,6 +125,10 @@ export class ServerManager extends Singleton {
     this.report(late.callers, 0, I18N("服务器没有回应，请稍后再试"));
   }
 
+  override OnDestroy(): void {
+    if (this.host) this.close();
+  }
+
   // ---- the line ----
   private login(): void {
     const request = { ...this.makeLogin(), run: this.run };
@@ -172,11 +176,11 @@ export class ServerManager extends Singleton {
       this.settle(request);
       return this.report(request.callers, 0, "");
     }
-    if (!this.line.send({ id: request.id, body })) return;
     request.sn = head.sn;
     this.lastSn = Math.max(this.lastSn, head.sn);
     request.deadline = this.host.now() + DEADLINE;
     this.host.lock(LOCK);
+    if (!this.line.send({ id: request.id, body })) this.land(request);
   }
 
   private land(request: Request): void {

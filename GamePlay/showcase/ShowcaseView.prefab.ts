@@ -6,7 +6,7 @@ export default prefab(
   { w: "fill", h: "fill" },
   {
     _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
-    _awning: awning({ top: 0 }),
+    _awning: awning(),
     _all: col(
       { w: "fill", h: "fill", safe: true, pad: 16, gap: 16 },
       {

@@ -66,13 +66,9 @@ export class UserLooks extends UserAds {
   }
   getHaedPicList(): Look[] {
     const has = ({ own, type, showID = [] }: Show) =>
-      !!own ||
-      (type === 1 && heroesOwned.ifHaveHero(showID[0]!)) ||
-      (type === 3 && heroesOwned.ifHaveSkin(showID[0]!));
+      !!own || (type === 1 && heroesOwned.ifHaveHero(showID[0]!)) || (type === 3 && heroesOwned.ifHaveSkin(showID[0]!));
     const { avatar, avatarUrl } = this.getHeadPicInfo();
-    const all = rows(PICTURE, RIDE).map(
-      ([id, row]): Look => ({ id, own: has(row), rank: row.rank, platformType: 1 }),
-    );
+    const all = rows(PICTURE, RIDE).map(([id, row]): Look => ({ id, own: has(row), rank: row.rank, platformType: 1 }));
     return sorted(all, (l) => !avatarUrl && l.id === avatar);
   }
   /** The hero who stands for the player. */

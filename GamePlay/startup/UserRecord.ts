@@ -4,22 +4,16 @@ import { ServerClock } from "./ServerClock";
 
 /** What listeners of the player's record hear. Without a word: anything. */
 export type UserChange =
-  | "ZERO_REFRESH"
-  | "Personalise"
-  | "vip"
-  | "vipLevelUp"
-  | "updateAdvTimes"
-  | "syncWechatAvatar"
-  | "activeFrame";
+  "ZERO_REFRESH" | "Personalise" | "vip" | "vipLevelUp" | "updateAdvTimes" | "syncWechatAvatar" | "activeFrame";
 
 /** Who the player is, and what time it is where they play. */
-export class UserRecord extends BaseModel<UserChange, UserData> {
+export class UserRecord extends BaseModel<UserChange, Partial<UserData>> {
   readonly clock = new ServerClock();
 
   protected get user(): Partial<User> {
     return this._baseData.user ?? {};
   }
-  getDataByKey<K extends keyof UserData>(key: K): UserData[K] {
+  getDataByKey<K extends keyof UserData>(key: K): UserData[K] | undefined {
     return this._baseData[key];
   }
 

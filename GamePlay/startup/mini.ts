@@ -4,13 +4,10 @@ import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
 import type { MiniHost } from "#engine/platform/miniHost";
-import { openAny } from "#main/openAny";
-import { startGame } from "./startGame";
+import { Main } from "./Main";
 
 declare const wx: MiniHost;
 
 const canvas = wx.createCanvas();
 useHost(wx);
-startGame(miniPlatform(wx), canvas)
-  .then(() => openAny("showcase", "ShowcaseView", undefined, () => {}))
-  .catch((e) => error("start", e));
+Main(miniPlatform(wx), canvas).catch((e) => error("start", e));

@@ -1,15 +1,16 @@
 // The game on a web page.
 import { error } from "#engine/log";
 import { browserPlatform } from "#engine/platform/browser";
-import { openByName } from "./openByName";
-import { startGame } from "./startGame";
+import { Main } from "./Main";
 
+const canvas = document.querySelector("canvas")!;
+const platform = browserPlatform(canvas);
+
+/** Development builds show any screen that the address asks for, without a login. */
 async function start(): Promise<void> {
-  const canvas = document.querySelector("canvas")!;
-  await startGame(browserPlatform(canvas), canvas);
-  const asked = new URLSearchParams(location.search).get("screen") ?? "ShowcaseView";
-  openByName(asked, () => {
-    document.title = `ready ${asked}`;
-  });
+  const screen = import.meta.env.DEV && new URLSearchParams(location.search).get("screen");
+  if (!screen) return Main(platform, canvas);
+  const { showScreen } = await import("./showScreen");
+  await showScreen(platform, canvas, screen);
 }
 start().catch((e) => error("start", e));

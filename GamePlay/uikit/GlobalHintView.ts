@@ -74,6 +74,7 @@ export class GlobalHintView extends BaseLayer<typeof prefab> {
       panel.rootNode.setPositionXY(at.x, at.y);
       this.ui.black.node.opacity = dim ? DIM : 0;
       this.rootNode.visible = true;
+      (panel as AnyView & { placed?(): void }).placed?.();
     };
     const inData: HintData = {
       data,

@@ -1,13 +1,34 @@
-import { expect, test } from "vitest";
-import { shortNumber } from "./numbers";
+import { afterEach, expect, test } from "vitest";
+import { LocalizationManager } from "#main/text";
+import { setNumberShow, setPowerNumberShow, shortNumber } from "./numbers";
+
+afterEach(() => LocalizationManager.use("Chinese", {}));
 
 test.each([
   [0, "0"],
   [99_999, "99999"],
   [123_456, "12.34万"],
   [9_999_999, "999.9万"],
-  [99_999_999, "9999万"],
+  [99_999_999, "9999.9万"],
   [123_456_789, "1.23亿"],
   [-123_456, "-12.34万"],
   [1.5e16, "1.5京"],
 ])("%d reads %s", (n, text) => expect(shortNumber(n)).toBe(text));
+
+test.each([
+  ["Chinese", setPowerNumberShow, 123_456_789, "1.23亿"],
+  ["Chinese", setPowerNumberShow, 12_345_678, "1234.6万"],
+  ["Chinese", setPowerNumberShow, 150_000, "15万"],
+  ["Chinese", setPowerNumberShow, 99_999, "99999"],
+  ["Chinese", setPowerNumberShow, 0.5, "0"],
+  ["English", setPowerNumberShow, 1_234_567, "1.23M"],
+  ["English", setPowerNumberShow, 999_999, "1000K"],
+  ["English", setPowerNumberShow, 9999, "9999"],
+  ["Chinese", setNumberShow, 100_000_001, "1亿"],
+  ["Chinese", setNumberShow, 123_456, "12.3万"],
+  ["Chinese", setNumberShow, 10_000, "10000"],
+  ["English", setNumberShow, 1001, "1K"],
+])("in %s, %o of %d is %s", (language, show, n, text) => {
+  LocalizationManager.use(language, {});
+  expect(show(n)).toBe(text);
+});

@@ -3,6 +3,7 @@ export { grid } from "#engine/prefab";
 export * from "./parts/buttons";
 export * from "./parts/cells";
 export * from "./parts/frames";
+export * from "./parts/hints";
 export * from "./parts/marks";
 export * from "./parts/numbers";
 export * from "./parts/surfaces";

@@ -6,8 +6,13 @@ import { BarTab } from "./pieces/BarTab";
 import { Button } from "./pieces/Button";
 import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
-import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar } from "./pieces/small";
+import { PlayerHead } from "./pieces/PlayerHead";
+import { Shine } from "./pieces/Shine";
+import { SkillIcon } from "./pieces/SkillIcon";
+import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
 import { SideTabs, Tabs } from "./pieces/Tabs";
+import { CommonPowerChange } from "./popups/CommonPowerChange";
+import { GetReward } from "./popups/GetReward";
 import "./textStyles";
 import "./viewExtend";
 
@@ -20,16 +25,20 @@ const pieces = {
   HeroCard,
   HeroFace,
   ItemCell,
+  PlayerHead,
   Price,
   PriceTag,
   RedDot,
+  Shine,
   SideEntry,
   SideTabs,
   SkillButton,
+  SkillIcon,
   Stars,
   Stepper,
   Tabs,
   TextBar,
+  TickBox,
 };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
@@ -37,7 +46,7 @@ declare module "#engine/prefab" {
 }
 registerKinds(pieces);
 
-const { views } = register({ views: { GlobalHintView } });
+const { views } = register({ views: { CommonPowerChange, GetReward, GlobalHintView } });
 type V = typeof views;
 declare module "#main/registry" {
   interface Views extends V {}

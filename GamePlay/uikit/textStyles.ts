@@ -1,9 +1,10 @@
 // How the game's texts look. Words are round and heavy, numbers that count narrow; outlines are drawn behind the fill.
 import { defineStyles, type TextStyle } from "#engine/textStyles";
 
-export const WORDS = "round";
+/** "start" has the few words that show before the whole face is there. */
+export const WORDS = "round, start";
 /** What the number face lacks comes from the word face. */
-export const NUMBERS = "number, round";
+export const NUMBERS = "number, round, start";
 export const INK = "#3B2416";
 const SOFT = "#7A5A3E";
 
@@ -40,6 +41,9 @@ const styles = {
   tinyLight: words(22, "#FFFFFF"),
   tip: words(28, "#FFFFFF"),
   empty: words(28, INK),
+  /** What else can be done, below everything. */
+  hint: words(24, "#FFE9C2"),
+  skillName: words(24, INK),
   claim: words(22, "#FFFFFF", "#17501A", 5),
   /** On a red price tag. */
   tag: number(24, "#FFFFFF"),
@@ -65,6 +69,8 @@ const styles = {
   price: number(24, "#FFFFFF", "#6B3A05"),
   priceLack: number(24, "#FFD9D2", "#8E1B14"),
   badge: number(22, "#FFFFFF"),
+  powerBig: number(72, "#FFE483", INK, 12),
+  powerGain: number(44, "#A6FF8A", INK, 9),
   cooldown: number(48, "#FFFFFF", INK, 9),
 
   mainL: main(38),

@@ -128,12 +128,12 @@ const symbols: Record<string, string> = {
   gem: "gem-stone",
 };
 
-const own: Record<string, string> = {
-  purse: emoji("money-bag", size) + at(0, 11, coinShape(16)),
+const own: Record<string, () => string> = {
+  purse: () => emoji("money-bag", size) + at(0, 11, coinShape(16)),
 };
 
 export const items: Pictures = {
   ...Object.fromEntries(Object.keys(symbols).map((id) => [id, () => picture(emoji(symbols[id]!, size), size)])),
   ...Object.fromEntries((["gold", "diamond", "power", "medal"] as Currency[]).map((c) => [c, () => currency(c, size)])),
-  ...Object.fromEntries(Object.keys(own).map((id) => [id, () => picture(own[id]!, size)])),
+  ...Object.fromEntries(Object.keys(own).map((id) => [id, () => picture(own[id]!(), size)])),
 };

@@ -5,11 +5,8 @@ import { popcornGun } from "./characters/guns/popcornGun";
 import { near } from "./characters/portraits";
 import { C } from "./colours";
 import type { Pictures } from "./pictures";
-import { button } from "./pieces/buttons";
-import { rays } from "./pieces/cells";
-import { fill, trough } from "./pieces/controls";
-import { panel, sign, stripes } from "./pieces/surfaces";
-import { at, clip, type Drawing, rect } from "./svg";
+import { stripes } from "./pieces/surfaces";
+import { at, type Drawing, rect } from "./svg";
 import { text } from "./text";
 
 /** The name of the game over its awning. */
@@ -47,13 +44,8 @@ function team(): Drawing {
   const [w, h] = [680, 520];
   const who = (name: keyof typeof heroes, x: number, y: number, scale: number) =>
     at(x, y, near(heroes[name]), { scale });
-  const light = clip(
-    `<circle cx="340" cy="270" r="250"/>`,
-    `<circle cx="340" cy="270" r="250" fill="#FFE9B0"/>${rays(340, 270, 260, "#FFF6D8", { count: 14 })}`,
-  );
   return {
     svg:
-      light +
       `<ellipse cx="340" cy="486" rx="310" ry="30" fill="${C.ink}" fill-opacity=".2"/>` +
       at(340, 440, popcornGun.draw({ recoil: 0, mood: "calm" }, "upRight"), { scale: 0.92 }) +
       who("umbrella", 84, 470, 1) +
@@ -68,11 +60,28 @@ function team(): Drawing {
 export const loading: Pictures = {
   "lc/logo": logo,
   "lc/team": team,
-  "lc/panel": () => panel(),
-  "lc/sign": sign,
-  "lc/main": () => button("main"),
-  "lc/second": () => button("second"),
-  "lc/trough": () => trough(36),
-  "lc/fill": () => fill("main", 36),
   common_white1: () => ({ svg: rect(0, 0, 8, 8, 0, C.white), w: 8, h: 8, slice: [2, 2, 2, 2] }),
 };
+
+/** Pieces of the kit that the first dialogs are made of. They lie here instead of with the others. */
+export const firstPieces: readonly string[] = [
+  "panel/panel",
+  "panel/sign",
+  "panel/awning",
+  "panel/awningL",
+  "panel/awningR",
+  "panel/shade",
+  "btn/main",
+  "btn/mainDown",
+  "btn/second",
+  "btn/secondDown",
+  "btn/close",
+  "bar/troughL",
+  "bar/mainL",
+  "ctl/input",
+  "pill/tip",
+  "pill/night",
+  "mark/dot",
+  "mark/dotN",
+  "icon/hourglass",
+];

@@ -5,6 +5,7 @@ import * as button from "./pieces/buttons";
 import * as cell from "./pieces/cells";
 import * as control from "./pieces/controls";
 import * as mark from "./pieces/marks";
+import * as shine from "./pieces/shine";
 import * as surface from "./pieces/surfaces";
 import type { Drawing } from "./svg";
 import { emoji, picture } from "./symbols";
@@ -42,6 +43,7 @@ const surfaces: Pictures = {
   "panel/lord": () => surface.card("#FFF0C2", "#D98A0B"),
   "panel/inset": () => surface.inset(),
   "panel/awning": surface.awning,
+  "panel/eaves": surface.eaves,
   "panel/awningL": () => surface.awningEnd("left"),
   "panel/awningR": () => surface.awningEnd("right"),
   "panel/sign": surface.sign,
@@ -103,6 +105,13 @@ const cells: Pictures = {
   "cell/claimStrip": cell.claimStrip,
   "card/veil": () => cell.veil(24, 0.55),
   "card/name": cell.nameStrip,
+};
+
+const lights: Pictures = {
+  "fx/ray": shine.ray,
+  "fx/glow": shine.glow,
+  "fx/confetti": shine.confetti,
+  "fx/spark": shine.spark,
 };
 
 const controls: Pictures = {
@@ -188,6 +197,7 @@ export const ui: Pictures = {
   ...small,
   ...cells,
   ...controls,
+  ...lights,
   ...each(Object.keys(mark.currencies) as mark.Currency[], (c) => ({ [`icon/${c}`]: () => mark.currency(c, 48) })),
   ...each(Object.keys(symbols), (name) => ({ [`icon/${name}`]: () => picture(emoji(symbols[name]!, 72), 72) })),
   nopic: () => picture(emoji("framed-picture", 72), 72),

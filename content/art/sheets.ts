@@ -1,14 +1,15 @@
 // Which pictures share pages: what is seen together lies together.
 import { bullets } from "./battle/bullets";
-import { effects } from "./battle/effects";
+import { effects, type Frame } from "./battle/effects";
 import { bunkers, grounds, gully, pavement, road, scenery, shields } from "./battle/street";
 import { busts, faces, figures } from "./characters/portraits";
 import { skeletons } from "./characters/skeletons";
 import { items } from "./items";
-import { loading } from "./loading";
+import { firstPieces, loading } from "./loading";
 import { type Pictures, ui } from "./pictures";
 import { battle } from "./pieces/battle";
 import { skillTiles } from "./skills";
+import { title } from "./title";
 
 export interface Sheet {
   bundle: "res" | "lc";
@@ -24,13 +25,20 @@ export interface Sheet {
 const below = (folder: string, pictures: Pictures): Pictures =>
   Object.fromEntries(Object.entries(pictures).map(([name, draw]) => [folder + name, draw]));
 
-type Animations = Record<string, string[]>;
+const isFirst = (name: string) => firstPieces.includes(name);
+const kit = (keep: (name: string) => boolean): Pictures =>
+  below("tex/ui/", Object.fromEntries(Object.entries(ui).filter(([name]) => keep(name))));
+
+type Animations = Record<string, Frame[]>;
 /** Frames drawn around 0, 0, in pictures of this half size whose empty edges take no room. */
 function framed(animations: Animations, half: number, pathOf: (name: string, n: number) => string): Pictures {
   const box = { x: -half, y: -half, w: 2 * half, h: 2 * half };
   return Object.fromEntries(
     Object.entries(animations).flatMap(([name, frames]) =>
-      frames.map((svg, i) => [pathOf(name, i + 1), () => ({ svg, ...box })]),
+      frames.map((frame, i) => [
+        pathOf(name, i + 1),
+        () => ({ svg: typeof frame === "string" ? frame : frame(), ...box }),
+      ]),
     ),
   );
 }
@@ -70,7 +78,9 @@ const moving = Object.entries(skeletons).map(
 
 export const sheets: Sheet[] = [
   { bundle: "lc", name: "loading", pictures: loading, scale: 1.25 },
-  { bundle: "res", name: "ui", pictures: { ...below("tex/ui/", ui), ...below("tex/ui/battle/", battle) } },
+  { bundle: "lc", name: "title", pictures: title, scale: 1 },
+  { bundle: "lc", name: "kit", pictures: kit(isFirst) },
+  { bundle: "res", name: "ui", pictures: { ...kit((name) => !isFirst(name)), ...below("tex/ui/battle/", battle) } },
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles) },
   { bundle: "res", name: "faces", pictures: faces },
   { bundle: "res", name: "busts", pictures: busts },

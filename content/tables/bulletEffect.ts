@@ -23,6 +23,12 @@ export interface BulletEffect {
   /** Picture and its size in percent. */
   res: string;
   scale?: number;
+  /** A beam that grows with its way: where its picture is held, 0 to 1, and the picture's length in cells. */
+  clip?: [anchorX: number, length: number];
+  /** Effect of its hit, the effect's size in percent and its place: 1 head, 2 body, 3 feet. */
+  hitE?: string;
+  hitb?: number;
+  hitP?: number;
 }
 
 declare module "#content/tab" {

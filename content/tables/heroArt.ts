@@ -23,6 +23,15 @@ export interface HeroArt {
   da?: number;
   /** Height in cells from which its flying props start. */
   py?: number;
+  /** Size of the figure and of its shadow in percent. */
+  sc?: number;
+  sd?: number;
+  /** Effect of its appearing, "chuxian" when absent. */
+  cx?: string;
+  /** Effect of its blows, its size in percent and its place: 1 head, 2 body, 3 feet. */
+  hitE?: string;
+  hitb?: number;
+  hitP?: number;
 }
 
 declare module "#content/tab" {

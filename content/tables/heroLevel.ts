@@ -16,5 +16,5 @@ declare module "#content/tab" {
   }
 }
 
-/** A stage's reward pays the lord's next level and those of six seats. */
-export default table<HeroLevel>(each(1, 300, (level) => ({ cost: 6 + 2 * level, pcost: 18 + 6 * level })));
+/** With tasks and idle work, a stage pays about a level of the lord and of six seats. */
+export default table<HeroLevel>(each(1, 300, (level) => ({ cost: 8 + 3 * level, pcost: 24 + 9 * level })));

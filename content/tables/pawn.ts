@@ -39,6 +39,12 @@ export interface Pawn {
   s2?: number[];
   s3?: number[];
   s4?: number[];
+  /** Size in percent. */
+  sc?: number;
+  /** How many coins its gold comes in, and how far they scatter in cells. */
+  coin?: [pieces: number, spread: number];
+  /** Effect in place of a fall, and its size in percent. */
+  coinE?: [effect: string, percent: number];
 }
 
 declare module "#content/tab" {

@@ -4,6 +4,10 @@ import { table } from "#content/table";
 /** Frame counts of each animation, by motion: none, idle, walk, attack, cast, die, fallen, hurt, second and third cast. */
 export interface RoleFrames {
   fc: number[];
+  /** Height to the top of the head and size in units, and the directions that are drawn. The content build measures them. */
+  h?: number;
+  sh?: number;
+  dir?: number[];
 }
 
 declare module "#content/tab" {

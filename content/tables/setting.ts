@@ -13,6 +13,13 @@ export default {
     4302: 30,
     // The speed-up item, and for how many minutes one lasts.
     4112: [100003, 30],
+    // What each further change of name costs, changes a day, and whether the first is free.
+    4600: [
+      [2, 100],
+      [2, 200],
+    ],
+    4601: 3,
+    4602: 1,
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
     // Chapters beyond the current one that can be looked at.

@@ -1,10 +1,11 @@
 import { attr } from "#content/attr";
-import { type AttrPerLevel, type Flag, type PerLevel, withId } from "#content/rows";
+import { type BuffLook, buffLooks } from "#content/looks/buffs";
+import { type AttrPerLevel, type Flag, type PerLevel, withLooks } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
 /** Effects that agents carry for a time. */
-export interface SkillBuff {
+export interface SkillBuff extends BuffLook {
   id: number;
   /** Category, the unit of immunity. */
   la: number;
@@ -94,7 +95,7 @@ const always = forSeconds(0);
 
 /** A buff has the number of the skill that gives it. */
 export default table<SkillBuff, "str">(
-  withId<Omit<SkillBuff, "str"> & { str?: number }>({
+  withLooks<Omit<SkillBuff, "str"> & { str?: number }>(buffLooks, {
     // The main gun at higher battle speeds; the guild boss as it loses hit points.
     1002: { la: stronger, kind: good, ...always, attr: [[attr.atkSpeed, 200, 0]] },
     1003: { la: stronger, kind: good, ...always, num: 50, attr: [[attr.atkPro, 50, 0]], str: 9 },

@@ -1,5 +1,6 @@
 import { attr } from "#content/attr";
-import { type Flag, type PerLevel, type Share, withId } from "#content/rows";
+import { type SkillLook, skillLooks } from "#content/looks/skills";
+import { type Flag, type PerLevel, type Share, withLooks } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -49,7 +50,7 @@ export interface SkillEffects {
 }
 
 /** What only skills cast by an agent or by the player know. */
-export interface CastEffects extends SkillEffects {
+export interface CastEffects extends SkillEffects, SkillLook {
   /** Stacks of the buff, 1 when absent. */
   bc?: number;
   /** The buff is the caster's. */
@@ -95,8 +96,6 @@ export interface SkillHero extends CastEffects {
   ac?: number;
   /** Totems placed at each point; the delay in ms is only shown. */
   ob?: [totem: number, delay: number, dx: number, dy: number][];
-  /** Effect shown when the cast starts; only its presence counts in the battle. */
-  ef?: string;
   /** The cast cannot be interrupted. */
   cs?: Flag;
   /** Bullets carry the damage: 1 one for each point, 2 from target to target, 3 the same, drawn until the last lands. */
@@ -126,6 +125,8 @@ export interface SkillHero extends CastEffects {
   mu1?: [hits: number, interval: number];
   /** A pawn that survives is knocked back. */
   hf1?: Flag;
+  /** Hue of its effects when the other side casts it; 128 is their own. */
+  bs?: number;
 }
 
 declare module "#content/tab" {
@@ -175,7 +176,7 @@ const totem = (id: number): Part => ({ ob: [[id, 0, 0, 0]] });
 
 /** A skill has the number of its skillBase row, and a digit for its part in it. */
 export default table<SkillHero, Given>(
-  withId<Omit<SkillHero, Given> & Part>({
+  withLooks<Omit<SkillHero, Given> & Part>(skillLooks, {
     // 包小达, courier
     10110: skill(every(8), enemies(2), around(1.5), damage(170), { ft: 1, fE: 1011, fs: 22, tn: 3 }),
     10120: skill(on(14), itself, buff(10120)),

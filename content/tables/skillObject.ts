@@ -1,10 +1,11 @@
-import { type Flag, type PerLevel, withId } from "#content/rows";
+import { type TotemLook, totemLooks } from "#content/looks/totems";
+import { type Flag, type PerLevel, withLooks } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { SkillEffects } from "#content/tables/skillHero";
 
 /** Totems: things that a skill leaves on the field for a while. */
-export interface SkillObject extends SkillEffects {
+export interface SkillObject extends SkillEffects, TotemLook {
   /** Most alive at a time, both sides together. */
   ln?: number;
   /** Life in ms. */
@@ -46,7 +47,7 @@ const time = (seconds: number): Pick<SkillObject, "time"> => ({ time: [seconds *
 
 /** A totem has the number of the skill that places it. */
 export default table<SkillObject>(
-  withId<SkillObject>({
+  withLooks<SkillObject>(totemLooks, {
     // A repair stall: everything that comes near is taken apart.
     10320: { ...hits, ...circle(2), ...time(6), int: 500, vp1: [45, 3], tn: 3, ln: 4, mtime: [6000, 0] },
     // A neon sign goes for a walk.

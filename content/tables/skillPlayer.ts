@@ -1,5 +1,6 @@
 import { attr } from "#content/attr";
-import { type Flag, withId } from "#content/rows";
+import { skillLooks } from "#content/looks/skills";
+import { type Flag, withLooks } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { CastEffects } from "#content/tables/skillHero";
@@ -42,7 +43,7 @@ const one = { rt1: 0, tg1: 0 };
 
 /** 4001 to 4008 are the player's; those above are cast along with them, or by themselves when the battle begins. */
 export default table<SkillPlayer, "pz">(
-  withId<Omit<SkillPlayer, "pz"> & { pz?: number }>({
+  withLooks<Omit<SkillPlayer, "pz"> & { pz?: number }>(skillLooks, {
     4001: {
       name: "爆米花雨",
       ...seconds(18),

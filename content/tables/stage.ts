@@ -6,6 +6,10 @@ import { table } from "#content/table";
 export interface StageRow {
   /** Strength of the enemies; none when absent or 0. */
   morale?: number;
+  /** Where it takes place, a row of mapInfo; the first ground when absent. */
+  sc?: number;
+  /** Chance in percent that a beaten enemy flies off, 100 when absent. */
+  fp?: number;
   /** Added to every pawn and building. */
   gqbd?: AttrValue[];
   /** Added to one kind of pawn. */
@@ -16,6 +20,8 @@ export interface StageRow {
 export interface Stage extends StageRow {
   id: number;
   name: string;
+  /** Its number on the main line, from 1. */
+  ib: number;
   level: number;
   /** 2: a wave waits until the field is empty. */
   next: 1 | 2;
@@ -25,6 +31,8 @@ export interface Stage extends StageRow {
   gully?: number;
   /** Gold, shared out over its enemies. */
   reward: number;
+  /** What a boss leaves behind. */
+  award?: [item: number, count: number][];
   /** The treasure chest's stageInfo row, 100 when absent, 0 for none, and what it drops. */
   ak?: number;
   adl?: number;
@@ -44,11 +52,14 @@ export const lastStage = 70160;
 
 const stage = (n: number): Omit<Stage, "id"> => ({
   name: `${places[Math.floor((n - 1) / 10)]} ${((n - 1) % 10) + 1}`,
+  ib: n,
   level: n,
+  sc: 1 + Math.floor((n - 1) / 10),
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
   time: [9, 10, 12],
   reward: 60 + 20 * n,
+  award: n % 5 === 0 ? [[100001, 6 * n]] : undefined,
   morale: strength(n),
   gully: n % 20 === 19 ? 12000 : undefined,
   // Grandma knows the neighbourhood.

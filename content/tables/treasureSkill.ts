@@ -22,4 +22,6 @@ export default table<TreasureSkill>({
   1: { skills: always([4201]) },
   2: { skill: always([1, 2006]) },
   3: { skill: always([2, 4202]) },
+  // Every boss has it after the first stage.
+  4: { skill: always([2, 4001]) },
 });

@@ -9,14 +9,15 @@ class Layer extends RenderLayer {
   fill(nodes: readonly Node[]): void {
     const { renderLayerChildren: drawn } = this;
     for (const d of drawn) if (d.parentRenderLayer === this) d.parentRenderLayer = null!;
-    drawn.length = 0;
+    let count = 0;
     for (const node of nodes) {
       const d = (node.view as NodeView | undefined)?.drawn;
-      if (!d?.parent) continue;
+      if (!d?.parent || d.parentRenderLayer === this) continue;
       if (d.parentRenderLayer) d.parentRenderLayer.detach(d);
       d.parentRenderLayer = this;
-      drawn.push(d);
+      drawn[count++] = d;
     }
+    drawn.length = count;
     const group = this.parentRenderGroup;
     if (group) group.structureDidChange = true;
   }

@@ -16,7 +16,10 @@ export class SkeletonShow implements Show {
 
   sync(): void {
     const { path } = this.comp;
-    if (path === this.path) return;
+    if (path === this.path) {
+      this.fit();
+      return;
+    }
     this.path = path;
     this.drop();
     if (path) this.load(path).catch((e) => error(`skeleton ${path}`, e));
@@ -27,7 +30,18 @@ export class SkeletonShow implements Show {
     if (path !== this.path || this.view.node.isDestroying()) return; // meanwhile it shows another one
     this.figure = await SpineFigure.make(path, data);
     this.view.drawn.addChild(this.figure.drawn);
+    this.fit();
     this.comp.attach(this.figure);
+  }
+
+  private fit(): void {
+    const { node } = this.view;
+    if (!this.figure || !node.w || !node.h) return;
+    const { drawn, frame } = this.figure;
+    const scale = Math.min(node.w / frame.width, node.h / frame.height);
+    drawn.scale.set(scale);
+    drawn.x = (0.5 - node.anchorX) * node.w - (frame.x + frame.width / 2) * scale;
+    drawn.y = node.anchorY * node.h + frame.y * scale;
   }
 
   private drop(): void {

@@ -69,6 +69,8 @@ export class SpineFigure implements SkeletonFigure {
   readonly drawn: Spine;
   readonly animations: readonly string[];
   readonly skins: readonly string[];
+  /** What it takes up as drawn, from its origin; y up. */
+  readonly frame: { x: number; y: number; width: number; height: number };
   listener: SkeletonFigure["listener"];
 
   private constructor(
@@ -80,6 +82,8 @@ export class SpineFigure implements SkeletonFigure {
     this.drawn = new Spine({ skeletonData: data, autoUpdate: false });
     this.animations = data.animations.map((a) => a.name);
     this.skins = data.skins.map((s) => s.name);
+    const { x, y, width, height } = data;
+    this.frame = { x, y, width: width || 1, height: height || 1 };
     const { state } = this.drawn;
     state.data.defaultMix = MIX;
     state.addListener({

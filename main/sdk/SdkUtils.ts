@@ -34,7 +34,10 @@ export const SdkUtils = {
   isSceneApplicationCode: (scene: number): boolean => scene >= 1047 && scene <= 1049,
 
   /** Where a node lies in the window's own points, the origin at the upper left: to lay a native button over it. */
-  convertNodeLTPosToWorldPos(node: Node, canvasName: string): { left: number; top: number; width: number; height: number } {
+  convertNodeLTPosToWorldPos(
+    node: Node,
+    canvasName: string,
+  ): { left: number; top: number; width: number; height: number } {
     let root = node;
     while (root.parent) root = root.parent;
     const size = { width: node.w, height: node.h };

@@ -17,6 +17,7 @@ const SPEED_UPS = 2;
 export const Battle: Service<"BattleServer"> = {
   StageBegin(call) {
     const { player } = call;
+    welcomeGifts(call);
     return {
       info: beginBattle(call, BattleMode.Mainline, {
         stageId: player.battle.stageId,
@@ -30,7 +31,8 @@ export const Battle: Service<"BattleServer"> = {
     const { stageId } = endBattle(call, BattleMode.Mainline, { result, frames });
     call.own.lastStat = { ...result, id: stageId };
     if (result.win) {
-      grant(call, [[GOLD, tab.stage[battle.stageId]!.reward]]);
+      const { reward, award = [] } = tab.stage[battle.stageId]!;
+      grant(call, [[GOLD, reward], ...award]);
       if (tab.stage[battle.stageId + 1]) battle.stageId++;
       did(call, TaskCond.WinStage);
     }

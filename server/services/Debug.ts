@@ -15,6 +15,7 @@ const commands: { [name: string]: Command } = {
       player.battle.stageId = id;
     },
   },
+  time: { help: "time <seconds>", run: ({ clock }, seconds = 0) => clock.shift(seconds * 1000) },
   rich: { help: "rich", run: makeRich },
 };
 

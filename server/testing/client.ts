@@ -4,6 +4,7 @@ import { loginSign } from "#net/gatewayLogin";
 import type { NetHost } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
 import type { Result, UserData } from "#proto/gen/messages";
+import { tokenOf } from "../accounts";
 import { LOCAL_KEY } from "../start";
 
 type Rec = Record<string, any>;
@@ -47,7 +48,13 @@ export class TestClient {
   }
 
   login(url = "", onLogin: (code: number) => void = () => {}): void {
-    const fields = { token: "t", account: this.account, serverId: 1, deviceId: "d", time: 1 };
+    const fields = {
+      token: tokenOf(this.account, LOCAL_KEY),
+      account: this.account,
+      serverId: 1,
+      deviceId: "d",
+      time: 1,
+    };
     this.session.connect(
       url,
       () => ({ ...fields, sign: loginSign(fields, LOCAL_KEY) }),

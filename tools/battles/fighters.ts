@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
+import { getNpcSkills } from "../../GamePlay/battle/fighters/npcSide";
 import type { ServerFighterInfo, ServerHero } from "../../GamePlay/battle/fighters/server";
-import { getNpcSkills } from "../../GamePlay/battle/fighters/sides";
 import type { Random } from "./random";
 
 const playerSkills = [4001, 4002, 4003, 4004, 4005, 4006, 4007, 4008];

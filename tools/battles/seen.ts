@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { BattleLayout } from "../../GamePlay/battle/layouts/common/BattleLayout";
 
-const watched = ["skillHero", "skillBuff", "skillObject", "skillPlayer", "bulletEffect"] as const;
+const watched = ["skillHero", "skillBuff", "skillObject", "skillPlayer", "bulletEffect", "mainGun"] as const;
 
 /** Empties the renderer's queues and remembers which rows of the tables they came from. */
 export class Seen {
@@ -11,6 +11,7 @@ export class Seen {
     for (const shows of logic.addSkills.values()) for (const { D } of shows) this.rows.add(D);
     for (const { skillInfo } of logic.addPlayerSkills) this.rows.add(skillInfo.D);
     for (const { D } of [...logic.addBuffs, ...logic.addBullets, ...logic.totems.values()]) this.rows.add(D);
+    if (logic.cannon?.mainGunId) this.rows.add(tab.mainGun[logic.cannon.mainGunId]!);
     logic.addSkills.clear();
     logic.addPlayerSkills = [];
     logic.addBuffs = [];

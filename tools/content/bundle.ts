@@ -1,6 +1,6 @@
 // A bundle as the engine's asset loader reads it: built/bundles/<bundle>/index.json and the files beside it.
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 
 export const bundleNames = [
   "res",
@@ -81,7 +81,10 @@ export function join(shares: Share[]): BundleIndex {
   return all;
 }
 
-/** Writes the index and removes the files that it no longer names. */
+/** Younger files may be those of another build that is just running, in ms. */
+const YOUNG = 300_000;
+
+/** Writes the index and removes old files that it no longer names. */
 export function finish(bundle: BundleName, index: BundleIndex): void {
   const folder = `${root}/${bundle}`;
   mkdirSync(folder, { recursive: true });
@@ -89,5 +92,7 @@ export function finish(bundle: BundleName, index: BundleIndex): void {
   const file = `${folder}/index.json`;
   if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
   const named = new Set(["index.json", ...index.pages, ...Object.values(index.files).map((f) => f.file)]);
-  for (const f of readdirSync(folder)) if (!named.has(f)) rmSync(`${folder}/${f}`);
+  for (const f of readdirSync(folder))
+    if (!named.has(f) && Date.now() - statSync(`${folder}/${f}`).mtimeMs > YOUNG)
+      rmSync(`${folder}/${f}`, { force: true });
 }

@@ -20,12 +20,13 @@ export function drawSheet({ bundle, name, pictures, atlases = {}, scale = usual 
     return [`${scale}`, ...paths, ...plans.map((p) => p.svg), ...drawings.map((d) => `${d.slice}`)];
   };
   return kept(`${bundle}-${name}`, input, async () => {
-    const different = new Map(plans.map((p) => [p.svg, p]));
+    const nameOf = (p: Plan) => `${p.whole}${p.svg}`;
+    const different = new Map(plans.map((p) => [nameOf(p), p]));
     const order = [...different.keys()];
     const cuts = await Promise.all([...different.values()].map(render));
     const { pages, places } = await pack(cuts);
     const entries = paths.map((path, i): [string, PictureEntry] => {
-      const at = order.indexOf(plans[i]!.svg);
+      const at = order.indexOf(nameOf(plans[i]!));
       return [path, entryOf(drawings[i]!, cuts[at]!, places[at]!, scale)];
     });
     return {

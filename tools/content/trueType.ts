@@ -125,19 +125,18 @@ export function trueType(outlines: Outline[], metrics: Metrics): Buffer {
   const sorted = [...outlines].sort((a, b) => a.code - b.code);
   const missing: Outline = { code: 0, advance: 500, commands: [] };
   const glyphs = [missing, ...sorted].map((o) => ({ ...glyph(o), advance: Math.round(o.advance) }));
-  const data: number[] = [];
+  let size = 0;
   const places = glyphs.flatMap((g) => {
-    const at = u32(data.length);
-    for (const b of g.bytes) data.push(b);
-    return at;
+    size += g.bytes.length;
+    return u32(size - g.bytes.length);
   });
-  places.push(...u32(data.length));
+  places.push(...u32(size));
   const most = (f: (g: (typeof glyphs)[number]) => number) => glyphs.reduce((m, g) => Math.max(m, f(g)), 0);
   const least = (f: (g: (typeof glyphs)[number]) => number) => glyphs.reduce((m, g) => Math.min(m, f(g)), 0);
   const box = [least((g) => g.box[0]), least((g) => g.box[1]), most((g) => g.box[2]), most((g) => g.box[3])];
   const { ascent, descent } = metrics;
   const codes = sorted.map((o) => o.code);
-  const tables: Record<string, number[]> = {
+  const tables: Record<string, number[] | Buffer> = {
     "OS/2": [
       ...[4, 500, 900, 5, 0, 650, 600, 0, 75, 650, 600, 0, 350, 50, 300, 0].flatMap(u16),
       ...Array(10).fill(0),
@@ -148,7 +147,7 @@ export function trueType(outlines: Outline[], metrics: Metrics): Buffer {
       ...[500, 700, 0, 32, 1].flatMap(u16),
     ],
     cmap: characterMap(codes),
-    glyf: data,
+    glyf: Buffer.concat(glyphs.map((g) => Buffer.from(g.bytes))),
     head: [
       ...u32(0x10000),
       ...u32(0x10000),

@@ -5,6 +5,7 @@ export { enterBattle, getBattleInfo, getStageTypeById } from "./enterBattle";
 export { getBookInfo, getEquipAttrAddPro, getEquipInfo, getExclusiveInfo, getHeroHangInfo } from "./gear";
 export { getBaseAttr } from "./getBaseAttr";
 export { getAttrAddPro } from "./growth";
-export { generateHeroInfo, generateNpcHeroInfo, getNpcSkills } from "./sides";
+export { generateNpcHeroInfo, getNpcSkills } from "./npcSide";
+export { generateHeroInfo } from "./sides";
 export { getAddSkillEx, getAttrSkill, getExtendSkill, getSkillList } from "./skillLists";
 export { addBufferAttr, getGuildTechInfo, getUnionBossInfo } from "./union";

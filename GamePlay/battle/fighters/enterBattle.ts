@@ -3,8 +3,9 @@ import { BattleConst } from "../sim/constants";
 import { BattleMode } from "../sim/enums";
 import type { BattleFrames, BattleInfo, ServerBattleInfo as Match } from "../sim/types";
 import { countBattleInfo } from "./camps";
+import { generateNpcHeroInfo } from "./npcSide";
 import type { ServerBattleInfo, ServerFighterInfo } from "./server";
-import { generateHeroInfo, generateNpcHeroInfo, type Side } from "./sides";
+import { generateHeroInfo, type Side } from "./sides";
 
 /** What modes change in the record of a battle. */
 interface ModeRules {

@@ -1,25 +1,23 @@
-import { tab } from "#content/tab";
-import type { MainBossStage } from "#content/tables/mainBossStage";
 import type { BattleMode } from "../sim/enums";
-import type { FighterCannonInfo, FighterHeroInfo, FighterInfo, SkillEntry } from "../sim/types";
+import type { FighterCannonInfo, FighterInfo, SkillEntry } from "../sim/types";
 import { type Attrs, getExtendAttr } from "./attrs";
 import type { FighterBonuses } from "./bonuses";
 import { countCampAddMap, getArmsInfo } from "./camps";
 import * as collections from "./collections";
 import { getBookInfo, getEquipInfo, getExclusiveInfo, getHeroHangInfo } from "./gear";
 import { heroRow } from "./growth";
-import type { ServerFighterInfo, SkillSlot } from "./server";
+import type { ServerFighterInfo } from "./server";
 import { getAddSkillEx, getExtendSkill } from "./skillLists";
 import { addBufferAttr, getGuildTechInfo, getUnionBossInfo } from "./union";
 
 /** Attribute skills that a side's heroes bring for all: for the own side, for the other. */
-type CampSkills = [SkillEntry[], SkillEntry[]];
+export type CampSkills = [SkillEntry[], SkillEntry[]];
 export interface Side {
   fighter: FighterInfo;
   campSkills: CampSkills;
 }
 
-const copied = (source: ServerFighterInfo | undefined): FighterInfo => ({
+export const copied = (source: ServerFighterInfo | undefined): FighterInfo => ({
   hero: [],
   skills: source?.skill ?? [],
   addPlayerSkills: [],
@@ -69,7 +67,7 @@ export function generateHeroInfo(
     const growth = { stage: hero.stage, star: hero.star, lairdStage: source.laird?.stage ?? 0 };
     // The record only knows what the pieces are worth; which they are follows from the hero.
     const weapon = heroRow(hero.id).weapon ?? [];
-    const equips = hero.equips?.map((piece, i) => ({ ...piece, id: weapon[i]! }));
+    const equips = hero.equips?.map(({ level, quality }, i) => ({ id: weapon[i]!, level, quality }));
     const equip = getEquipInfo({ id: hero.id, equips }, growth, bonuses);
     const attrs = getExtendAttr(
       camps,
@@ -103,7 +101,7 @@ export function generateHeroInfo(
   return { fighter, campSkills };
 }
 
-function keep(all: CampSkills, more: CampSkills): void {
+export function keep(all: CampSkills, more: CampSkills): void {
   all[0].push(...more[0]);
   all[1].push(...more[1]);
 }
@@ -139,68 +137,4 @@ function generateLairdInfo(
 export function getMainGunId(gunId: number, star: number): number {
   const tiers = heroRow(gunId).mainGun ?? [];
   return tiers.filter(([from]) => from <= star).at(-1)?.[1] ?? 0;
-}
-
-/** A chapter boss's team fights with the skills of full-grown heroes but without what stages and stars add. */
-const bossStage = 15;
-const bossStar = 30;
-
-/** A team that the computer plays: the main gun, then heroNpc ids. Without a stage row the side is empty. */
-export function generateNpcHeroInfo(
-  source: ServerFighterInfo | undefined,
-  row: MainBossStage | undefined,
-  degree: number,
-  campCounts: readonly number[],
-  campAddCount: number,
-): Side {
-  const fighter = copied(source);
-  const campSkills: CampSkills = [[], []];
-  if (!row) return { fighter, campSkills };
-  const [gunId, ...team] = row.wave;
-  const level = row.lv + degree;
-  const shown = { showLevel: row.level[1], showStar: row.star[1] };
-  if (row.head) fighter.avatar = row.head;
-  if (row.icon) fighter.avatarEx = row.icon;
-
-  const mainGunId = getMainGunId(gunId, bossStar);
-  const gun = getExtendSkill({ mainGunId });
-  fighter.cannon = {
-    ...shown,
-    ID: gunId,
-    lv: level,
-    stage: 0,
-    lairdStage: 0,
-    mainGunId,
-    showStage: 0,
-    addSkill: [gun.activeSkill, gun.attrSkills],
-  };
-  fighter.hero = team.map((id, i): FighterHeroInfo => {
-    const skills = getExtendSkill({ id, star: bossStar, skills: getNpcSkills(id, bossStage) });
-    keep(campSkills, skills.campSkills);
-    return {
-      ...shown,
-      id,
-      gridId: i + 1,
-      level,
-      stage: 0,
-      star: 0,
-      lairdStage: 0,
-      hp: 100,
-      showStage: bossStage,
-      addAttrInfo: countCampAddMap(campCounts, campAddCount),
-      addSkill: [skills.activeSkill, skills.attrSkills],
-    };
-  });
-  return { fighter, campSkills };
-}
-
-/** The skill slots that a hero of the computer has opened by a stage. */
-export function getNpcSkills(npcId: number, stage: number): SkillSlot[] {
-  const slots = [1, 2, 3, 4].map((Id) => ({ Id, lock: Id > 1 }));
-  const column = `c${tab.heroNpc[npcId]!.lb1 as 1 | 2 | 3 | 4 | 5}` as const;
-  for (let s = 1; s <= stage; s++) {
-    const gift = tab.heroStage[s]?.[column];
-    if (gift?.[0] === 1) slots[gift[1] - 1]!.lock = false;
-  }
-  return slots;
 }

@@ -85,6 +85,6 @@ export function run(logic: BattleLayout, to: number): boolean {
   return false;
 }
 
-/** Stage rows that a mode needs, and waves by id. */
-export const waves = (rows: { [id: number]: object }): TestTables["x"] =>
+/** stageInfo rows that come at once and fill their area. */
+export const waves = (rows: { [id: number]: object }): TestTables[string] =>
   Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { id: Number(id), time: 0, rank: 1, ...row }]));

@@ -1,6 +1,6 @@
 // Cells and cards: items, heroes, skills.
 import type { Place } from "#engine/data";
-import { bar, box, label, piece, row, sprite } from "#engine/prefab";
+import { bar, box, col, label, piece, row, sprite } from "#engine/prefab";
 import { redDot, slip, stars } from "./marks";
 
 /** Frames reach below their node by their shadow. */
@@ -11,6 +11,7 @@ export const itemCellKids = {
   frame: sprite("tex/ui/cell/1", framed),
   icon: sprite("", { y: 2 }),
   stars: stars({ bottom: 0, hidden: true }),
+  level: label("", "onPicture", { left: 9, top: 2 }),
   veil: sprite("", { w: "fill", h: "fill", hidden: true }),
   mark: sprite("", { hidden: true, y: 2 }),
   claim: box(
@@ -18,6 +19,7 @@ export const itemCellKids = {
     { _claim: label("可领取", "claim", { left: 2, right: 2, y: 2, fit: "shrink" }) },
   ),
   count: label("", "onPicture", { right: 8, bottom: 3 }),
+  portrait: sprite("", { left: -8, top: -8, w: 52, h: 52, hidden: true }),
   badge: slip("red", "badgeText", "新", { left: -8, top: -10 }),
   red: redDot({ top: -11, right: -11 }),
 };
@@ -70,3 +72,24 @@ export const skillButtonKids = {
   ),
 };
 export const skillButton = (o: Place = {}) => piece("SkillButton", { w: 112, h: 112, ...o }, skillButtonKids);
+
+export const skillIconKids = {
+  _col: col(
+    { gap: 10 },
+    {
+      button: skillButton(),
+      name: label("", "skillName", { w: 144, fit: "shrink" }),
+    },
+  ),
+};
+/** A skill with its level and name. */
+export const skillIcon = (o: Place = {}) => piece("SkillIcon", { w: 144, h: 152, ...o }, skillIconKids);
+
+export const playerHeadKids = {
+  ground: sprite("tex/ui/cell/5", framed),
+  face: sprite("", { left: 4, right: 4, top: 4, bottom: 9 }),
+  worn: sprite("", { left: -10, right: -10, top: -10, bottom: -10, hidden: true }),
+  title: sprite("", { bottom: -24, hidden: true }),
+};
+/** Another player, or oneself: picture, frame and title. */
+export const playerHead = (o: Place = {}) => piece("PlayerHead", { w: 96, h: 96, ...o }, playerHeadKids);

@@ -47,7 +47,7 @@ export const page = <G extends string, K extends Kids>(
     { w: "fill", h: "fill" },
     {
       _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
-      _roof: awning({ top: -20 }),
+      _roof: awning(),
       _all: col(
         { w: "fill", h: "fill", safe: true, gap },
         {

@@ -45,3 +45,18 @@ export const priceKids = {
 };
 /** An item's small picture and a number: what something costs, or what the player has of what it costs. */
 export const price = (o: Place = {}) => piece("Price", { h: 40, ...o }, priceKids);
+
+export const tickBoxKids = {
+  _line: row(
+    { gap: 12 },
+    {
+      _box: box(
+        { pic: "tex/ui/ctl/input", w: 56, h: 56 },
+        { mark: sprite("tex/ui/mark/tick", { w: 60, h: 60, x: 4, y: 6, hidden: true }) },
+      ),
+      text: label("", "side"),
+    },
+  ),
+};
+/** A choice beside a text: "don't ask again". */
+export const tickBox = (o: Place = {}) => piece("TickBox", { h: 60, ...o }, tickBoxKids);

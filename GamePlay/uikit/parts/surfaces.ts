@@ -8,12 +8,9 @@ import { redDot } from "./marks";
 const STRIPE = 46;
 const ENDS = 54;
 
-/** The striped awning over the whole width of the screen. The tiles are a little higher than shown: no seam appears. */
-export const awning = (o: Place = {}) =>
-  box(
-    { w: "fill", h: 62, ...o },
-    { _awning: sprite("tex/ui/panel/awning", { w: "fill", top: 0, h: 61, tiled: true }) },
-  );
+/** Tiles are a little higher than shown: no seam appears. */
+/** The striped awning at the top of the screen. */
+export const awning = (o: Place = {}) => sprite("tex/ui/panel/eaves", { w: "fill", h: 41, top: 0, tiled: true, ...o });
 /** An awning with ends: an odd number of stripes, 46 each and 8 for its outline. */
 export const roof = (stripes: number, o: Place = {}) =>
   row(
@@ -112,3 +109,6 @@ export const sideEntryKids = {
 };
 /** A place on the edge of the main screen. */
 export const sideEntry = (o: Place = {}) => piece("SideEntry", { w: 112, h: 112, ...o }, sideEntryKids);
+
+/** Behind something worth celebrating; its middle is where the light comes from. */
+export const shine = (o: Place = {}) => piece("Shine", { w: 0, h: 0, ...o }, {});

@@ -9,18 +9,25 @@ export interface ItemLook {
   icon: string;
   /** 1 to 7. */
   quality: number;
+  /** A face that fills the whole cell. */
+  fills?: boolean;
   count?: number | string;
   stars?: number;
-  /** Word on the upper left corner. */
+  level?: number;
+  /** Word on the upper left corner, and what it is written on. */
   badge?: string;
-  state?: "locked" | "taken" | "claim" | "chosen";
+  badgeColor?: "red" | "green" | "purple" | "blue";
+  /** The face of whoever it belongs to, in place of the badge. */
+  portrait?: string;
+  state?: "dark" | "locked" | "taken" | "claim" | "chosen";
   red?: boolean | number;
 }
 
 const PICTURE = 0.7;
 const SMALL = 88;
-/** States that darken the cell and mark it; the others draw a ring around it. */
+/** States that darken the cell, and their mark; the others draw a ring around it. */
 const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
+  dark: "",
   locked: "tex/ui/mark/lock",
   taken: "tex/ui/mark/tick",
 };
@@ -31,19 +38,30 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     const side = typeof this.node.place?.w === "number" ? this.node.place.w : 120;
     ui.frame.pic = `tex/ui/cell/${o.quality}${side <= SMALL ? "S" : ""}`;
     ui.icon.pic = o.icon;
-    ui.icon.node.replace({ w: side * PICTURE, h: side * PICTURE });
+    const size = o.fills ? side - 8 : side * PICTURE;
+    ui.icon.node.replace({ w: size, h: size });
     ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e5, 0) : (o.count ?? "");
-    ui.stars.visible = o.stars !== undefined;
-    if (o.stars !== undefined) ui.stars.show(o.stars);
-    const mark = o.state && marks[o.state];
-    ui.veil.visible = ui.mark.visible = !!mark;
-    ui.ring.visible = !!o.state && !mark;
-    if (mark) ui.mark.pic = mark;
-    if (o.state) (mark ? ui.veil : ui.ring).pic = `tex/ui/cell/${o.state}`;
-    ui.claim.visible = o.state === "claim";
-    ui.badge.visible = !!o.badge;
-    if (o.badge) ui.badgeText.text = o.badge;
+    ui.level.text = o.level ?? "";
+    ui.stars.visible = !!o.stars;
+    ui.stars.show(o.stars ?? 0);
+    this.showState(o.state);
+    ui.portrait.visible = !!o.portrait;
+    ui.portrait.pic = o.portrait ?? "";
+    ui.badge.visible = !!o.badge && !o.portrait;
+    ui.badge.pic = `tex/ui/pill/${o.badgeColor ?? "red"}`;
+    ui.badgeText.text = o.badge ?? "";
     ui.red.show(o.red ?? false);
+  }
+  private showState(state: ItemLook["state"]): void {
+    const { ui } = this;
+    const mark = state && marks[state];
+    const dark = mark !== undefined;
+    ui.veil.visible = ui.mark.visible = dark;
+    ui.ring.visible = !!state && !dark;
+    ui.mark.pic = mark ?? "";
+    if (dark) ui.veil.pic = `tex/ui/cell/${state === "taken" ? "taken" : "locked"}`;
+    else if (state) ui.ring.pic = `tex/ui/cell/${state}`;
+    ui.claim.visible = state === "claim";
   }
   /** A place without an item. */
   clear(): void {

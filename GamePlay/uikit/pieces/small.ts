@@ -6,7 +6,7 @@ import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
 import { shortNumber } from "../numbers";
 import type { priceTagKids, redDotKids, StarSize } from "../parts/marks";
-import type { chipKids, priceKids, stepperKids, textBarKids } from "../parts/numbers";
+import type { chipKids, priceKids, stepperKids, textBarKids, tickBoxKids } from "../parts/numbers";
 import type { emptyKids, sideEntryKids } from "../parts/surfaces";
 import { Pressable } from "./Pressable";
 
@@ -129,10 +129,17 @@ export class PriceTag extends Piece<Names<typeof priceTagKids>> {
 }
 
 export class Price extends Piece<Names<typeof priceKids>> {
-  show(o: { icon: string; count: number | string; enough?: boolean }): void {
+  show(o: {
+    icon: string;
+    count: number | string;
+    enough?: boolean;
+    /** It stands on dark ground. */
+    light?: boolean;
+  }): void {
     this.ui.icon.pic = o.icon;
     this.ui.count.text = typeof o.count === "number" ? shortNumber(o.count) : o.count;
-    this.ui.count.style = o.enough === false ? "lack" : "value";
+    const styles = o.light ? (["chip", "priceLack"] as const) : (["value", "lack"] as const);
+    this.ui.count.style = styles[o.enough === false ? 1 : 0];
   }
 }
 
@@ -141,5 +148,17 @@ export class EmptyList extends Piece<Names<typeof emptyKids>> {
     this.ui.text.text = text;
     this.ui.hint.text = hint;
     this.visible = true;
+  }
+}
+
+export class TickBox extends Pressable<Names<typeof tickBoxKids>> {
+  set text(v: string) {
+    this.ui.text.text = v;
+  }
+  get on(): boolean {
+    return this.ui.mark.visible;
+  }
+  set on(v: boolean) {
+    this.ui.mark.visible = v;
   }
 }

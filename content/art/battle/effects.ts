@@ -6,6 +6,8 @@ import { at, flat, INK, oval, rad, shape, spark, starPath, stroke } from "../cha
 import { coinShape } from "../pieces/marks";
 import { line, num, path, rect } from "../svg";
 
+/** A picture, or how to draw it when that takes a while. */
+export type Frame = string | (() => string);
 export type Frames = string[];
 const times = <T>(count: number, draw: (i: number, t: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => draw(i, i / (count - 1 || 1)));

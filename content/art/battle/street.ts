@@ -3,6 +3,7 @@ import { C, mix } from "../colours";
 import { stripes } from "../pieces/surfaces";
 import { at, circle, clip, type Drawing, line, num, path, rect } from "../svg";
 import { text } from "../text";
+import type { Frame } from "./effects";
 
 /** Side of a tile that repeats in both directions, and the way the street runs on it: 9 up, 4 to the right. */
 export const tile = 720;
@@ -65,7 +66,8 @@ export function pavement(g: Ground): Drawing {
     (_, i) => `M${num((i - 16) * slab)} -1300V1300M-1300 ${num((i - 16) * slab)}H1300`,
   ).join("");
   return {
-    svg: rect(0, 0, tile, tile, 0, g.slab) + at(0, 0, slabs + line(joints, 4, g.joint), { turn: angle }),
+    svg:
+      rect(-tile, -tile, 3 * tile, 3 * tile, 0, g.slab) + at(0, 0, slabs + line(joints, 4, g.joint), { turn: angle }),
     w: tile,
     h: tile,
   };
@@ -180,11 +182,11 @@ const manhole =
   rect(-14, 11, 28, 5, 2, "#7F8EA2");
 
 /** What scrolls by: names as the spawners of a street name them. */
-export const scenery: Record<string, string[]> = {
-  shopTea: [shop({ name: "奶茶铺", stripe: "green", wall: "#F7D9A8", glass: "#BDE9C6", base: "#C9803F" })],
-  shopNoodles: [shop({ name: "老面馆", stripe: "red", wall: "#F7D9A8", glass: "#7CC7E8", base: "#C9803F" })],
-  shopGrill: [shop({ name: "烤串王", stripe: "orange", wall: "#FBE3C0", glass: "#7CC7E8", base: "#C9803F" })],
-  shopNight: [shop({ name: "夜市", stripe: "purple", wall: "#EADCF7", glass: "#7CC7E8", base: "#8A62B5" })],
+export const scenery: Record<string, Frame[]> = {
+  shopTea: [() => shop({ name: "奶茶铺", stripe: "green", wall: "#F7D9A8", glass: "#BDE9C6", base: "#C9803F" })],
+  shopNoodles: [() => shop({ name: "老面馆", stripe: "red", wall: "#F7D9A8", glass: "#7CC7E8", base: "#C9803F" })],
+  shopGrill: [() => shop({ name: "烤串王", stripe: "orange", wall: "#FBE3C0", glass: "#7CC7E8", base: "#C9803F" })],
+  shopNight: [() => shop({ name: "夜市", stripe: "purple", wall: "#EADCF7", glass: "#7CC7E8", base: "#8A62B5" })],
   tree: [tree],
   bush: [bush],
   lamp: [lamp],
@@ -263,9 +265,9 @@ const mats = ["#F0433A", "#5AA9F2", "#5CC84B", "#FFC629", "#A45DE0", "#FF8A2B"].
   (colour) =>
     `<ellipse rx="34" ry="13" fill="${C.ink}"/><ellipse rx="30" ry="10" fill="${colour}"/><ellipse rx="20" ry="6" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="3"/>`,
 );
-const rolling = (n: number) => Array.from({ length: 20 }, (_, i) => bunker(n, i % 4));
+const rolling = (n: number) => Array.from({ length: 20 }, (_, i) => () => bunker(n, i % 4));
 /** Each bunker with its shadow; the last with the mats that heroes stand on. */
-export const bunkers: Record<string, Record<string, string[]>> = {
+export const bunkers: Record<string, Record<string, Frame[]>> = {
   bunker1: { bunker1: rolling(1), bs1: Array(20).fill(under(1)) },
   bunker2: { bunker2: rolling(2), bs2: Array(20).fill(under(2)) },
   bunker3: { bunker3: rolling(3), bs3: Array(20).fill(under(3)), bobj3: mats },

@@ -87,6 +87,12 @@ export const awning = (): Drawing => ({
   w: 2 * stripe,
   h: awningHeight,
 });
+/** The part of the awning that hangs into the screen from above. */
+export const eaves = (): Drawing => ({
+  svg: stripes(-stripe, ["white", "red", "white", "red"], 18, 0),
+  w: 2 * stripe,
+  h: 42,
+});
 /** The ends of an awning: the left one is its outline, the right one closes it with a red stripe. */
 export const awningEnd = (side: "left" | "right"): Drawing =>
   side === "left"

@@ -88,8 +88,8 @@ export abstract class CastleLayout extends BattleLayout {
 
   /** Whether a cell belongs to the castle, which no pawn enters. */
   isWall(x: number, y: number): boolean {
-    const [dx, dy] = this.herosOffset;
-    return BattleConst.Unreachables[this.bunkerArtIndex1 as 1 | 2 | 3][x - dx]?.[y - dy] === 1;
+    const walls = BattleConst.Unreachables[this.bunkerArtIndex1 as 1 | 2 | 3];
+    return walls[x - this.herosOffset[0]]?.[y - this.herosOffset[1]] === 1;
   }
 
   CannonFindAutoTarget(): BattleAgent | undefined {

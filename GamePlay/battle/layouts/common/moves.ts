@@ -32,16 +32,16 @@ export function advance(
   return false;
 }
 
-export function distance2(a: { x: number; y: number }, b: { x: number; y: number }): number {
+export function distance2(a: BattleAgent, b: BattleAgent): number {
   return (a.x - b.x) * (a.x - b.x) + (a.y - b.y) * (a.y - b.y);
 }
 
-export function inBattleArea({ x, y }: { x: number; y: number }): boolean {
+export function inBattleArea(agent: BattleAgent): boolean {
   return (
-    x >= BattleConst.SceneBattleAreaLeft &&
-    x <= BattleConst.SceneBattleAreaRight &&
-    y >= BattleConst.SceneBattleAreaDown &&
-    y <= BattleConst.SceneBattleAreaUp
+    agent.x >= BattleConst.SceneBattleAreaLeft &&
+    agent.x <= BattleConst.SceneBattleAreaRight &&
+    agent.y >= BattleConst.SceneBattleAreaDown &&
+    agent.y <= BattleConst.SceneBattleAreaUp
   );
 }
 

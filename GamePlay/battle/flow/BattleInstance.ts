@@ -1,0 +1,369 @@
+import { error, guarded, log } from "#engine/log";
+import { pace } from "#engine/frames";
+import { platform } from "#engine/platform";
+import { ScheduleManager } from "#main/ScheduleManager";
+import { ViewManager } from "#main/ViewManager";
+import { enterBattle } from "../fighters/enterBattle";
+import type { ServerBattleInfo } from "../fighters/server";
+import type { BattleLayout } from "../layouts/common/BattleLayout";
+import { BattleConst } from "../sim/BattleConst";
+import { BattleLogic } from "../sim/BattleLogic";
+import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
+import type { BattleInfo, BattleResultRecord } from "../sim/types";
+import { BattleOperations } from "./operations";
+import { originTag } from "./originTag";
+import { pacing, shownPart } from "./pacing";
+import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
+import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
+import { type BattleRenderer, drawing } from "./renderer";
+
+/** What a battle tells the screen that owns it: one callback an event. */
+export interface BattleCallbacks {
+  [BattleEvent.BEGIN]: (begun: { stageID: number }) => void;
+  /** Shows only play: they have no result. */
+  [BattleEvent.END]: (win: boolean, result?: BattleResultRecord) => void;
+  /** Main line: the server has the victory. The next stage waits for `next`. */
+  [BattleEvent.BEFORE_NEXT_STAGE]: (reply: object | undefined, next: () => void) => void;
+  [BattleEvent.NEXT_ROUND]: () => void;
+  [BattleEvent.BOSS]: () => void;
+  [BattleEvent.COIN]: (amount: number) => void;
+  [BattleEvent.BOX]: (loot: unknown) => void;
+  [BattleEvent.ASS]: () => void;
+  [BattleEvent.ASSD]: (position: unknown) => void;
+  [BattleEvent.ATM]: () => void;
+  [BattleEvent.BIGWAVE]: () => void;
+}
+
+export interface BattleListener {
+  BattleEventCallback(event: "create", battle: BattleInstance): void;
+}
+
+/** Some modes offer more. */
+interface Special {
+  [BattleMode.Mainline]: BattleInstance_Mainline;
+  [BattleMode.CustomCenter]: BattleInstance_Show;
+  [BattleMode.CustomDiagonal]: BattleInstance_Show;
+}
+type InstanceOf<M> = M extends keyof Special ? Special[M] : BattleInstance;
+
+/** Up to here players choose; above are the developers' levels, which a speed does not change. */
+const PLAYERS_LEVEL = 5;
+
+/** One running battle: its logic, its picture and their pace. Whoever creates it calls Update every frame and destroys it. */
+export class BattleInstance extends BattleOperations {
+  static readonly Mode = BattleMode;
+  private static readonly creators = new Map<BattleMode, new (mode: BattleMode) => BattleInstance>();
+  private static readonly listeners: BattleListener[] = [];
+  private static _ID = 0;
+
+  static register(mode: BattleMode, creator: new (mode: BattleMode) => BattleInstance): void {
+    BattleInstance.creators.set(mode, creator);
+  }
+  /** Everybody who listens puts a battle of their own away, unless `notify` is false. */
+  static Create<M extends BattleMode>(mode: M, notify = true): InstanceOf<M> {
+    const creator = BattleInstance.creators.get(mode);
+    if (!creator) throw new Error(`BattleInstance.Create mode: ${mode} not found`);
+    const battle = new creator(mode);
+    log("BattleInstance Create,", battle.ID);
+    if (notify)
+      for (const listener of [...BattleInstance.listeners])
+        guarded("a battle was created", () => listener.BattleEventCallback("create", battle));
+    ViewManager.Instance()?.setBattleInstance(battle);
+    return battle as InstanceOf<M>;
+  }
+  static AddEventListener(listener: BattleListener): void {
+    BattleInstance.listeners.push(listener);
+  }
+  static RemoveEventListener(listener: BattleListener): void {
+    const i = BattleInstance.listeners.indexOf(listener);
+    if (i >= 0) BattleInstance.listeners.splice(i, 1);
+  }
+
+  readonly ID = BattleInstance._ID++;
+  readonly logic: BattleLayout;
+  readonly render: BattleRenderer;
+  /** Written into every result that this battle reports. */
+  protected readonly scene = originTag();
+  protected readonly callbacks: Partial<BattleCallbacks> = {};
+  battleInfo: BattleInfo | undefined;
+
+  /** Begun: until then Update does nothing. */
+  inited = false;
+  over = false;
+  destroyed = false;
+  /** The rest runs in the next frame, undrawn. */
+  private skip = false;
+
+  /** ms of battle time: where the logic stands, where it stood at the end, and what the picture was told. */
+  protected logicTick = 0;
+  protected logicEndTick = 0;
+  protected renderTick = 0;
+
+  private battleSpeed = 1;
+  private battleSpeedLevel = PLAYERS_LEVEL;
+  /** Of the display, when the level was set. */
+  private frameRate = 0;
+  /** Drawn frames since the cycle began. */
+  private phase = 0;
+  private speedChanged = false;
+
+  private battlePause = false;
+  private errorPause = false;
+  private faults = 0;
+  private visible = true;
+  /** Runs when the battle can't go on: it has failed twice. */
+  onBroken: (() => void) | undefined;
+
+  constructor(readonly mode: BattleMode) {
+    super();
+    const logic = BattleLogic.create(mode);
+    if (!logic) throw new Error(`no logic for battle mode ${mode}`);
+    this.logic = logic as BattleLayout;
+    this.render = drawing.create();
+    this.render.setCallback((event, payload) => (this.callbacks[event] as ((p: unknown) => void) | undefined)?.(payload));
+  }
+
+  get curStageID(): number {
+    return this.battleInfo?.stageID ?? 0;
+  }
+
+  /** Makes a battle from the server's record and begins it, at speed 1. */
+  Init(server: ServerBattleInfo): void {
+    this.battleSpeed = 1;
+    this.begin(server);
+  }
+  protected begin(server: ServerBattleInfo): void {
+    try {
+      BattleConst.Init();
+      enterBattle(server, this.mode, this);
+    } catch (e) {
+      error("battle", this.ID, "can't begin", e);
+      this.giveUp();
+    }
+  }
+
+  BattleBegin(info: BattleInfo): void {
+    this.battleInfo = info;
+    this.logicTick = this.logicEndTick = this.renderTick = 0;
+    this.over = this.skip = false;
+    this.faults = 0;
+    this.logic.Init(info);
+    this.SetBattleSpeed(this.battleSpeed);
+    this.render.Init(this.logic);
+    this.inited = true;
+    this.tell(BattleEvent.BEGIN, { stageID: info.stageID ?? 0 });
+  }
+
+  SetBattleCallback<E extends keyof BattleCallbacks>(event: E, f: BattleCallbacks[E]): void {
+    this.callbacks[event] = f;
+  }
+  protected tell<E extends keyof BattleCallbacks>(event: E, ...args: Parameters<BattleCallbacks[E]>): void {
+    const f = this.callbacks[event] as ((...a: unknown[]) => void) | undefined;
+    if (f) guarded(`battle ${event}`, f, ...args);
+  }
+
+  // ---- frames ----
+  /** Once every drawn frame. The pace counts frames; how long they took does not matter. */
+  Update(_dt?: number): void {
+    if (this.battlePause || !this.inited) return;
+    try {
+      if (this.skip) this.runToEnd();
+      else this.runFrame();
+    } catch (e) {
+      error("battle", this.ID, "stage", this.curStageID, e);
+      this.failed();
+    }
+  }
+
+  private runFrame(): void {
+    const { render } = this;
+    if (this.frameRate !== pace.rate) this.SetBattleSpeedLevel(this.battleSpeedLevel, true);
+    const { cycle, ticks } = pacing(this.battleSpeedLevel, this.frameRate);
+    const { phase } = this;
+    const shown = shownPart(phase, cycle);
+    this.phase++;
+    if (phase < 1) {
+      if (cycle === 1.5 && !phase && this.visible && !this.speedChanged)
+        render.UpdatePosition(this.renderTick, ticks, 1, 1 / 3);
+      for (let i = 0; i < ticks; i++) {
+        this.runTick();
+        // Whoever heard of the end may have put the battle away.
+        if (!this.inited) return;
+      }
+      render.Update(this.renderTick, ticks, shown);
+    } else if (this.visible) render.UpdatePosition(this.renderTick, ticks, shown, cycle === 1.5 ? 2 / 3 : undefined);
+    render.LateUpdate();
+    if (this.phase >= cycle) this.phase -= cycle;
+    this.speedChanged = false;
+  }
+
+  private runTick(): void {
+    const { logic } = this;
+    const tick = (this.logicTick += logic.TickFrame);
+    this.renderTick += logic.TickFrame;
+    if (this.over) {
+      // What flies lands, what rolls goes on.
+      logic.UpdateBunkerFrame();
+      logic.UpdateTotems(tick, true);
+      logic.UpdateBulletAfterBattleEnd(tick);
+      return;
+    }
+    logic.BeforeUpdate();
+    if (!logic.Update(tick)) return;
+    logic.OutputDamageCount();
+    this.BattleEnd();
+    if (this.inited) this.render.OnBattleEnd();
+  }
+
+  private runToEnd(): void {
+    const { logic } = this;
+    const begun = platform.now();
+    this.skip = false;
+    this.render.Clear();
+    do this.logicTick += logic.TickFrame;
+    while (!logic.Update(this.logicTick) && this.logicTick <= logic.battleTime);
+    if (logic.state !== BattleState.Over) {
+      logic.SetSurrender(true);
+      logic.OnBattleEnd();
+    }
+    log("战斗跳过", `${this.logicTick / 1000} s`, "跳过耗时", `${platform.now() - begun} ms`);
+    logic.OutputDamageCount();
+    this.BattleEnd();
+    if (this.inited) this.Clear();
+  }
+
+  /** Reports the end. */
+  protected BattleEnd(): void {
+    this.finish();
+    const result = this.takeResult();
+    this.tell(BattleEvent.END, result.win, result);
+  }
+  protected finish(): void {
+    this.over = true;
+    this.logicEndTick = this.logicTick;
+  }
+  protected takeResult(): BattleResultRecord {
+    const result = this.logic.battleResult!;
+    result.check = this.logic.GetDamageString(result);
+    result.scene = this.scene;
+    return result;
+  }
+
+  // ---- faults ----
+  /** The first fault holds the battle until the player taps anything: it may be a passing one. */
+  private failed(): void {
+    if (this.destroyed) return;
+    this.faults++;
+    this.battlePause = this.errorPause = true;
+    if (this.faults > 1) this.giveUp();
+  }
+  protected giveUp(): void {
+    if (this.onBroken) guarded("broken battle", this.onBroken);
+  }
+  /** Any tap on the screen: goes on after a fault. */
+  Resume(): void {
+    if (!this.errorPause) return;
+    this.battlePause = this.errorPause = false;
+  }
+
+  // ---- the player ----
+  /** In cells of the field. */
+  OnTouchStart(x: number, y: number): void {
+    this.logic.OnTouchStart(x, y);
+    this.Resume();
+  }
+  OnTouchEnd(): void {
+    this.logic.OnTouchEnd();
+  }
+  Skip(): void {
+    if (this.over) return;
+    this.skip = true;
+    this.Resume();
+  }
+  SetPauseBattle(on: boolean): void {
+    log(on ? "战斗暂停" : "战斗继续");
+    this.battlePause = on;
+    drawing.pauseAnimations(on);
+  }
+  PauseBattle(): void {
+    this.SetPauseBattle(!this.battlePause);
+  }
+
+  // ---- pace ----
+  /** 1 to 4. From 2 on ticks come faster; 3 and 4 also make them longer. */
+  SetBattleSpeed(speed: number): void {
+    this.battleSpeed = speed;
+    this.SetBattleSpeedLevel(speed >= 2 ? PLAYERS_LEVEL : PLAYERS_LEVEL - 1);
+    this.logic.TickFrame = BattleConst.SpeedTickFrame[speed] ?? 34;
+    this.logic.SetSpeedUpBattle(speed);
+  }
+  GetBattleSpeed(): number {
+    return this.battleSpeed;
+  }
+  /** A developers' level stays until it is forced away. */
+  SetBattleSpeedLevel(level: number, force = false): void {
+    if (this.battleSpeedLevel > PLAYERS_LEVEL && !force) return;
+    this.battleSpeedLevel = level;
+    this.frameRate = pace.rate;
+    this.phase = 0;
+    this.speedChanged = true;
+    drawing.setFrameInterval(pacing(level, this.frameRate).frameInterval);
+  }
+
+  // ---- visibility: a hidden battle goes on ----
+  SetVisible(on: boolean): void {
+    this.visible = on;
+    this.SetRenderVisible(on);
+  }
+  SetRenderVisible(on: boolean): void {
+    if (this.destroyed) return;
+    if (on && !this.render.visible) this.render.forceUpdate = true;
+    this.render.visible = on;
+  }
+
+  // ---- end ----
+  Clear(): void {
+    this.logic.Clear();
+    this.render.Clear();
+  }
+  /** Empties the field after a while, then does what follows; nothing of it once the battle is destroyed. */
+  NextAfterClear(delay: number, then?: () => void): void {
+    this.later(delay, () => {
+      this.Clear();
+      then?.();
+    });
+  }
+  protected later(ms: number, f: () => void): void {
+    ScheduleManager.Instance().DelayCall(ms, this, f, 1, "next");
+  }
+  destroy(): void {
+    if (this.destroyed) return;
+    log("BattleInstance destroy,", this.ID);
+    this.Clear();
+    this.destroyed = true;
+    this.inited = false;
+    this.logic.destroy();
+    this.render.destroy();
+    ScheduleManager.Instance().CleanDelayCall(this);
+  }
+
+  GetLogicTick(): number {
+    return this.logicTick;
+  }
+  GetRenderTick(): number {
+    return this.renderTick;
+  }
+  GetLogic(): BattleLayout {
+    return this.logic;
+  }
+  GetRender(): BattleRenderer {
+    return this.render;
+  }
+  GetBattleMode(): BattleMode {
+    return this.mode;
+  }
+  /** Whether it is over. */
+  GetBattleState(): boolean {
+    return this.over;
+  }
+}

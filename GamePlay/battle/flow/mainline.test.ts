@@ -1,0 +1,146 @@
+import { setPlatform } from "#engine/platform";
+import { testPlatform } from "#engine/platform/none";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
+import { Class } from "#main/registry";
+import { getModel, ModelManager } from "#main/ModelManager";
+import { ScheduleManager } from "#main/ScheduleManager";
+import { loginSign } from "#net/gatewayLogin";
+import { ServerManager } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { tokenOf } from "../../../server/accounts";
+import { Refusal } from "../../../server/Call";
+import { Clock } from "../../../server/Clock";
+import { Game } from "../../../server/Game";
+import { Session } from "../../../server/Session";
+import { LOCAL_KEY } from "../../../server/start";
+import { Store } from "../../../server/Store";
+import { Network, randomFrom } from "../../../server/testing/network";
+import { BattleEvent, BattleMode } from "../sim/enums";
+import { BattleInstance } from "./BattleInstance";
+import "../../startup";
+import ".";
+
+let network: Network;
+let game: Game;
+let session: ServerManager;
+const tips: string[] = [];
+
+beforeAll(() => {
+  fillTab(tables);
+  setPlatform(testPlatform());
+  ScheduleManager.Create();
+  for (const to of ["log", "warn"] as const) vi.spyOn(console, to).mockImplementation(() => {});
+});
+
+/** Logs a new player in at the local server, over a line of this seed. */
+beforeEach(() => {
+  ModelManager.reset();
+  ScheduleManager.Instance().Clear();
+  tips.length = 0;
+  network = new Network(randomFrom(7));
+  game = new Game(new Clock(() => 1.8e12 + network.now), new Store(), 1, LOCAL_KEY);
+  network.accept = (line) => new Session(game, line);
+  session = ServerManager.Create();
+  session.use({
+    openSocket: network.connect,
+    now: () => network.now,
+    serverUrl: () => "",
+    syncTime: (time) => getModel("UserModel").clock.sync(time),
+    lock: () => {},
+    unlock: () => {},
+    showTip: (text) => tips.push(text),
+    showNetworkDialog: () => {},
+    guideStep: () => 9,
+    createFacade: (name) => Class.New(name),
+    showCodes: false,
+  });
+  const fields = { token: tokenOf("a", LOCAL_KEY), account: "a", serverId: 1, deviceId: "d", time: 1 };
+  session.connect(
+    "",
+    () => ({ ...fields, sign: loginSign(fields, LOCAL_KEY) }),
+    (reply, code) => code === 1 && getModel("GlobalModel").handLoginServerData(reply.result!.data!),
+  );
+});
+
+/** A view that shows the main line. */
+function open(): BattleInstance & { wins: boolean[] } {
+  const battle = BattleInstance.Create(BattleMode.Mainline);
+  const wins: boolean[] = [];
+  battle.SetBattleCallback(BattleEvent.BEGIN, () => battle.SetAutoBattle(true));
+  battle.SetBattleCallback(BattleEvent.END, (win) => wins.push(win));
+  battle.BattleStart();
+  return Object.assign(battle, { wins });
+}
+
+/** Frames pass until something is so, at most that many. */
+function until(battle: BattleInstance, done: () => boolean, frames = 60_000, must = true): void {
+  for (let i = 0; !done(); i++) {
+    if (i > frames && must) throw new Error(`not after ${frames} frames`);
+    if (i > frames) return;
+    network.pass(1000 / 60);
+    testPlatform().pass(1000 / 60);
+    session.OnUpdate();
+    ScheduleManager.Instance().OnUpdate();
+    battle.Update();
+  }
+}
+
+test("a won stage is paid and the next one starts", () => {
+  const battle = open();
+  const model = getModel("BattleModel");
+  until(battle, () => battle.inited);
+  expect(battle.curStageID).toBe(70101);
+  until(battle, () => battle.wins.length === 3 && !battle.over);
+  expect([battle.wins, battle.curStageID, model.getStageId(), tips]).toEqual([[true, true, true], 70104, 70104, []]);
+  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: 80 + 100 + 120 });
+  battle.destroy();
+});
+
+test("a bad line and a server that goes away cost no stage", () => {
+  const battle = open();
+  network.cuts = 0.2;
+  until(battle, () => battle.wins.length === 2);
+  const { accept } = network;
+  network.crash();
+  until(battle, () => false, 20 * 60, false);
+  network.accept = accept;
+  until(battle, () => battle.wins.length === 4 && !battle.over);
+  expect([battle.wins, battle.curStageID]).toEqual([[true, true, true, true], 70105]);
+  battle.destroy();
+});
+
+test("a refused stage is asked for again, later and later, and told once", () => {
+  const asked: number[] = [];
+  game.overrides.set("Battle.StageBegin", () => {
+    asked.push(network.now);
+    throw new Refusal(RET.Refused);
+  });
+  const battle = open();
+  until(battle, () => asked.length === 6);
+  for (const [i, pause] of [3, 6, 12, 24, 30].entries()) {
+    // A message takes up to 2 s.
+    const seconds = (asked[i + 1]! - asked[i]!) / 1000;
+    expect([seconds >= pause, seconds < pause + 4.1]).toEqual([true, true]);
+  }
+  expect(tips).toHaveLength(1);
+  game.overrides.delete("Battle.StageBegin");
+  until(battle, () => battle.inited);
+  battle.destroy();
+});
+
+test("whoever leaves the page comes back to the same stage, and an answer to the old battle does nothing", () => {
+  const first = open();
+  const { waiting } = ScheduleManager.Instance();
+  until(first, () => first.GetLogicTick() > 5000);
+  first.Skip();
+  until(first, () => first.wins.length === 1);
+  first.destroy();
+  const second = open();
+  until(second, () => second.inited);
+  expect([first.inited, second.curStageID]).toEqual([false, 70102]);
+  until(second, () => second.wins.length === 1);
+  second.destroy();
+  expect(ScheduleManager.Instance().waiting).toBe(waiting + 2); // The player's own timers for the new day.
+});

@@ -1,0 +1,40 @@
+// Matches over up to three rounds. The server's record holds the match; every round's Init takes the next line-ups from it.
+import type { ServerBattleInfo } from "../../fighters/server";
+import { BattleEvent } from "../../sim/enums";
+import { BattleInstance } from "../BattleInstance";
+
+abstract class RoundMatch extends BattleInstance {
+  protected get match(): ServerBattleInfo {
+    return this.battleInfo!.serverInfo as ServerBattleInfo;
+  }
+  protected get decided(): boolean {
+    return !!this.match.winRound?.includes(2);
+  }
+  protected endRound(): void {
+    this.Clear();
+    this.inited = false;
+  }
+}
+
+/** Goes on by itself, and reports the whole match. */
+export class BattleInstance_JWDuel extends RoundMatch {
+  protected override BattleEnd(): void {
+    if (this.decided) return super.BattleEnd();
+    const { match } = this;
+    this.endRound();
+    this.later(1, () => this.Init(match));
+  }
+}
+
+/** Shows a match of the past: the screen starts each round with what the server has stored of the last. */
+export class BattleInstance_JWKOF extends RoundMatch {
+  protected override BattleEnd(): void {
+    if (!this.decided) {
+      this.endRound();
+      return this.tell(BattleEvent.NEXT_ROUND);
+    }
+    this.finish();
+    const { battleResult } = this.logic;
+    this.tell(BattleEvent.END, battleResult!.win, battleResult);
+  }
+}

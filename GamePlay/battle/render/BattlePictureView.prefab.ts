@@ -1,0 +1,16 @@
+import { holder, label, prefab, row, sprite } from "#engine/prefab";
+
+export default prefab(
+  "battle",
+  { w: "fill", h: "fill" },
+  {
+    battle: holder({ w: 0, h: 0 }),
+    front: holder({ w: "fill", h: "fill" }),
+    _top: row(
+      { top: 56, left: 16, gap: 8, align: "centre" },
+      { gold: sprite("tex/ui/icon/gold"), count: label("0", "onPicture") },
+    ),
+    box: sprite("tex/ui/icon/box", { left: 90, bottom: 60 }),
+    stage: label("", "scene", { top: 64, right: 16 }),
+  },
+);

@@ -1,0 +1,31 @@
+import { BulletAnimation, type SFAnimation } from "#engine/animation";
+import type { BattleDrawing } from "../flow/renderer";
+import { BattleRender_Skill } from "./BattleRender_Skill";
+import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
+import { BattleLooperSFAnimation } from "./nodes/BattleLooperSFAnimation";
+import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+
+/** Those that the battle's speed moves, and those that stand still with it. */
+const paced = [BattleSFAnimation, BattleEffectSFAnimation, BattleLooperSFAnimation];
+const animations = (): SFAnimation[] => [...paced, BulletAnimation].flatMap((kind) => [...kind.animations]);
+/** Who stood still before the battle did. */
+const held = new Set<SFAnimation>();
+
+/** The picture of a battle. */
+export const BattleRender: BattleDrawing = {
+  create: () => new BattleRender_Skill(),
+
+  setFrameInterval(frames) {
+    for (const kind of paced) kind.frameInterval = frames;
+    // What flies turns twice as fast.
+    BulletAnimation.frameInterval = frames / 2;
+  },
+
+  pauseAnimations(on) {
+    for (const animation of animations()) {
+      if (on && animation.pause) held.add(animation);
+      animation.pause = on || held.has(animation);
+    }
+    if (!on) held.clear();
+  },
+};

@@ -1,0 +1,240 @@
+import { tab } from "#content/tab";
+import type { Stage, StageRow } from "#content/tables/stage";
+import type { Node } from "#engine/Node";
+import type { BattleLayout } from "../layouts/common/BattleLayout";
+import type { BattleAgent } from "../sim/BattleAgent";
+import { BattleConst } from "../sim/BattleConst";
+import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
+import { CreatePawnRender, welcome } from "./agents/create";
+import { PushAside } from "./agents/PushAside";
+import { carryOn, movePositions, snapPositions } from "./agents/positions";
+import { showBars, updateMotions } from "./agents/update";
+import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { Background, groundOf } from "./scene/Background";
+import { Bunkers } from "./scene/Bunker";
+import { Camera } from "./scene/Camera";
+import { Fade } from "./scene/Fade";
+import { Scene } from "./scene/Scene";
+import { Sounds } from "./Sounds";
+
+/** Steps of the rules from one sorting of those who only drift to the next. */
+const SORT_EVERY = 15;
+const BIG_WAVE = 2;
+
+/**
+ * Draws a battle: the street, the bunkers and the fighters. It reads what the rules leave after their steps, empties
+ * their queues and changes nothing else of them. The classes above add bullets, numbers and skills.
+ */
+export abstract class BattleRender_Main {
+  readonly scene = new Scene();
+  readonly background = new Background(this.scene.bg_node);
+  readonly bunkers = new Bunkers(this.scene);
+  readonly camera = new Camera(this.scene);
+  readonly fade = new Fade();
+  readonly sounds = new Sounds();
+  private readonly aside = new PushAside(this);
+
+  logic!: BattleLayout;
+  mode = BattleMode.None;
+  declare stageD: StageRow;
+  /** Told what happens on screen: a BattleEvent and what goes with it. */
+  callback: ((event: BattleEvent, payload?: any) => void) | undefined;
+
+  /** Seen by the player. */
+  visible = true;
+  /** Was hidden: all positions are taken anew. */
+  forceUpdate = false;
+  /** Between Clear and the next Init. */
+  isClear = false;
+  /** Battle time that is shown, ms. */
+  tick = 0;
+  battleState = BattleState.None;
+  /** Cells that the ground moved in this update. */
+  sceneSpeedX = 0;
+  sceneSpeedY = 0;
+  /** Chance that a beaten enemy flies off. */
+  dieFlyPro = 1;
+
+  /** In the order in which they came. */
+  readonly renderAgents = new Map<number, BattleSFAnimation>();
+  /** The bars of all who were hit, by agent. */
+  readonly show_hud_map = new Map<number, Node>();
+  private readonly bars: Node[] = [];
+  /** The main guns. */
+  cannon: BattleSFAnimation | undefined;
+  cannon2: BattleSFAnimation | undefined;
+  private atmAppear = false;
+  private stageWave = 0;
+  private untilSort = SORT_EVERY;
+
+  /** What a beaten enemy leaves: gold in so many pieces, or a box. */
+  abstract CoinAppear(role: BattleSFAnimation, total: number, count: number, spread?: number): void;
+  abstract BoxAppear(role: BattleSFAnimation, loot: readonly [item: number, amount: number]): void;
+
+  /** A battle begins, whose rules have just been set up. */
+  Init(logic: BattleLayout): void {
+    this.logic = logic;
+    const { mode, stageD, battleInfo } = logic;
+    this.mode = mode;
+    this.stageD = stageD;
+    this.dieFlyPro = 0.01 * (stageD.fp ?? 100);
+    this.isClear = this.atmAppear = false;
+    this.stageWave = 0;
+    this.aside.clear();
+    this.sounds.clear();
+    this.scene.fit();
+    this.camera.reset();
+    this.background.CreateBGRender(mode, stageD, battleInfo.stageName, () => {
+      if (mode === BattleMode.Mainline) this.fade.BlackDisappear();
+    });
+    this.bunkers.create(mode, [logic.bunkerArtIndex1, logic.bunkerArtIndex2]);
+  }
+
+  /** After a batch of steps: `lerp` is the share of its movement that shows now. */
+  Update(renderTick: number, ticksPerBatch: number, lerp: number): void {
+    const { logic } = this;
+    this.tick = renderTick;
+    this.battleState = logic.state;
+    this.sceneSpeedX = logic.sceneSpeedX * ticksPerBatch * lerp;
+    this.sceneSpeedY = logic.sceneSpeedY * ticksPerBatch * lerp;
+    if (this.visible) {
+      const units = ticksPerBatch * BattleConst.CellSize * this.scene.logicNodeScale;
+      this.background.scroll(logic.sceneSpeedX * units, logic.sceneSpeedY * units, lerp);
+    }
+    welcome(this);
+    if (this.visible) showBars(this);
+    const left = updateMotions(this, lerp);
+    this.updateBeatBacks();
+    this.updateSeats();
+    if (this.visible) this.updatePositions(ticksPerBatch, lerp);
+    this.checkChest();
+    if (left || logic.AgentHPSet.size) this.listBars();
+    this.bunkers.drive(logic.bunkerFrame);
+    this.sort(left);
+    if (this.visible) this.aside.UpdateCollisions();
+    this.checkWave();
+  }
+
+  /** On the frames between two batches. */
+  UpdatePosition(_renderTick: number, _ticksPerBatch: number, lerp: number, _lerpStep?: number): void {
+    this.background.place(lerp);
+    carryOn(this, lerp);
+    this.aside.hold();
+  }
+
+  /** Every frame, after the update. */
+  LateUpdate(): void {
+    this.camera.CameraMove();
+  }
+
+  OnBattleEnd(): void {
+    if (this.mode !== BattleMode.Mainline || !this.logic.win) return;
+    const next = tab.stage[(this.stageD as Stage).id + 1];
+    if (next && groundOf(next).index !== this.background.bgIndex) this.fade.BlackAppear();
+  }
+
+  /** Takes everything from the field but the street. */
+  Clear(): void {
+    this.isClear = true;
+    this.scene.clear();
+    this.renderAgents.clear();
+    this.show_hud_map.clear();
+    this.aside.clear();
+    this.cannon = this.cannon2 = undefined;
+    this.battleState = BattleState.None;
+  }
+
+  destroy(): void {
+    this.scene.render_node.destroy();
+  }
+
+  private updateBeatBacks(): void {
+    const { beatBacks, TickFrame } = this.logic;
+    if (this.visible) for (const { id } of beatBacks) this.renderAgents.get(id)?.BeatBack(TickFrame);
+    beatBacks.length = 0;
+  }
+
+  /** A hero's platform stays away while a skill moves the hero. */
+  private updateSeats(): void {
+    const { bunkerStages } = this.logic;
+    if (!bunkerStages.size) return;
+    for (const [id, shown] of bunkerStages) {
+      const role = this.renderAgents.get(id);
+      if (role) role.buff.visible = role.footBuff.visible = shown === 1;
+    }
+    bunkerStages.clear();
+  }
+
+  private updatePositions(ticks: number, lerp: number): void {
+    if (this.forceUpdate) snapPositions(this);
+    else movePositions(this, ticks, lerp);
+    this.forceUpdate = false;
+  }
+
+  private checkChest(): void {
+    const { atmAppear } = this.logic as { atmAppear?: boolean };
+    if (atmAppear === undefined || atmAppear === this.atmAppear) return;
+    this.atmAppear = atmAppear;
+    if (atmAppear) this.callback?.(BattleEvent.ATM);
+  }
+
+  private checkWave(): void {
+    const { stageWave } = this.logic;
+    if (stageWave === this.stageWave) return;
+    this.stageWave = stageWave;
+    if (stageWave === BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
+  }
+
+  private listBars(): void {
+    let i = 0;
+    for (const bar of this.show_hud_map.values()) this.bars[i++] = bar;
+    this.bars.length = i;
+    this.scene.hud_node.Update(this.bars);
+  }
+
+  private sort(left: boolean): void {
+    const { logic } = this;
+    if (--this.untilSort > 0 && !left && !logic.agentsDirty) return;
+    logic.agentsDirty = false;
+    this.untilSort = SORT_EVERY;
+    for (const layer of this.scene.standing) layer.Sort();
+  }
+
+  /** The boost run replaces it. */
+  CreatePawnRender(agent: BattleAgent): BattleSFAnimation {
+    return CreatePawnRender(this, agent);
+  }
+  playSound(name: string): void {
+    this.sounds.playSound(name, this.tick);
+  }
+  setCallback(f: (event: BattleEvent, payload?: any) => void): void {
+    this.callback = f;
+  }
+  Shake(delay?: number): void {
+    if (this.visible) this.camera.Shake(delay);
+  }
+
+  // ---- for the screen, which reaches them through the battle's instance ----
+  GetRenderNode(): Node {
+    return this.scene.render_node;
+  }
+  Resize(): void {
+    this.camera.Resize();
+  }
+  SetLogicNodeScale(scale: number): void {
+    this.scene.SetLogicNodeScale(scale);
+  }
+  GetLogicNodeScale(): number {
+    return this.scene.logicNodeScale;
+  }
+  GetRenderNodeOffset(): [dx: number, dy: number] {
+    return this.camera.GetRenderNodeOffset();
+  }
+  GetBunker(): Node | undefined {
+    return this.bunkers.all[BattleConst.Camp_Self];
+  }
+  ClearBgObjs(): void {
+    this.background.ClearBgObjs();
+  }
+  PreLoadRes(_list: readonly string[]): void {}
+}

@@ -1,0 +1,144 @@
+import { tab } from "#content/tab";
+import type { BattleLayout } from "../layouts/common/BattleLayout";
+import { BattleConst } from "../sim/BattleConst";
+import { BattleMode } from "../sim/enums";
+import type { BattleSkillShow, PlayerSkillShow } from "../sim/skill/types";
+import { BattleRender_Gizmos } from "./BattleRender_Gizmos";
+import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
+import { SpeedLines } from "./scene/SpeedLines";
+import { Buffs } from "./skills/Buffs";
+import { Gully } from "./skills/Gully";
+import { showSkill } from "./skills/shows";
+import { Totems } from "./skills/Totems";
+
+/** ms of battle time from one banner to the next. */
+const BANNERS = 500;
+
+/** An effect that waits for its time. */
+interface Delayed {
+  tick: number;
+  name: string;
+  show: BattleSkillShow;
+  scale: number;
+  x: number;
+  y: number;
+}
+
+/** Adds skills, buffs and what skills leave on the field; and plays the sounds of the whole picture. */
+export class BattleRender_Skill extends BattleRender_Gizmos {
+  private readonly buffs = new Buffs(this);
+  private readonly totems = new Totems(this);
+  private readonly gully = new Gully(this);
+  private readonly speedLines = new SpeedLines(this.scene);
+  private skillDelayEffs: Delayed[] = [];
+  private readonly showPlayerSkill: PlayerSkillShow[] = [];
+  /** Battle time from which the next banner of each kind may come. */
+  private skillDamageTick1 = 0;
+  private skillDamageTick2 = 0;
+
+  override Init(logic: BattleLayout): void {
+    super.Init(logic);
+    this.skillDamageTick1 = this.skillDamageTick2 = 0;
+  }
+
+  override Update(renderTick: number, ticksPerBatch: number, lerp: number): void {
+    super.Update(renderTick, ticksPerBatch, lerp);
+    this.buffs.Update();
+    this.totems.Update();
+    this.takeSkills(renderTick);
+    this.showDelayed(renderTick);
+    this.updateSpeedLines();
+    this.gully.Update(lerp);
+    this.showBanners(renderTick);
+    this.sounds.UpdateSound(this.visible);
+  }
+
+  override UpdatePosition(renderTick: number, ticksPerBatch: number, lerp: number, lerpStep?: number): void {
+    super.UpdatePosition(renderTick, ticksPerBatch, lerp, lerpStep);
+    this.gully.place(lerp);
+  }
+
+  /** What was due while nobody looked is never shown. */
+  private takeSkills(renderTick: number): void {
+    const { addSkills } = this.logic;
+    for (const [tick, shows] of addSkills) {
+      if (tick > renderTick) continue;
+      addSkills.delete(tick);
+      if (this.visible) for (const show of shows) showSkill(this, show);
+    }
+  }
+
+  showLater(delay: number, name: string, show: BattleSkillShow, scale: number, x: number, y: number): void {
+    this.skillDelayEffs.push({ tick: this.tick + delay, name, show, scale, x, y });
+  }
+  private showDelayed(renderTick: number): void {
+    if (!this.skillDelayEffs.length) return;
+    const due = this.skillDelayEffs.filter(({ tick }) => tick <= renderTick);
+    if (!due.length) return;
+    this.skillDelayEffs = this.skillDelayEffs.filter(({ tick }) => tick > renderTick);
+    if (this.visible) for (const { name, show, scale, x, y } of due) this.CreateSkillRender(name, show, scale, scale, x, y);
+  }
+
+  /** An effect that plays once. Those of the other side are turned over, but not what points somewhere. */
+  CreateSkillRender(
+    name: string,
+    { camp, sAngle, D }: BattleSkillShow,
+    scaleX: number,
+    scaleY: number,
+    x: number,
+    y: number,
+    angle?: number,
+  ): void {
+    const effect = BattleEffectSFAnimation.Create(name);
+    placeEffect(this.scene.eff_up_node, effect, x, y, scaleX);
+    const points = angle !== undefined && sAngle !== undefined;
+    effect.setScaleXY(scaleX, scaleY * (points ? 1 : this.getEffectFlipY(camp, name)));
+    effect.angle = angle ?? 0;
+    // On a player's skill this field means something else.
+    if (camp === BattleConst.Camp_Enemy && "cond" in D && "bs" in D && D.bs) effect.setEnemyMaterial(D.bs as number);
+  }
+  getEffectFlipY(camp: number, name: string): 1 | -1 {
+    return camp === BattleConst.Camp_Self || tab.effectOverturn[name]?.ot ? 1 : -1;
+  }
+  /** Whether the other side's shield stops something there; shows it if so. */
+  shieldStops(camp: number, x: number, y: number): boolean {
+    if (!this.shields.stops(this.logic, camp, x, y)) return false;
+    this.wave(x, y);
+    return true;
+  }
+
+  private updateSpeedLines(): void {
+    const { mode, logic } = this;
+    if (mode !== BattleMode.Mainline && !BattleConst.EnemyCannon.has(mode)) return;
+    if (logic.sceneSpeedEndTime === undefined) this.speedLines.hide();
+    else if (this.visible) this.speedLines.show(this.GetBunker());
+  }
+
+  /** One at a time, so that each can be read. */
+  private showBanners(renderTick: number): void {
+    const { addPlayerSkills, countPlayerDamageList } = this.logic;
+    for (const cast of addPlayerSkills) {
+      this.playSound(`playerSkill_${cast.skillInfo.id}`);
+      this.showPlayerSkill.push(cast);
+    }
+    addPlayerSkills.length = 0;
+    if (this.showPlayerSkill.length && this.skillDamageTick1 <= renderTick) {
+      this.skillDamageTick1 = renderTick + BANNERS;
+      this.banners.showPlayerSkillCast(this.showPlayerSkill.shift()!);
+    }
+    if (countPlayerDamageList.length && this.skillDamageTick2 <= renderTick) {
+      this.skillDamageTick2 = renderTick + BANNERS;
+      this.banners.showPlayerSkillDamage(countPlayerDamageList.shift()!);
+    }
+  }
+
+  override Clear(): void {
+    this.buffs.Clear();
+    this.totems.Clear();
+    this.gully.Clear();
+    this.speedLines.Clear();
+    this.skillDelayEffs = [];
+    this.showPlayerSkill.length = 0;
+    super.Clear();
+  }
+}

@@ -1,0 +1,111 @@
+// A figure for everybody who comes.
+import { Node } from "#engine/Node";
+import { tween } from "#engine/tween";
+import type { Pawn } from "#content/tables/pawn";
+import type { BattleAgent } from "../../sim/BattleAgent";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleDirection, BattleEvent, BattleMode, BattleMoveType, BattleMotion } from "../../sim/enums";
+import type { BattleRender_Main } from "../BattleRender_Main";
+import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { BattleSFAnimation, type RoleKind } from "../nodes/BattleSFAnimation";
+import type { BattleSortingNode } from "../nodes/BattleSortingNode";
+
+const { ObjScale } = BattleConst;
+const percent = (p: number | undefined) => 0.01 * (p ?? 100);
+/** What carries somebody who has no other place to stand; in units below the feet. */
+const PLATFORM_Y = -30;
+const DRONE_Y = -47;
+/** How far the chest sinks and rises in the air, in units and seconds. */
+const SWAY = 80;
+const SWAY_TIME = 0.9;
+
+function figure(
+  render: BattleRender_Main,
+  layer: Node,
+  agent: BattleAgent,
+  kind: RoleKind,
+  size: number,
+  direction: BattleDirection,
+): BattleSFAnimation {
+  const { id, artD } = agent;
+  const role = BattleSFAnimation.Create(artD.art, id, kind, 0, agent.isAssist);
+  role.agent = agent;
+  role.setPositionXY(agent.x, agent.y);
+  role.setScaleXY(ObjScale, ObjScale);
+  role.modelBaseScale = percent(artD.sc) * size;
+  role.shadowBaseScale = percent(artD.sd) * size;
+  role.SetRoleScale(role.modelBaseScale, role.shadowBaseScale);
+  role.SetMotionAndDirction(BattleMotion.Idle, direction);
+  layer.add(role);
+  render.renderAgents.set(id, role);
+  return role;
+}
+
+export function CreatePawnRender(render: BattleRender_Main, agent: BattleAgent): BattleSFAnimation {
+  const size = percent((agent.D as Pawn).sc);
+  return figure(render, render.scene.role_node, agent, agent.boss ? 3 : 1, size, BattleDirection.Down);
+}
+
+export function CreateHeroRender(render: BattleRender_Main, agent: BattleAgent): BattleSFAnimation {
+  return figure(render, heroLayer(render, agent), agent, 2, 1, BattleDirection.Up);
+}
+
+export function CreateBuildingRender(render: BattleRender_Main, agent: BattleAgent): BattleSFAnimation {
+  return figure(render, render.scene.role_node, agent, 1, 1, BattleDirection.Down);
+}
+
+/** On bunkers heroes stand behind and in front of the gun, which came before them. */
+function heroLayer({ mode, scene, cannon, cannon2 }: BattleRender_Main, hero: BattleAgent): BattleSortingNode {
+  if (mode !== BattleMode.Mainline && mode !== BattleMode.Arena) return hero.boss ? scene.role_node : scene.role_up_node;
+  if (hero.cannon) return scene.role_bunker_node;
+  const gun = mode === BattleMode.Arena && hero.camp === BattleConst.Camp_Enemy ? cannon2 : cannon;
+  return gun && hero.y > gun.agent.y ? scene.role_up_node : scene.role_up_2_node;
+}
+
+/** Everybody who came since the last look. */
+export function welcome(render: BattleRender_Main): void {
+  const { logic } = render;
+  for (const pawn of logic.addPawns) if (pawn?.x) welcomePawn(render, pawn);
+  for (const hero of logic.addHeros) welcomeHero(render, hero);
+  for (const building of logic.addBuildings) CreateBuildingRender(render, building);
+  logic.addPawns.length = logic.addHeros.length = logic.addBuildings.length = 0;
+}
+
+function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
+  const role = render.CreatePawnRender(pawn);
+  if (pawn.boss) {
+    render.callback?.(BattleEvent.BOSS);
+    const mainline = render.mode === BattleMode.Mainline;
+    if (mainline) render.camera.DoCameraMove();
+    if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker");
+  }
+  if (pawn.moveType !== BattleMoveType.Atm) return;
+  placeEffect(role.footBuff, BattleEffectSFAnimation.Create("drone", true, false), 0, DRONE_Y, 0.7);
+  tween(role.root)
+    .repeat(Number.POSITIVE_INFINITY, (t) =>
+      t.to(SWAY_TIME, { y: -SWAY }, "cubicInOut").to(SWAY_TIME, { y: 0 }, "cubicInOut"),
+    )
+    .start();
+  render.scene.role_air_node.add(role);
+}
+
+function welcomeHero(render: BattleRender_Main, hero: BattleAgent): void {
+  const role = CreateHeroRender(render, hero);
+  if (hero.cannon) {
+    if (hero.camp === BattleConst.Camp_Self) render.cannon = role;
+    else render.cannon2 = role;
+  }
+  if (hero.showBunker) standOn(role, hero.showBunker);
+  if (!hero.isAssist && !render.visible) return;
+  const onEnd = hero.isAssist ? () => render.callback?.(BattleEvent.ASS) : undefined;
+  const appear = BattleEffectSFAnimation.Create(hero.artD.cx ?? "chuxian", false, true, onEnd);
+  placeEffect(render.scene.eff_up_node, appear, hero.x, hero.y, ObjScale);
+}
+
+/** A platform with its shadow under somebody's feet. */
+function standOn(role: BattleSFAnimation, name: string): void {
+  const shadow = BattleEffectSFAnimation.Create("bbs", true, false);
+  shadow.opacity = 120;
+  placeEffect(role.footBuff, shadow, 0, PLATFORM_Y, 2.4).z = 0;
+  placeEffect(role.footBuff, BattleEffectSFAnimation.Create(name, true, false), 0, PLATFORM_Y, 0.6).z = 1;
+}

@@ -1,0 +1,40 @@
+// Where fighters stand between two steps of the rules.
+import { BattleAgentType } from "../../sim/enums";
+import type { BattleRender_Main } from "../BattleRender_Main";
+
+/** All where the rules have them; after the battle was hidden. */
+export function snapPositions({ renderAgents }: BattleRender_Main): void {
+  for (const role of renderAgents.values()) {
+    role.setPositionXY(role.agent.x, role.agent.y);
+    role.positionDirty = false;
+  }
+}
+
+/** Sets out for the place that the rules gave; who lies on the street drifts with it. */
+export function movePositions(render: BattleRender_Main, ticks: number, lerp: number): void {
+  const { logic, renderAgents } = render;
+  const driftX = logic.sceneSpeedX * ticks;
+  const driftY = logic.sceneSpeedY * ticks;
+  for (const role of renderAgents.values()) {
+    const { agent } = role;
+    role.positionDirty = false;
+    if (agent.hp > 0) {
+      if (!agent.moving && agent.forceMoveTick === undefined) continue;
+      role.dx = agent.x - role.x;
+      role.dy = agent.y - role.y;
+    } else {
+      if (agent.type === BattleAgentType.Hero) continue;
+      role.dx = -driftX;
+      role.dy = -driftY;
+    }
+    role.ox = role.x;
+    role.oy = role.y;
+    role.positionDirty = lerp < 1;
+    role.setPositionXY(role.ox + role.dx * lerp, role.oy + role.dy * lerp);
+  }
+}
+
+export function carryOn({ renderAgents }: BattleRender_Main, lerp: number): void {
+  for (const role of renderAgents.values())
+    if (role.positionDirty) role.setPositionXY(role.ox + role.dx * lerp, role.oy + role.dy * lerp);
+}

@@ -1,0 +1,111 @@
+// What fighters do: bars, motions, deaths, and who has vanished.
+import type { Pawn } from "#content/tables/pawn";
+import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../../sim/enums";
+import type { BattleRender_Main } from "../BattleRender_Main";
+import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
+import { BattleConst } from "../../sim/BattleConst";
+
+const sum = (amounts: ReadonlyMap<number, number> | undefined) => {
+  let all = 0;
+  if (amounts?.size) for (const amount of amounts.values()) all += amount;
+  return all;
+};
+
+/** Bars of all whose hit points changed. Who is hit through no shield shows it. */
+export function showBars({ logic, renderAgents, show_hud_map }: BattleRender_Main): void {
+  for (const id of logic.AgentHPSet) {
+    const role = renderAgents.get(id);
+    if (!role) continue;
+    const { agent } = role;
+    const { camp, shields, armors } = agent;
+    const hp = Math.max(agent.hp, 0);
+    const most = agent.maxhp || 1;
+    if (shields?.size || armors?.size) {
+      const armor = hp + sum(armors);
+      const all = armor + sum(shields);
+      const whole = Math.max(all, most);
+      role.ShowHP(camp, hp / whole, armor / whole, all / whole);
+    } else {
+      role.ShowHP(camp, hp / most, 0, 0);
+      role.Hit(camp === BattleConst.Camp_Enemy);
+    }
+    show_hud_map.set(id, role.hud);
+  }
+}
+
+/** True when somebody has left. */
+export function updateMotions(render: BattleRender_Main, lerp: number): boolean {
+  let left = false;
+  for (const [id, role] of render.renderAgents) {
+    if (!role.visible) {
+      remove(render, id, role);
+      left = true;
+      continue;
+    }
+    const { agent } = role;
+    if (agent.motion !== role.motion || agent.forceMotion) takeMotion(render, role);
+    else if (agent.dir !== role.dir) role.SetDirection(agent.dir);
+    // The dead play their fall to its end, whatever held them.
+    if (role.motion !== BattleMotion.Die) {
+      role.pause = agent.frozen > 0;
+      if (role.pause) role.UpdateHp((lerp * render.logic.TickFrame) / 1000);
+    }
+  }
+  return left;
+}
+
+function remove(render: BattleRender_Main, id: number, role: BattleSFAnimation): void {
+  if (role.isAssist) render.callback?.(BattleEvent.ASSD, role.toWorld());
+  role.destroy();
+  render.renderAgents.delete(id);
+  render.show_hud_map.delete(id);
+}
+
+const casts = new Set([BattleMotion.Skill, BattleMotion.Skill2, BattleMotion.Skill3]);
+
+function takeMotion(render: BattleRender_Main, role: BattleSFAnimation): void {
+  const { agent } = role;
+  const { motion, repeatMotion } = agent;
+  agent.forceMotion = false;
+  agent.repeatMotion = undefined;
+  role.motion = motion;
+  const attacks = motion === BattleMotion.Attack;
+  role.SetPlaySpeed((attacks || casts.has(motion)) && agent.atkDur > 0 ? role.atkMotionDur / agent.atkDur : 1);
+  if (attacks) render.playSound(`${agent.artD.art}_attack`);
+  if (motion === BattleMotion.Die) {
+    role.pause = false;
+    role.SetMotionAndDirction(motion, agent.dir);
+    die(render, role);
+  } else if (role.dir !== agent.dir) role.SetMotionAndDirction(motion, agent.dir, repeatMotion);
+  else role.SetMotion(motion, repeatMotion, false);
+}
+
+function die(render: BattleRender_Main, role: BattleSFAnimation): void {
+  const { agent } = role;
+  const { killer, x, y } = agent;
+  const D = agent.D as Pawn;
+  let kind = role.buffLooks.isHide ? BattleDieKind.DieDisappear : BattleDieKind.DieCommon;
+  const place = killer && "x" in killer ? { x, y, killerX: killer.x, killerY: killer.y } : { x, y };
+  if (render.visible) {
+    if (D.coinE) {
+      const [name, percent] = D.coinE;
+      kind = BattleDieKind.DieDisappear;
+      const burst = BattleEffectSFAnimation.Create(name);
+      placeEffect(render.scene.hit_node, burst, x, y + role.h2, 0.01 * percent * BattleConst.ObjScale);
+    } else if (killer && "DieKind" in killer) kind = killer.DieKind;
+    else if (killer && kind === BattleDieKind.DieCommon && agent.type === BattleAgentType.Pawn && !agent.boss)
+      if (Math.random() < render.dieFlyPro) kind = BattleDieKind.DieFly;
+  }
+  role.Die(() => dropLoot(render, role), kind, place);
+}
+
+const COINS = 1;
+function dropLoot(render: BattleRender_Main, role: BattleSFAnimation): void {
+  const { loot, D } = role.agent;
+  for (const entry of loot ?? [])
+    if (entry[0] === COINS) {
+      const [pieces, spread] = (D as Pawn).coin ?? [1];
+      render.CoinAppear(role, entry[1], pieces, spread);
+    } else render.BoxAppear(role, entry);
+}

@@ -1,0 +1,136 @@
+import { BattleSetting, tab } from "#content/tab";
+import { onUpdate } from "#engine/frames";
+import { Node } from "#engine/Node";
+import { Sprite } from "#engine/Sprite";
+import { Label } from "#engine/text/Label";
+import type { TextStyle } from "#engine/textStyles";
+import { Language, LocalizationManager } from "#main/text";
+import type { BattleLayout } from "../../layouts/common/BattleLayout";
+import { BattleMode, DAMAGE_FNT_CHAR, DAMAGE_FNT_GREEN, DAMAGE_FNT_RED } from "../../sim/enums";
+
+const KINDS = 8;
+const SIZE = 34;
+const styles: TextStyle[] = Array.from({ length: KINDS + 1 }, (_, kind) => ({
+  font: kind === DAMAGE_FNT_CHAR ? "CN" : `fnt${kind}`,
+  bitmap: true,
+  size: SIZE,
+  fill: "#FFFFFF",
+}));
+const prefixes: Record<number, string> = { [DAMAGE_FNT_GREEN]: "+", [DAMAGE_FNT_RED]: "b" };
+const BURST = "tex/ui/battle/critical";
+/** More than this nobody reads; the oldest make way. */
+const MOST = 48;
+const UNSEEN = 0.01;
+const TINY = 0.11;
+
+/** Seconds of its life: it pops, rises and fades. */
+const POP = 0.1;
+const RISE_END = 0.5;
+const FADE_FROM = 0.3;
+const POP_SIZE = 1.8;
+const RISE = 20;
+
+class Floating {
+  readonly node = new Node("d");
+  private readonly burst = new Sprite(this.node.add(new Node()));
+  readonly label = new Label(this.node.add(new Node()));
+  age = 0;
+  y = 0;
+  scale = 1;
+  alpha = 1;
+
+  set(kind: number, text: string): void {
+    this.label.setStyle(styles[kind]!);
+    this.label.text = text;
+    this.burst.pic = kind === DAMAGE_FNT_RED ? BURST : "";
+  }
+  /** False when it is over. */
+  update(dt: number): boolean {
+    this.age += dt;
+    const { age, node, scale } = this;
+    if (age >= RISE_END) return false;
+    const size = age < POP ? POP_SIZE + (1 - POP_SIZE) * (age / POP) : 1;
+    node.setScaleXY(scale * size, scale * size);
+    if (age > POP) node.y = this.y + (RISE * (age - POP)) / (RISE_END - POP);
+    const left = age < FADE_FROM ? 1 : (RISE_END - age) / (RISE_END - FADE_FROM);
+    node.opacity = 255 * this.alpha * left;
+    return true;
+  }
+}
+
+/** The numbers over fighters. Many live at once, so they move without tweens and are used again. */
+export class DamageNumbers {
+  private readonly all: Floating[] = [];
+  /** The first `count` are on screen, in no order. */
+  private count = 0;
+  private readonly looks: { alpha: number; scale: number }[] = [];
+
+  constructor(private readonly layer: Node) {
+    onUpdate((dt) => this.update(dt), layer);
+  }
+
+  Init({ mode, battleInfo }: BattleLayout): void {
+    const full = mode === BattleMode.Mainline && battleInfo.stageID! >= (BattleSetting.BATTLE_FN_CHANGE_STAGE ?? 0);
+    for (let kind = 1; kind <= KINDS; kind++) {
+      const row = tab.battle_fn[kind];
+      this.looks[kind] = { alpha: (full ? row?.Aa : row?.a) ?? 1, scale: (full ? row?.sA : row?.s) ?? 1 };
+    }
+  }
+
+  /** `x` and `y` in units of the field. */
+  showDamage(value: number, x: number, y: number, kind: number): void {
+    const { alpha, scale } = this.looks[kind]!;
+    if (alpha < UNSEEN || scale < TINY) return;
+    if (this.count === MOST) this.end(this.oldest());
+    let one = this.all[this.count];
+    if (!one) this.all.push((one = new Floating()));
+    this.count++;
+    one.set(kind, kind === DAMAGE_FNT_CHAR ? `${value}` : (prefixes[kind] ?? "") + short(value));
+    one.age = 0;
+    one.alpha = alpha;
+    one.scale = scale;
+    one.y = y + 30 + 20 * Math.random();
+    one.node.setPositionXY(x - 10 + 20 * Math.random(), one.y);
+    one.node.visible = true;
+    one.update(0);
+    if (one.node.parent !== this.layer) this.layer.add(one.node);
+  }
+
+  private update(dt: number): void {
+    for (let i = this.count - 1; i >= 0; i--) if (!this.all[i]!.update(dt)) this.end(i);
+  }
+  private end(i: number): void {
+    const { all } = this;
+    const one = all[i]!;
+    one.node.visible = false;
+    all[i] = all[--this.count]!;
+    all[this.count] = one;
+  }
+  private oldest(): number {
+    let found = 0;
+    for (let i = 1; i < this.count; i++) if (this.all[i]!.age > this.all[found]!.age) found = i;
+    return found;
+  }
+
+  Clear(): void {
+    this.all.length = this.count = 0;
+  }
+}
+
+/** As short as a glance is: from when on, the unit, its sign. */
+const units = {
+  chinese: [
+    [1e9, 1e8, "亿"],
+    [1e5, 1e4, "万"],
+  ],
+  other: [
+    [1e7, 1e6, "M"],
+    [1e4, 1e3, "K"],
+  ],
+} as const;
+function short(value: number): string {
+  const chinese = LocalizationManager.CurrentLanguage === Language.Chinese;
+  for (const [above, unit, sign] of units[chinese ? "chinese" : "other"])
+    if (value > above) return `${Math.floor(value / unit)}${sign}`;
+  return `${Math.floor(value)}`;
+}

@@ -1,0 +1,70 @@
+import type { BattleLayout } from "../../layouts/common/BattleLayout";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleMode } from "../../sim/enums";
+import { BattleLooperSFAnimation } from "../nodes/BattleLooperSFAnimation";
+import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
+
+type Cell = readonly [x: number, y: number];
+const duel: readonly Cell[] = [
+  [15.5, 17],
+  [23.5, 36],
+];
+const trial: readonly Cell[] = [
+  [15.5, 20.5],
+  [23, 39.5],
+];
+/** Where the drum turns that runs enemies over. */
+const crushing: Partial<Record<BattleMode, Cell>> = {
+  [BattleMode.Mainline]: [19, 29.5],
+  [BattleMode.CustomCenter]: [19, 29.5],
+  [BattleMode.Tower]: [15, 17.5],
+  [BattleMode.DungeonCoin]: [19, 16.5],
+  [BattleMode.DungeonKpi]: [19, 13.5],
+};
+const NAME = "roller3";
+/** Pictures of its loops, slow and fast. */
+const rest = [1, 12] as const;
+const out = [15, 24] as const;
+
+interface Crushing {
+  crushEnable?: boolean;
+  crush?: boolean;
+}
+
+/** The drums beside the bunkers. */
+export class Rollers {
+  private crushAnim: BattleLooperSFAnimation | undefined;
+  private crush = false;
+
+  constructor(private readonly render: BattleRender_Gizmos) {}
+
+  Init(logic: BattleLayout): void {
+    this.crush = false;
+    this.crushAnim = undefined;
+    const { mode } = logic;
+    if (BattleConst.EnemyCannon.has(mode)) {
+      for (const place of mode === BattleMode.CustomDiagonal ? trial : duel) this.roll(place);
+      return;
+    }
+    const place = crushing[mode];
+    if (place && (logic as Crushing).crushEnable) this.crushAnim = this.roll(place);
+  }
+  private roll([x, y]: Cell): BattleLooperSFAnimation {
+    const roller = new BattleLooperSFAnimation(NAME, ...rest);
+    roller.setPositionXY(x, y);
+    roller.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
+    return this.render.scene.eff_down_node.add(roller) as BattleLooperSFAnimation;
+  }
+
+  UpdateCrushAnim(): void {
+    const { crushAnim, render } = this;
+    const crush = !!(render.logic as Crushing).crush;
+    if (!crushAnim || crush === this.crush) return;
+    this.crush = crush;
+    if (crush) render.playSound("castle_roller_extend");
+    const [first, last] = crush ? out : rest;
+    crushAnim.SetLoopBeginFrame(first);
+    crushAnim.SetLoopEndFrame(last);
+    crushAnim.SetFrame(first);
+  }
+}

@@ -1,0 +1,39 @@
+import { Node } from "#engine/Node";
+import { Sprite } from "#engine/Sprite";
+import { tween } from "#engine/tween";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleEvent } from "../../sim/enums";
+import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
+import { BattleEffectSFAnimation } from "../nodes/BattleEffectSFAnimation";
+import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
+
+const pictures: Record<number, string> = { 11001: "tex/ui/icon/box", 11002: "tex/ui/icon/gift" };
+const SIZE = 1.2;
+/** Seconds and cells. */
+const FLIGHT = 0.5;
+const RISE = 3;
+
+/** The treasure chest leaves a box, which flies to the screen's box icon. Without one it stays where it fell. */
+export function BoxAppear(render: BattleRender_Gizmos, role: BattleSFAnimation, [item]: readonly [number, number]): void {
+  const { scene, icons } = render;
+  const { agent, root } = role;
+  const box = new Node("box");
+  const glow = BattleEffectSFAnimation.Create("sparks", true, false);
+  glow.setScaleXY(2, 2);
+  box.add(glow);
+  new Sprite(box.add(new Node("boxImageNode"))).pic = pictures[item] ?? pictures[11001]!;
+  const size = SIZE * BattleConst.ObjScale;
+  box.setScaleXY(size, size);
+  box.setPositionXY(agent.x + root.x * BattleConst.ObjScale, agent.y + root.y * BattleConst.ObjScale + 1.5);
+  scene.box_node.add(box);
+  const to = icons.place("box");
+  if (!to) return;
+  role.visible = false;
+  const end = scene.box_node.toLocal(to.x, to.y);
+  tween(box)
+    .by(0.3, { y: RISE }, "quadOut")
+    .to(FLIGHT, { x: end.x, y: end.y, scale: 0.3 * size }, "quadIn")
+    .call(() => box.destroy())
+    .start();
+  render.callback?.(BattleEvent.BOX, { stageID: render.logic.battleInfo.stageID });
+}

@@ -1,0 +1,126 @@
+import { BattleSetting } from "#content/tab";
+import { Node } from "#engine/Node";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleMode } from "../../sim/enums";
+import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import type { Standing } from "../nodes/BattleSortingNode";
+import type { Scene } from "./Scene";
+
+type Cell = readonly [x: number, y: number];
+/** Where heroes stand on a bunker, the seats farthest back first. */
+type Seats = readonly (readonly [seat: number, place: Cell])[];
+
+const middle: Cell = [19, 30.5];
+const SHADOW_SCALE = 4;
+const SHADOW_OPACITY = 120;
+
+const seats: Record<number, Seats> = {
+  1: [],
+  2: [
+    [3, [16.8, 33.8]],
+    [4, [21.2, 33.8]],
+    [1, [16.9, 30.6]],
+    [2, [21.2, 30.6]],
+  ],
+  3: [
+    [5, [17, 34.9]],
+    [3, [15.5, 33.9]],
+    [6, [22.2, 31.1]],
+    [1, [15.8, 31.1]],
+    [2, [17.4, 29.9]],
+    [4, [20.7, 29.9]],
+  ],
+};
+
+/** How bunker and gun bob while they drive, in units by the wheels' picture from 1. */
+const bob = [0, 0, 2, 4, 5, 6, 6, 6, 5, 4, 2, 0, 2, 4, 5, 6, 6, 6, 5, 4, 2];
+const gunBob = [0, 0, -1, 1, 2, 3, 3, 2, 1, 1, -1, -1, 0, 1, 3, 4, 3, 2, 1, 1, -1];
+
+/** How far a side's bunker stands from the middle of the field. */
+interface Spot {
+  at: Cell;
+  /** Heroes stand in a row before it. */
+  row?: boolean;
+}
+const duel: readonly Spot[] = [{ at: [-4, -14] }, { at: [4, 5] }];
+const spots: Partial<Record<BattleMode, readonly Spot[]>> = {
+  [BattleMode.Mainline]: [{ at: [0, -1] }],
+  [BattleMode.CustomCenter]: [{ at: [0, -1] }],
+  [BattleMode.Tower]: [{ at: [-4, -13] }],
+  [BattleMode.DungeonCoin]: [{ at: [0, -14], row: true }],
+  [BattleMode.UBoss]: [{ at: [0, -14], row: true }],
+  [BattleMode.DungeonKpi]: [{ at: [0, -17], row: true }],
+  [BattleMode.CustomDiagonal]: [{ at: [-4, -11] }, { at: [4, 8] }],
+};
+for (const mode of BattleConst.EnemyCannon) spots[mode] ??= duel;
+
+/** What carries a side's gun and heroes. It stands among the figures of the field. */
+export class Bunker extends Node implements Standing {
+  readonly depth = 0;
+  readonly footBuff = this.add(new Node("fb"));
+  readonly buff = this.add(new Node("bb"));
+  readonly shadow: BattleEffectSFAnimation;
+  readonly role: BattleEffectSFAnimation;
+
+  constructor(art: string, shadow: string, shadowOpacity: number) {
+    super("bunker");
+    const still = (name: string) => {
+      const part = BattleEffectSFAnimation.Create(name, true, false);
+      part.SetPlaySpeed(0);
+      this.add(part);
+      return part;
+    };
+    this.role = still(art);
+    this.shadow = still(shadow);
+    this.shadow.opacity = shadowOpacity;
+    this.shadow.setScaleXY(SHADOW_SCALE, SHADOW_SCALE);
+  }
+
+  /** The wheels' picture, from 1. */
+  SetFrame(n: number): void {
+    if (this.role.frame === n) return;
+    this.role.SetFrame(n);
+    this.shadow.SetFrame(n);
+  }
+}
+
+/** The bunkers of both sides. */
+export class Bunkers {
+  /** By camp. */
+  readonly all: (Bunker | undefined)[] = [];
+  private frame = 0;
+
+  constructor(private readonly scene: Scene) {}
+
+  create(mode: BattleMode, arts: readonly [number, number]): void {
+    this.all.length = 0;
+    this.frame = 0;
+    spots[mode]?.forEach((spot, side) => this.CreateBunker(side + 1, spot, arts[side]!));
+  }
+
+  private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {
+    const bunker = new Bunker(`bunker${art}`, `bs${art}`, art === 1 ? 255 : SHADOW_OPACITY);
+    bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
+    bunker.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
+    this.scene.role_node.add(bunker);
+    this.all[camp] = bunker;
+    for (const [seat, place] of seats[art]!) {
+      const [x, y] = row ? BattleSetting.POS_X[seat] : place;
+      const mat = BattleEffectSFAnimation.Create("bobj3", true, false);
+      mat.pause = true;
+      mat.SetFrame(seat);
+      placeEffect(this.scene.bunker_node, mat, x + dx, y + dy, BattleConst.ObjScale);
+    }
+  }
+
+  /** `bunkerFrame`: how far the wheels have turned, 0 to 4000. */
+  drive(bunkerFrame: number): void {
+    const frame = 1 + Math.trunc((Math.trunc(bunkerFrame / 100) - 1) / 2);
+    if (frame === this.frame || !this.all.length) return;
+    this.frame = frame;
+    for (const bunker of this.all) bunker?.SetFrame(frame);
+    const { bunker_node, role_up_node, role_up_2_node, role_bunker_node } = this.scene;
+    for (const layer of [bunker_node, role_up_node, role_up_2_node]) layer.y = bob[frame]!;
+    role_bunker_node.y = gunBob[frame]!;
+  }
+}

@@ -1,0 +1,59 @@
+import { BattleSetting } from "#content/tab";
+import { Node } from "#engine/Node";
+import { type ParticleKind, Particles } from "#engine/Particles";
+import { screen } from "#engine/screen";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import type { Scene } from "./Scene";
+
+/** Seconds until the last lines have left the screen. */
+const LAST = 1;
+const lines = (angle: number): ParticleKind => ({
+  pic: "tex/ui/battle/streak",
+  rate: 36,
+  life: [0.5, 0.8],
+  speed: [2200, 3000],
+  direction: [angle, angle],
+  area: [screen.w, 60],
+  opacity: [200, 120],
+});
+
+/** Lines along the street and dust at the bunker while the ground runs faster. */
+export class SpeedLines {
+  private particles: Particles | undefined;
+  private dust: Node | undefined;
+
+  constructor(private readonly scene: Scene) {}
+
+  /** `bunker`: where the dust is raised. */
+  show(bunker: Node | undefined): void {
+    if (this.particles) return;
+    const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
+    const angle = (Math.atan2(-dy, -dx) * 180) / Math.PI;
+    const node = this.scene.effNode.add(new Node("speedLines"));
+    const { SceneXOffset, SceneYOffset } = BattleConst;
+    node.setPositionXY(SceneXOffset + 0.8 * screen.w, SceneYOffset + screen.h + 100);
+    // The picture lies on its side, so each line turns with the street.
+    const turned = node.add(new Node());
+    turned.angle = angle;
+    this.particles = new Particles(turned);
+    this.particles.start({ ...lines(0), area: [60, screen.w] });
+    if (!bunker) return;
+    const dust = BattleEffectSFAnimation.Create("rush", true, false);
+    this.dust = placeEffect(this.scene.eff_down_node, dust, bunker.x, bunker.y, 3 * BattleConst.ObjScale);
+  }
+
+  hide(): void {
+    const { particles } = this;
+    if (!particles) return;
+    particles.stop();
+    this.particles = undefined;
+    const { node } = particles;
+    setTimeout(() => node.destroy(), LAST * 1000);
+    this.dust?.destroy();
+    this.dust = undefined;
+  }
+  Clear(): void {
+    this.particles = this.dust = undefined;
+  }
+}

@@ -1,0 +1,85 @@
+import type { BattleBuff } from "../../sim/skill/types";
+import type { BattleRender_Skill } from "../BattleRender_Skill";
+import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
+
+/** How fast the holder moves on screen. */
+function pace({ D, count }: BattleBuff): number {
+  if (!D.sp) return 1;
+  const [base, stacks, more] = D.sp;
+  return 0.01 * (base + more * Math.floor(count / (stacks || 1)));
+}
+const most = ({ D, lv }: BattleBuff) => (typeof D.num === "object" ? D.num[0] + D.num[1] * lv : (D.num ?? 0));
+
+/** What a buff shows on its holder, and how that ends. */
+interface Visual {
+  id: number;
+  buff: BattleBuff;
+  role: BattleSFAnimation;
+  effect: BattleEffectSFAnimation | undefined;
+  owner: number;
+}
+
+/** Effects, colours, sizes and pictures that buffs give fighters. */
+export class Buffs {
+  private readonly renderBuffs = new Map<number, Visual>();
+
+  constructor(private readonly render: BattleRender_Skill) {}
+
+  Clear(): void {
+    this.renderBuffs.clear();
+  }
+
+  Update(): void {
+    const { addBuffs, buffs } = this.render.logic;
+    for (const buff of addBuffs) this.show(buff);
+    addBuffs.length = 0;
+    for (const [id, visual] of this.renderBuffs) if (buffs.has(id)) this.keep(visual);
+    for (const [id, visual] of this.renderBuffs)
+      if (!buffs.has(id)) {
+        this.renderBuffs.delete(id);
+        this.undo(visual);
+      }
+  }
+
+  private show(buff: BattleBuff): void {
+    const { id, D, target } = buff;
+    const role = this.render.renderAgents.get(target.id);
+    if (!role || this.renderBuffs.has(id)) return;
+    const { rgb, aS, ca, ress, sp } = D;
+    const name = D.efu ?? D.efd;
+    if (!name && !rgb && !aS && !ca && !ress && !sp) return;
+    let effect: BattleEffectSFAnimation | undefined;
+    if (name) {
+      effect = BattleEffectSFAnimation.Create(name, true, false);
+      effect.SetPlaySpeed(pace(buff));
+      const units = role.heightOf(D.ep) / (role.scaleY || 1) / (role.root.scaleY || 1);
+      placeEffect(D.efu ? role.buff : role.footBuff, effect, 0, units, 0.01 * (D.es ?? 100));
+    }
+    if (rgb) role.buffLooks.addColor(id, rgb);
+    if (aS && !target.cantModel) role.buffLooks.addScale(id, 0.01 * aS);
+    if (ca) role.buffLooks.addArt(id, ca);
+    const visual: Visual = { id, buff, role, effect, owner: role.agent.id };
+    this.renderBuffs.set(id, visual);
+    this.keep(visual);
+  }
+
+  private keep({ buff, role, effect }: Visual): void {
+    if (buff.D.sp) role.buffSpeed = pace(buff);
+    if (effect) effect.visible = buff.inEffect;
+    if (buff.D.ress) role.UpdateSpBuff(buff.count, most(buff));
+  }
+
+  /** The figure may be gone, or belong to somebody else by now. */
+  private undo({ id, buff, role, effect, owner }: Visual): void {
+    if (this.render.renderAgents.get(owner) !== role) return;
+    effect?.destroy();
+    role.buffLooks.removeColor(id);
+    role.buffLooks.removeScale(id);
+    role.buffLooks.removeArt(id);
+    if (buff.D.ress) role.UpdateSpBuff(0, 0);
+    if (!buff.D.sp) return;
+    role.buffSpeed = 1;
+    for (const other of this.renderBuffs.values()) if (other.role === role) this.keep(other);
+  }
+}

@@ -1,0 +1,36 @@
+import { platform } from "#engine/platform";
+import { AudioManager } from "#main/AudioManager";
+import { Const } from "#main/Const";
+import { Class } from "#main/registry";
+import { ViewManager } from "#main/ViewManager";
+import { getLoaclDataWithUId } from "#uikit/playerStorage";
+import { BattleConst } from "../battle/sim/BattleConst";
+import { FpsManager } from "./FpsManager";
+
+export const Game = {
+  /** The player is here: their settings, music, and the first real screen. */
+  Startup(): void {
+    const views = ViewManager.Instance();
+    views.SetShowClickEffect(Number(getLoaclDataWithUId("GAME_SET_CLICK_EFFECT") ?? 1));
+    FpsManager.SetFrameRate(getLoaclDataWithUId("GMAE_SET_SEHNG_DIAN") === true ? 60 : 30);
+    BattleConst.SHOW_DAMAGE = getLoaclDataWithUId("GAME_SET_BATTLE_SHOW_DAMAGE") !== false;
+    firstSounds();
+    AudioManager.playMusic("music/street");
+    const before = [...views.views];
+    const [group, name] = firstScreen();
+    views.ShowView(group, name, undefined, () => {
+      for (const view of before) views.closeViewOf(view);
+    });
+  },
+};
+
+/** In the messaging app on this system players turn sounds on themselves. */
+function firstSounds(): void {
+  if (!Const.PLATFORM_IS_WECHAT || !Const.OS_IS_IOS || platform.storage.get("GAME_SET_AUDIO") !== null) return;
+  AudioManager.soundEnabled = AudioManager.musicEnabled = false;
+}
+
+const firstScreen = (): [group: string, name: string] => {
+  const name = Const.ReviewBattle ? "TishenView" : "MainView";
+  return Class.has(name) ? ["mainView", name] : ["lc", "WelcomeView"];
+};

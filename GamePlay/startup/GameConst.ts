@@ -1,0 +1,14 @@
+/** Switches of the running game. */
+export const GameConst = {
+  /** A forced step of the tutorial runs. */
+  Guiding: false,
+  /** The tutorial's step; every request tells it to the server. */
+  GuideStep: 1,
+  /** The build for a platform's review. */
+  BANSHUBAO: false,
+  /** For clean pictures, until the game starts again: without the skill layer, without what lies over the battle. */
+  Debug_key_eff_6: false,
+  Debug_key_eff_8: false,
+  /** Messages of the messaging app: the number that the server knows, and the templates to ask for. */
+  SubscribeMessageType: { LoginReward: [1, []] } as Record<string, [type: number, templates: string[]]>,
+};

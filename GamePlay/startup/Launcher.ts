@@ -1,0 +1,39 @@
+import { AudioManager } from "#main/AudioManager";
+import { Singletons } from "#main/Singleton";
+import { DeviceManager } from "#main/sdk/DeviceManager";
+import type { SdkConfig } from "#main/sdk/records";
+import { SdkManager } from "#main/sdk/SdkManager";
+import { emGaEnv, SdkSystemInfo } from "#main/sdk/SdkSystemInfo";
+import { I18N } from "#main/text";
+import { absolute } from "./address";
+import { GameConfig } from "./GameConfig";
+import type { LoginView } from "./LoginView";
+import { persist } from "./persist";
+
+/** In milliseconds. */
+const PATIENCE = 20_000;
+
+/** Reads the settings of this build, gets the platform ready and hands over to the game. */
+export async function Launcher(door: LoginView): Promise<void> {
+  door.showLoading(0.05, I18N("正在开灯…"));
+  const device = Singletons.AddSingleton(DeviceManager.Create());
+  device.device.keepScreenOn();
+  AudioManager.applySettings();
+  // The game's own code comes while the settings are read.
+  const game = persist("game code", () => import("./GameMain"), PATIENCE);
+  await persist("settings", () => readSettings(device), PATIENCE);
+  SdkManager.getInstance().Init().Setup(emGaEnv.Online, "1.0.0", false);
+  const { GameMain } = await game;
+  door.showLoading(0.15, I18N("正在擦柜台…"));
+  await GameMain(door);
+}
+
+async function readSettings(device: DeviceManager): Promise<void> {
+  const [game, sdk] = await Promise.all([device.loadGameConfig<GameConfig & SdkConfig>(), device.loadSdkConfig()]);
+  Object.assign(GameConfig, game);
+  GameConfig.SERVER_URL = absolute(GameConfig.SERVER_URL);
+  GameConfig.CDN_URL = absolute(GameConfig.CDN_URL);
+  const info = SdkSystemInfo.getInstance();
+  info.ChangeConfig(game, emGaEnv.Online);
+  info.ChangeConfig(sdk, emGaEnv.Online);
+}

@@ -1,0 +1,27 @@
+// The very first step on any platform: a canvas that draws, and the street with a bar that fills.
+import "#engine/kinds";
+import "#uikit/register";
+import "./first";
+import { loadBundle, loadPictures } from "#engine/assets";
+import type { Platform } from "#engine/platform";
+import { startEngine } from "#engine/start";
+import { createManagers, runManagers } from "#main/managers";
+import { Singletons } from "#main/Singleton";
+import { ViewManager } from "#main/ViewManager";
+import { Launcher } from "./Launcher";
+import type { LoginView } from "./LoginView";
+
+/** Brings the canvas to life, up to where screens can open. */
+export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {
+  createManagers();
+  await startEngine(platform, canvas, ViewManager.Instance().canvas, { resized: Singletons.Resize });
+  runManagers();
+  await loadBundle("lc");
+}
+
+export async function Main(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {
+  await prepare(platform, canvas);
+  await loadPictures(["lc/street", "lc/team", "tex/ui/panel/panel"]);
+  const door = await new Promise<LoginView>((shown) => ViewManager.Instance().ShowView("lc", "LoginView", {}, shown));
+  await Launcher(door);
+}

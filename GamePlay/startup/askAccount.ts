@@ -1,0 +1,32 @@
+import { I18N } from "#main/text";
+import { asked } from "./address";
+import { chooseServer } from "./chooseServer";
+import { GameLoginManager } from "./GameLoginManager";
+import type { LoginView } from "./LoginView";
+import { persist, tell } from "./persist";
+
+/** Shows the door until somebody goes in; ends when their data has arrived. */
+export async function askAccount(door: LoginView): Promise<void> {
+  const login = GameLoginManager.Instance();
+  await persist("servers", () => login.findServer());
+  let name = asked("acct");
+  for (;;) {
+    name ??= await new Promise<string>((enter) => showDoor(enter));
+    door.showLoading(0.7, I18N("老板来了，快开门…"));
+    try {
+      return await login.login(name);
+    } catch (e) {
+      await tell("login", e);
+      name = null;
+    }
+  }
+
+  function showDoor(enter: (name: string) => void): void {
+    door.showEntry({
+      name: login.lastAccount,
+      server: login.server!.name,
+      enter,
+      chooseServer: () => void chooseServer().then(() => showDoor(enter)),
+    });
+  }
+}

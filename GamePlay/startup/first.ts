@@ -1,0 +1,17 @@
+// The screens that show before anything else is there: their node trees travel in the script.
+import type { Prefab } from "#engine/prefab";
+import { PrefabResManager } from "#main/PrefabResManager";
+import { register } from "#main/registry";
+import { LoginView } from "./LoginView";
+import login from "./LoginView.prefab";
+import { NetworkDialog } from "./NetworkDialog";
+import network from "./NetworkDialog.prefab";
+
+const prefabs: Record<string, Prefab> = { LoginView: login, NetworkDialog: network };
+for (const name in prefabs) PrefabResManager.set(`ui/${prefabs[name]!.group}/${name}`, prefabs[name]!.d);
+
+const { views } = register({ views: { LoginView, NetworkDialog } });
+type V = typeof views;
+declare module "#main/registry" {
+  interface Views extends V {}
+}

@@ -1,0 +1,52 @@
+// What the network session uses of the game around it.
+import { platform } from "#engine/platform";
+import { Const } from "#main/Const";
+import { getModel } from "#main/ModelManager";
+import { Class } from "#main/registry";
+import { DeviceManager } from "#main/sdk/DeviceManager";
+import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import type { NetHost } from "#net/NetHost";
+import type { Result } from "#proto/gen/messages";
+import { GameConfig } from "./GameConfig";
+import { GameConst } from "./GameConst";
+import { GameLoginManager } from "./GameLoginManager";
+import { globalNetworkDialog } from "./notice";
+
+type Handler = (facade: unknown, reply: { result?: Result }, code: number) => void;
+/** Whatever no facade handles still brings changes of the player's data. */
+const keep: Handler = (_, reply) => getModel("GlobalModel").handGeneralServerData(reply);
+
+const facades = new Map<string, object>();
+function facade(name: string): object {
+  let made = facades.get(name);
+  if (!made) {
+    const own = (Class.has(name) ? Class.New(name) : {}) as Record<string, unknown>;
+    made = new Proxy(own, { get: (of, method: string) => of[method] ?? keep });
+    facades.set(name, made);
+  }
+  return made;
+}
+
+export const gameHost: NetHost = {
+  openSocket: (url) => platform.openSocket(url),
+  serverUrl: () => GameConfig.SERVER_URL,
+  now: () => platform.now(),
+  syncTime: (time) => getModel("UserModel").clock.sync(time),
+  lock: (key) => ViewManager.Instance().lock(key),
+  unlock: (key) => ViewManager.Instance().unlock(key),
+  showTip: (text) => ViewManager.Instance().ShowTips(text),
+  showNetworkDialog(text) {
+    if (GameLoginManager.Instance().refused(text)) return;
+    globalNetworkDialog({
+      title: I18N("店门关上了"),
+      desc: text,
+      lab1: I18N("重新进店"),
+      btnType: 1,
+      callback1: () => DeviceManager.Instance().device.restartGame(),
+    });
+  },
+  guideStep: () => GameConst.GuideStep,
+  createFacade: facade,
+  showCodes: Const.DEBUG_DEVELOP,
+};

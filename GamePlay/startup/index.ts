@@ -1,0 +1,21 @@
+import { register } from "#main/registry";
+import "./first";
+import { ChooseServerDialog } from "./ChooseServerDialog";
+import { GlobalModel } from "./GlobalModel";
+import { PlayerServer } from "./PlayerServer";
+import { UserModel } from "./UserModel";
+import { WelcomeView } from "./WelcomeView";
+
+const { models, servers, views } = register({
+  models: { GlobalModel, UserModel },
+  servers: { PlayerServer },
+  views: { ChooseServerDialog, WelcomeView },
+});
+type M = typeof models;
+type S = typeof servers;
+type V = typeof views;
+declare module "#main/registry" {
+  interface Models extends M {}
+  interface Servers extends S {}
+  interface Views extends V {}
+}

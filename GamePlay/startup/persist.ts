@@ -1,0 +1,30 @@
+// Steps that need the network. A phone has none, or a slow one, or slept half-way: each failure ends in words and a button.
+import { warning } from "#engine/log";
+import { I18N } from "#main/text";
+import { ask } from "./notice";
+
+/** A failure that the player can understand. */
+export class Told extends Error {}
+
+const late = (ms: number): Promise<never> =>
+  new Promise((_, fail) => setTimeout(() => fail(new Told(I18N("网络有点慢，还没有等到回答。"))), ms));
+
+/**
+ * Runs the step until it succeeds; between two attempts the player decides when to go on. `patience`, in milliseconds, is
+ * for steps that would themselves go on trying without a word; they may be asked again while they still run.
+ */
+export async function persist<T>(doing: string, step: () => Promise<T>, patience?: number): Promise<T> {
+  for (;;)
+    try {
+      return await (patience ? Promise.race([step(), late(patience)]) : step());
+    } catch (e) {
+      await tell(doing, e);
+    }
+}
+
+/** Says in words what went wrong; ends with the player's tap. */
+export async function tell(doing: string, e: unknown): Promise<void> {
+  warning(doing, "failed:", e);
+  const desc = e instanceof Told ? e.message : I18N("网络不通，请检查网络后再试。");
+  await ask({ title: I18N("连不上街区"), desc, lab1: I18N("再试一次"), btnType: 1 });
+}

@@ -1,0 +1,98 @@
+// What an item looks like in a cell: a small function for each kind.
+import { tab } from "#content/tab";
+import { I18N, Lang } from "#main/text";
+import { ConstUtils, S_itemShowType } from "../ConstUtils";
+import { getItemCfg, getItemType, type ItemRow, qualityOf } from "../itemRows";
+import { setNumberShow } from "../numbers";
+import type { ItemLook } from "../pieces/cells";
+import type { IconData } from "./IconData";
+
+const { itemType } = ConstUtils;
+const GIFT_OF_WORK = 2;
+const MAIN_GUN = 2;
+
+/** The face of a hero, main gun or enemy by its art. */
+export const facePath = (art: number | undefined): string =>
+  `tex/ui/heroIcon/${tab.heroArt[art ?? 0]?.art ?? "missing"}`;
+export const heroFacePath = (hero: number, skin = 0): string =>
+  facePath(tab.skin[skin]?.heroArt ?? tab.heroBase[hero]?.art);
+const picture = (row: ItemRow): string => `tex/ui/item/${row.icon ?? "box"}`;
+
+type Kind = (row: ItemRow, data: IconData) => Partial<ItemLook>;
+
+const hero: Kind = (row, d) => ({
+  icon: heroFacePath(d.itemId, d.skinId),
+  fills: true,
+  count: "",
+  level: d.hideLevel ? undefined : d.level,
+  stars: row.type === MAIN_GUN ? undefined : (d.star ?? d.count),
+  ...heroHint(d),
+});
+/** What can be done with the hero now. */
+const heroHint = ({ isChips, showHang, showUpStar }: IconData): Partial<ItemLook> => {
+  const word = isChips ? "可合成" : showHang ? "可开挂" : showUpStar ? "可升星" : "";
+  return word ? { badge: I18N(word), badgeColor: "green" } : {};
+};
+/** What a fragment's badge is written on, by quality. */
+const slips = ["green", "green", "blue", "purple", "purple", "red", "purple"] as const;
+const fragments: Kind = (row) => ({
+  ...(row.hero || row.mainGun ? { icon: heroFacePath(row.hero ?? row.mainGun!), fills: true } : {}),
+  badge: I18N("碎片"),
+  badgeColor: slips[qualityOf(row) - 1] ?? "blue",
+});
+const box: Kind = (_, { itemId }) => {
+  const gift = tab.itemGift[itemId];
+  return gift?.type === GIFT_OF_WORK ? { badge: `${gift.reward[0]![1] / 60}h`, badgeColor: "blue" } : {};
+};
+
+const kinds: { [type: number]: Kind } = {
+  [itemType.commander]: hero,
+  [itemType.itemGift]: box,
+  [itemType.itemCommanderChip]: fragments,
+  [itemType.gun]: fragments,
+  [itemType.vtuberChip]: fragments,
+  [itemType.itemTreasureChip]: fragments,
+  [itemType.weaponYChip]: fragments,
+  [itemType.exclusiveWeaponsChip]: fragments,
+  [itemType.weaponY]: (_, d) => ({
+    count: d.count ? undefined : "",
+    level: d.level,
+    stars: d.star,
+    portrait: d.heroId ? heroFacePath(d.heroId) : undefined,
+  }),
+  [itemType.treasure]: (_, d) => ({ count: "", level: d.level, stars: d.star }),
+  [itemType.skin]: (row) => ({ icon: facePath(row.heroArt), fills: true, count: "1", badge: I18N("皮肤") }),
+  [itemType.show]: (_, { endTime }) => ({
+    count: "",
+    badge: endTime && endTime !== ConstUtils.showItemForeverTime ? I18N("限时") : undefined,
+  }),
+};
+
+/** Why it was given; a reason takes the place of what the badge says otherwise. */
+const reasons: Partial<Record<S_itemShowType, (d: IconData) => string>> = {
+  [S_itemShowType.TimeLimitDrop]: () => I18N("额外掉落"),
+  [S_itemShowType.ActAdd]: () => I18N("丰产加成"),
+  [S_itemShowType.VtuberPrivilege]: () => I18N("主播加成"),
+  [S_itemShowType.MonthSign]: () => I18N("股东尊享"),
+};
+
+function countText({ count, notShowCount, notCutCount }: IconData): string {
+  if (count === undefined || notShowCount) return "";
+  return notCutCount ? String(count) : setNumberShow(count);
+}
+
+/** An item that no table knows shows as a question mark. */
+export function itemLook(data: IconData): ItemLook {
+  const row = getItemCfg(data.itemId);
+  if (!row) return { icon: "tex/ui/icon/question", quality: 1, count: countText(data) };
+  const own = kinds[getItemType(data.itemId)!]?.(row, data) ?? {};
+  const reason = data.addition ? Lang(data.addition.text) : reasons[data.showType ?? 0]?.(data);
+  return {
+    icon: picture(row),
+    quality: qualityOf(row),
+    ...own,
+    count: own.count ?? countText(data),
+    ...(reason && { badge: reason, badgeColor: "red" }),
+    state: data.isGetSp ? "taken" : data.darkF ? "dark" : undefined,
+  };
+}

@@ -1,0 +1,10 @@
+import type { Names } from "#engine/prefab";
+import type { skillIconKids } from "../parts/cells";
+import { Pressable } from "./Pressable";
+
+export class SkillIcon extends Pressable<Names<typeof skillIconKids>> {
+  show(o: { icon: string; name?: string; level?: number; locked?: boolean }): void {
+    this.ui.button.show(o);
+    this.ui.name.text = o.name ?? "";
+  }
+}

@@ -1,0 +1,182 @@
+import { tab } from "#content/tab";
+import { tween } from "#engine/tween";
+import { AudioManager } from "#main/AudioManager";
+import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { showLaterView } from "../../later/screens";
+import { ConstUtils, S_itemShowType } from "../ConstUtils";
+import { updateItem } from "../IconUtils";
+import { getItemCfg, getItemType, qualityOf } from "../itemRows";
+import type { Price } from "../pieces/small";
+import {
+  type RewardButtons,
+  type RewardEntry,
+  type RewardRecord,
+  type Rewards,
+  rowsOf,
+  showPowerChange,
+} from "../rewards";
+import type prefab from "./GetReward.prefab";
+
+const { itemType } = ConstUtils;
+const slots = ["a", "b", "c", "d"] as const;
+const COLUMNS = slots.length;
+const PITCH = 144;
+/** Lines that stand without scrolling. */
+const MOST_LINES = 3;
+/** Cells that pop up one by one; what comes after them is there at once. */
+const MOST_POPS = 24;
+const POP = 0.09;
+const RARE = 5;
+
+/** Full-screen shows for which the receipt waits: each calls `next` when it is over. */
+const shows: { [type: number]: (entry: RewardEntry, next: () => void) => void } = {
+  [itemType.commander]({ id }, next) {
+    if (tab.heroBase[id]?.type !== 1) return next();
+    showPowerChange();
+    showLaterView("heroesView", "HeroesShowDialog", { id }, next);
+  },
+  [itemType.skin]({ id }, next) {
+    showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
+      showPowerChange();
+      next();
+    });
+  },
+  [itemType.treasure]: ({ id }, next) => showLaterView("treasure", "TreasureGetView", { id, needCheck: true }, next),
+  [itemType.weaponY]({ id }, next) {
+    if (getModel("RewardModel").getFirstGainBook(id)) showLaterView("bookView", "BookGetView", { id }, next);
+    else next();
+  },
+};
+/** Whose first one was shown before the receipt opened. */
+const shownBefore = new Set<number | undefined>([itemType.commander, itemType.skin]);
+
+/** The receipt of what the player received. */
+export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
+  override showAnimType: number = ShowAnimType.None;
+  private entries: RewardEntry[] = [];
+  /** So many have been revealed. */
+  private seen = 0;
+  private refilled = false;
+  private buttons: RewardButtons | undefined;
+
+  override oninit(): void {
+    const { ui, inData } = this;
+    const { type = 1, title, titleDesc, bottomText, initCallBack } = inData;
+    const small = type === 3;
+    ui.heroes.visible = ui.light.visible = !small;
+    if (small ? titleDesc : title) ui.title.text = (small ? titleDesc : title)!;
+    if (bottomText !== undefined) ui.about.text = bottomText;
+    ui.outside.onTap(() => this.touchOutside());
+    this.updatBottomShow(small ? undefined : inData.showBtn);
+    initCallBack?.(this);
+    AudioManager.playSound("sound/Common_congrat_getItem");
+    this.fill(rowsOf(inData.rewardData));
+  }
+
+  /** The same receipt for the next draw. */
+  updateNewReward(reply: Rewards): void {
+    this.refilled = true;
+    this.fill(rowsOf(reply));
+  }
+  updatBottomShow(buttons?: RewardButtons): void {
+    const { ui } = this;
+    this.buttons = buttons;
+    const { btnName1, btnName2, cllBack1, cllBack2, btnCost = {} } = buttons ?? {};
+    const closes = !buttons || !!buttons.showTouch;
+    ui.hint.visible = closes;
+    if (btnName1) ui.back.text = btnName1;
+    ui.back.color = btnName2 ? "second" : "main";
+    ui.back.node.replace({ w: btnName2 ? 290 : 336 });
+    ui.back.onTap(() => (cllBack1 ? cllBack1() : this.closeAni()));
+    ui.next.visible = !!btnName2;
+    ui.next.text = btnName2 ?? "";
+    ui.next.onTap(() => cllBack2?.());
+    const cost = (to: Price, icon?: string, one?: string | number, two: string | number = "", short = false) => {
+      to.visible = one !== undefined;
+      to.show({ icon: icon ?? "", count: `${one}${two}`, enough: !short, light: true });
+    };
+    cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.short1);
+    cost(ui.cost2, btnCost.item2Img, btnCost.btn2Cost1, btnCost.btn2Cost2, btnCost.short2);
+    ui.costs.visible = !!buttons?.showTouch && (ui.cost1.visible || ui.cost2.visible);
+  }
+
+  private fill(rows: readonly RewardEntry[]): void {
+    const { ui } = this;
+    const { splitBook, click = 2 } = this.inData;
+    const splits = (e: RewardEntry) => splitBook && e.showType === S_itemShowType.ShowBook;
+    this.entries = rows.flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e));
+    this.seen = 0;
+    this.pickHeroes();
+    const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
+    ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
+    ui.rewards.show(lines, (cells, first) => {
+      for (const [i, slot] of slots.entries()) {
+        const entry = this.entries[first + i];
+        cells[slot].visible = !!entry;
+        if (!entry) continue;
+        updateItem(cells[slot], { itemId: entry.id, ...entry, click });
+        cells[slot].node.scale = first + i < this.seen ? 1 : 0;
+      }
+    });
+    ui.foot.node.opacity = this.refilled ? 255 : 0;
+    this.delayCall(250, () => this.reveal(), 1, "reveal");
+  }
+
+  /** The new ones celebrate themselves; others come along for the fun. */
+  private pickHeroes(): void {
+    const { ui } = this;
+    const isHero = (id: number) => tab.heroBase[id]?.type === 1 && !!tab.heroBase[id].is;
+    const fresh = this.entries.map((e) => e.old?.id ?? e.id).filter(isHero);
+    const others = Object.keys(tab.heroBase).map(Number).filter(isHero);
+    const start = Math.floor(Math.random() * others.length);
+    const all = [...new Set([...fresh, ...others.slice(start), ...others])];
+    for (const [i, place] of [ui.middle, ui.left, ui.right].entries())
+      place.pic = `tex/hero/${tab.heroArt[tab.heroBase[all[i]!]!.art]!.art}`;
+  }
+
+  private reveal(): void {
+    const entry = this.entries[this.seen];
+    if (!entry) return this.settle();
+    const pop = () => {
+      if (!this._closeFlag) this.pop();
+    };
+    const kind = getItemType(entry.id);
+    if (this.seen === 0 && !this.refilled && shownBefore.has(kind)) pop();
+    else (shows[kind ?? 0] ?? ((_: unknown, next: () => void) => next()))(entry, pop);
+  }
+  private pop(): void {
+    const index = this.seen++;
+    const { ui } = this;
+    const line = Math.floor(index / COLUMNS);
+    if (index % COLUMNS === 0) ui.rewards.scrollTo(line, 0.2);
+    const cell = ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
+    const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? { name: "" }) >= RARE;
+    if (cell)
+      tween(cell.node)
+        .to(POP, { scale: rare ? 1.35 : 1.15 })
+        .to(POP, { scale: 1 })
+        .start();
+    if (index < MOST_POPS) this.delayCall(1000 * POP, () => this.reveal(), 1, "reveal");
+    else this.reveal();
+  }
+  private settle(): void {
+    tween(this.ui.foot.node).to(0.2, { opacity: 255 }).start();
+    this.inData.aniEndCallBack?.();
+  }
+
+  private touchOutside(): void {
+    if (this.seen >= this.entries.length && (!this.buttons || this.buttons.showTouch)) this.closeAni();
+  }
+  /** The receipt flies off; then whoever opened it goes on. */
+  closeAni(): void {
+    const end = () => {
+      this.close();
+      this.inData.callBack?.();
+    };
+    if ((this.inData.type ?? 1) !== 1) return end();
+    this.lock("GetReward.closeAni");
+    tween(this.ui.all.node).by(0.12, { y: -60 }).by(0.2, { y: 1500 }, "quadIn").call(end).start();
+    tween(this.ui.light.node).to(0.25, { opacity: 0 }).start();
+  }
+}

@@ -1,0 +1,18 @@
+import { box, label, rich, row, sprite } from "#engine/prefab";
+import { button, dialog, tickBox } from "../pieces";
+
+export default dialog("globalPrefab", "提  示", {
+  rich: rich("", { w: "fill", style: "body", align: "centre" }),
+  line1: label("", "body", { w: "fill" }),
+  costLine: row(
+    { w: "fill", gap: 10 },
+    { before: label("", "body"), item: sprite("", { w: 44, h: 44 }), after: label("", "body") },
+  ),
+  line2: label("", "side", { w: "fill" }),
+  reminder: tickBox(),
+  _buttons: row(
+    { w: "fill", gap: 32 },
+    { cancel: button("", { color: "second", w: 268 }), ok: button("", { w: 268 }) },
+  ),
+  _foot: box({ h: 1 }, {}),
+});
