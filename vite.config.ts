@@ -26,7 +26,7 @@ export default defineConfig({
   build: {
     target: "es2020",
     outDir: "dist/web",
-    modulePreload: false,
+    modulePreload: { polyfill: false },
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
     // One file for all packages: pixi alone would become some thirty. Without what only patches need.

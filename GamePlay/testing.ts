@@ -100,7 +100,7 @@ export const leftovers = () => ({
   views: ViewManager.Instance().views.length,
 });
 
-/** Visible things outside the screen, and texts wider than what holds them. */
+/** Visible things that the layout puts outside the screen (effects may fly there), and texts wider than what holds them. */
 export function misplaced(root: Node, found: string[] = [], path = "", clipped = false): string[] {
   for (const n of root.kids) {
     if (!n.shown) continue;
@@ -108,7 +108,7 @@ export function misplaced(root: Node, found: string[] = [], path = "", clipped =
     const text = (n.comp as { text?: unknown } | undefined)?.text;
     const { x, y } = n.toWorld((0.5 - n.anchorX) * n.w, (0.5 - n.anchorY) * n.h);
     const beyond = Math.abs(x) + n.w / 2 > screen.w / 2 + SLACK || Math.abs(y) + n.h / 2 > screen.h / 2 + SLACK;
-    if (beyond && !clipped && n.comp) found.push(`${at} lies outside the screen`);
+    if (beyond && !clipped && n.comp && n.place) found.push(`${at} lies outside the screen`);
     else if (typeof text === "string" && text && root.w && n.w > root.w + 1)
       found.push(`${at} "${text}" is wider than what holds it`);
     misplaced(n, found, at, clipped || !!n.comp?.clips);

@@ -1,9 +1,11 @@
 import type { TableData } from "#content/tab";
 import afk from "#content/tables/afk";
+import attrDes from "#content/tables/attrDes";
 import battle_fn from "#content/tables/battle_fn";
 import bSetting from "#content/tables/bSetting";
 import bullet_fc from "#content/tables/bullet_fc";
 import bulletEffect from "#content/tables/bulletEffect";
+import bzxz from "#content/tables/bzxz";
 import camp from "#content/tables/camp";
 import campAddition from "#content/tables/campAddition";
 import campBonus from "#content/tables/campBonus";
@@ -41,6 +43,7 @@ import minerScience from "#content/tables/minerScience";
 import pace from "#content/tables/pace";
 import pawn from "#content/tables/pawn";
 import pawnRpl from "#content/tables/pawnRpl";
+import potentate from "#content/tables/potentate";
 import reflashBuy from "#content/tables/reflashBuy";
 import rogueMonster from "#content/tables/rogueMonster";
 import role_fc from "#content/tables/role_fc";
@@ -78,14 +81,17 @@ import weapon from "#content/tables/weapon";
 import weaponM from "#content/tables/weaponM";
 import weaponY from "#content/tables/weaponY";
 import weaponYUp from "#content/tables/weaponYUp";
+import zrtj from "#content/tables/zrtj";
 
 /** All tables, for fillTab. */
 export const tables: { [name: string]: TableData } = {
   afk,
+  attrDes,
   battle_fn,
   bSetting,
   bulletEffect,
   bullet_fc,
+  bzxz,
   camp,
   campAddition,
   campBonus,
@@ -123,6 +129,7 @@ export const tables: { [name: string]: TableData } = {
   pace,
   pawn,
   pawnRpl,
+  potentate,
   reflashBuy,
   rogueMonster,
   role_fc,
@@ -160,4 +167,5 @@ export const tables: { [name: string]: TableData } = {
   weaponM,
   weaponY,
   weaponYUp,
+  zrtj,
 };

@@ -83,6 +83,7 @@ export function runBare(folder: string): { counts: { drawn: number }; log: strin
       },
     }),
     loadFont: () => "own",
+    request: (o: { fail(e: object): void }) => void setTimeout(() => o.fail({ errMsg: "no network" }), 0),
   };
   const write = (...parts: unknown[]) => void log.push(parts.join(" "));
   const context = vm.createContext(

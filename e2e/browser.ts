@@ -67,7 +67,7 @@ export async function startBrowser(): Promise<{
       const errors: string[] = [];
       page.on("pageerror", (e) => errors.push(String(e.stack)));
       page.on("console", (m) => m.type() === "error" && errors.push(m.text()));
-      await page.goto(url + path);
+      await page.goto(new URL(path, url).href);
       return {
         page,
         errors,

@@ -1,7 +1,8 @@
 import { tab } from "#content/tab";
 import type { FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
-import { skillSlots } from "../GamePlay/heroes/growthRules";
+import { heroSkills } from "../GamePlay/heroes/heroSkills";
 import type { Player } from "./player";
+import { activeSkins } from "./power";
 
 /** A player's side of a battle: the team of a formation, of the main line's when that one was never saved. */
 export function fighterOf(player: Player, formation = 0, index = 0): Init<ServerFighterInfo> {
@@ -13,7 +14,7 @@ export function fighterOf(player: Player, formation = 0, index = 0): Init<Server
     const { equips } = heroes.grids[heroEquipId]!;
     const { star, skinId, HeroAwakenId, HeroAwakenProgress } = heroes.hero[heroId]!;
     const grown = { level, stage, star, skinId, HeroAwakenId, HeroAwakenProgress };
-    return [seat, { id: heroId, ...grown, equips, skills: skillSlots(heroId, stage) }];
+    return [seat, { id: heroId, ...grown, equips, skills: skillSlots(heroId, star, stage) }];
   });
   return {
     id: user.id,
@@ -27,7 +28,7 @@ export function fighterOf(player: Player, formation = 0, index = 0): Init<Server
     skill: playerSkills(skills),
     skills: [],
     guidBook,
-    skinIds: Object.keys(skin.items).map(Number),
+    skinIds: activeSkins(skin),
   };
 }
 
@@ -41,3 +42,6 @@ function playerSkills(slots: { [slot: number]: { id: number } }): Init<FighterSk
   return Array.from(skills, (skill) => skill ?? {});
 }
 const PLAYER_SKILL = 2;
+
+const skillSlots = (hero: number, star: number, stage: number) =>
+  Object.values(heroSkills(hero, star, stage)).map(({ Id, lock }) => ({ Id, lock }));

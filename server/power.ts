@@ -1,8 +1,8 @@
-import { type Grown, growthPower } from "../GamePlay/heroes/heroPower";
+import { type Grown, growthPower, gunStarBonus, skinPower } from "../GamePlay/heroes/heroPower";
 import type { Player } from "./player";
 
 /** Works out the power of every seat, main gun and of the player; after anything that may have changed it. */
-export function refreshPower({ heroes, forms, user }: Player): void {
+export function refreshPower({ heroes, forms, user, skin }: Player): void {
   const { laird, gun } = heroes;
   const guns: Grown[] = Object.values(gun).map(({ id, star }) => ({
     id,
@@ -10,13 +10,15 @@ export function refreshPower({ heroes, forms, user }: Player): void {
     level: laird.level,
     stage: laird.stage,
   }));
-  for (const one of guns) heroes.gunPower[one.id] = growthPower(one, laird.stage, guns);
+  const flat = skinPower(activeSkins(skin));
+  const systems = gunStarBonus(guns);
+  for (const one of guns) heroes.gunPower[one.id] = growthPower(one, laird.stage, { systems, flat });
   for (const { type, team } of forms.forms) {
     for (const { grid } of team)
       for (const seat of Object.values(grid)) {
         const { level, stage } = heroes.grids[seat.heroGridId] ?? { level: 1, stage: 0 };
         const { id, star } = heroes.hero[seat.heroId]!;
-        seat.power = growthPower({ id, star, level, stage }, laird.stage);
+        seat.power = growthPower({ id, star, level, stage }, laird.stage, { flat });
       }
     const [first] = team;
     if (type === 0 && first) user.power = teamPower(first) + (heroes.gunPower[first.gunId] ?? 0);
@@ -25,3 +27,8 @@ export function refreshPower({ heroes, forms, user }: Player): void {
 
 const teamPower = ({ grid }: Player["forms"]["forms"][number]["team"][number]): number =>
   Object.values(grid).reduce((total, { power }) => total + power, 0);
+
+export const activeSkins = ({ items }: Player["skin"]): number[] =>
+  Object.keys(items)
+    .map(Number)
+    .filter((id) => items[id]);

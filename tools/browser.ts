@@ -12,4 +12,5 @@ const flags = [
   "--no-first-run",
 ];
 
-export const openBrowser = (): Promise<Browser> => chromium.launch({ executablePath: ensureChromium(), args: flags });
+export const openBrowser = (more: readonly string[] = []): Promise<Browser> =>
+  chromium.launch({ executablePath: ensureChromium(), args: [...flags, ...more] });

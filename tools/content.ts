@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from "no
 import { pathToFileURL } from "node:url";
 import { type BundleName, bundleNames, finish, join, root, type Share } from "./content/bundle";
 import { hashOf } from "./content/cache";
+import { inTurns } from "./content/inTurns";
 
 const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
@@ -21,7 +22,7 @@ export async function buildContent(): Promise<void> {
   const records = await import("./content/records");
 
   const shares = Object.fromEntries(bundleNames.map((b) => [b, [] as Share[]])) as Record<BundleName, Share[]>;
-  const drawn = await Promise.all(sheets.map(drawSheet));
+  const drawn = await inTurns(sheets, drawSheet);
   for (const [i, { bundle }] of sheets.entries()) shares[bundle].push(drawn[i]!);
   const roles = await drawRoles();
   shares.res.push(...roles.shares);

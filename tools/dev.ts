@@ -12,10 +12,14 @@ export const throughPage = (gameServer: number): Record<string, ProxyOptions> =>
   },
 });
 
-/** Starts it and gives the address to open. */
-export async function startClient(port?: number, gameServer?: number): Promise<string> {
+/** Starts it and gives the address to open. Not `live`: open pages stay as they are when files change. */
+export async function startClient(port?: number, gameServer?: number, live = true): Promise<string> {
   const server = await createServer({
-    server: { ...(port && { port }), ...(gameServer && { proxy: throughPage(gameServer) }) },
+    server: {
+      ...(!live && { hmr: false }),
+      ...(port && { port }),
+      ...(gameServer && { proxy: throughPage(gameServer) }),
+    },
     clearScreen: false,
     logLevel: "warn",
   });

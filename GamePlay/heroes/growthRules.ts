@@ -1,7 +1,12 @@
-// What levels and stages cost and where they end: for screens and for the server.
+// What levels, stages and stars cost and where they end: for screens and for the server.
 import { tab } from "#content/tab";
 
 export type Grower = "lord" | "hero";
+
+const last = (table: object): number => Object.keys(table).length;
+export const topLevel = (): number => last(tab.heroLevel);
+export const topStage = (): number => last(tab.heroStage);
+export const topStar = (): number => last(tab.heroStar);
 
 /** Gold for the next levels of the lord or of a hero's seat. */
 export function levelCost(who: Grower, level: number, levels: number): number {
@@ -16,23 +21,14 @@ export const stageLevel = (who: Grower, stage: number): number | undefined =>
 
 /** The highest level now: a hero's seat also stays at or below the lord. */
 export function levelCap(who: Grower, stage: number, lordLevel: number): number {
-  const cap = stageLevel(who, stage) ?? Object.keys(tab.heroLevel).length;
+  const cap = stageLevel(who, stage) ?? topLevel();
   return who === "lord" ? cap : Math.min(cap, lordLevel);
 }
 
-/** Materials for the next stage of one who stands at its level; none before, and none at the top. */
-export function stageCost(who: Grower, stage: number, level: number): number | undefined {
-  const next = tab.heroStage[stage + 1];
-  return next && level === stageLevel(who, stage) ? next[who === "lord" ? "pcost" : "cost"] : undefined;
-}
+/** Materials for the next stage; none at the top. */
+export const nextStageCost = (who: Grower, stage: number): number | undefined =>
+  tab.heroStage[stage + 1]?.[who === "lord" ? "pcost" : "cost"];
 
-/** The four skill slots of a hero: the first is open, stages open the others. */
-export function skillSlots(heroId: number, stage: number): { Id: number; lock: boolean }[] {
-  const job = `c${tab.heroBase[heroId]!.lb1}` as "c1";
-  const open = new Set([1]);
-  for (let s = 1; s <= stage; s++) {
-    const gift = tab.heroStage[s]?.[job];
-    if (gift?.[0] === 1) open.add(gift[1]);
-  }
-  return [1, 2, 3, 4].map((Id) => ({ Id, lock: !open.has(Id) }));
-}
+/** The same for one who stands at the level where it must be taken; none before. */
+export const stageCost = (who: Grower, stage: number, level: number): number | undefined =>
+  level === stageLevel(who, stage) ? nextStageCost(who, stage) : undefined;

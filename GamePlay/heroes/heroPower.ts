@@ -8,15 +8,34 @@ export interface Grown {
   star: number;
 }
 
+/** What a player's other systems add. Ratios are per mille. */
+export interface PowerBonuses {
+  /** With the lord's stage. */
+  systems?: number;
+  /** With the star. */
+  growth?: number;
+  /** As it stands. */
+  flat?: number;
+}
+
 /** A hero's power, or that of a main gun, which grows with the lord. */
-export function growthPower({ id, level, stage, star }: Grown, lordStage: number, guns: readonly Grown[] = []): number {
+export function growthPower(
+  { id, level, stage, star }: Grown,
+  lordStage: number,
+  { systems = 0, growth = 0, flat = 0 }: PowerBonuses = {},
+): number {
   const row = tab.heroBase[id]!;
   const byStage = tab.heroStage[stage]?.sc ?? 0;
   const base = row.sc + (level - 1) * row.scG * (1 + byStage / 1000) + (row.scE[stage - 1] ?? 0);
-  const shared = (tab.heroStage[lordStage]?.scE ?? 0) + sum(guns, (gun) => tab.heroBase[gun.id]?.mgBc?.[gun.star - 1]);
-  const byStar = tab.heroStar[star]?.sc ?? 1;
-  return Math.floor(base * (1 + shared / 1000) * (1 + byStar / 1000) + (row.scSt[star - 1] ?? 0));
+  const shared = (tab.heroStage[lordStage]?.scE ?? 0) + systems;
+  const own = (tab.heroStar[star]?.sc ?? 1) + growth;
+  return Math.floor(base * (1 + shared / 1000) * (1 + own / 1000) + (row.scSt[star - 1] ?? 0) + flat);
 }
 
-const sum = <T>(list: readonly T[], value: (one: T) => number | undefined): number =>
-  list.reduce((total, one) => total + (value(one) ?? 0), 0);
+/** What the stars of all main guns add to each of them. */
+export const gunStarBonus = (guns: readonly { id: number; star: number }[]): number =>
+  guns.reduce((sum, { id, star }) => sum + (tab.heroBase[id]?.mgBc?.[star - 1] ?? 0), 0);
+
+/** What activated skins add to everybody. */
+export const skinPower = (skins: readonly number[]): number =>
+  skins.reduce((sum, id) => sum + (tab.skin[id]?.sNum ?? 0), 0);

@@ -1,3 +1,4 @@
+import { log } from "#engine/log";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
@@ -20,6 +21,7 @@ export const Game = {
     const [group, name] = firstScreen();
     views.ShowView(group, name, undefined, () => {
       for (const view of before) views.closeViewOf(view);
+      log("first screen after", Math.round(platform.now()), "ms");
     });
   },
 };

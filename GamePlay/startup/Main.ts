@@ -19,8 +19,7 @@ export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Pr
   await loadBundle("lc");
 }
 
-export async function Main(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {
-  await prepare(platform, canvas);
+export async function Main(): Promise<void> {
   await loadPictures(["lc/street", "lc/team", "tex/ui/panel/panel"]);
   const door = await new Promise<LoginView>((shown) => ViewManager.Instance().ShowView("lc", "LoginView", {}, shown));
   await Launcher(door);

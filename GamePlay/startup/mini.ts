@@ -4,10 +4,12 @@ import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
 import type { MiniHost } from "#engine/platform/miniHost";
-import { Main } from "./Main";
+import { Main, prepare } from "./Main";
 
 declare const wx: MiniHost;
 
 const canvas = wx.createCanvas();
 useHost(wx);
-Main(miniPlatform(wx), canvas).catch((e) => error("start", e));
+prepare(miniPlatform(wx), canvas)
+  .then(Main)
+  .catch((e) => error("start", e));

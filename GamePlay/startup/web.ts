@@ -1,7 +1,7 @@
 // The game on a web page.
 import { error } from "#engine/log";
 import { browserPlatform } from "#engine/platform/browser";
-import { Main } from "./Main";
+import { Main, prepare } from "./Main";
 
 const canvas = document.querySelector("canvas")!;
 const platform = browserPlatform(canvas);
@@ -9,8 +9,10 @@ const platform = browserPlatform(canvas);
 /** Development builds show any screen that the address asks for, without a login. */
 async function start(): Promise<void> {
   const screen = import.meta.env.DEV && new URLSearchParams(location.search).get("screen");
-  if (!screen) return Main(platform, canvas);
+  await prepare(platform, canvas);
+  document.querySelector("#help")?.remove();
+  if (!screen) return Main();
   const { showScreen } = await import("./showScreen");
-  await showScreen(platform, canvas, screen);
+  await showScreen(screen);
 }
 start().catch((e) => error("start", e));

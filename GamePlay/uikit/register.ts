@@ -11,8 +11,18 @@ import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
 import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
 import { SideTabs, Tabs } from "./pieces/Tabs";
+import { ComItemDetailHint } from "./popups/ComItemDetailHint";
 import { CommonPowerChange } from "./popups/CommonPowerChange";
 import { GetReward } from "./popups/GetReward";
+import { Wd5_7_Out, Wd5_7_Rsmall, Wd5_7_small, Wd5_8_small } from "./popups/textTips";
+import { Wd1_1 } from "./popups/Wd1_1";
+import { Wd1_3 } from "./popups/Wd1_3";
+import { Wd1_4 } from "./popups/Wd1_4";
+import { Wd1_6N } from "./popups/Wd1_6N";
+import { Wd2_3 } from "./popups/Wd2_3";
+import { Wd2_11_1 } from "./popups/Wd2_11_1";
+import { Wd5_7 } from "./popups/Wd5_7";
+import { Wd100_1 } from "./popups/Wd100_1";
 import "./textStyles";
 import "./viewExtend";
 
@@ -46,7 +56,26 @@ declare module "#engine/prefab" {
 }
 registerKinds(pieces);
 
-const { views } = register({ views: { CommonPowerChange, GetReward, GlobalHintView } });
+const { views } = register({
+  views: {
+    ComItemDetailHint,
+    CommonPowerChange,
+    GetReward,
+    GlobalHintView,
+    Wd1_1,
+    Wd1_3,
+    Wd1_4,
+    Wd1_6N,
+    Wd2_3,
+    Wd2_11_1,
+    Wd5_7,
+    Wd5_7_Out,
+    Wd5_7_Rsmall,
+    Wd5_7_small,
+    Wd5_8_small,
+    Wd100_1,
+  },
+});
 type V = typeof views;
 declare module "#main/registry" {
   interface Views extends V {}

@@ -41,6 +41,7 @@ const styles = {
   tinyLight: words(22, "#FFFFFF"),
   tip: words(28, "#FFFFFF"),
   empty: words(28, INK),
+  warning: words(24, "#D9342B"),
   /** What else can be done, below everything. */
   hint: words(24, "#FFE9C2"),
   skillName: words(24, INK),

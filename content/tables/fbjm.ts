@@ -12,6 +12,13 @@ export interface BattleRules {
   djzd: Flag;
   /** Highest tier of the camp bonus that counts. */
   ca: number;
+  /** Buttons: give up, speed, automatic battle, skip. */
+  tc?: Flag;
+  bs?: Flag;
+  zd?: Flag;
+  tg?: Flag;
+  /** Shows the camps of the player's side. */
+  jb?: Flag;
 }
 
 declare module "#content/tab" {
@@ -21,9 +28,10 @@ declare module "#content/tab" {
 }
 
 /** Plays itself; the player may take over; only watches. */
-const alone = { mrzd: 1, djzd: 1 } as const;
-const byHand = { mrzd: 0, djzd: 1 } as const;
-const watched = { mrzd: 1, djzd: 0 } as const;
+const all = { tc: 1, bs: 1, zd: 1, jb: 1 } as const;
+const alone = { mrzd: 1, djzd: 1, ...all } as const;
+const byHand = { mrzd: 0, djzd: 1, ...all } as const;
+const watched = { mrzd: 1, djzd: 0, ...all } as const;
 
 export default table<BattleRules>({
   // Gold dungeon, performance dungeon, tower, guild boss
@@ -45,4 +53,6 @@ export default table<BattleRules>({
   11: { sc: 90, ca: 3, ...watched },
   12: { sc: 90, ca: 3, ...watched },
   13: { sc: 60, ca: 3, ...watched },
+  // Any battle of the past
+  401: { sc: 180, ca: 3, mrzd: 1, djzd: 0, tg: 1, bs: 1, jb: 1 },
 });

@@ -10,12 +10,12 @@ export interface HeroBase {
   type: 1 | 2;
   /** Players can own it. */
   is?: Flag;
-  /** Job: 1 guard, 2 fighter, 3 shooter, 4 artist, 5 helper; 6 for main guns. */
+  /** Job: 1 guard, 2 fighter, 3 shooter, 4 helper; 6 for main guns. */
   lb1: number;
   /** Camp. */
   lb2: number;
-  /** Counts twice for its camp. */
-  lb3?: Flag;
+  /** Super camp, 5 to 8: counts twice for the camp four below. */
+  lb3?: number;
   /** Quality, 1 to 6. */
   qu: number;
   /** Art, a row of heroArt. */
@@ -56,6 +56,10 @@ export interface HeroBase {
   scE: number[];
   scSt: number[];
   mgBc?: number[];
+  /** When players may know of it before they own it: VIP level, time, stage of the main line. */
+  showVip?: number;
+  showTime?: [kind: 1, from: string, to: string] | [kind: 2, fromDay: number, toDay: number];
+  showStage?: number;
   /** The item of its fragments, how many make it whole, and its star then. */
   fr?: number;
   cn?: number;
@@ -74,14 +78,15 @@ declare module "#content/tab" {
   }
 }
 
-/** At level 1 and quality 3: attack, defence, hit points, range in cells, attack speed. */
-const jobs: { [job: number]: [atk: number, def: number, hp: number, aa: number, as: number] } = {
-  1: [70, 30, 1900, 10, 90],
-  2: [105, 15, 1300, 10, 110],
-  3: [115, 5, 950, 14, 100],
-  4: [120, 5, 900, 13, 85],
-  5: [75, 10, 1150, 12, 90],
-};
+/** At level 1 and quality 3: job, attack, defence, hit points, range in cells, attack speed. */
+const roles = {
+  guard: [1, 70, 30, 1900, 10, 90],
+  fighter: [2, 105, 15, 1300, 10, 110],
+  shooter: [3, 115, 5, 950, 14, 100],
+  artist: [3, 120, 5, 900, 13, 85],
+  helper: [4, 75, 10, 1150, 12, 90],
+} as const;
+type Role = keyof typeof roles;
 /** What a level, a stage and a star add, as a part of the value at level 1. */
 const byLevel = 0.08;
 const byStage = 0.5;
@@ -112,8 +117,8 @@ const worthOf = (sc: number) => ({
   scSt: steps(maxStar, sc * byStar),
 });
 
-const fighter = (art: number, name: string, lb1: number, lb2: number, qu: number): Omit<HeroBase, "id"> => {
-  const [atk, def, hp, aa, as] = jobs[lb1]!;
+const fighter = (art: number, name: string, role: Role, lb2: number, qu: number): Omit<HeroBase, "id"> => {
+  const [lb1, atk, def, hp, aa, as] = roles[role];
   const worth = 1 + 0.15 * (qu - 3);
   return {
     name,
@@ -131,8 +136,8 @@ const fighter = (art: number, name: string, lb1: number, lb2: number, qu: number
   };
 };
 /** A hero has the skillBase rows of its number and slot. */
-const hero = (id: number, name: string, lb1: number, lb2: number, qu: number): Omit<HeroBase, "id"> => ({
-  ...fighter(id, name, lb1, lb2, qu),
+const hero = (id: number, name: string, role: Role, lb2: number, qu: number): Omit<HeroBase, "id"> => ({
+  ...fighter(id, name, role, lb2, qu),
   is: 1,
   s1: [id * 10 + 1],
   s2: [id * 10 + 2],
@@ -170,22 +175,22 @@ const gun = (id: number, name: string, qu: number, as: number): Omit<HeroBase, "
 
 export default table<HeroBase>(
   withId<HeroBase>({
-    101: { ...hero(101, "包小达", 3, 1, 2), s1: [1011, 1015] },
-    102: hero(102, "面大勺", 5, 1, 3),
-    103: hero(103, "丁当当", 3, 2, 3),
-    104: hero(104, "霓小虹", 4, 3, 4),
-    105: hero(105, "门墩叔", 1, 2, 4),
-    106: hero(106, "雨点点", 5, 1, 3),
-    107: hero(107, "球先生", 4, 3, 4),
-    108: hero(108, "夜小困", 5, 3, 3),
-    109: { ...hero(109, "笼婆婆", 5, 2, 5), lb3: 1 },
-    110: hero(110, "刘海哥", 2, 3, 3),
-    111: hero(111, "冻鱼强", 1, 2, 2),
-    112: hero(112, "舞阿姨", 2, 1, 5),
+    101: { ...hero(101, "包小达", "shooter", 1, 2), s1: [1011, 1015] },
+    102: hero(102, "面大勺", "helper", 1, 3),
+    103: hero(103, "丁当当", "shooter", 2, 3),
+    104: hero(104, "霓小虹", "artist", 3, 4),
+    105: hero(105, "门墩叔", "guard", 2, 4),
+    106: hero(106, "雨点点", "helper", 1, 3),
+    107: hero(107, "球先生", "artist", 3, 4),
+    108: hero(108, "夜小困", "helper", 3, 3),
+    109: { ...hero(109, "笼婆婆", "helper", 2, 5), lb3: 6 },
+    110: hero(110, "刘海哥", "fighter", 3, 3),
+    111: hero(111, "冻鱼强", "guard", 2, 2),
+    112: hero(112, "舞阿姨", "fighter", 1, 5),
     // Helpers that skills call, and a guest who must not be disturbed.
-    151: { ...fighter(151, "自愿的白鸽", 3, 3, 1), s1: [1511] },
-    152: fighter(152, "临时工", 3, 1, 1),
-    153: fighter(153, "检查组喵组长", 1, 1, 5),
+    151: { ...fighter(151, "自愿的白鸽", "shooter", 3, 1), s1: [1511] },
+    152: fighter(152, "临时工", "shooter", 1, 1),
+    153: fighter(153, "检查组喵组长", "guard", 1, 5),
 
     1000: gun(1000, "爆米花炮·老爆", 3, 100),
     1001: gun(1001, "汽水炮·小滋", 4, 120),

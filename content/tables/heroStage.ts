@@ -23,6 +23,8 @@ export interface HeroStage {
   cL2: number;
   cost: number;
   pcost: number;
+  /** Levels that the six best heroes need together before the lord takes it. */
+  pcL?: number;
   /** Per mille added to the power by level, and by the lord's stage to all power. */
   sc: number;
   scE: number;
@@ -43,7 +45,7 @@ declare module "#content/tab" {
 
 /** Stages that open a skill slot; the others give their job an attribute. */
 const slots: { [stage: number]: number } = { 1: 2, 3: 3, 6: 4 };
-const byJob = [attr.guard, attr.critDamage, attr.crit, attr.skillDamage, attr.heal];
+const byJob = [attr.guard, attr.critDamage, attr.crit, attr.heal];
 const gift = (stage: number, job: number): StageGift =>
   slots[stage] ? [1, slots[stage]] : [3, byJob[job - 1]!, 10 * stage];
 
@@ -66,7 +68,6 @@ export default table<HeroStage>(
     c2: gift(stage, 2),
     c3: gift(stage, 3),
     c4: gift(stage, 4),
-    c5: gift(stage, 5),
     c6: [3, attr.damage, 5 * stage],
   })),
 );

@@ -5,6 +5,8 @@ export default {
   rows: {
     // How many levels are bought at once.
     3: [1, 10, 50],
+    // Level at which heroes are shown who are not owned.
+    47001: 1,
     // Idle work: seconds that count at most, seconds between two takes, free quick claims a day.
     201: 8 * 3600,
     202: 60,

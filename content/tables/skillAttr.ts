@@ -34,7 +34,7 @@ export default table<SkillAttr>({
   // For each trendy hero beside him.
   10740: { c: 3, co: [3, 3], tr: [[attr.damage, 40, 2]] },
   10640: { c: 1, tr: [[attr.skillGuard, 60, 6]] },
-  10940: { c: 1, oc: [1, 5], tr: [[attr.beHeal, 80, 8]] },
+  10940: { c: 1, oc: [1, 4], tr: [[attr.beHeal, 80, 8]] },
   10441: { c: 2, tr: [[attr.antiCrit, -50, -4]] },
 
   // Own items.

@@ -10,6 +10,11 @@ export interface SkillBase {
   skill: [kind: 1 | 3, id: number][];
   /** Granted to a whole side, only so many heroes get it. */
   qd?: number;
+  /** The bond that it is part of: number, name, members, and how many of them must stand together (all when absent). */
+  jbid?: number;
+  jbmz?: string;
+  fh?: number[];
+  rs?: number;
 }
 
 declare module "#content/tab" {

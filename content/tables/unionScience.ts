@@ -17,7 +17,7 @@ declare module "#content/tab" {
 /** Ten rows for each job: its number x 100 + the level. */
 export default table<UnionScience>(
   Object.fromEntries(
-    [1, 2, 3, 4, 5].flatMap((job) =>
+    [1, 2, 3, 4].flatMap((job) =>
       Array.from({ length: 10 }, (_, i): [number, UnionScience] => [
         job * 100 + i + 1,
         { attr: [attr.atkPro, 5 * (i + 1)] },

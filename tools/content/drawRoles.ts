@@ -3,9 +3,10 @@ import type { Pictures } from "../../content/art/pictures";
 import roleFrames from "../../content/tables/role_fc";
 import type { Share } from "./bundle";
 import { drawSheet } from "./drawSheet";
+import { inTurns } from "./inTurns";
 
 /** Half the side of a figure's whole picture; what is empty of it takes no room. */
-const half = 160;
+const half = 230;
 
 /** How many pictures each motion has: as the table says, for the battle's rules count on it. */
 const countsOf = (art: string): number[] => (roleFrames.rows[art] ?? roleFrames.rows.missing).fc;
@@ -37,15 +38,13 @@ export interface RoleRow {
 /** Draws everybody, each on pages of their own; gives the shares of the bundle and the rows of the table role_fc. */
 export async function drawRoles(): Promise<{ shares: Share[]; rows: Record<string, RoleRow> }> {
   const rows: Record<string, RoleRow> = {};
-  const shares = await Promise.all(
-    Object.keys(cast).map(async (art) => {
-      const drawings = pictures(art, cast[art]!);
-      const atlases = { [`tex/role/${art}`]: Object.keys(drawings) };
-      const share = await drawSheet({ bundle: "res", name: `role_${art}`, pictures: drawings, atlases, scale: 1.25 });
-      const height = Math.round(half - share.pictures![`tex/role/${art}/1_1_1`]!.oy!);
-      rows[art] = { fc: countsOf(art), h: height, sh: height, dir: directions };
-      return share;
-    }),
-  );
+  const shares = await inTurns(Object.keys(cast), async (art) => {
+    const drawings = pictures(art, cast[art]!);
+    const atlases = { [`tex/role/${art}`]: Object.keys(drawings) };
+    const share = await drawSheet({ bundle: "res", name: `role_${art}`, pictures: drawings, atlases, scale: 1.25 });
+    const height = Math.round(half - share.pictures![`tex/role/${art}/1_1_1`]!.oy!);
+    rows[art] = { fc: countsOf(art), h: height, sh: height, dir: directions };
+    return share;
+  });
   return { shares, rows };
 }

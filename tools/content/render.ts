@@ -59,9 +59,11 @@ function visible(pixels: Uint32Array, width: number, [x0, y0, x1, y1]: Area): Ar
 export async function render({ svg, margin, whole }: Plan): Promise<Cut> {
   const image = await renderAsync(svg, { font: { loadSystemFonts: false } });
   const { width, height } = image;
-  const from = new Uint8Array(image.pixels);
+  const from = image.pixels;
   const all: Area = [margin, margin, width - margin, height - margin];
-  const [left, top, right, bottom] = whole ? all : visible(new Uint32Array(from.buffer), width, all);
+  const [left, top, right, bottom] = whole
+    ? all
+    : visible(new Uint32Array(from.buffer, from.byteOffset, width * height), width, all);
   if (right <= left) throw new Error(`Nothing to see in ${svg.slice(0, 300)}`);
   const w = right - left;
   const h = bottom - top;

@@ -67,7 +67,7 @@ export function getSkillList(
 }
 
 /** What each slot holds at a star: the last star that names a slot decides. */
-function getSlotSteps(row: HeroBase, star: number): ({ skill: number; level: number } | undefined)[] {
+export function getSlotSteps(row: HeroBase, star: number): ({ skill: number; level: number } | undefined)[] {
   const steps = slots.map((slot) => {
     const variants = row[slot];
     return variants?.length ? { skill: variants[0]!, level: 1 } : undefined;

@@ -1,5 +1,5 @@
-import { error, guarded, log } from "#engine/log";
 import { pace } from "#engine/frames";
+import { error, guarded, log } from "#engine/log";
 import { platform } from "#engine/platform";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
@@ -10,11 +10,11 @@ import { BattleConst } from "../sim/BattleConst";
 import { BattleLogic } from "../sim/BattleLogic";
 import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
 import type { BattleInfo, BattleResultRecord } from "../sim/types";
+import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
+import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
 import { BattleOperations } from "./operations";
 import { originTag } from "./originTag";
 import { pacing, shownPart } from "./pacing";
-import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
-import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
 import { type BattleRenderer, drawing } from "./renderer";
 
 /** What a battle tells the screen that owns it: one callback an event. */
@@ -120,7 +120,9 @@ export class BattleInstance extends BattleOperations {
     if (!logic) throw new Error(`no logic for battle mode ${mode}`);
     this.logic = logic as BattleLayout;
     this.render = drawing.create();
-    this.render.setCallback((event, payload) => (this.callbacks[event] as ((p: unknown) => void) | undefined)?.(payload));
+    this.render.setCallback((event, payload) =>
+      (this.callbacks[event] as ((p: unknown) => void) | undefined)?.(payload),
+    );
   }
 
   get curStageID(): number {

@@ -1,10 +1,10 @@
+import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
+import { fillTab } from "#content/tab";
+import { tables } from "#content/tables";
 import { pace } from "#engine/frames";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
-import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
 import { ScheduleManager } from "#main/ScheduleManager";
-import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
 import { cases, mainLine, record } from "../../../tools/battles/cases";
 import { ServerReplayManager } from "../replay/ServerReplayManager";
 import { BattleEvent, BattleMode } from "../sim/enums";
@@ -55,7 +55,10 @@ const hands = (more: [at: number, act: (battle: BattleInstance) => void][] = [])
     [0, (battle) => battle.SetAutoBattle(battle.mode !== BattleMode.Tower)],
     [900, (battle) => battle.OnTouchStart(20.5, 40.1)],
     // What plays itself takes no orders.
-    [5000, (battle) => void (battle.getPlayerSkills()[0] && !battle.battleInfo!.mrzd && battle.addCastPlayerSkill(0, 1))],
+    [
+      5000,
+      (battle) => void (battle.getPlayerSkills()[0] && !battle.battleInfo!.mrzd && battle.addCastPlayerSkill(0, 1)),
+    ],
     ...more,
   ];
   return (battle: BattleInstance) => {
@@ -162,7 +165,7 @@ test("replays share a little of each frame, and one that can't run ends alone", 
   for (const server of [record("arena", 1), { ...record("tower", 1), stageId: -1 }, record("arena", 1)])
     manager.Replay(server, done);
   expect(done.mock.calls).toEqual([[false, undefined, expect.any(Number)]]);
-  for (let frames = 0; done.mock.calls.length < 3; frames++) {
+  while (done.mock.calls.length < 3) {
     const before = now.mock.calls.length;
     manager.OnUpdate();
     expect(now.mock.calls.length - before).toBeLessThan(12);

@@ -1,21 +1,21 @@
-import { setPlatform } from "#engine/platform";
-import { testPlatform } from "#engine/platform/none";
+import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
-import { Class } from "#main/registry";
+import { setPlatform } from "#engine/platform";
+import { testPlatform } from "#engine/platform/none";
 import { getModel, ModelManager } from "#main/ModelManager";
+import { Class } from "#main/registry";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { loginSign } from "#net/gatewayLogin";
 import { ServerManager } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { tokenOf } from "../../../server/accounts";
 import { Refusal } from "../../../server/Call";
 import { Clock } from "../../../server/Clock";
 import { Game } from "../../../server/Game";
 import { Session } from "../../../server/Session";
-import { LOCAL_KEY } from "../../../server/start";
 import { Store } from "../../../server/Store";
+import { LOCAL_KEY } from "../../../server/start";
 import { Network, randomFrom } from "../../../server/testing/network";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import { BattleInstance } from "./BattleInstance";
@@ -132,6 +132,7 @@ test("a refused stage is asked for again, later and later, and told once", () =>
 
 test("whoever leaves the page comes back to the same stage, and an answer to the old battle does nothing", () => {
   const first = open();
+  until(first, () => first.inited);
   const { waiting } = ScheduleManager.Instance();
   until(first, () => first.GetLogicTick() > 5000);
   first.Skip();
@@ -142,5 +143,5 @@ test("whoever leaves the page comes back to the same stage, and an answer to the
   expect([first.inited, second.curStageID]).toEqual([false, 70102]);
   until(second, () => second.wins.length === 1);
   second.destroy();
-  expect(ScheduleManager.Instance().waiting).toBe(waiting + 2); // The player's own timers for the new day.
+  expect(ScheduleManager.Instance().waiting).toBe(waiting);
 });

@@ -19,4 +19,6 @@ export const hintBubble = <G extends string, K extends Kids>(
 
 /** A few lines of text. */
 export const textBubble = () =>
-  hintBubble("globalPrefab", { _pad: box({}, { text: label("", "body", { left: 28, right: 28, top: 22, bottom: 24 }) }) });
+  hintBubble("globalPrefab", {
+    _pad: box({}, { text: label("", "body", { left: 28, right: 28, top: 22, bottom: 24 }) }),
+  });

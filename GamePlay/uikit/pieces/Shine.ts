@@ -1,4 +1,4 @@
-import { Piece, placed } from "#engine/build";
+import { Piece } from "#engine/build";
 import { Node } from "#engine/Node";
 import { type ParticleKind, Particles } from "#engine/Particles";
 import { Sprite } from "#engine/Sprite";
@@ -35,10 +35,14 @@ export class Shine extends Piece {
     tween(wheel)
       .repeat(Number.POSITIVE_INFINITY, (t) => t.by(TURN, { angle: -360 }))
       .start();
-    placed(node, Sprite, { pic: "tex/ui/fx/glow", w: 1100, h: 1100 });
+    const glow = node.add(new Node("glow"));
+    new Sprite(glow, { t: "sprite", pic: "tex/ui/fx/glow" });
+    glow.setSize(1100, 1100);
     for (const tint of colors) {
-      placed(node, Particles, { kind: { ...falling, ...there, tint } });
-      placed(node, Particles, { kind: { ...falling, tint }, y: 540 });
+      new Particles(node.add(new Node()), { t: "", kind: { ...falling, ...there, tint } });
+      const above = node.add(new Node());
+      above.y = 540;
+      new Particles(above, { t: "", kind: { ...falling, tint } });
     }
   }
 }

@@ -16,8 +16,8 @@ export default prefab(
         heroes: box(
           { w: 720, h: 330 },
           {
-            left: sprite("", { w: 330, h: 319, bottom: -4, x: -220 }),
-            right: sprite("", { w: 330, h: 319, bottom: -4, x: 220 }),
+            left: sprite("", { w: 330, h: 319, bottom: -4, x: -206 }),
+            right: sprite("", { w: 330, h: 319, bottom: -4, x: 206 }),
             middle: sprite("", { w: 426, h: 412, bottom: -18 }),
           },
         ),

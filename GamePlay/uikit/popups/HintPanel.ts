@@ -1,6 +1,6 @@
-import { BaseLayer } from "#main/BaseView";
 import type { Prefab } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
+import { BaseLayer } from "#main/BaseView";
 import type { HintData } from "../GlobalHintView";
 
 /** How far the tail may go from the middle, less than half the width. */

@@ -205,8 +205,8 @@ interface Float {
   sign?: string;
 }
 const floats: Record<number, Float> = {
-  1: { w: 150, h: 84, skirt: "#2A6DB5" },
-  2: { w: 196, h: 104, skirt: "#2E8B2B", sign: "开张啦" },
+  1: { w: 186, h: 100, skirt: "#2A6DB5" },
+  2: { w: 200, h: 108, skirt: "#2E8B2B", sign: "开张啦" },
   3: { w: 214, h: 118, skirt: "#C22D26", sign: "营业中" },
 };
 /** How far above the bunker's point the middle of its deck lies. */

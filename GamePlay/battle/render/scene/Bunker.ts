@@ -11,7 +11,6 @@ type Cell = readonly [x: number, y: number];
 type Seats = readonly (readonly [seat: number, place: Cell])[];
 
 const middle: Cell = [19, 30.5];
-const SHADOW_SCALE = 4;
 const SHADOW_OPACITY = 120;
 
 const seats: Record<number, Seats> = {
@@ -73,7 +72,6 @@ export class Bunker extends Node implements Standing {
     this.role = still(art);
     this.shadow = still(shadow);
     this.shadow.opacity = shadowOpacity;
-    this.shadow.setScaleXY(SHADOW_SCALE, SHADOW_SCALE);
   }
 
   /** The wheels' picture, from 1. */

@@ -1,0 +1,227 @@
+import { tab } from "#content/tab";
+import { error } from "#engine/log";
+import type { Prefab } from "#engine/prefab";
+import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { DateTool } from "#uikit/DateTool";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { showLaterHint } from "../../later/screens";
+import type { ServerBattleInfo } from "../fighters/server";
+import { BattleInstance } from "../flow/BattleInstance";
+import { BattleConst } from "../sim/BattleConst";
+import { BattleEvent, type BattleMode } from "../sim/enums";
+import type { BattleResultRecord } from "../sim/types";
+import type { BattleScreenNodes } from "./battleScreen";
+
+/** ms of battle time between two looks at the bars. */
+const BARS = 200;
+const MINUTES_AND_SECONDS = 4;
+
+/**
+ * A screen for one battle after the other. The screens of the modes say which mode it is, begin battles, and hear of
+ * their ends; all else is the same for all.
+ */
+export abstract class BattleView<P extends Prefab<any, any>, D = void> extends BaseView<P, D> {
+  battleInstance: BattleInstance | undefined;
+  autoBattle = false;
+  isSurrender = false;
+  /** Where the player's choice of the speed is kept; without one the speed stays at 2. */
+  protected readonly speedKey: string | undefined;
+  /** The player aims the main gun. */
+  protected readonly aims: boolean = true;
+  private canTouchAutoBtn = true;
+  private barsTick = 0;
+  private secondsLeft = -1;
+
+  protected abstract readonly mode: BattleMode;
+  protected abstract onBattleEnd(win: boolean, result?: BattleResultRecord): void;
+  protected onBattleStart(): void {}
+
+  protected get screen(): BattleScreenNodes {
+    return this.ui as unknown as BattleScreenNodes;
+  }
+
+  // ---- life ----
+  /** Before anything loads: what the battle needs loads along with the screen. */
+  override setEnterData(): void {
+    try {
+      this.createBattle();
+    } catch (e) {
+      error(this.className, e);
+    }
+  }
+  private createBattle(): void {
+    const battle = BattleInstance.Create(this.mode);
+    this.battleInstance = battle;
+    const resources: string[] = [...this.preloadResList];
+    battle.PreLoadRes(resources);
+    this.preloadResList = resources;
+    battle.onBroken = () => this.leave(I18N("战斗出了点问题，先回店里吧"));
+    battle.SetBattleCallback(BattleEvent.END, (win, result) => this.onBattleEnd(win, result));
+    this.atEnd(() => {
+      battle.destroy();
+      this.battleInstance = undefined;
+      getModel("BattleModel").setBeginMainBattle(true);
+    }, "battle");
+  }
+
+  override oninit(): void {
+    const battle = this.battleInstance;
+    if (!battle) return this.leave(I18N("这场战斗打不了"));
+    const { field, skills, speed, auto, skip, surrender, ownCamps, enemyCamps } = this.screen;
+    field.show(battle, this.aims);
+    // Any tap: on whatever it lands, a battle that was held by a fault goes on.
+    this.rootNode.touch = { inside: () => void battle.Resume() as unknown as false };
+    skills.visible = false;
+    speed.onTap(() => this.onSpeedBtnClick());
+    auto.onTap(() => this.onAutoBtnClick());
+    skip.onTap(() => this.onSkipBtnClick());
+    surrender.onTap(() => this.onSurrenderBtnClick());
+    const explain = (side: 0 | 1) => (campId: number) =>
+      showLaterHint("formationView", "FormationEffectHint2", (side ? enemyCamps : ownCamps).node, { campId, side });
+    ownCamps.onCamp(explain(0));
+    enemyCamps.onCamp(explain(1));
+  }
+
+  /** Begins a battle: the first, or the next on the same screen. `rules`: a row of fbjm in place of the mode's own. */
+  protected InitBattle(info: ServerBattleInfo, rules?: number, showSkipBtn = false): void {
+    const battle = this.battleInstance!;
+    this.isSurrender = false;
+    this.barsTick = 0;
+    this.secondsLeft = -1;
+    battle.Init(info);
+    if (!battle.inited) return;
+    battle.SetBattleSpeed(this.speed);
+    this.autoBattle = !!tab.fbjm[battle.GetBattleInfo().fbjmId!]?.mrzd;
+    battle.SetAutoBattle(this.autoBattle);
+    this.refreshBtn(rules, showSkipBtn);
+    this.updateSkillState();
+    this.onBattleStart();
+  }
+
+  private leave(why: string): void {
+    ShowTips(why);
+    this.delayCall(1, () => this.close(), 1, "leave");
+  }
+  override resize(): void {
+    this.battleInstance?.Resize();
+  }
+  override getTopNodeData(): object | null {
+    return null;
+  }
+
+  // ---- frames ----
+  override update(_dt: number): void {
+    const battle = this.battleInstance;
+    if (!battle?.inited) return;
+    battle.Update();
+    if (!battle.inited) return;
+    this.screen.skills.update();
+    const tick = battle.GetLogicTick();
+    const left = Math.max(Math.trunc((battle.logic.battleTime - tick) / 1000), 0);
+    if (left !== this.secondsLeft && !battle.over) {
+      this.secondsLeft = left;
+      this.screen.time.text = DateTool.getTiming(left, MINUTES_AND_SECONDS);
+    }
+    if (tick < this.barsTick) return;
+    this.barsTick = tick + BARS;
+    this.updateProgress(battle);
+  }
+  protected updateProgress(battle: BattleInstance): void {
+    const { own, enemy } = this.screen;
+    if (own.visible) own.hp = [battle.GetHerosHP(), battle.GetHerosMaxHP()];
+    if (enemy.visible) enemy.hp = [battle.GetEnemyHerosHP(), battle.GetEnemyHerosMaxHP()];
+  }
+
+  // ---- what stands around the battle ----
+  updateSkillState(): void {
+    const { skills } = this.screen;
+    const battle = this.battleInstance!;
+    skills.watched = !this.canTouchAutoBtn;
+    skills.visible = battle.getPlayerSkills().some((skill) => skill);
+    skills.show(battle);
+  }
+  /** Which buttons and camps there are, by the battle's rules. */
+  refreshBtn(id?: number, showSkipBtn = false): void {
+    const { speed, auto, skip, surrender, ownCamps, enemyCamps } = this.screen;
+    const battle = this.battleInstance!;
+    const row = tab.fbjm[id ?? battle.GetBattleInfo().fbjmId!];
+    surrender.visible = !!row?.tc;
+    speed.visible = !!row?.bs;
+    auto.visible = !!row?.zd;
+    skip.visible = !!row?.tg || (!!row && showSkipBtn);
+    if (!row) return;
+    this.canTouchAutoBtn = !!row.djzd;
+    surrender.show({ word: I18N("认输") });
+    this.updateSkip(0);
+    this.refreshSpeedBtn();
+    this.refreshAutoBattle();
+    ownCamps.visible = !!row.jb;
+    if (!row.jb) return;
+    const only = this.getTowerCampZyId();
+    ownCamps.show(battle, 0, only);
+    enemyCamps.visible = BattleConst.EnemyCannon.has(battle.mode);
+    if (enemyCamps.visible) enemyCamps.show(battle, 1);
+  }
+  /** The one camp whose bonus a tower counts. */
+  protected getTowerCampZyId(): number | undefined {
+    return undefined;
+  }
+  /** Seconds until skipping is allowed. */
+  updateSkip(seconds: number): void {
+    this.screen.skip.show({ word: I18N("跳过"), state: seconds > 0 ? `${seconds}` : undefined });
+  }
+
+  // ---- buttons ----
+  private get speed(): number {
+    return (this.speedKey && getLoaclDataWithUId(this.speedKey)) || 2;
+  }
+  private refreshSpeedBtn(): void {
+    const speed = this.battleInstance!.GetBattleSpeed();
+    this.screen.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
+  }
+  onSpeedBtnClick(): void {
+    const battle = this.battleInstance!;
+    battle.SetBattleSpeed(battle.GetBattleSpeed() === 1 ? 2 : 1);
+    if (this.speedKey) setLoaclDataWithUId(this.speedKey, battle.GetBattleSpeed());
+    this.refreshSpeedBtn();
+  }
+  private refreshAutoBattle(): void {
+    const { autoBattle: on, canTouchAutoBtn } = this;
+    this.screen.auto.show({ word: I18N("自动"), state: on ? I18N("已开启") : I18N("未开启"), on, locked: !canTouchAutoBtn });
+  }
+  onAutoBtnClick(): void {
+    if (!this.canTouchAutoBtn) return ShowTips(I18N("这场战斗只能自动进行"));
+    this.autoBattle = !this.autoBattle;
+    this.battleInstance!.SetAutoBattle(this.autoBattle);
+    this.refreshAutoBattle();
+  }
+  onSkipBtnClick(): void {
+    this.battleInstance!.Skip();
+  }
+  /** Asks first; the battle waits for the answer. */
+  onSurrenderBtnClick(): void {
+    const battle = this.battleInstance!;
+    if (this.isSurrender || battle.over) return;
+    const resume = () => battle.destroyed || battle.SetPauseBattle(false);
+    battle.SetPauseBattle(true);
+    ShowDialog("globalPrefab", "Wd1_1", {
+      title: I18N("认输"),
+      descType: 0,
+      rxdesc: I18N("现在认输，这场战斗就算输了。确定吗？"),
+      desc: { desc1: "", desc2: "" },
+      itemId: 0,
+      tipType: 0,
+      lab1: I18N("认输"),
+      lab2: I18N("再撑一会"),
+      callback1: () => {
+        resume();
+        this.isSurrender = true;
+        battle.SetSurrender(true);
+      },
+      callback2: resume,
+      closeBtnCb: resume,
+    });
+  }
+}

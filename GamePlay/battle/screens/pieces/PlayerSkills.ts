@@ -1,0 +1,130 @@
+import { Piece } from "#engine/build";
+import type { Touch } from "#engine/input";
+import { platform } from "#engine/platform";
+import type { Names } from "#engine/prefab";
+import { ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { playerSkillSlots } from "../../../later/playerSkillSlots";
+import type { BattleInstance } from "../../flow/BattleInstance";
+import { BattleMode } from "../../sim/enums";
+import type { BattlePlayerSkill } from "../../sim/skill/types";
+import { PlayerSkillStatus } from "../../sim/skill/player/requests";
+import type { playerSkillsKids } from "../parts";
+
+const slots = [1, 2, 3, 4] as const;
+/** Hints stand above the button: below is the player's thumb. */
+const ABOVE = 3;
+const CAMP = 1;
+
+/** ms until a skill can be cast, and of how many. */
+function cooldown({ cdPre, castT, checkT }: BattlePlayerSkill, tick: number): [left: number, of: number] {
+  if (tick < cdPre) return [cdPre - tick, cdPre];
+  return [Math.max(castT - tick, 0), checkT];
+}
+
+/** The player's four skills: a tap casts, a longer one explains. */
+export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
+  /** Skills cast themselves, and the player may not take over. */
+  watched = false;
+  private battle: BattleInstance | undefined;
+  private quietUntil = 0;
+  /** What each button shows; changed in place, for it is asked every frame. */
+  private readonly looks = slots.map(() => ({
+    icon: "",
+    level: 0,
+    locked: false,
+    ready: false,
+    cooling: 0,
+    seconds: 0,
+  }));
+
+  override ready(): void {
+    for (const [i, n] of slots.entries()) {
+      const { node } = this.ui[`skill${n}`];
+      const press = node.touch!;
+      let explains = false;
+      const over = (then?: (t: Touch) => void) => (t: Touch) => {
+        then?.(t);
+        if (explains) ViewManager.Instance().CloseHintView();
+        explains = false;
+      };
+      node.tap = () => this.tapped(i);
+      node.touch = {
+        ...press,
+        end: over(press.end),
+        cancel: over(press.cancel),
+        longPress: () => {
+          explains = this.explain(i);
+        },
+      };
+    }
+  }
+
+  /** At every battle's begin, and after the player has changed the skills. */
+  show(battle: BattleInstance): void {
+    this.battle = battle;
+    const skills = battle.getPlayerSkills();
+    for (const [i, n] of slots.entries()) {
+      const skill = skills[i];
+      const look = this.looks[i]!;
+      const open = !!skill || playerSkillSlots.lockText(n) === undefined;
+      look.icon = skill ? `tex/ui/iconSkill/${skill.id}` : "tex/ui/cell/empty";
+      look.level = skill?.lv ?? 0;
+      look.locked = !open || skill?.unLock === false;
+      look.cooling = look.seconds = 0;
+      look.ready = !!skill?.unLock;
+      this.ui[`add${n}`].visible = open && !skill;
+      this.ui[`skill${n}`].show(look);
+    }
+    this.update();
+  }
+
+  /** Every frame: what still cools down. */
+  update(): void {
+    const { battle } = this;
+    if (!battle || battle.destroyed) return;
+    const skills = battle.getPlayerSkills();
+    for (const [i, n] of slots.entries()) {
+      const skill = skills[i];
+      const look = this.looks[i]!;
+      if (!skill?.unLock) continue;
+      const [left, of] = cooldown(skill, battle.logic.tick);
+      if (!left && !look.cooling) continue;
+      look.cooling = left / of;
+      look.seconds = left ? Math.trunc(left / 1000) + 1 : 0;
+      this.ui[`skill${n}`].show(look);
+    }
+  }
+
+  private tapped(i: number): void {
+    const { battle } = this;
+    if (!battle || battle.destroyed) return;
+    const skill = battle.getPlayerSkills()[i];
+    if (!skill) return this.tappedEmpty(battle, i + 1);
+    if (this.watched && battle.GetAutoCastSkill()[CAMP]) return this.tip(I18N("技能自动释放中"));
+    const status = battle.addCastPlayerSkill(i, CAMP);
+    if (status === PlayerSkillStatus.Waiting || status === PlayerSkillStatus.CoolingDown) this.tip(I18N("冷却中"));
+  }
+  private tappedEmpty(battle: BattleInstance, n: number): void {
+    const lockText = playerSkillSlots.lockText(n);
+    if (lockText !== undefined) this.tip(lockText);
+    else if (battle.mode === BattleMode.Mainline) playerSkillSlots.choose(battle.mode, () => this.show(battle));
+    else this.tip(I18N("未装备"));
+  }
+  /** Whoever taps on and on reads it once a second. */
+  private tip(text: string): void {
+    if (platform.now() < this.quietUntil) return;
+    this.quietUntil = platform.now() + 1000;
+    ShowTips(text);
+  }
+
+  private explain(i: number): boolean {
+    const skill = this.battle?.getPlayerSkills()[i];
+    if (!skill) return false;
+    const { node } = this.ui[`skill${slots[i]!}`];
+    const data = { id: skill.id, skillLevel: skill.lv };
+    ViewManager.Instance().ShowHintView("common", "BattleSkillDetailHint", node, ABOVE, data);
+    return true;
+  }
+}

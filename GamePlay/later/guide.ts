@@ -1,0 +1,5 @@
+/** The new player's guide. */
+export const guide = {
+  /** A forced step runs: only what it points at can be tapped, and nothing else asks for attention. */
+  isGuiding: (): boolean => false,
+};

@@ -1,0 +1,13 @@
+import type { BattleMode } from "../battle/sim/enums";
+import { systems } from "./systems";
+
+/** The places for player skills; what is in them is chosen with the treasures. */
+export const playerSkillSlots = {
+  /** Why a place is still closed; nothing for an open one. */
+  lockText(n: number): string | undefined {
+    const [open, , , , text = ""] = systems.checkSystemOpen(`skill${n}`);
+    return open ? undefined : text;
+  },
+  /** Lets the player choose the skills for battles of a mode. */
+  choose: (_mode: BattleMode, _done: () => void): void => {},
+};

@@ -1,0 +1,10 @@
+import type { ServerFighterInfo } from "../battle/fighters/server";
+
+/** Treasures, their suits and the skills that suits give. */
+export const treasures = {
+  owned: (): ServerFighterInfo["treasure"] => undefined,
+  power: (_job?: number): number => 0,
+  skillPower: (_skill: number): number => 0,
+  /** Rows of treasureSkill that can be put into a formation. */
+  usableSkills: (): number[] => [],
+};

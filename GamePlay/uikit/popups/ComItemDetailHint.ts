@@ -1,0 +1,118 @@
+import { tab } from "#content/tab";
+import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { systems } from "../../later/systems";
+import { updateItem } from "../IconUtils";
+import type { IconData } from "../icons/IconData";
+import { getItemCfg, type ItemRow, qualityOf } from "../itemRows";
+import { setNumberShow } from "../numbers";
+import type prefab from "./ComItemDetailHint.prefab";
+import { itemAction } from "./itemAction";
+import { tapBeside } from "./parts";
+
+/** The opener wants no ways to get the item. */
+const WITHOUT_WAYS = 4;
+const GIFT_LINES = 2.5;
+const GIFT_PITCH = 112;
+const WAY_PITCH = 98;
+const MOST_WAYS = 4;
+
+interface Way {
+  name: string;
+  /** Nothing: it is only named. */
+  go?: () => void;
+  locked?: string;
+}
+
+/** Explains an item, offers what can be done with it, and tells where it is found. */
+export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconData; closeCall?: () => void }> {
+  override bgType: number = BgType.None;
+  override showAnimType: number = ShowAnimType.None;
+  private showsWays = false;
+
+  private get row(): ItemRow {
+    return getItemCfg(this.inData.data.itemId)!;
+  }
+
+  override oninit(): void {
+    const { ui, row } = this;
+    const { itemId, click } = this.inData.data;
+    tapBeside(this, () => this.close());
+    updateItem(ui.icon, { ...this.inData.data, notShowCount: true, click: 1 });
+    ui.name.text = Lang(row.name);
+    ui.name.style = `q${qualityOf(row) as 1}`;
+    ui.des.text = Lang(row.des ?? "");
+    const ways = this.ways();
+    ui.where.visible = ways.length > 0 && click !== WITHOUT_WAYS;
+    ui.where.onTap(() => {
+      this.showsWays = !this.showsWays;
+      this.refresh();
+    });
+    ui.ways.node.replace({ h: WAY_PITCH * Math.min(ways.length, MOST_WAYS) });
+    ui.ways.show(
+      ways,
+      (cell, way) => {
+        cell.way.text = way.name;
+        cell.locked.visible = !!way.locked;
+        cell.locked.text = way.locked ?? "";
+        cell.go.visible = !!way.go && !way.locked;
+      },
+      {
+        go: (way) => {
+          this.inData.closeCall?.();
+          way.go?.();
+        },
+      },
+    );
+    const gift = tab.itemGift[itemId];
+    const rewards = gift?.tips ? gift.reward : [];
+    const lines = Math.min(Math.ceil(rewards.length / 5), GIFT_LINES);
+    ui.inside.node.replace({ h: lines * GIFT_PITCH + 8 });
+    ui.inside.show(rewards, ({ item }, [id, count]) => updateItem(item, { itemId: id, count, click: 2 }));
+    this.registerListenerInView("ItemModel", this, () => this.refresh());
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { ui, showsWays } = this;
+    const { data, closeCall } = this.inData;
+    const action = itemAction(data);
+    ui.ways.visible = showsWays;
+    ui.des.visible = !showsWays;
+    ui.inside.visible = !showsWays && !!tab.itemGift[data.itemId]?.tips;
+    ui.where.text = showsWays ? I18N("说明") : I18N("去哪儿找");
+    ui.use.visible = !!action && !showsWays;
+    ui.use.text = action?.word ?? "";
+    ui.use.onTap(() => {
+      data.closeCall?.();
+      closeCall?.();
+      action?.run(() => this.close());
+    });
+    ui.actions.visible = ui.use.visible || ui.where.visible;
+    ui.have.visible = !!action?.progress;
+    if (action?.progress) ui.have.show(...action.progress);
+    ui.owned.visible = !action?.progress;
+    ui.owned.text = `${I18N("拥有")} ${setNumberShow(getModel("ItemModel").getItemNumById(data.itemId))}`;
+    const condition = tab.item[data.itemId]?.condition;
+    const [open, , , lockText = ""] = condition ? systems.checkSystemOpen(condition) : [true];
+    ui.lock.visible = !open;
+    ui.lock.text = lockText;
+  }
+
+  private ways(): Way[] {
+    const { get = [], get1 = [], jumpA = [] } = this.row;
+    const { itemId } = this.inData.data;
+    return [
+      ...get.map((id): Way => {
+        const [open, , , , locked] = systems.checkSystemOpen(id);
+        const go = () => systems.systemJump(id, itemId, true);
+        return { name: systems.nameOf(id), go, locked: open ? undefined : locked };
+      }),
+      ...get1.map((id): Way => ({ name: systems.nameOf(id) })),
+      ...jumpA
+        .filter((entry) => systems.isActivityOpen(entry))
+        .map((entry): Way => ({ name: systems.nameOf(entry), go: () => systems.jumpActivity([entry]) })),
+    ];
+  }
+}

@@ -1,0 +1,71 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { preview } from "vite";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { type RunningServer, startServer } from "../server/start";
+import { throughPage } from "../tools/dev";
+import { startBrowser } from "./browser";
+
+const folder = mkdtempSync(join(tmpdir(), "road-"));
+const players = { dataFile: join(folder, "players.json") };
+let server: RunningServer;
+let site: Awaited<ReturnType<typeof preview>>;
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  server = await startServer(players);
+  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "error" });
+  browser = await startBrowser();
+});
+afterAll(async () => {
+  await browser.end();
+  await site.close();
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** Where the name and the button stand on the canvas. */
+const [NAME, START] = [
+  [360, 1350],
+  [360, 1446],
+] as const;
+const entered = (page: Page) =>
+  page.waitForEvent("console", { predicate: (m) => m.text().includes("first screen after"), timeout: 30_000 });
+/** The door opens when the network has answered; until then a tap finds nothing. */
+const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Promise<unknown> | unknown) =>
+  vi.waitFor(
+    async () => {
+      await page.mouse.click(x, y);
+      expect(await done()).toBeTruthy();
+    },
+    { timeout: 30_000, interval: 300 },
+  );
+const here = () => [...server.game.sessions.keys()];
+
+test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
+  const { page, errors } = await browser.open(site.resolvedUrls!.local[0]!);
+  await tapUntil(page, NAME, () => page.$("input"));
+  await page.keyboard.type("包子铺老王");
+  await page.keyboard.press("Enter");
+  const first = entered(page);
+  await page.mouse.click(...START);
+  console.log((await first).text());
+  const [player] = here();
+  expect(server.game.find("包子铺老王")?.user.id).toBe(player);
+
+  await page.reload();
+  const second = entered(page);
+  await vi.waitFor(() => expect(here()).toEqual([]));
+  await tapUntil(page, START, () => here().length);
+  console.log((await second).text());
+  expect(here()).toEqual([player]);
+
+  const { port } = server;
+  await server.close();
+  await page.waitForTimeout(3000);
+  server = await startServer({ ...players, port });
+  await vi.waitFor(() => expect(here()).toEqual([player]), { timeout: 30_000, interval: 200 });
+  expect(errors.filter((e) => !/WebSocket connection/.test(e))).toEqual([]);
+});
