@@ -5,6 +5,7 @@ import { slim } from "./tools/slim.ts";
 
 export default defineConfig({
   appType: "mpa",
+  base: "./", // a site may keep the game in any folder
   plugins: [slim(), prefabs(), bundles()],
   server: { port: 5173, host: true },
   // Found at once, not when the page first asks for them: that would load it twice.

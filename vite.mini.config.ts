@@ -13,8 +13,12 @@ const settings = (): Plugin => ({
   },
 });
 
+/** The address of the large bundles. Without it the package holds them, too large for a store but ready to run. */
+const remote = process.env.BUNDLES_URL ?? "";
+
 export default defineConfig({
-  plugins: [slim(), settings(), prefabs(), bundles()],
+  define: { "import.meta.env.BUNDLES_URL": JSON.stringify(remote) },
+  plugins: [slim(), settings(), prefabs(), bundles(remote ? ["res"] : [])],
   build: {
     target: "es2020",
     outDir: "dist/mini",

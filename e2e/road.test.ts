@@ -16,7 +16,7 @@ let browser: Awaited<ReturnType<typeof startBrowser>>;
 
 beforeAll(async () => {
   server = await startServer(players);
-  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "error" });
+  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "silent" });
   browser = await startBrowser();
 });
 afterAll(async () => {

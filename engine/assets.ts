@@ -57,9 +57,11 @@ interface File {
 }
 
 let root = "bundles/";
-/** Where the bundles lie; ends with "/". */
-export function setBundleRoot(url: string): void {
-  root = url;
+const elsewhere = new Map<string, string>();
+/** Where the bundles lie, or one that lies apart from the others; ends with "/". */
+export function setBundleRoot(url: string, bundle?: string): void {
+  if (bundle) elsewhere.set(bundle, url);
+  else root = url;
 }
 
 const bundles = new Map<string, Promise<void>>();
@@ -80,7 +82,7 @@ export function loadBundle(name: string): Promise<void> {
   return loading;
 }
 async function readBundle(name: string): Promise<void> {
-  const base = `${root}${name}/`;
+  const base = `${elsewhere.get(name) ?? root}${name}/`;
   const index: BundleIndex = await insist(base, async () => JSON.parse(await platform.loadText(`${base}index.json`)));
   addBundle(base, index);
   const fonts = Object.entries(index.files).filter(([, f]) => f.type === "font" || f.type === "bitmapFont");

@@ -33,7 +33,12 @@ const scalars: Record<string, Scalar> = {
   int32: { ...varint, write: (w, v) => w.int32(v), read: (r) => r.int32() },
   int64: { ...varint, write: (w, v) => w.int64(safe(v)), read: (r) => safe(Number(r.int64())) },
   // 0 is no id, and no text either.
-  longText: { ...varint, empty: "", write: (w, v) => w.int64(v || "0"), read: (r) => String(r.int64()).replace(/^0$/, "") },
+  longText: {
+    ...varint,
+    empty: "",
+    write: (w, v) => w.int64(v || "0"),
+    read: (r) => String(r.int64()).replace(/^0$/, ""),
+  },
   bool: { ...varint, empty: false, write: (w, v) => w.bool(v), read: (r) => r.bool() },
   double: { wire: WireType.Bit64, empty: 0, write: (w, v) => w.double(v), read: (r) => r.double() },
   string: { wire: WireType.LengthDelimited, empty: "", write: (w, v) => w.string(v), read: (r) => r.string() },

@@ -6,6 +6,7 @@ import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
 import { RET } from "#proto/RET";
 import { rpcMap } from "#proto/rpc";
+import { levelCost } from "../GamePlay/heroes/growthRules";
 import { Clock } from "./Clock";
 import { type AnyReply, Game } from "./Game";
 import { grant } from "./items";
@@ -44,15 +45,16 @@ const pass = (seconds: number) => {
 
 describe("each request counts once", () => {
   test("asked again, it has its first answer, with the player's data as they are now", () => {
+    const cost = levelCost("lord", 1, 2);
     give([1, 500]);
     const first = ask("Heroes.LairdUp", { count: 2 }, 1);
     give([1, 1000]);
     const again = ask("Heroes.LairdUp", { count: 2 }, 1);
     expect(data().heroes.laird.level).toBe(3);
-    expect(first.result.data!.bag).toEqual({ items: [{ id: 1, count: 500 - 24 - 30 }] });
+    expect(first.result.data!.bag).toEqual({ items: [{ id: 1, count: 500 - cost }] });
     expect(again).toEqual({
       ...first,
-      result: { ...first.result, data: { ...first.result.data, bag: { items: [{ id: 1, count: 1500 - 24 - 30 }] } } },
+      result: { ...first.result, data: { ...first.result.data, bag: { items: [{ id: 1, count: 1500 - cost }] } } },
     });
   });
 

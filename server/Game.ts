@@ -5,6 +5,8 @@ import { encode } from "#proto/codec";
 import type { Init, Result } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
+import { MAX_NAME, textWidth } from "../GamePlay/shell/nameRules";
+import { checkInputValid } from "../GamePlay/uikit/names";
 import { type AnyMethod, type Call, Refusal } from "./Call";
 import type { Clock } from "./Clock";
 import { asOfNow, changesBetween } from "./changes";
@@ -58,9 +60,12 @@ export class Game {
     const known = this.byAccount.get(account);
     if (known) return known;
     const id = ++this.lastId;
+    const data = newPlayer(id, this.serverId, this.openTime, this.clock);
+    // In browsers the account is the name that the player typed.
+    if (textWidth(account) <= MAX_NAME && checkInputValid(account)) data.user.name = account;
     this.store.save({
       id,
-      data: newPlayer(id, this.serverId, this.openTime, this.clock),
+      data,
       own: newOwn(account, this.clock.day()),
     });
     this.byAccount.set(account, id);

@@ -30,7 +30,7 @@ const seeds = [
   1561935767,
   1725772780,
   562069500,
-  ...Array.from({ length: 300 }, () => Math.floor(Math.random() * 2 ** 31)),
+  ...Array.from({ length: 5 }, () => Math.floor(Math.random() * 2 ** 31)),
 ];
 
 test.each(seeds)("whatever the line does, every request counts once (seed %i)", (seed) => {

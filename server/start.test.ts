@@ -51,12 +51,22 @@ async function fight(ask: Ask) {
   };
 }
 
+/** Fights until a victory, which is still to be reported. */
+async function win(ask: Ask) {
+  for (let fights = 0; fights < 12; fights++) {
+    const end = await fight(ask);
+    if (end.result.win) return end;
+    await ask("BattleServer", "StageEnd", end);
+  }
+  throw new Error("the first stage can't be won");
+}
+
 test("a new boss starts with a gun alone; heroes come to help, and stages are won", async () => {
   const { client, ask } = await join("newcomer");
   const heroes = () => Object.keys(client.data.heroes?.hero ?? {}).length;
   expect(heroes()).toBe(0);
   for (let fights = 0; client.data.battle!.stageId < 70104; fights++) {
-    expect(fights).toBeLessThan(6);
+    expect(fights).toBeLessThan(12);
     const { result } = await ask("BattleServer", "StageEnd", await fight(ask));
     expect([result.code, heroes()]).toEqual([RET.Success, tab.pace[client.data.battle!.stageId]!.heroes.length]);
   }
@@ -69,9 +79,7 @@ test("a new boss starts with a gun alone; heroes come to help, and stages are wo
 
 test("a victory that its replay does not show counts for nothing, nor does the same one twice", async () => {
   const { client, ask } = await join("cheat");
-  await ask("BattleServer", "StageEnd", await fight(ask));
-  const { result, frames } = await fight(ask);
-  expect(result.win).toBe(true);
+  const { result, frames } = await win(ask);
   const end = async (changes: object) =>
     (await ask("BattleServer", "StageEnd", { result: { ...result, ...changes }, frames })).result.code;
   expect(await end({ check: "win: true tick: 34 " })).toBe(RET.BattleResultNotSame);

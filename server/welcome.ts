@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stage";
 import type { Call } from "./Call";
 import { grant } from "./items";
+import { refreshPower } from "./power";
 
 /** A row of treasureSkill. */
 const FIRST_SKILL = 4;
@@ -21,4 +22,5 @@ export function welcomeGifts(call: Call): void {
     const seat = SEATS.find((id) => !team.grid[id]);
     if (seat) team.grid[seat] = { heroId, power: 0, heroGridId: free("heroGridId"), heroEquipId: free("heroEquipId") };
   }
+  refreshPower(call.player);
 }

@@ -1,5 +1,5 @@
 // The built content under /bundles/: served in development, copied beside what is built.
-import { cpSync, createReadStream, statSync } from "node:fs";
+import { cpSync, createReadStream, readdirSync, statSync } from "node:fs";
 import { extname, normalize } from "node:path";
 import type { Plugin } from "vite";
 
@@ -12,11 +12,16 @@ const types: Record<string, string> = {
 };
 
 const folder = "built/bundles";
-export const bundles = (): Plugin => ({
+/** Those in `remote` go to a folder of their own, to be served from elsewhere. */
+export const bundles = (remote: string[] = []): Plugin => ({
   name: "bundles",
   writeBundle({ dir }) {
     // The prefabs' bundle is written by the build itself.
-    cpSync(folder, `${dir}/bundles`, { recursive: true, filter: (from) => from !== `${folder}/prefab` });
+    for (const name of readdirSync(folder))
+      if (name !== "prefab")
+        cpSync(`${folder}/${name}`, `${dir}${remote.includes(name) ? "-remote" : "/bundles"}/${name}`, {
+          recursive: true,
+        });
   },
   configureServer(server) {
     server.middlewares.use("/bundles", (request, reply) => {

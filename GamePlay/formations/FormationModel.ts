@@ -73,7 +73,9 @@ export class FormationModel extends FormationStore {
     const seated = new Set(Object.values(grid).map(({ heroId }) => heroId));
     const { AT_JIN, AT_YUAN } = FormationUtils.HERO_AT_TYPE;
     const free = Object.keys(getModel("HeroesModel").getData().hero).map(Number);
-    const waiting = new Set<number | undefined>(free.filter((id) => !seated.has(id)).map((id) => tab.heroArt[tab.heroBase[id]!.art]?.aT));
+    const waiting = new Set<number | undefined>(
+      free.filter((id) => !seated.has(id)).map((id) => tab.heroArt[tab.heroBase[id]!.art]?.aT),
+    );
     return Object.entries(FormationUtils.POS_TYPE.PVE).some(
       ([seat, allowed]) =>
         isSeatOpen(Number(seat)) && !grid[Number(seat)] && waiting.has(allowed[AT_YUAN] ? AT_YUAN : AT_JIN),
@@ -116,9 +118,7 @@ export class FormationModel extends FormationStore {
     return getModel("HeroesModel")
       .getSortHeroData()
       .filter(({ formationCode }) => formationCode > FormationUtils.maxPositionCount)
-      .sort(
-        (a, b) => b.quality - a.quality || b.star - a.star || a.lb2 - b.lb2 || a.lb1 - b.lb1 || a.id - b.id,
-      );
+      .sort((a, b) => b.quality - a.quality || b.star - a.star || a.lb2 - b.lb2 || a.lb1 - b.lb1 || a.id - b.id);
   }
 
   /** Owned guns, those whose parts are complete, and those that may already be known. */

@@ -1,7 +1,7 @@
 import { BaseModel } from "#main/BaseModel";
 import type { FormationGrid, Formations, Team } from "#proto/gen/messages";
-import { FormationType, FormationUtils } from "./FormationUtils";
 import { type EditedForm, shownTeams } from "./editedTeams";
+import { FormationType, FormationUtils } from "./FormationUtils";
 import { freeIds, heroesOf, plainTeam, sameTeam, seatOf, seatsOf } from "./teams";
 
 /** What listeners hear: the main line's first team changed, or a formation of another kind did. */
@@ -87,7 +87,9 @@ export class FormationStore extends BaseModel<FormationRefleshType> {
   // ---- where heroes and guns are ----
   /** The place of a hero in lists; no code without a seat. */
   checInFormation(heroId: number, type = PVE, clientMode?: ClientMode): { code?: number } {
-    const seats = (this.getDataByType(type, false, clientMode) ?? []).flatMap((team) => seatOf(team, heroId)?.[0] ?? []);
+    const seats = (this.getDataByType(type, false, clientMode) ?? []).flatMap(
+      (team) => seatOf(team, heroId)?.[0] ?? [],
+    );
     return seats.length ? { code: FormationUtils.posSort[seats.at(-1)! - 1] } : {};
   }
   getHeroInFormation(heroId: number, type: FormationType, teamIndex: number, clientMode?: ClientMode): boolean {
@@ -125,12 +127,7 @@ export class FormationStore extends BaseModel<FormationRefleshType> {
   getHeroNumByFormationType(type = PVE, teamIndex = 0, clientMode?: ClientMode): number {
     return this.getHeroByFormationType(type, teamIndex, clientMode).length;
   }
-  getHeroArrayByFormationType(
-    type = PVE,
-    teamIndex = 0,
-    clientMode?: ClientMode,
-    fallbackToPVE?: boolean,
-  ): number[] {
+  getHeroArrayByFormationType(type = PVE, teamIndex = 0, clientMode?: ClientMode, fallbackToPVE?: boolean): number[] {
     return heroesOf(this.getDataByType(type, fallbackToPVE, clientMode)?.[teamIndex]);
   }
   getGridDataByFormationType(type = PVE, teamIndex = 0): Team["grid"] | null {

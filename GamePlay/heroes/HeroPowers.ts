@@ -9,8 +9,8 @@ import { treasures } from "../later/treasures";
 import { union } from "../later/union";
 import { vehicles } from "../later/vehicles";
 import { HeroLooks } from "./HeroLooks";
-import { type Grown, growthPower, gunStarBonus, skinPower } from "./heroPower";
 import { gunPanel, heroPanel, type Panel } from "./heroPanel";
+import { type Grown, growthPower, gunStarBonus, skinPower } from "./heroPower";
 import type { HeroRecord } from "./records";
 
 const MAIN_GUN = 2;

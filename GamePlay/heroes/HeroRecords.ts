@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
-import type { Formation, HeroPowers, Heroes, Team } from "#proto/gen/messages";
+import type { Formation, Heroes, HeroPowers, Team } from "#proto/gen/messages";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { ClientMode } from "../formations/FormationStore";
 import { heroSkills } from "./heroSkills";
@@ -39,8 +39,7 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
   updateData(changes: Heroes, announcePower = true, isLogin = false): void {
     const { hero, grids, gun } = this._baseData;
     if (changes.laird) this._baseData.laird = lairdRecord(changes.laird);
-    for (const [id, sent] of entries(changes.hero))
-      if (tab.heroBase[id]?.is) hero[id] = heroRecord(id, sent, hero[id]);
+    for (const [id, sent] of entries(changes.hero)) if (tab.heroBase[id]?.is) hero[id] = heroRecord(id, sent, hero[id]);
     for (const [id, sent] of entries(changes.grids)) {
       const old = grids[id];
       const equips = Object.hasOwn(sent, "equips") || !old ? sent.equips : old.equips;

@@ -2,8 +2,8 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../formations/FormationStore";
 import { guide } from "../later/guide";
-import { HeroChecks, StageCode } from "./HeroChecks";
 import { topStar } from "./growthRules";
+import { HeroChecks, StageCode } from "./HeroChecks";
 import { LevelCode } from "./levelOffer";
 import type { HeroRecord } from "./records";
 

@@ -1,6 +1,6 @@
+import { beforeEach, expect, test } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
-import { beforeEach, expect, test } from "vitest";
 import { grant } from "../../server/items";
 import { type Play, play } from "../../server/testing/play";
 import { welcomeGifts } from "../../server/welcome";

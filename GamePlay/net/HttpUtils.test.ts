@@ -39,9 +39,9 @@ function answering(request?: () => Promise<{ status: number; text: string }>): v
 }
 test("cards of players come from the game's server, under a lock", async () => {
   answering();
-  const id = server.game.enter("a");
+  const id = server.game.enter("三号店");
   const cards = await new Promise((done) => HttpUtils.getCrossPlayerInfo([id, 5], ({ data }) => done(data)));
-  expect(cards).toMatchObject([{ uid: id, name: `店长${id}`, avatarInfo: { avatar: 0, frame: 0 } }]);
+  expect(cards).toMatchObject([{ uid: id, name: "三号店", avatarInfo: { avatar: 0, frame: 0 } }]);
   expect(heard).toEqual(["lock", "unlock"]);
 });
 

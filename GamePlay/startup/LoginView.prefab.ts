@@ -25,7 +25,7 @@ export default prefab(
               { pic: "tex/ui/pill/night", h: 48, pad: 22, gap: 12 },
               { serverName: label("", "light"), _change: label("换一条街 ›", "tinyLight") },
             ),
-            name: edit("给店长起个名字", { w: 420, h: 76, max: 12 }),
+            name: edit("给店长起个名字", { w: 420, h: 76, max: 14 }),
             start: button("开门营业", { size: "L", w: 336 }),
           },
         ),

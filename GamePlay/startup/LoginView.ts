@@ -1,6 +1,7 @@
 import { tween } from "#engine/tween";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { MAX_NAME, textWidth } from "../shell/nameRules";
 import type prefab from "./LoginView.prefab";
 
 /** What a player who is not known yet, or who comes back, sees on the door. */
@@ -51,8 +52,9 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     ui.server.onTap(() => entry.chooseServer());
     ui.start.onTap(() => {
       const name = ui.name.text.trim();
-      if (name) entry.enter(name);
-      else ShowTips(I18N("先给店长起个名字吧"));
+      if (!name) ShowTips(I18N("先给店长起个名字吧"));
+      else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
+      else entry.enter(name);
     });
   }
 }

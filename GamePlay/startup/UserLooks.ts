@@ -1,9 +1,9 @@
 import { Setting, tab } from "#content/tab";
 import type { Show } from "#content/tables/show";
 import { platform } from "#engine/platform";
+import { getModel } from "#main/ModelManager";
 import { SDKSTORE } from "#main/sdk/SdkStorageManager";
 import type { AvatarInfo, Decoration } from "#proto/gen/messages";
-import { heroesOwned } from "../later/heroesOwned";
 import { UserAds } from "./UserAds";
 
 /** Items from here on are frames, those before are titles. */
@@ -65,8 +65,9 @@ export class UserLooks extends UserAds {
     return platform.storage.get(this.avatarKey) || this.getAvatarInfo().avatarUrl || "";
   }
   getHaedPicList(): Look[] {
+    const heroes = getModel("HeroesModel");
     const has = ({ own, type, showID = [] }: Show) =>
-      !!own || (type === 1 && heroesOwned.ifHaveHero(showID[0]!)) || (type === 3 && heroesOwned.ifHaveSkin(showID[0]!));
+      !!own || (type === 1 && heroes.ifHaveHero(showID[0]!)) || (type === 3 && heroes.getHeroSkinState(showID[0]!) > 1);
     const { avatar, avatarUrl } = this.getHeadPicInfo();
     const all = rows(PICTURE, RIDE).map(([id, row]): Look => ({ id, own: has(row), rank: row.rank, platformType: 1 }));
     return sorted(all, (l) => !avatarUrl && l.id === avatar);
@@ -74,7 +75,7 @@ export class UserLooks extends UserAds {
   /** The hero who stands for the player. */
   getHeroIdFormHaedPic(): number {
     const { avatar = 0, avatarUrl } = this.getAvatarInfo();
-    if (avatarUrl) return heroesOwned.strongestHero() || FIRST_HERO;
+    if (avatarUrl) return getModel("FormationModel").getPowerMaxHeroIdByFormationType() ?? FIRST_HERO;
     return (avatar >= PICTURE && tab.show[avatar]?.showID?.[0]) || FIRST_HERO;
   }
   /** The same for another player's card. */

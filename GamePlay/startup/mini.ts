@@ -1,5 +1,6 @@
 // The game inside a messaging app.
 import "#engine/platform/miniGlobals";
+import { setBundleRoot } from "#engine/assets";
 import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
@@ -8,6 +9,8 @@ import { Main, prepare } from "./Main";
 
 declare const wx: MiniHost;
 
+const { BUNDLES_URL } = import.meta.env;
+if (BUNDLES_URL) setBundleRoot(BUNDLES_URL, "res");
 const canvas = wx.createCanvas();
 useHost(wx);
 prepare(miniPlatform(wx), canvas)

@@ -16,10 +16,12 @@ import { CommonPowerChange } from "./popups/CommonPowerChange";
 import { GetReward } from "./popups/GetReward";
 import { Wd5_7_Out, Wd5_7_Rsmall, Wd5_7_small, Wd5_8_small } from "./popups/textTips";
 import { Wd1_1 } from "./popups/Wd1_1";
+import { Wd1_2 } from "./popups/Wd1_2";
 import { Wd1_3 } from "./popups/Wd1_3";
 import { Wd1_4 } from "./popups/Wd1_4";
 import { Wd1_6N } from "./popups/Wd1_6N";
 import { Wd2_3 } from "./popups/Wd2_3";
+import { Wd2_7 } from "./popups/Wd2_7";
 import { Wd2_11_1 } from "./popups/Wd2_11_1";
 import { Wd5_7 } from "./popups/Wd5_7";
 import { Wd100_1 } from "./popups/Wd100_1";
@@ -63,10 +65,12 @@ const { views } = register({
     GetReward,
     GlobalHintView,
     Wd1_1,
+    Wd1_2,
     Wd1_3,
     Wd1_4,
     Wd1_6N,
     Wd2_3,
+    Wd2_7,
     Wd2_11_1,
     Wd5_7,
     Wd5_7_Out,

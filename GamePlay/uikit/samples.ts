@@ -34,6 +34,8 @@ export default {
   CommonPowerChange: { oldPower: 1_203_800, newPower: 1_866_300 },
   ComItemDetailHint: { data: { itemId: 102002, count: 3, use: 1 } },
   Wd1_1: { ...texts, descType: 0, itemId: 2, tipType: 1, tipLab: "今天不再提醒" },
+  Wd1_2: { type: 1 },
+  Wd2_7: { reflashId: 500 },
   Wd1_3: { ...texts, descType: 0, select: true, callback3: nothing, hideTips: false, okNotClose: false },
   Wd1_4: { ...texts, descType: 1 },
   Wd1_6N: {

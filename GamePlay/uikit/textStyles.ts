@@ -41,6 +41,8 @@ const styles = {
   tinyLight: words(22, "#FFFFFF"),
   tip: words(28, "#FFFFFF"),
   empty: words(28, INK),
+  /** To tap. */
+  link: words(24, "#285FA6"),
   warning: words(24, "#D9342B"),
   /** What else can be done, below everything. */
   hint: words(24, "#FFE9C2"),

@@ -1,4 +1,4 @@
-// What the game adds to the view manager: how a tip, the waiting sign and the pointing finger look.
+// What the game adds to the view manager: touches, news, and how a tip, the waiting sign and the pointing finger look.
 import { build } from "#engine/build";
 import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
@@ -7,6 +7,8 @@ import type { Box } from "#engine/Sprite";
 import type { Label, RichText } from "#engine/text";
 import { tween } from "#engine/tween";
 import { viewHooks } from "#main/viewHooks";
+import { onTouch } from "./overlays/clicks";
+import { activeNotice } from "./overlays/marquee";
 
 const make = <U>(part: Spec<Box, U>): { node: Node; ui: U } => {
   const ui: Record<string, Component> = {};
@@ -29,6 +31,8 @@ const waiting = box(
 const finger = box({ w: 1, h: 1 }, { hand: sprite("tex/ui/icon/hand", { y: -44 }) });
 
 Object.assign(viewHooks, {
+  OnGlobalClick: onTouch,
+  activeNotice,
   createTips() {
     const { node, ui } = make<{ plain: Label; marked: RichText }>(tip);
     return {

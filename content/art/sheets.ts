@@ -2,6 +2,7 @@
 import { bullets } from "./battle/bullets";
 import { effects, type Frame } from "./battle/effects";
 import { bunkers, grounds, gully, pavement, road, scenery, shields } from "./battle/street";
+import { things } from "./battle/things";
 import { busts, faces, figures } from "./characters/portraits";
 import { skeletons } from "./characters/skeletons";
 import { items } from "./items";
@@ -51,7 +52,8 @@ const effectAtlases = (animations: Animations) =>
       frames.map((_, i) => effectPath(name, i + 1)),
     ]),
   );
-const flying = framed(bullets, 80, bulletPath);
+const { roller3, ...near } = effects;
+const flying = framed(bullets, 90, bulletPath);
 
 const streets = Object.entries(grounds).map(
   ([n, ground]): Sheet => ({
@@ -95,8 +97,15 @@ export const sheets: Sheet[] = [
   {
     bundle: "res",
     name: "effects",
-    pictures: { ...framed(effects, 180, effectPath), ...flying },
+    pictures: { ...framed(near, 110, effectPath), ...framed({ roller3: roller3! }, 180, effectPath), ...flying },
     atlases: { ...effectAtlases(effects), "tex/bullet/bullet": Object.keys(flying) },
+    scale: 1.25,
+  },
+  {
+    bundle: "res",
+    name: "things",
+    pictures: framed(things, 170, effectPath),
+    atlases: effectAtlases(things),
     scale: 1.25,
   },
   {
@@ -123,6 +132,6 @@ const counts = (animations: Animations) =>
   Object.fromEntries(Object.entries(animations).map(([name, frames]) => [name, frames.length]));
 /** How many pictures each effect and bullet has: the tables sf_fc and bullet_fc. */
 export const frameCounts = {
-  sf_fc: counts(Object.assign({}, effects, scenery, ...Object.values(bunkers))),
+  sf_fc: counts(Object.assign({}, effects, things, scenery, ...Object.values(bunkers))),
   bullet_fc: counts(bullets),
 };

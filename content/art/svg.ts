@@ -3,6 +3,13 @@
 /** Left, top, right and bottom border that keep their size when the picture is stretched. */
 export type Slice = [left: number, top: number, right: number, bottom: number];
 
+export interface Box {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
 export interface Drawing {
   svg: string;
   w: number;
@@ -11,8 +18,11 @@ export interface Drawing {
   x?: number;
   y?: number;
   slice?: Slice;
-  /** Units around the box in which parts may lie that are cut away; the renderer fails on parts that lie farther out. */
-  around?: number;
+  /**
+   * What is really drawn: less than the box where most of it is empty, more where parts reach out of it and are cut off.
+   * The renderer fails on parts that lie wholly outside.
+   */
+  drawn?: Box;
 }
 
 const attributes = (more?: Record<string, string | number>) =>

@@ -1,6 +1,6 @@
 // A full street: 200 figures that walk, turn and change their picture, behind 300 nodes of an interface with a scrolling
 // list. `measure` tells what a frame costs.
-import { loadBundle, setBundleRoot } from "#engine/assets";
+import { atlas, loadBundle, loadPictures, setBundleRoot } from "#engine/assets";
 import { runFrame } from "#engine/frames";
 import { Mask } from "#engine/Mask";
 import { Node } from "#engine/Node";
@@ -29,17 +29,20 @@ function sprite(parent: Node, pic: string, x: number, y: number, w: number, h: n
   return s;
 }
 
-const frames = ["diamond", "gold", "power"].map((name) => `tex/ui/icon/${name}`);
+const roles = ["courier", "umbrella", "cook", "pigeon", "raccoon", "clock", "sock", "bag"];
+const icons = ["diamond", "gold", "power"].map((name) => `tex/ui/icon/${name}`);
 function street(): (t: number) => void {
   const crowd = root.add(new Node());
   const list = new RenderList(root.add(new Node()));
-  const figures = Array.from({ length: 200 }, (_, i) => sprite(crowd, frames[i % 3]!, 0, 0, 90, 90));
-  const order = figures.map((f) => f.node);
+  const figures = Array.from({ length: 200 }, (_, i) => {
+    const figure = new Sprite(crowd.add(new Node()));
+    return { figure, pictures: atlas(`tex/role/${roles[i % roles.length]}`) };
+  });
+  const order = figures.map(({ figure }) => figure.node);
   return (t) => {
-    figures.forEach((f, i) => {
-      f.node.setPositionXY(Math.sin(t * 0.01 + i) * 320, 200 + Math.cos(t * 0.013 + i * 7) * 400);
-      f.node.angle = (t + i) % 360;
-      if ((t + i) % 4 === 0) f.pic = frames[((t / 4 + i) % 3) | 0]!;
+    figures.forEach(({ figure, pictures }, i) => {
+      figure.node.setPositionXY(Math.sin(t * 0.003 + i) * 320, 200 + Math.cos(t * 0.004 + i * 7) * 400);
+      if ((t + i) % 4 === 0) figure.pic = pictures[((t + i) / 4) % pictures.length]!;
     });
     order.sort((a, b) => b.y - a.y);
     list.show(order);
@@ -58,7 +61,7 @@ function panel(): (t: number) => void {
     const cell = node(content, -280 + (i % 5) * 140, 200 - Math.floor(i / 5) * 140);
     sprite(cell, "tex/ui/btn/main", 0, 0, 130, 130);
     sprite(cell, "tex/ui/btn/second", 0, 0, 100, 100);
-    sprite(cell, frames[i % 3]!, 0, 0, 80, 80);
+    sprite(cell, icons[i % 3]!, 0, 0, 80, 80);
     const label = new Label(node(cell, 0, -45));
     label.setStyle(i % 2 ? words : counting);
     label.text = i % 2 ? `店长${i}` : `${i * 1000}`;
@@ -72,6 +75,7 @@ function panel(): (t: number) => void {
 
 async function start(): Promise<void> {
   await Promise.all(["res", "bmfont"].map(loadBundle));
+  await loadPictures(roles.map((role) => `tex/role/${role}`));
   const parts = [street(), panel()];
   const { backend, stop } = await startEngine(platform, canvas, root);
   let t = 0;

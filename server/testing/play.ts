@@ -5,7 +5,7 @@ import { tables } from "#content/tables";
 import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { fakeServer, net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
+import type { ServerManager } from "#net/ServerManager";
 import { decode, encode } from "#proto/codec";
 import { rpcMap } from "#proto/rpc";
 import { gameHost } from "../../GamePlay/startup/gameHost";
@@ -31,7 +31,10 @@ export function play(firstDay?: (call: Call) => void): Play {
   session = fakeServer(gameHost);
   let sn = 0;
   net.answer = (service, method, request) =>
-    game.answer(id, rpcMap[`${service.replace(/Server$/, "")}.${method}`]!, { ...request, head: { sn: ++sn, guide: 1 } });
+    game.answer(id, rpcMap[`${service.replace(/Server$/, "")}.${method}`]!, {
+      ...request,
+      head: { sn: ++sn, guide: 1 },
+    });
   const login = () => {
     const data = encode("UserData", game.read(id).data);
     getModel("GlobalModel").handLoginServerData(decode("UserData", data));

@@ -48,7 +48,7 @@ test("a picture is trimmed, keeps its whole size, and equal pictures share their
 });
 
 test("parts that are cut away leave a picture of the asked size", async () => {
-  const far: Drawing = { ...square(-30, -30, 50), around: 40 };
+  const far: Drawing = { ...square(-30, -30, 50), drawn: { x: -40, y: -40, w: 100, h: 100 } };
   const { x, y, w, h, whole } = await render(plan(far, 1));
   expect({ x, y, w, h, whole }).toEqual({ x: 0, y: 0, w: 20, h: 20, whole: { w: 40, h: 30 } });
 });

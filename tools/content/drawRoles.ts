@@ -6,7 +6,7 @@ import { drawSheet } from "./drawSheet";
 import { inTurns } from "./inTurns";
 
 /** Half the side of a figure's whole picture; what is empty of it takes no room. */
-const half = 230;
+const half = 250;
 
 /** How many pictures each motion has: as the table says, for the battle's rules count on it. */
 const countsOf = (art: string): number[] => (roleFrames.rows[art] ?? roleFrames.rows.missing).fc;
@@ -22,7 +22,7 @@ function pictures(art: string, figure: Figure): Pictures {
           if (frames.length !== count)
             throw new Error(`${art} has ${frames.length} pictures for motion ${motion}, role_fc says ${count}`);
           const svg = `<g transform="scale(${figure.scale})">${frames[i]}</g>`;
-          return { svg, x: -half, y: -half, w: 2 * half, h: 2 * half };
+          return { svg, x: -half, y: -half, w: 2 * half, h: 2 * half, drawn: figure.room };
         };
     }
   return all;

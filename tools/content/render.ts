@@ -13,24 +13,30 @@ export interface Cut {
   rgba: Uint8Array;
 }
 
-/** A drawing that fills whole pixels; `margin` pixels on each side are cut away once it is drawn. */
+/** A drawing in whole pixels. */
 export interface Plan {
   svg: string;
-  margin: number;
+  /** Size of the picture, and where in it the upper left corner of what is drawn lies. */
+  w: number;
+  h: number;
+  left: number;
+  top: number;
   /** Keeps empty edges. */
   whole: boolean;
 }
 export function plan(drawing: Drawing, scale: number): Plan {
-  const { x = 0, y = 0, around = 0, slice } = drawing;
-  const margin = Math.ceil(around * scale);
-  const w = Math.ceil(drawing.w * scale - 0.01) + 2 * margin;
-  const h = Math.ceil(drawing.h * scale - 0.01) + 2 * margin;
-  const box = { x: x - margin / scale, y: y - margin / scale, w: w / scale, h: h / scale };
+  const { x = 0, y = 0, w, h, slice } = drawing;
+  const drawn = drawing.drawn ?? { x, y, w, h };
+  const left = Math.floor((drawn.x - x) * scale);
+  const top = Math.floor((drawn.y - y) * scale);
+  const width = Math.ceil(drawn.w * scale - 0.01);
+  const height = Math.ceil(drawn.h * scale - 0.01);
+  const box = { x: x + left / scale, y: y + top / scale, w: width / scale, h: height / scale };
   const svg = document({ svg: drawing.svg, ...box }).replace(
     /width="[^"]*" height="[^"]*">/,
-    `width="${w}" height="${h}">`,
+    `width="${width}" height="${height}">`,
   );
-  return { svg, margin, whole: !!slice };
+  return { svg, w: Math.ceil(w * scale - 0.01), h: Math.ceil(h * scale - 0.01), left, top, whole: !!slice };
 }
 
 type Area = [left: number, top: number, right: number, bottom: number];
@@ -56,14 +62,18 @@ function visible(pixels: Uint32Array, width: number, [x0, y0, x1, y1]: Area): Ar
 }
 
 /** Draws in the background, on up to four cores. */
-export async function render({ svg, margin, whole }: Plan): Promise<Cut> {
+export async function render({ svg, whole, ...place }: Plan): Promise<Cut> {
   const image = await renderAsync(svg, { font: { loadSystemFonts: false } });
   const { width, height } = image;
   const from = image.pixels;
-  const all: Area = [margin, margin, width - margin, height - margin];
-  const [left, top, right, bottom] = whole
-    ? all
-    : visible(new Uint32Array(from.buffer, from.byteOffset, width * height), width, all);
+  const all: Area = [
+    Math.max(0, -place.left),
+    Math.max(0, -place.top),
+    Math.min(width, place.w - place.left),
+    Math.min(height, place.h - place.top),
+  ];
+  const pixels = new Uint32Array(from.buffer, from.byteOffset, width * height);
+  const [left, top, right, bottom] = whole ? all : visible(pixels, width, all);
   if (right <= left) throw new Error(`Nothing to see in ${svg.slice(0, 300)}`);
   const w = right - left;
   const h = bottom - top;
@@ -79,5 +89,5 @@ export async function render({ svg, margin, whole }: Plan): Promise<Cut> {
       rgba[o + 2] = from[i + 2]! * k + 0.5;
       rgba[o + 3] = a;
     }
-  return { x: left - margin, y: top - margin, w, h, whole: { w: width - 2 * margin, h: height - 2 * margin }, rgba };
+  return { x: left + place.left, y: top + place.top, w, h, whole: { w: place.w, h: place.h }, rgba };
 }

@@ -57,14 +57,11 @@ function halved(samples: Float32Array): Float32Array {
 }
 
 /** Smaller still as MP3, where ffmpeg is at hand. */
-function mp3(wav: Buffer, kbps: number): Buffer | undefined {
+function mp3(wav: Buffer, kbps: number): Buffer {
   const args = ["-v", "error", "-i", "pipe:0", "-b:a", `${kbps}k`, "-f", "mp3", "pipe:1"];
-  const { status, stdout } = spawnSync("ffmpeg", args, { input: wav, maxBuffer: 1 << 26 });
-  return status === 0 && stdout.length ? stdout : undefined;
-}
-function encoded(name: string, wav: Buffer, kbps: number): FileEntry {
-  const small = mp3(wav, kbps);
-  return { type: "sound", file: small ? store("res", `${name}.mp3`, small) : store("res", `${name}.wav`, wav) };
+  const { status, stdout, stderr } = spawnSync("ffmpeg", args, { input: wav, maxBuffer: 1 << 26 });
+  if (status !== 0) throw new Error(`ffmpeg failed: ${stderr}`);
+  return stdout;
 }
 
 /** All sounds under "sound/", the music under "music/". */
@@ -74,6 +71,11 @@ export const allSounds = (): Promise<Share> =>
     () => [JSON.stringify([sounds, otherNames, street])],
     async () => {
       const files: Record<string, FileEntry> = {};
+      const ffmpeg = spawnSync("ffmpeg", ["-version"]).status === 0;
+      const encoded = (name: string, wav: Buffer, kbps: number): FileEntry => ({
+        type: "sound",
+        file: ffmpeg ? store("res", `${name}.mp3`, mp3(wav, kbps)) : store("res", `${name}.wav`, wav),
+      });
       for (const [name, notes] of Object.entries(sounds))
         files[`sound/${name}`] = encoded(name, wave(cut(even(perform(notes, lengthOf(notes)), 0.7)), RATE), 48);
       for (const [name, same] of Object.entries(otherNames)) files[`sound/${name}`] = files[`sound/${same}`]!;

@@ -9,7 +9,7 @@ import type { BattleLayout } from "../layouts/common/BattleLayout";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleLogic } from "../sim/BattleLogic";
 import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
-import type { BattleInfo, BattleResultRecord } from "../sim/types";
+import type { BattleFrames, BattleInfo, BattleResultRecord } from "../sim/types";
 import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
 import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
 import { BattleOperations } from "./operations";
@@ -86,6 +86,8 @@ export class BattleInstance extends BattleOperations {
   protected readonly scene = originTag();
   protected readonly callbacks: Partial<BattleCallbacks> = {};
   battleInfo: BattleInfo | undefined;
+  /** What the player did, in a battle of the past. */
+  private frames: Partial<BattleFrames> | undefined;
 
   /** Begun: until then Update does nothing. */
   inited = false;
@@ -134,10 +136,15 @@ export class BattleInstance extends BattleOperations {
     this.battleSpeed = 1;
     this.begin(server);
   }
+  /** The same for a battle of the past: whatever the player did then happens again, and nobody has a hand in it. */
+  InitReplay(server: ServerBattleInfo, frames: Partial<BattleFrames>): void {
+    this.frames = frames;
+    this.Init(server);
+  }
   protected begin(server: ServerBattleInfo): void {
     try {
       BattleConst.Init();
-      enterBattle(server, this.mode, this);
+      enterBattle(server, this.mode, this, this.frames);
     } catch (e) {
       error("battle", this.ID, "can't begin", e);
       this.giveUp();
@@ -149,8 +156,16 @@ export class BattleInstance extends BattleOperations {
     this.logicTick = this.logicEndTick = this.renderTick = 0;
     this.over = this.skip = false;
     this.faults = 0;
-    this.logic.Init(info);
+    const { logic } = this;
+    // A battle that is only computed draws nothing; this one is set up as one that is played.
+    logic.isReplay = false;
+    logic.Init(info);
+    logic.isReplay = !!this.frames;
     this.SetBattleSpeed(this.battleSpeed);
+    if (this.frames) {
+      logic.SetAutoBattle(!!info.mrzd);
+      logic.BeginUpdate();
+    }
     this.render.Init(this.logic);
     this.inited = true;
     this.tell(BattleEvent.BEGIN, { stageID: info.stageID ?? 0 });
@@ -210,11 +225,17 @@ export class BattleInstance extends BattleOperations {
       logic.UpdateBulletAfterBattleEnd(tick);
       return;
     }
-    logic.BeforeUpdate();
-    if (!logic.Update(tick)) return;
+    if (!this.step(tick)) return;
     logic.OutputDamageCount();
     this.BattleEnd();
     if (this.inited) this.render.OnBattleEnd();
+  }
+
+  /** One tick of the logic; true at the battle's end. */
+  private step(tick: number): boolean {
+    if (this.frames) return this.logic.ReplayUpdate(tick);
+    this.logic.BeforeUpdate();
+    return this.logic.Update(tick);
   }
 
   private runToEnd(): void {
@@ -223,7 +244,7 @@ export class BattleInstance extends BattleOperations {
     this.skip = false;
     this.render.Clear();
     do this.logicTick += logic.TickFrame;
-    while (!logic.Update(this.logicTick) && this.logicTick <= logic.battleTime);
+    while (!this.step(this.logicTick) && this.logicTick <= logic.battleTime);
     if (logic.state !== BattleState.Over) {
       logic.SetSurrender(true);
       logic.OnBattleEnd();
@@ -296,6 +317,8 @@ export class BattleInstance extends BattleOperations {
   SetBattleSpeed(speed: number): void {
     this.battleSpeed = speed;
     this.SetBattleSpeedLevel(speed >= 2 ? PLAYERS_LEVEL : PLAYERS_LEVEL - 1);
+    // A replay has its own speeds, on which its result depends; only the pace is chosen.
+    if (this.frames) return;
     this.logic.TickFrame = BattleConst.SpeedTickFrame[speed] ?? 34;
     this.logic.SetSpeedUpBattle(speed);
   }

@@ -4,6 +4,7 @@ import type { Prefab } from "#engine/prefab";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import type { AvatarInfo } from "#proto/gen/messages";
 import { DateTool } from "#uikit/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { showLaterHint } from "../../later/screens";
@@ -72,7 +73,12 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     const { field, skills, speed, auto, skip, surrender, ownCamps, enemyCamps } = this.screen;
     field.show(battle, this.aims);
     // Any tap: on whatever it lands, a battle that was held by a fault goes on.
-    this.rootNode.touch = { inside: () => void battle.Resume() as unknown as false };
+    this.rootNode.touch = {
+      inside: () => {
+        battle.Resume();
+        return false;
+      },
+    };
     skills.visible = false;
     speed.onTap(() => this.onSpeedBtnClick());
     auto.onTap(() => this.onAutoBtnClick());
@@ -87,16 +93,20 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   /** Begins a battle: the first, or the next on the same screen. `rules`: a row of fbjm in place of the mode's own. */
   protected InitBattle(info: ServerBattleInfo, rules?: number, showSkipBtn = false): void {
     const battle = this.battleInstance!;
+    battle.Init(info);
+    if (!battle.inited) return;
+    this.autoBattle = !!tab.fbjm[battle.GetBattleInfo().fbjmId!]?.mrzd;
+    battle.SetAutoBattle(this.autoBattle);
+    this.begun(battle, rules, showSkipBtn);
+  }
+  protected begun(battle: BattleInstance, rules?: number, showSkipBtn = false): void {
     this.isSurrender = false;
     this.barsTick = 0;
     this.secondsLeft = -1;
-    battle.Init(info);
-    if (!battle.inited) return;
     battle.SetBattleSpeed(this.speed);
-    this.autoBattle = !!tab.fbjm[battle.GetBattleInfo().fbjmId!]?.mrzd;
-    battle.SetAutoBattle(this.autoBattle);
     this.refreshBtn(rules, showSkipBtn);
     this.updateSkillState();
+    this.refreshPlayerNode(battle);
     this.onBattleStart();
   }
 
@@ -135,6 +145,16 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
 
   // ---- what stands around the battle ----
+  /** Who fights whom, where players meet. */
+  protected refreshPlayerNode(battle: BattleInstance): void {
+    const { own, enemy } = this.screen;
+    const meet = BattleConst.PVP.has(battle.mode);
+    for (const [i, panel] of [own, enemy].entries()) {
+      panel.visible = meet;
+      const { name = "", avatarInfo } = battle.GetBattleInfo().fighters[i] ?? {};
+      if (meet) panel.show({ name, avatarInfo: avatarInfo as Partial<AvatarInfo> });
+    }
+  }
   updateSkillState(): void {
     const { skills } = this.screen;
     const battle = this.battleInstance!;

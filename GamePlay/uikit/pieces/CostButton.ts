@@ -8,7 +8,7 @@ export interface Offer {
   text: string;
   /** Path of the currency's picture; without a cost only the word shows. */
   icon?: string;
-  cost?: number;
+  cost?: number | string;
   enough?: boolean;
   color?: ButtonColor;
   red?: boolean | number;
@@ -21,8 +21,9 @@ export class CostButton extends Pressable<Names<typeof costButtonKids>> {
     ui.text.text = text;
     ui.text.style = `${color}M`;
     ui.price.visible = cost !== undefined;
-    ui.cost.text = cost === undefined ? "" : shortNumber(cost);
+    ui.cost.text = typeof cost === "number" ? shortNumber(cost) : (cost ?? "");
     ui.cost.style = enough ? "price" : "priceLack";
+    ui.coin.visible = !!icon;
     if (icon) ui.coin.pic = icon;
     ui.red.show(red);
   }

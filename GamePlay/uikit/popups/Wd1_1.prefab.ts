@@ -1,4 +1,4 @@
-import { box, label, rich, row, sprite } from "#engine/prefab";
+import { label, rich, row, sprite } from "#engine/prefab";
 import { button, dialog, tickBox } from "../pieces";
 
 export default dialog("globalPrefab", "提  示", {
@@ -14,5 +14,4 @@ export default dialog("globalPrefab", "提  示", {
     { w: "fill", gap: 32 },
     { cancel: button("", { color: "second", w: 268 }), ok: button("", { w: 268 }) },
   ),
-  _foot: box({ h: 1 }, {}),
 });

@@ -3,7 +3,6 @@ import { tab } from "#content/tab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { heroChips } from "../../later/heroChips";
 import { showLaterDialog, showLaterView } from "../../later/screens";
 import { systems } from "../../later/systems";
 import { ConstUtils } from "../ConstUtils";
@@ -22,6 +21,11 @@ const bars = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusi
 const count = (id: number): number => getModel("ItemModel").getCountByItemId(id);
 const boxes = new Set<number | undefined>([1, 3]);
 
+/** For the hero to join, or for the next star; nothing when there is no further one. */
+function chipsNeeded(hero: number): number | undefined {
+  const record = getModel("HeroesModel").getDataById(hero);
+  return record?.notHave ? record.needChips : tab.heroStar[record?.star ?? 0]?.cost;
+}
 function compose({ itemId }: IconData): ItemAction {
   const { num } = tab.compose[itemId]!;
   return {
@@ -40,7 +44,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
   if (data.compose && tab.compose[itemId]) return compose(data);
   if (row?.hero) {
     const { hero } = row;
-    const need = heroChips.needed(hero);
+    const need = chipsNeeded(hero);
     return {
       word: I18N("详情"),
       progress: need === undefined ? undefined : [count(itemId), need],

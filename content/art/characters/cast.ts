@@ -1,4 +1,6 @@
 // Everybody who can appear: the art's name, as tables use it, and how it is drawn.
+
+import type { Box } from "../svg";
 import { actsOf } from "./acts";
 import { catlord } from "./bosses/catlord";
 import { claw } from "./bosses/claw";
@@ -72,9 +74,14 @@ const aims: Record<number, Aim> = { 1: "down", 5: "up", 6: "upRight", 7: "right"
 export interface Figure {
   /** Units on screen for one unit of the drawing. */
   scale: number;
+  /** Where its pictures reach from the point between its feet, in units on screen. */
+  room: Box;
   /** The pictures of a motion in a direction, drawn around the point between the feet. */
   frames: (motion: number, direction: number) => string[];
 }
+
+const small: Box = { x: -140, y: -180, w: 290, h: 240 };
+const large: Box = { x: -190, y: -250, w: 380, h: 340 };
 
 /** A fall looks the same from everywhere, and who shows his skill turns to the player. */
 function played(motion: number, side: Side, draw: (motion: Motion, side: Side) => string[]): string[] {
@@ -84,13 +91,15 @@ function played(motion: number, side: Side, draw: (motion: Motion, side: Side) =
 }
 const hero = (c: Person): Figure => ({
   scale: 0.6,
+  room: small,
   frames: (motion, direction) =>
     played(motion, heroSides[direction]!, (name, side) =>
       plays[name](c, side).map((moment) => drawPerson(c, moment, yaws[side], false)),
     ),
 });
-const creature = (c: Creature, scale: number): Figure => ({
+const creature = (c: Creature, scale: number, room: Box): Figure => ({
   scale,
+  room,
   frames: (motion, direction) =>
     played(motion, enemySides[direction]!, (name, side) =>
       actsOf(name, side).map((act) => drawCreature(c, act, side, false)),
@@ -117,6 +126,7 @@ const gunActs: Record<Motion | "fallen", GunAct[]> = {
 };
 const gun = (g: Gun): Figure => ({
   scale: 0.6,
+  room: large,
   frames: (motion, direction) => gunActs[motions[motion]!].map((act) => g.draw(act, aims[direction]!)),
 });
 
@@ -124,7 +134,7 @@ const all = <T>(named: Record<string, T>, figure: (of: T) => Figure) =>
   Object.fromEntries(Object.entries(named).map(([name, of]) => [name, figure(of)]));
 export const cast: Record<string, Figure> = {
   ...all<Person>(heroes, hero),
-  ...all<Creature>(enemies, (c) => creature(c, 0.56)),
-  ...all<Creature>(bosses, (c) => creature(c, 0.6)),
+  ...all<Creature>(enemies, (c) => creature(c, 0.56, small)),
+  ...all<Creature>(bosses, (c) => creature(c, 0.6, large)),
   ...all<Gun>(guns, gun),
 };

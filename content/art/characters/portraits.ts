@@ -16,14 +16,14 @@ const face = (c: Person): Drawing => ({
   svg: clip(rect(0, 0, 92, 89, 14, "#000"), placed(46, 50 + headOf(c) * 0.82, 0.82, near(c))),
   w: 92,
   h: 92,
-  around: 200,
+  drawn: { x: -200, y: -200, w: 500, h: 600 },
 });
 /** Head and shoulders for a card of 164 by 224. */
 const bust = (c: Person): Drawing => ({
   svg: clip(rect(0, -40, 144, 240, 15, "#000"), placed(72, 92 + headOf(c) * 1.08, 1.08, near(c))),
   w: 144,
   h: 200,
-  around: 200,
+  drawn: { x: -200, y: -200, w: 500, h: 600 },
 });
 /** The whole figure, large; the ground between its feet is at the middle of the lower edge. */
 const whole = (svg: string, scale: number): Drawing => ({

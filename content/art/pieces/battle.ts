@@ -1,7 +1,7 @@
 // Bars, circles and marks that the battle draws over and under its fighters; their names are the battle's.
 import { C, faces } from "../colours";
 import type { Pictures } from "../pictures";
-import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
+import { at, circle, clip, type Drawing, line, num, path, rect } from "../svg";
 import { emoji } from "../symbols";
 import * as mark from "./marks";
 
@@ -44,6 +44,16 @@ const bossBack = (): Drawing => {
   return { svg: at(40, 10, trough.svg) + at(26, 24, emoji("skull", 48, 4)), w: bossW + 40, h: 48 };
 };
 
+/** A wide star with uneven rays, in the middle of 250 x 120. */
+function burst(rx: number, ry: number): string {
+  const corners = Array.from({ length: 26 }, (_, i) => {
+    const a = (i * Math.PI) / 13;
+    const reach = i % 2 ? 0.66 : 0.86 + 0.14 * ((i * 5) % 3 === 0 ? 1 : 0);
+    return `${num(125 + Math.cos(a) * rx * reach)} ${num(60 + Math.sin(a) * ry * reach)}`;
+  });
+  return `M${corners.join("L")}Z`;
+}
+
 export const battle: Pictures = {
   shadow_1: shadow,
   icon_BossCircle: () => ring("#F0433A", 90),
@@ -74,6 +84,14 @@ export const battle: Pictures = {
   bar4_5: () => fill(barW, 10, faces.main.face, faces.main.rim),
   ...Object.fromEntries([2, 3, 4, 5, 6, 7, 8, 9, 10].map((n) => [`bar4_6_${n}`, () => segments(n)])),
   msg1: () => ({ svg: rect(0, 0, 80, 56, 28, C.night, 0.86), w: 80, h: 56, slice: [30, 27, 30, 27] }),
+  /** Behind the number of a critical hit. */
+  critical: () => ({
+    svg: path(burst(124, 58), C.ink) + path(burst(116, 52), "#FF8A2B") + path(burst(92, 38), "#FFB23E"),
+    w: 250,
+    h: 120,
+  }),
+  /** A line of speed. */
+  streak: () => ({ svg: rect(0, 0, 150, 6, 3, C.white, 0.8), w: 150, h: 6 }),
   /** Where a finger on the screen aims. */
   aim: () => ({
     svg: at(

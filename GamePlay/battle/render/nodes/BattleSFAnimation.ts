@@ -23,6 +23,8 @@ const kept = new Set(["baoxiang1", "baoxiang2"]);
 const shadows = ["shadow_1", "icon_BossCircle", "icon_FriendCircle", "icon_HeroCircle", "icon_EnemyCircle"];
 /** Of the battle's time, for a picture of an attack at its own speed. */
 const MS_A_PICTURE = 68;
+/** Seconds. */
+const FADING = 0.2;
 /** Of its size, how far below the head the body's middle lies. */
 const BODY = 0.6;
 
@@ -77,6 +79,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
   private motionSpeed = 1;
   private _buffSpeed = 1;
   private repeats = 0;
+  private leaving = false;
   private beatBack = -1;
   private beatBackStep = 1;
   /** Its flight in death: frames so far, frames a step, and direction. */
@@ -112,7 +115,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.motion = Motion.Idle;
     this._buffSpeed = this.motionSpeed = 1;
     this.depth = this.repeats = this.collision = 0;
-    this.positionDirty = false;
+    this.positionDirty = this.leaving = false;
     this.beatBack = this.flown = -1;
     this.onLoot = undefined;
     this.color = NORMAL;
@@ -184,17 +187,20 @@ export class BattleSFAnimation extends RoleSFAnimation {
     if (this.repeats > 0) {
       this.repeats--;
       this.SetFrame(1);
-    } else if (this.curMotion === Motion.Fallen) {
-      this.pause = true;
-      this.vanishLater();
-    } else if (this.curMotion === Motion.Hurt) this.SetMotion(this.motion === Motion.Move ? Motion.Move : Motion.Idle);
+    } else if (this.curMotion === Motion.Die || this.curMotion === Motion.Fallen) this.vanishLater();
+    else if (this.curMotion === Motion.Hurt) this.SetMotion(this.motion === Motion.Move ? Motion.Move : Motion.Idle);
     else super.ended();
   }
-  vanishLater(): void {
-    tween(this)
-      .delay(this.dieDisappearTime)
+  /** Lies there a while; what still flies goes on flying. */
+  private vanishLater(): void {
+    if (this.leaving) return;
+    this.leaving = true;
+    const node: Node = this;
+    tween(node)
+      .delay(this.dieDisappearTime - FADING)
+      .to(FADING, { opacity: 0 })
       .call(() => {
-        this.visible = false;
+        node.visible = false;
       })
       .start();
   }

@@ -94,6 +94,7 @@ export class HpBar extends Node {
     this.armor.target = this.shield.target = 0;
     for (const fill of [this.hp, this.armor, this.shield]) fill.jump();
     // In a crowd only those who were just hit show how they are.
+    // Heroes and bosses keep theirs until they are well again.
     this.autoHide = kind === "ordinary";
     if (this.power) this.power.node.visible = false;
     this.visible = false;
@@ -117,7 +118,7 @@ export class HpBar extends Node {
     this.hp.ease();
     this.armor.ease();
     this.shield.ease();
-    if (!this.autoHide) return;
+    if (!this.autoHide && this.hp.target < 1) return;
     this.left -= dt;
     if (this.left < 0) this.visible = false;
   }

@@ -3,7 +3,7 @@ import type { Sprite } from "#engine/Sprite";
 
 /** Colours as the material "hdr" reads them: 0x20 of a part leaves it as it is. */
 export const NORMAL = 0x202020;
-export const DEAD = 0x0c0c0c;
+export const DEAD = 0x171717;
 const HIT = [0xff, 0x38, 0x38] as const;
 const PLAIN = 0x20;
 /** Seconds. */

@@ -11,7 +11,7 @@ type Cell = readonly [x: number, y: number];
 type Seats = readonly (readonly [seat: number, place: Cell])[];
 
 const middle: Cell = [19, 30.5];
-const SHADOW_OPACITY = 120;
+const SHADOW_OPACITY = 90;
 
 const seats: Record<number, Seats> = {
   1: [],
@@ -61,7 +61,7 @@ export class Bunker extends Node implements Standing {
   readonly shadow: BattleEffectSFAnimation;
   readonly role: BattleEffectSFAnimation;
 
-  constructor(art: string, shadow: string, shadowOpacity: number) {
+  constructor(art: string, shadow: string) {
     super("bunker");
     const still = (name: string) => {
       const part = BattleEffectSFAnimation.Create(name, true, false);
@@ -71,7 +71,7 @@ export class Bunker extends Node implements Standing {
     };
     this.role = still(art);
     this.shadow = still(shadow);
-    this.shadow.opacity = shadowOpacity;
+    this.shadow.opacity = SHADOW_OPACITY;
   }
 
   /** The wheels' picture, from 1. */
@@ -97,7 +97,7 @@ export class Bunkers {
   }
 
   private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {
-    const bunker = new Bunker(`bunker${art}`, `bs${art}`, art === 1 ? 255 : SHADOW_OPACITY);
+    const bunker = new Bunker(`bunker${art}`, `bs${art}`);
     bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
     bunker.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
     this.scene.role_node.add(bunker);

@@ -27,6 +27,8 @@ function cooldown({ cdPre, castT, checkT }: BattlePlayerSkill, tick: number): [l
 export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
   /** Skills cast themselves, and the player may not take over. */
   watched = false;
+  /** The battle is over long ago: a tap only explains. */
+  past = false;
   private battle: BattleInstance | undefined;
   private quietUntil = 0;
   /** What each button shows; changed in place, for it is asked every frame. */
@@ -100,6 +102,7 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
   private tapped(i: number): void {
     const { battle } = this;
     if (!battle || battle.destroyed) return;
+    if (this.past) return void this.explain(i);
     const skill = battle.getPlayerSkills()[i];
     if (!skill) return this.tappedEmpty(battle, i + 1);
     if (this.watched && battle.GetAutoCastSkill()[CAMP]) return this.tip(I18N("技能自动释放中"));

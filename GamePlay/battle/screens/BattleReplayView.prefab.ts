@@ -1,0 +1,3 @@
+import { battleScreen } from "./battleScreen";
+
+export default battleScreen("battleView", {});

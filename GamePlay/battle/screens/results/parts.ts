@@ -1,0 +1,50 @@
+import { box, col, label, list, row, sprite } from "#engine/prefab";
+import { button, itemCell, receipt, roof, sideEntry, sign } from "#uikit/pieces";
+
+const figures = {
+  left: sprite("", { w: 330, h: 319, bottom: -4, x: -215 }),
+  right: sprite("", { w: 330, h: 319, bottom: -4, x: 215 }),
+  middle: sprite("", { w: 426, h: 412, bottom: -18 }),
+};
+
+/** Who was there, the bill of the battle, and where to go from here. */
+export const resultKids = (title: string, thanks: "rewards" | "ways") =>
+  col(
+    { w: "fill", h: "fill" },
+    {
+      figures: box({ w: 720, h: 330 }, figures),
+      _bill: box(
+        { w: 698 },
+        {
+          _paper: receipt(
+            {
+              _roomForSign: box({ h: 14 }, {}),
+              about: label("", "side", { w: 580, fit: "shrink" }),
+              rewards: list(
+                { w: 590, h: 140, columns: 4, gap: 24, pad: 8, hidden: thanks !== "rewards" },
+                itemCell({ w: 120, h: 120 }),
+              ),
+              ways: row(
+                { gap: 18, hidden: thanks !== "ways" },
+                { way1: sideEntry(), way2: sideEntry(), way3: sideEntry(), offer: sideEntry({ hidden: true }) },
+              ),
+            },
+            { top: 8 },
+          ),
+          _roof: roof(15, { top: 0 }),
+          _sign: sign(title, { top: -36 }),
+          statistics: button("战报", { color: "second", size: "S", w: 116, right: 34, top: 66 }),
+        },
+      ),
+      _foot: col(
+        { w: "fill", gap: 12, pad: 16 },
+        {
+          _buttons: row(
+            { gap: 36 },
+            { back: button("回店里", { color: "second", size: "L", w: 280 }), again: button("", { size: "L", w: 320 }) },
+          ),
+          _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { closing: label("", "hint") }),
+        },
+      ),
+    },
+  );

@@ -1,0 +1,4 @@
+/** The pack for a player's first purchase. */
+export const firstRecharge = {
+  canBuy: (): boolean => false,
+};

@@ -1,0 +1,9 @@
+// What talents, month cards and advertisements add to what can be done in a day.
+export const offers = {
+  /** The sum of the player's talents of a type. */
+  talentValue: (_type: number): number => 0,
+  /** A month card spares its holder the videos. */
+  freeAds: (): boolean => false,
+  /** How often a day an advertisement pays. */
+  adTimes: (_adId: number): number => 0,
+};

@@ -1,0 +1,21 @@
+/** What pop-ups and tips say. */
+export default {
+  BUY_NOTIMES: "今天买够啦，明天再来",
+  CURRENCY_TEXT_1: "钻石不够啦",
+  CURRENCY_TEXT_3: "今天不再提醒",
+  NEVERREMINDTODAY: "今天不再提醒",
+  COMMON_TIPS_1: "喝一杯提神奶茶，全店手脚麻利，战斗加速 &time 分钟。",
+  COMMON_TIPS_2: "现在没有视频可看，过会儿再来吧",
+  COMMON_TIPS_3: "看完才有哦",
+  ITEM_TEXT_1: "还没凑齐呢",
+  ITEM_TEXT_2: "这个还没开张，先继续闯关吧",
+  Z_13: "还能再来 {0} 次",
+  MONTHCARD_FREEAD_TIPS_3: "有月卡的老板不用看视频 ›",
+  VIP_Des4: "再升一级贵宾，就能多来几次。老板，考虑一下？",
+  SKIN_TRANSFORM: "已有同款，换成别的",
+  SKIN_BUTTON: "皮肤",
+  SQ_1: "士气低落",
+  SQ_2: "士气平平",
+  SQ_3: "士气高涨",
+  SQ_4: "势不可挡",
+};
