@@ -11,6 +11,8 @@ beforeAll(() => fillTab(tables));
 const firstPawn = 201;
 /** Every place where a table names a row of another: [from, the ids a row names, to]. */
 const references: [string, (row: any) => unknown[], string][] = [
+  ["item", (r) => [...(r.get ?? []), ...(r.get1 ?? []), r.condition], "systemOpen"],
+  ["itemGift", (r) => r.reward.map((pair: number[]) => pair[0]), "item"],
   ["heroBase", (r) => [r.art], "heroArt"],
   ["heroBase", (r) => [r.s1, r.s2, r.s3, r.s4].flat(), "skillBase"],
   ["heroBase", (r) => r.weapon, "weapon"],

@@ -43,6 +43,7 @@ import minerScience from "#content/tables/minerScience";
 import pace from "#content/tables/pace";
 import pawn from "#content/tables/pawn";
 import pawnRpl from "#content/tables/pawnRpl";
+import prompt from "#content/tables/prompt";
 import potentate from "#content/tables/potentate";
 import reflashBuy from "#content/tables/reflashBuy";
 import rogueMonster from "#content/tables/rogueMonster";
@@ -81,6 +82,9 @@ import weapon from "#content/tables/weapon";
 import weaponM from "#content/tables/weaponM";
 import weaponY from "#content/tables/weaponY";
 import weaponYUp from "#content/tables/weaponYUp";
+import systemOpen from "#content/tables/systemOpen";
+import subBase from "#content/tables/subBase";
+import mainIcon from "#content/tables/mainIcon";
 import zrtj from "#content/tables/zrtj";
 
 /** All tables, for fillTab. */
@@ -129,6 +133,7 @@ export const tables: { [name: string]: TableData } = {
   pace,
   pawn,
   pawnRpl,
+  prompt,
   potentate,
   reflashBuy,
   rogueMonster,
@@ -167,5 +172,8 @@ export const tables: { [name: string]: TableData } = {
   weaponM,
   weaponY,
   weaponYUp,
+  systemOpen,
+  subBase,
+  mainIcon,
   zrtj,
 };

@@ -26,6 +26,7 @@ function figure(...animations: string[]): SkeletonFigure & { log: string[] } {
       made.log.push(name);
       return animations.includes(name);
     },
+    setColors() {},
     setSkin: (name: string) => void made.log.push(`skin ${name}`),
     update(dt: number) {
       const before = t;

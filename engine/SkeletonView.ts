@@ -3,6 +3,7 @@ import type { NodeData } from "./data";
 import { onUpdate } from "./frames";
 import { guarded, warning } from "./log";
 import type { Node } from "./Node";
+import type { Material } from "./Sprite";
 
 /** A loaded skeleton in motion, as the drawing backend makes it. */
 export interface SkeletonFigure {
@@ -11,6 +12,7 @@ export interface SkeletonFigure {
   /** Starts an animation from its beginning; false when it has none of that name. */
   play(name: string, loop: boolean): boolean;
   setSkin(name: string): void;
+  setColors(tint: number, material: Material): void;
   /** Moves it on; what happens on the way is told to `listener`. */
   update(dt: number): void;
   listener: { end(): void; event(name: string): void } | undefined;
@@ -37,6 +39,7 @@ export class SkeletonView extends Component {
 
   private _path: string;
   private _skin = "";
+  private colors: { tint: number; material: Material } | undefined;
   private _figure: SkeletonFigure | undefined;
   private turn: Turn | undefined;
   private next: Turn[] = [];
@@ -64,6 +67,11 @@ export class SkeletonView extends Component {
   set skin(v: string) {
     this._skin = v;
     if (v) this._figure?.setSkin(v);
+  }
+  /** As a picture's. */
+  setColors(tint: number, material: Material = ""): void {
+    this.colors = { tint, material };
+    this._figure?.setColors(tint, material);
   }
   /** The animation that plays, "" at rest. */
   get playing(): string {
@@ -100,6 +108,7 @@ export class SkeletonView extends Component {
       event: (name) => guarded(`event ${name}`, () => this.onEvent?.(name)),
     };
     if (this._skin) figure.setSkin(this._skin);
+    if (this.colors) figure.setColors(this.colors.tint, this.colors.material);
     if (this.turn) this.start(this.turn);
     figure.update(0);
   }

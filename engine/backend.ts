@@ -18,7 +18,15 @@ export interface View {
   destroy(): void;
 }
 
-export interface Backend {
+/** What a backend may count: of the last frame, and in bytes on the graphics processor. */
+export interface Drawn {
+  readonly drawCalls?: number;
+  readonly triangles?: number;
+  readonly bufferMemory?: number;
+  readonly textureMemory?: number;
+}
+
+export interface Backend extends Drawn {
   create(node: Node): View;
   /** Draws the tree under `root`, after all views are in step with their nodes. */
   render(root: Node): void;
@@ -32,6 +40,8 @@ interface Marked {
 }
 let dirty: Marked = { nodes: [], count: 0 };
 let spare: Marked = { nodes: [], count: 0 };
+
+export const drawn = (): Drawn => backend ?? {};
 
 export function setBackend(b: Backend | undefined): void {
   backend = b;

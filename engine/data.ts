@@ -44,3 +44,7 @@ export interface NodeData extends Place, Flow {
   scope?: boolean;
   [prop: string]: any;
 }
+
+/** Effects are found by their name alone, screens and their parts also by their group. */
+export const prefabPath = (group: string, name: string): string =>
+  group === "eff" ? `eff/${name}` : `ui/${group}/${name}`;

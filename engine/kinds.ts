@@ -3,6 +3,7 @@ import { registerKinds } from "./build";
 import { Bar, EditBox, Pages, ScrollView, Slider, Toggle } from "./controls";
 import { TableView } from "./list/TableView";
 import { Mask } from "./Mask";
+import { Particles } from "./Particles";
 import { SkeletonView } from "./SkeletonView";
 import { Box, Sprite } from "./Sprite";
 import { Label, RichText } from "./text";
@@ -15,6 +16,7 @@ registerKinds({
   list: TableView,
   mask: Mask,
   pages: Pages,
+  particles: Particles,
   rich: RichText,
   scroll: ScrollView,
   skeleton: SkeletonView,

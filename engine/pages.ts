@@ -1,5 +1,5 @@
 // Loaded images: atlas pages and pictures from elsewhere. Loaded when something shows them, gone when nothing has for a while.
-import { error, warning } from "./log";
+import { warning } from "./log";
 import { type ImageLike, platform } from "./platform";
 
 /** Pages that nobody shows are kept this long, in ms. */
@@ -8,16 +8,24 @@ export const RETRY = 500;
 
 export const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
+/** Files that are on their way now. */
+export const underway = { files: 0 };
+
 /** Tries again until it succeeds, for ever: a player's connection comes back. What will never be there fails at once. */
 export async function insist<T>(what: string, load: () => Promise<T>): Promise<T> {
-  for (let tries = 1; ; tries++)
-    try {
-      return await load();
-    } catch (e) {
-      if (e instanceof Missing) throw e;
-      if (tries === 1 || tries % 20 === 0) warning(`loading ${what} failed (${tries}), trying again:`, String(e));
-      await wait(RETRY);
-    }
+  underway.files++;
+  try {
+    for (let tries = 1; ; tries++)
+      try {
+        return await load();
+      } catch (e) {
+        if (e instanceof Missing) throw e;
+        if (tries === 1 || tries % 20 === 0) warning(`loading ${what} failed (${tries}), trying again:`, String(e));
+        await wait(RETRY);
+      }
+  } finally {
+    underway.files--;
+  }
 }
 
 /** The server answered that there is no such thing. */
@@ -51,7 +59,12 @@ export class Page {
   }
   private async fetch(): Promise<void> {
     const load = () => platform.loadImage(this.url);
-    this.image = await (this.ours ? insist(this.url, load) : load());
+    try {
+      this.image = await (this.ours ? insist(this.url, load) : load());
+    } catch (e) {
+      this.loading = undefined; // whoever shows it next tries again
+      throw e;
+    }
     this.idleSince = platform.now();
     for (const f of this.waiting.splice(0)) f();
   }
@@ -61,7 +74,7 @@ export class Page {
     this.users++;
     if (this.image) return;
     this.waiting.push(onLoaded);
-    if (!this.loading) this.load().catch((e) => error("picture", e));
+    if (!this.loading) this.load().catch((e) => warning("picture", this.url, String(e)));
   }
   leave(): void {
     this.users--;

@@ -6,6 +6,7 @@ import type { Bar, EditBox, Pages, ScrollView, Slider, Toggle } from "./controls
 import type { Flow, NodeData, Place } from "./data";
 import type { TableView } from "./list/TableView";
 import type { Mask } from "./Mask";
+import type { ParticleKind, Particles } from "./Particles";
 import type { SkeletonView } from "./SkeletonView";
 import type { Box, Sprite } from "./Sprite";
 import type { Label, RichText } from "./text";
@@ -78,6 +79,8 @@ export const scroll = <K extends Kids>(o: Place & Flow, k: K): Spec<ScrollView, 
 export const pages = <K extends Kids>(o: Place, k: K): Spec<Pages, Names<K>> => node("pages", o, k);
 export const skeleton = (path: string, o: Place & { play?: string } = {}): Spec<SkeletonView> =>
   node("skeleton", { path, ...o });
+/** Sparks, dust, confetti. */
+export const particles = (kind: ParticleKind, o: Place = {}): Spec<Particles> => node("particles", { kind, ...o });
 /**
  * A virtual list: as many cells as fit and a small margin, whatever the number of rows. `dir: "row"` scrolls sideways,
  * `columns` are cells to a line, `pages` stops at whole lines.

@@ -1,7 +1,7 @@
 // The life of a screen: load, build, show, hear of changes, close. Views fill the screen, dialogs lie over a view, layers
 // are parts that a view or dialog mounts.
 import { build } from "#engine/build";
-import type { NodeData } from "#engine/data";
+import { type NodeData, prefabPath } from "#engine/data";
 import "#engine/kinds";
 import { layout } from "#engine/layout";
 import { guarded, log } from "#engine/log";
@@ -9,11 +9,13 @@ import { Node } from "#engine/Node";
 import type { Prefab, Ui } from "#engine/prefab";
 import { Box } from "#engine/Sprite";
 import { screen } from "#engine/screen";
+import { removeObject } from "./lists";
+import { ModelChanges, ReflashMergeType } from "./ModelChanges";
 import { getModel, ModelManager } from "./ModelManager";
 import { PrefabResManager } from "./PrefabResManager";
 import { popIn } from "./popIn";
 import { ResourceManager } from "./ResourceManager";
-import type { Model, Models, View, Views } from "./registry";
+import { Class, type Model, type Models } from "./registry";
 import { ScheduleManager } from "./ScheduleManager";
 import { ViewManager } from "./ViewManager";
 import { viewHooks } from "./viewHooks";
@@ -21,13 +23,12 @@ import { viewHooks } from "./viewHooks";
 export const ViewType = { View: 1, Dialog: 2, Layer: 3 } as const;
 export const BgType = { None: 1, Black: 2 } as const;
 export const ShowAnimType = { None: 1, Show1: 2 } as const;
-/** How changes that came since the last delivery are handed on: one call a model, one a distinct tag, or every one. */
-export const ReflashMergeType = { All: 1, Part: 2, Dont: 3 } as const;
+export { CreatePanelLayer, type Samples, ShowDialog, ShowHintView, ShowTips, ShowView } from "./show";
+export { ReflashMergeType };
 
 const BACKDROP = "tex/ui/panel/shade";
 const BACKDROP_OPACITY = 216;
 type TagOf<K extends keyof Models> = Model<K> extends { tag: infer T } ? T : never;
-type Change = { tag: unknown; data: unknown };
 export type AnyView = BaseCommonView<any, any>;
 
 /** P: the type of the screen's prefab. D: what it must be given. */
@@ -48,7 +49,9 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   parentView: AnyView | undefined;
   /** The shared bar at the top, once there is one. */
   topUserInfo: AnyView | undefined;
-  /** Runs after a normal close, once. */
+  /** Its opener's: runs when it is built, before `oninit`. */
+  private onLoaded: (() => void) | undefined;
+  /** Its opener's: runs after a normal close, once. */
   onClosed: (() => void) | undefined;
   preloadResList: readonly string[] = [];
   bgType: number = BgType.None;
@@ -61,8 +64,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   readonly layers: AnyView[] = [];
   private readonly ends = new Map<unknown, () => void>();
   private readonly locks: string[] = [];
-  private readonly listeners = new Map<string, (tag?: any, data?: any) => void>();
-  private changes = new Map<string, Change[]>();
+  private readonly changes = new ModelChanges();
 
   // ---- hooks ----
   /** Before the build; may set `bgType` and `showAnimType`. */
@@ -76,7 +78,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   onReshow?(): void;
   resize?(): void;
   update?(dt: number): void;
-  update_1s?(): void;
+  update_1s?(now: number): void;
   destroyBefore?(): void;
   destroyAfter?(): void;
   /** What the shared top bar shows here; null: no bar. */
@@ -98,24 +100,28 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     inData?: D,
     onRootNode?: (n: Node) => void,
   ): void {
-    this.path = `ui/${group}/${this.className}`;
+    this.path = prefabPath(group, this.className);
     this.inData = inData as D;
+    this.onLoaded = onLoaded;
     this.onClosed = onClosed;
-    const asked = (inData ?? {}) as { _bgType?: number; _showAnimType?: number };
-    this.setEnterData?.();
-    if (asked._bgType) this.bgType = asked._bgType;
-    if (asked._showAnimType) this.showAnimType = asked._showAnimType;
     this.rootNode = new Node(this.className);
     this.rootNode.setSize(screen.w, screen.h);
     onRootNode?.(this.rootNode);
-    const views = ViewManager.Instance();
-    const key = `BaseView.InitUI:${this.className}`;
-    views.beginLoading(key);
+    this.load();
+  }
+
+  private load(): void {
+    const asked = (this.inData ?? {}) as { _bgType?: number; _showAnimType?: number };
+    guarded(`${this.className}.setEnterData`, () => this.setEnterData?.());
+    if (asked._bgType) this.bgType = asked._bgType;
+    if (asked._showAnimType) this.showAnimType = asked._showAnimType;
+    const loaded = ViewManager.Instance().beginLoading(`BaseView.InitUI:${this.className}`);
     PrefabResManager.load(this.path, (prefab) =>
       this.PreloadRes(() => {
-        views.endLoading(key);
+        loaded();
         if (this._closeFlag) return log("closed while loading:", this.className);
-        if (prefab) return this.construct(prefab, onLoaded);
+        guarded(`building ${this.className}`, () => prefab && this.construct(prefab));
+        if (this.node) return;
         this.close();
         this.destroy();
       }),
@@ -127,7 +133,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     ResourceManager.preload(this.preloadResList, done);
   }
 
-  private construct(prefab: NodeData, onLoaded?: () => void): void {
+  private construct(prefab: NodeData): void {
     if (this.bgType === BgType.Black) {
       const dark = new Node("backdrop");
       dark.place = { t: "box", w: "fill", h: "fill" };
@@ -147,7 +153,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     layout();
     const { close } = this.ui as { close?: { onTap?(f: () => void): void } };
     close?.onTap?.(() => this.close());
-    onLoaded?.();
+    this.onLoaded?.();
+    if (this._closeFlag) return;
     guarded(`${this.className}.oninit`, () => this.oninit());
     if (this.getTopNodeData()) this.refreshTopNode();
     layout();
@@ -155,13 +162,15 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     if (this.showAnimType === ShowAnimType.Show1) this.showViewAnim2(this.node);
   }
 
-  /** The prefab or the class changed while the game runs: the same screen again, with the data it had. */
-  rebuild(prefab: NodeData): void {
+  /** The same screen anew, as its class and its prefab are now, with the data it had. For development builds. */
+  renew(): void {
+    const { className, path, inData, rootNode, parentView, onLoaded, onClosed } = this;
     this.endAll();
-    this.rootNode.deleteAllChildren();
-    this.topUserInfo = undefined;
-    this.showAnimType = ShowAnimType.None;
-    this.construct(prefab);
+    rootNode.deleteAllChildren();
+    const made = Class.New(className) as this;
+    Object.setPrototypeOf(this, Object.getPrototypeOf(made));
+    Object.assign(this, made, { path, inData, rootNode, parentView, onLoaded, onClosed });
+    this.load();
   }
 
   showViewAnim2(node: Node, quick = false): void {
@@ -177,6 +186,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   // ---- parts ----
   /** The layer then hears of changes, of `onTop` and resizing with this screen, and ends with it. */
   mountLayer(layer: AnyView): void {
+    if (layer.parentView === this) return;
+    if (this._closeFlag) return layer.destroy(); // it came too late
     if (layer.parentView) return log("mounted already:", layer.className);
     layer.parentView = this;
     this.layers.push(layer);
@@ -192,6 +203,17 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   }
   onTopAllLayers(): void {
     for (const layer of [...this.layers]) guarded(`${layer.className}.onTop`, () => layer.onTop());
+  }
+  /** Whether the player deals with it now: a part, when what it is mounted on is on top. */
+  getonTopF(): boolean {
+    const { parentView } = this;
+    return this.type === ViewType.Layer && parentView ? parentView.getonTopF() : ViewManager.Instance().top === this;
+  }
+  /** The screen has another size. */
+  fit(): void {
+    this.rootNode.setSize(screen.w, screen.h);
+    if (this.node) guarded(`${this.className}.resize`, () => this.resize?.());
+    for (const layer of this.layers) layer.fit();
   }
 
   // ---- what ends with the screen ----
@@ -223,35 +245,21 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     if (this._closeFlag) return;
     getModel(model);
     this.atEnd(() => {
-      this.listeners.delete(model);
-      this.changes.delete(model);
+      this.changes.forget(model);
       ModelManager.unregisterView(model, this);
     }, `listen ${model}`);
-    this.listeners.set(model, f);
+    this.changes.listen(model, f);
     ModelManager.registerView(model, this);
   }
   unregisterListenerInView(model: string, _owner?: unknown): void {
     this.end(`listen ${model}`);
   }
   queueChange(model: string, tag: unknown, data: unknown): void {
-    const waiting = this.changes.get(model);
-    if (!waiting) this.changes.set(model, [{ tag, data }]);
-    else if (this.reflashType === ReflashMergeType.Dont || !waiting.some((c) => c.tag === tag))
-      waiting.push({ tag, data });
+    this.changes.add(model, { tag, data }, this.reflashType);
   }
-  /** Hands over what waits; changes made by the handlers themselves come with the next frame. */
+  /** Hands over what waits, to this screen and then to its layers. */
   deliverChanges(): void {
-    if (this.changes.size) {
-      const all = this.changes;
-      this.changes = new Map();
-      for (const [model, changes] of all) {
-        const f = this.listeners.get(model);
-        if (!f) continue;
-        const doing = `${this.className} on ${model}`;
-        if (this.reflashType === ReflashMergeType.All) guarded(doing, f);
-        else for (const c of changes) guarded(doing, f, c.tag, c.data);
-      }
-    }
+    this.changes.deliver(this.reflashType, this.className);
     for (const layer of this.layers) layer.deliverChanges();
   }
 
@@ -305,10 +313,16 @@ export abstract class BaseView<P extends Prefab<any, any> = Prefab<any, any>, D 
   override close(): void {
     ViewManager.Instance().closeViewOf(this);
   }
+  /** Without a word to their openers, the top one first. */
   closeAllDialog(): void {
-    for (const d of this.dialogArr.splice(0).reverse()) d.destroy();
+    for (const dialog of [...this.dialogArr].reverse()) dialog.destroy();
+  }
+  override renew(): void {
+    this.closeAllDialog();
+    super.renew();
   }
   override destroy(): void {
+    removeObject(ViewManager.Instance().views, this);
     this.closeAllDialog();
     super.destroy();
   }
@@ -324,36 +338,13 @@ export abstract class BaseDialog<P extends Prefab<any, any> = Prefab<any, any>, 
   override close(): void {
     ViewManager.Instance().closeDialogOf(this);
   }
+  override destroy(): void {
+    removeObject((this.parentView as BaseView | undefined)?.dialogArr ?? [], this);
+    super.destroy();
+  }
 }
 
 /** A part built from its own prefab; whoever made it puts it somewhere and mounts it. */
 export abstract class BaseLayer<P extends Prefab<any, any> = Prefab<any, any>, D = void> extends BaseCommonView<P, D> {
   declare readonly kind: "layer";
 }
-
-// ---- opening by name, typed ----
-type Takes<K extends keyof Views> = View<K> extends { takes: infer D } ? D : never;
-type GroupOf<K extends keyof Views> = View<K> extends { group: infer G } ? G : never;
-type Of<Kind> = { [K in keyof Views]: View<K> extends { kind: Kind } ? K : never }[keyof Views];
-type Rest<K extends keyof Views> =
-  Takes<K> extends void
-    ? [data?: undefined, onShown?: (view: View<K>) => void, onClosed?: () => void]
-    : [data: Takes<K>, onShown?: (view: View<K>) => void, onClosed?: () => void];
-
-/** What a feature's samples.ts gives: data with which tests, photographs and the open-by-address page open its screens. */
-export type Samples = { [K in keyof Views]?: Takes<K> };
-
-export const ShowView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
-  ViewManager.Instance().ShowView(group as string, name, ...(rest as [any]));
-export const ShowDialog = <K extends Of<"dialog">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
-  ViewManager.Instance().ShowDialog(group as string, name, ...(rest as [any]));
-export const CreatePanelLayer = <K extends Of<"layer">>(
-  group: GroupOf<K>,
-  name: K,
-  onCreated: (layer: View<K>) => void,
-  ...[data, attach]: Takes<K> extends void
-    ? [data?: undefined, attach?: (root: Node) => void]
-    : [data: Takes<K>, attach?: (root: Node) => void]
-): void =>
-  ViewManager.Instance().CreatePanelLayer(group as string, name, onCreated as (l: AnyView) => void, data, attach);
-export const ShowTips = (text: string, seconds?: number): void => ViewManager.Instance().ShowTips(text, seconds);

@@ -28,19 +28,53 @@ function loaded(type: AssetType, path: string): unknown {
   return pictures.every(assets.isPictureLoaded) ? path : undefined;
 }
 
+async function loadFrom(bundle: string | null, type: AssetType, path: string): Promise<unknown> {
+  if (bundle) await assets.loadBundle(bundle);
+  return load(type, path);
+}
+
+/**
+ * A path is the same in every bundle, so `bundle` matters only before that bundle has been loaded: it is loaded first then.
+ * What can't be reached is asked for again until it comes; what no bundle lists is an error at once.
+ */
 export const ResourceManager = {
   /** An asset that is loaded already. */
   GetLoadedAssets: (path: string, type: AssetType = "picture"): any => loaded(type, clean(path)),
+  GetLoadedAssetsFromBundle: (_bundle: string, path: string, type?: AssetType): any =>
+    ResourceManager.GetLoadedAssets(path, type),
 
-  LoadAssetAsync(type: AssetType, path: string, done: Done): void {
+  LoadAssetAsync(bundle: string | null, path: string, type: AssetType, done: Done): void {
     const at = clean(path);
     const there = loaded(type, at);
     if (there !== undefined) return void guarded(`loaded ${path}`, done, undefined, there, true);
-    load(type, at).then(
+    loadFrom(bundle, type, at).then(
       (asset) => guarded(`loaded ${path}`, done, undefined, asset, false),
       (e) => {
         error("load", path, e);
         guarded(`failed ${path}`, done, e);
+      },
+    );
+  },
+  /** Calls back once, with the assets in the order of their paths. */
+  LoadAssetsAsync(
+    bundle: string | null,
+    paths: readonly string[],
+    type: AssetType,
+    onProgress: ((finished: number, total: number) => void) | undefined,
+    done: (error: unknown, assets?: any[]) => void,
+  ): void {
+    let finished = 0;
+    const each = paths.map(async (path) => {
+      const asset = await loadFrom(bundle, type, clean(path));
+      finished++;
+      if (onProgress) guarded("progress", onProgress, finished, paths.length);
+      return asset;
+    });
+    Promise.all(each).then(
+      (all) => guarded("loaded", done, undefined, all),
+      (e) => {
+        error("load", e);
+        guarded("failed", done, e);
       },
     );
   },

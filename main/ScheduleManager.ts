@@ -21,7 +21,8 @@ export class ScheduleManager extends Singleton {
   DelayCall(ms: number, owner: object, f: () => void, times = 0, key: unknown = f): void {
     let own = this.calls.get(owner);
     if (!own) this.calls.set(owner, (own = new Map()));
-    own.set(key, { at: platform.now() + ms, ms, left: times, f });
+    const at = platform.now() + Math.max(ms, 1); // never in the frame that asks for it
+    own.set(key, { at, ms, left: times, f });
   }
   /** Without an owner: everybody's call of that key. */
   DeleteDelayCallByKey(key: unknown, owner?: object): void {
@@ -29,6 +30,7 @@ export class ScheduleManager extends Singleton {
       if (own?.delete(key) && !own.size) this.calls.delete(o);
   }
   CleanDelayCall(owner: object): void {
+    this.calls.get(owner)?.clear(); // also for the update that may be going through them
     this.calls.delete(owner);
   }
 
@@ -39,12 +41,13 @@ export class ScheduleManager extends Singleton {
     own.set(serverTime, f);
   }
   CleanTimers(owner: object): void {
+    this.timers.get(owner)?.clear();
     this.timers.delete(owner);
   }
 
   Clear(): void {
-    this.calls.clear();
-    this.timers.clear();
+    for (const owner of [...this.calls.keys()]) this.CleanDelayCall(owner);
+    for (const owner of [...this.timers.keys()]) this.CleanTimers(owner);
   }
   /** Calls and timers that wait, for the test that looks for what was left behind. */
   get waiting(): number {

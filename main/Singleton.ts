@@ -1,4 +1,5 @@
 import { guarded } from "#engine/log";
+import { callHook } from "./callHook";
 
 type Made<T> = { new (): T };
 
@@ -45,10 +46,12 @@ export const Singletons = {
   },
   Start: () => each("OnStart", (s) => s.OnStart?.()),
   Update(dt: number, isSecond: boolean, now: number): void {
-    for (const s of all) if (s.OnUpdate) guarded("update", updateOne, s, dt);
-    if (isSecond) each("OnUpdate_1s", (s) => s.OnUpdate_1s?.(now));
+    for (const s of all) callHook(s, "OnUpdate", dt);
+    if (isSecond) for (const s of all) callHook(s, "OnUpdate_1s", now);
   },
-  LateUpdate: (dt: number) => each("OnLateUpdate", (s) => s.OnLateUpdate?.(dt)),
+  LateUpdate(dt: number): void {
+    for (const s of all) callHook(s, "OnLateUpdate", dt);
+  },
   Resize: () => each("OnResize", (s) => s.OnResize?.()),
   Enable: () => each("OnEnable", (s) => s.OnEnable?.()),
   Disable: () => each("OnDisable", (s) => s.OnDisable?.()),
@@ -60,4 +63,3 @@ export const Singletons = {
     }
   },
 };
-const updateOne = (s: Singleton, dt: number): void => s.OnUpdate!(dt);

@@ -3,12 +3,17 @@ import { everywhere } from "#engine/input";
 import { guarded, log } from "#engine/log";
 import { Node } from "#engine/Node";
 import type { AnyView, BaseView } from "./BaseView";
+import { callHook } from "./callHook";
+import { type DroppedFile, showDropped } from "./dropped";
 import { GuideMask, type GuideRect } from "./guide";
 import { createLayers, fitLayers, type Layers } from "./layers";
+import { Loading } from "./loading";
 import { InputLocks, WeakLocks } from "./locks";
+import { Profiler } from "./profiler";
 import { Class } from "./registry";
 import { ScheduleManager } from "./ScheduleManager";
 import { Singleton } from "./Singleton";
+import { StandingLayer } from "./StandingLayer";
 import { Tips } from "./tips";
 import { viewHooks } from "./viewHooks";
 
@@ -18,8 +23,6 @@ type Shown = (view: any) => void;
 const MAIN = "MainView";
 /** A screen that has closed leaves the next one this long, in ms, before it is told. */
 const SETTLE = 10;
-/** Loading that takes longer than this, in ms, shows a sign of life. */
-const PATIENCE = 3000;
 
 /** What the battle on the main screen offers. */
 interface BattleInstance {
@@ -41,6 +44,10 @@ interface HintHost extends AnyView {
   CloseAllHintLayer(): void;
 }
 type Offset = { x: number; y: number };
+interface TaskTips extends AnyView {
+  initData(): void;
+  start(): void;
+}
 
 export class ViewManager extends Singleton {
   /** Open views, the last on top. */
@@ -51,19 +58,26 @@ export class ViewManager extends Singleton {
   isShowSavePower = false;
   private readonly locks = new InputLocks(this.layers.LockLayer);
   private readonly weakLocks = new WeakLocks(this.layers.weakLockLayer);
+  private readonly loading = new Loading(this.layers.LoadingLayer, this.locks);
   private readonly tips = new Tips(this.layers.TipLayer);
+  private readonly profiler = new Profiler(this.layers.ProfilerLayer);
   readonly guide = new GuideMask(
     this.layers,
     (k) => this.lock(k),
     (k) => this.unlock(k),
     () => this.getCurView(),
   );
-  private hints: HintHost | undefined;
-  private hintsWaiting: ((h: HintHost) => void)[] | undefined;
-  private taskTips: AnyView | undefined;
-  private taskTipsAsked = false;
+  private readonly hints = new StandingLayer<HintHost>(
+    this.layers.GlobalHintLayer,
+    (made) => this.CreatePanelLayer("common", "GlobalHintView", made),
+    (host) => host.Start(),
+  );
+  private readonly taskTips = new StandingLayer<TaskTips>(
+    this.layers.TaskTipLayer,
+    (made) => this.CreatePanelLayer("common", "TaskTipLayer", made),
+    (layer) => layer.initData(),
+  );
   private battle: BattleInstance | undefined;
-  private loadingSign: Node | undefined;
 
   override OnLoad(): void {
     everywhere.start = (t) => viewHooks.OnGlobalClick(t);
@@ -81,13 +95,9 @@ export class ViewManager extends Singleton {
     view.InitUI(
       group,
       () => {
-        const below = this.views[this.views.indexOf(view) - 1];
-        if (below?.rootNode.visible) {
-          guarded(`${below.className}.onHide`, () => below.onHide?.());
-          below.rootNode.visible = false;
-        }
+        this.cover(view);
         if (onShown) guarded(`shown ${name}`, onShown, view);
-        this.noticeFor(view);
+        if (view === this.top) this.noticeFor(view);
       },
       onClosed,
       inData,
@@ -99,14 +109,13 @@ export class ViewManager extends Singleton {
     if (view) this.closeViewOf(view);
   }
   closeViewOf(view: FullView): void {
-    const i = this.views.indexOf(view);
-    if (i < 0) return log("closed already:", view.className);
+    if (!this.views.includes(view)) return log("closed already:", view.className);
     if (view.className === MAIN) return log("the main screen stays");
-    const wasTop = i === this.views.length - 1;
-    this.views.splice(i, 1);
+    const wasTop = view === this.getCurView();
     view.destroy();
-    if (wasTop) this.reveal();
-    this.runClosed(view);
+    this.cover();
+    if (wasTop) this.tellTop();
+    runClosed(view);
   }
   /** Closes all views above the named one, or above the bottom one when it isn't open. */
   returnToViewByName(name: string, how?: { skip?: number }): void {
@@ -115,24 +124,25 @@ export class ViewManager extends Singleton {
       log("没有找到界面:", name);
       i = 0;
     }
-    for (const view of this.views.splice(i + 1).reverse()) view.destroy();
-    const view = this.views[i];
+    for (const view of this.views.slice(i + 1).reverse()) view.destroy();
+    const view = this.getCurView();
     if (!view) return;
-    view.rootNode.visible = true;
     view.closeAllDialog();
-    view.onTop(how);
-    view.onTopAllLayers();
+    this.cover();
     this.noticeFor(view);
+    this.putOnTop(view, how);
   }
   returnMain(): void {
     const bottom = this.views[0];
     if (bottom) this.returnToViewByName(bottom.className, { skip: 1 });
   }
-  /** Closes everything, the main screen included. */
+  /** Closes everything, the main screen included, and lets go of whatever held the player up. */
   returnLogin(): void {
-    for (const view of this.views.splice(0).reverse()) view.destroy();
+    for (const view of [...this.views].reverse()) view.destroy();
     this.CloseAllHintView();
+    this.guide.visible = false;
     this.locks.clear();
+    this.weakLocks.clear();
   }
 
   getCurView(): FullView | undefined {
@@ -160,30 +170,30 @@ export class ViewManager extends Singleton {
     return this.getCurDialog() ?? this.getCurView();
   }
 
-  private reveal(): void {
-    const top = this.top;
-    if (!top) return;
-    const view = this.getCurView()!;
-    const hidden = !view.rootNode.visible;
-    view.rootNode.visible = true;
-    if (hidden) guarded(`${view.className}.onReshow`, () => view.onReshow?.());
-    this.noticeFor(top);
-    ScheduleManager.Instance().DelayCall(
-      SETTLE,
-      top,
-      () => {
-        if (top !== this.top) return;
-        guarded(`${top.className}.onTop`, () => top.onTop());
-        top.onTopAllLayers();
-      },
-      1,
-      "onTop",
-    );
+  /** Draws only the topmost view that stands. One that has just been built, `fresh`, needs no telling. */
+  private cover(fresh?: FullView): void {
+    let covered = false;
+    for (const view of [...this.views].reverse()) {
+      if (!view.node) continue; // still loads
+      const { className, rootNode } = view;
+      const tell = view !== fresh && rootNode.visible === covered;
+      if (tell && covered) guarded(`${className}.onHide`, () => view.onHide?.());
+      rootNode.visible = !covered;
+      if (tell && !covered) guarded(`${className}.onReshow`, () => view.onReshow?.());
+      covered = true;
+    }
   }
-  private runClosed(view: AnyView): void {
-    const f = view.onClosed;
-    view.onClosed = undefined;
-    if (f) guarded(`closed ${view.className}`, f);
+  /** What lay over the screen that is on top now has closed. */
+  private tellTop(): void {
+    const { top } = this;
+    if (!top) return;
+    this.noticeFor(top);
+    ScheduleManager.Instance().DelayCall(SETTLE, top, () => top === this.top && this.putOnTop(top), 1, "onTop");
+  }
+  private putOnTop(view: AnyView, how?: { skip?: number }): void {
+    if (!view.node) return;
+    guarded(`${view.className}.onTop`, () => view.onTop(how));
+    view.onTopAllLayers();
   }
   private noticeFor(view: AnyView): void {
     viewHooks.activeNotice(view.showNotice(), view.noticePosOffset());
@@ -209,12 +219,11 @@ export class ViewManager extends Singleton {
   }
   closeDialogOf(dialog: AnyView): void {
     const view = dialog.parentView as FullView | undefined;
-    const i = view?.dialogArr.indexOf(dialog) ?? -1;
-    if (!view || i < 0) return log("closed already:", dialog.className);
-    view.dialogArr.splice(i, 1);
+    if (!view?.dialogArr.includes(dialog)) return log("closed already:", dialog.className);
+    const wasTop = dialog === this.top;
     dialog.destroy();
-    if (view === this.getCurView() && i === view.dialogArr.length) this.reveal();
-    this.runClosed(dialog);
+    if (wasTop) this.tellTop();
+    runClosed(dialog);
   }
   CreatePanelLayer(
     group: string,
@@ -238,25 +247,13 @@ export class ViewManager extends Singleton {
     offset: Offset = { x: 0, y: 0 },
     dim = false,
   ): void {
-    this.withHints((h) => h.RefreshData(group, name, anchor, side, offset, dim, data));
+    this.hints.use((h) => h.RefreshData(group, name, anchor, side, offset, dim, data));
   }
   CloseHintView(): void {
-    this.hints?.CloseHintLayer();
+    this.hints.tell((h) => h.CloseHintLayer());
   }
   CloseAllHintView(): void {
-    this.hints?.CloseAllHintLayer();
-  }
-  private withHints(f: (h: HintHost) => void): void {
-    if (this.hints) return f(this.hints);
-    if (this.hintsWaiting) return void this.hintsWaiting.push(f);
-    this.hintsWaiting = [f];
-    this.CreatePanelLayer("common", "GlobalHintView", (host: HintHost) => {
-      this.hints = host;
-      this.layers.GlobalHintLayer.add(host.rootNode);
-      host.Start();
-      for (const g of this.hintsWaiting ?? []) g(host);
-      this.hintsWaiting = undefined;
-    });
+    this.hints.tell((h) => h.CloseAllHintLayer());
   }
 
   // ---- tips, locks, tutorial ----
@@ -264,16 +261,7 @@ export class ViewManager extends Singleton {
     this.tips.show(text, seconds);
   }
   showTaskTips(): void {
-    const start = (layer: AnyView & { start?(): void }) => layer.start?.();
-    if (this.taskTips) return start(this.taskTips);
-    if (this.taskTipsAsked) return;
-    this.taskTipsAsked = true;
-    this.CreatePanelLayer("common", "TaskTipLayer", (layer: AnyView & { initData?(): void }) => {
-      this.taskTips = layer;
-      this.layers.TaskTipLayer.add(layer.rootNode);
-      layer.initData?.();
-      start(layer);
-    });
+    this.taskTips.use((layer) => layer.start());
   }
   lock(key: string): void {
     this.locks.lock(key);
@@ -308,21 +296,12 @@ export class ViewManager extends Singleton {
   }
 
   // ---- loading ----
-  beginLoading(key: string): void {
-    this.lock(key);
-    ScheduleManager.Instance().DelayCall(PATIENCE, this, () => this.showLoading(true), 1, `patience ${key}`);
-  }
-  endLoading(key: string): void {
-    this.unlock(key);
-    ScheduleManager.Instance().DeleteDelayCallByKey(`patience ${key}`, this);
-    this.showLoading(false);
+  /** Locks input until the function that it gives is called. */
+  beginLoading(key: string): () => void {
+    return this.loading.begin(key);
   }
   showLoading(on: boolean): void {
-    if (on && !this.loadingSign) {
-      this.loadingSign = viewHooks.createLoading();
-      if (this.loadingSign) this.layers.LoadingLayer.add(this.loadingSign);
-    }
-    if (this.loadingSign) this.loadingSign.visible = on;
+    this.loading.show(on);
   }
 
   // ---- settings that others read ----
@@ -340,34 +319,43 @@ export class ViewManager extends Singleton {
     this.battle?.SetRenderVisible(!on);
   }
   setProfilerLayerVisible(on: boolean): void {
-    this.layers.ProfilerLayer.visible = on;
+    this.profiler.show(on);
+  }
+
+  /** Files dropped on the window. */
+  OnDrop(files: readonly DroppedFile[]): Promise<void> {
+    return showDropped(files);
   }
 
   // ---- frames ----
   override OnUpdate(dt: number): void {
-    for (const view of [...this.views]) {
-      if (!view.node) continue;
-      if (view === this.getCurView()) (view.dialogArr.at(-1) ?? view).deliverChanges();
-      if (view.update) guarded(`${view.className}.update`, updateOne, view, dt);
-      for (const d of view.dialogArr) if (d.node && d.update) guarded(`${d.className}.update`, updateOne, d, dt);
+    const { views } = this;
+    for (let i = 0; i < views.length; i++) {
+      const view = views[i]!;
+      if (i === views.length - 1) this.top!.deliverChanges();
+      if (view.node) callHook(view, "update", dt);
+      for (const dialog of view.dialogArr) if (dialog.node) callHook(dialog, "update", dt);
     }
   }
-  override OnUpdate_1s(): void {
+  override OnUpdate_1s(now: number): void {
     for (const view of [...this.views])
-      for (const v of [view, ...view.dialogArr])
-        if (v.node && v.update_1s) guarded(`${v.className}.update_1s`, () => v.update_1s!());
+      for (const v of [view, ...view.dialogArr]) if (v.node) callHook(v, "update_1s", now);
   }
   override OnResize(): void {
     fitLayers(this.layers);
-    for (const view of this.views)
-      for (const v of [view, ...view.dialogArr]) {
-        v.rootNode.setSize(this.layers.ViewLayer.w, this.layers.ViewLayer.h);
-        for (const part of [v, ...v.layers]) guarded(`${part.className}.resize`, () => part.resize?.());
-      }
+    for (const view of this.views) for (const v of [view, ...view.dialogArr]) v.fit();
+    this.hints.tell((host) => host.fit());
+    this.taskTips.tell((layer) => layer.fit());
   }
   override OnDestroy(): void {
     this.returnLogin();
     this.canvas.destroy();
   }
 }
-const updateOne = (v: AnyView, dt: number): void => v.update!(dt);
+
+/** Each continuation runs once. */
+function runClosed(view: AnyView): void {
+  const { onClosed } = view;
+  view.onClosed = undefined;
+  if (onClosed) guarded(`closed ${view.className}`, onClosed);
+}

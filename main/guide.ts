@@ -22,6 +22,7 @@ export interface GuideRect {
 
 /** While the mask gets ready, nothing else may be tapped. */
 const SETTLE = 100;
+const SETTLING = "setGuideRect";
 const FOLLOW = 200;
 
 export class GuideMask {
@@ -48,13 +49,13 @@ export class GuideMask {
   }
 
   setRect(rect: GuideRect): void {
-    const schedule = ScheduleManager.Instance();
-    this.lock("setGuideRect");
-    schedule.DelayCall(
+    this.unlock(SETTLING); // held by a call that this one replaces
+    this.lock(SETTLING);
+    ScheduleManager.Instance().DelayCall(
       SETTLE,
       this,
       () => {
-        this.unlock("setGuideRect");
+        this.unlock(SETTLING);
         const view = this.topView();
         if (view?.className !== rect.viewName) return log("guide waits for", rect.viewName);
         this.target = rect.curNode ?? view.node.getChildByPath(rect.path ?? "");
@@ -71,7 +72,10 @@ export class GuideMask {
     this.finger = rect.type === 3 ? undefined : viewHooks.createFinger(rect.type ?? 1);
     this.layers.GuideLayer.visible = true;
     const follow = () => {
-      if (!this.target || this.target.isDestroying()) return this.stop();
+      if (!this.target || this.target.isDestroying()) {
+        this.visible = false; // nothing is left to tap
+        return;
+      }
       const at = this.target.toWorld();
       this.finger?.setPositionXY(at.x + (rect.offsetX ?? 0), at.y + (rect.offsetY ?? 0));
     };
@@ -85,7 +89,7 @@ export class GuideMask {
 
   private stop(): void {
     ScheduleManager.Instance().CleanDelayCall(this);
-    this.unlock("setGuideRect");
+    this.unlock(SETTLING);
     this.target = undefined;
   }
 

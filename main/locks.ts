@@ -48,4 +48,7 @@ export class WeakLocks {
     this.held.delete(key);
     this.layer.visible = this.held.size > 0;
   }
+  clear(): void {
+    for (const key of [...this.held]) this.unlock(key);
+  }
 }

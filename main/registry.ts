@@ -1,4 +1,5 @@
 // Who exists, by name. Features fill the three interfaces from their index.ts; nobody imports a feature's class.
+import { prefabPath } from "#engine/data";
 import { error } from "#engine/log";
 import type { BaseModel } from "./BaseModel";
 import type { BaseServer } from "./BaseServer";
@@ -10,14 +11,18 @@ export interface Servers {}
 
 type Maker<T = object> = new () => T;
 const classes = new Map<string, Maker>();
-const predownload = new Map<string, string>();
+const ahead = new Set<string>();
 
 /** The class registry: models, facades and views are created by the name they registered. */
 export const Class = {
   /** Changes a fresh instance as the patches for its class say; the start-up sets it. */
   patch: undefined as ((name: string, made: object) => void) | undefined,
+  /** Hears when another class takes a name; development builds listen. */
+  renewed: undefined as ((name: string) => void) | undefined,
   set(name: string, made: Maker): void {
+    const before = classes.get(name);
     classes.set(name, made);
+    if (before && before !== made) Class.renewed?.(name);
   },
   has: (name: string): boolean => classes.has(name),
   isA: (name: string, base: abstract new (...args: any[]) => unknown): boolean =>
@@ -45,9 +50,9 @@ export const mvcclass =
     Class.set(name, made);
     return made;
   };
-/** Screens whose prefab is fetched in the background after the start. */
-export const ui_pre_download = (group: string, name: string): void => void predownload.set(name, `ui/${group}/${name}`);
-export const predownloads = (): string[] => [...predownload.values()];
+/** Marks a screen that players open soon: its pictures are fetched in the background after the start. */
+export const ui_pre_download = (group: string, name: string): void => void ahead.add(prefabPath(group, name));
+export const predownloads = (): readonly string[] => [...ahead];
 
 /** What a feature's index.ts calls, once. */
 export function register<

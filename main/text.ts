@@ -12,7 +12,7 @@ export const LocalizationManager = {
   },
   use(name: string, dictionary: Readonly<Record<string, string>>): void {
     language = name;
-    texts = dictionary;
+    texts = Object.assign(Object.create(null), dictionary); // players may call themselves "constructor"
   },
 };
 

@@ -2,7 +2,7 @@
 import { readdirSync } from "node:fs";
 import { join, relative, resolve } from "node:path";
 import { type Plugin, runnerImport, type ViteDevServer } from "vite";
-import type { NodeData } from "../engine/data.ts";
+import { type NodeData, prefabPath } from "../engine/data.ts";
 import type { Prefab } from "../engine/prefab.ts";
 
 /** Imports all of them; evaluated by vite, which knows our import names. */
@@ -34,7 +34,7 @@ export function check(path: string, d: NodeData): NodeData {
 }
 
 function dataOf(file: string, p: Prefab): [path: string, data: NodeData] {
-  const path = `ui/${p.group}/${className(file)}`;
+  const path = prefabPath(p.group, className(file));
   return [path, check(path, p.d)];
 }
 const bundleOf = (prefabs: [path: string, data: NodeData][]) =>
@@ -52,7 +52,7 @@ export const prefabs = (): Plugin => {
     },
     // The last class registered under a name counts, so a feature needs no reload.
     transform: (code, id) =>
-      /\/GamePlay\/\w+\/index\.ts$/.test(id) ? `${code}\nif (import.meta.hot) import.meta.hot.accept();` : null,
+      /\/GamePlay\/(\w+\/)+index\.ts$/.test(id) ? `${code}\nif (import.meta.hot) import.meta.hot.accept();` : null,
     configureServer(s) {
       s.middlewares.use("/bundles/prefab/index.json", async (_request, reply) => {
         const all: [path: string, data: NodeData][] = [];

@@ -5,7 +5,7 @@ import { systems } from "../later/systems";
 import { nextStageCost, stageLevel, topStage, topStar } from "./growthRules";
 import { HeroesUtils } from "./HeroesUtils";
 import { HeroPowers } from "./HeroPowers";
-import { type LevelOffer, levelOffer } from "./levelOffer";
+import { LevelCode, type LevelOffer, levelOffer } from "./levelOffer";
 import { isVisible } from "./visible";
 
 export enum StageCode {
@@ -31,6 +31,22 @@ export interface StarCheck {
   code: 0 | 1;
   count: number;
   costCount: number;
+}
+
+/** The one thing that makes somebody stronger now. */
+export interface GrowthStep {
+  kind: "level" | "stage" | "full";
+  level: number;
+  /** The level at which the next stage must be taken. */
+  stageLevel: number;
+  /** Levels at once. */
+  levels: number;
+  /** What it costs. */
+  item: number;
+  cost: number;
+  enough: boolean;
+  /** Nothing stands in its way. */
+  possible: boolean;
 }
 
 const MAIN_GUN = 2;
@@ -78,6 +94,23 @@ export class HeroChecks extends HeroPowers {
     return needLevel && best.reduce((sum, l) => sum + l, 0) < needLevel
       ? { code: StageCode.TeamLevel, needLevel }
       : { code: StageCode.Possible };
+  }
+  /** Of a hero with the growth of its seat, or of the lord: null. */
+  getGrowthStep(heroId: number | null): GrowthStep {
+    const isLaird = heroId === null;
+    const { level, stage } = isLaird ? this.getData().laird : this.getDataById(heroId)!;
+    const offer = this.checkEnoughLevelUp(isLaird, level, stage);
+    const toStage = stage < offer.fullStage && level === offer.stageLevel;
+    const full = level >= offer.fullLevel && stage >= offer.fullStage;
+    const item = toStage ? HeroesUtils.itemStageId : HeroesUtils.itemLevelId;
+    const cost = toStage ? nextStageCost(isLaird ? "lord" : "hero", stage)! : offer.cost;
+    const { code } = this.checkUpStage(isLaird, stage, level);
+    return {
+      kind: full ? "full" : toStage ? "stage" : "level",
+      ...{ level, item, cost, stageLevel: offer.stageLevel, levels: offer.levelTimes },
+      enough: this.checkItemEnough(item, cost),
+      possible: toStage ? code === StageCode.Possible : offer.code === LevelCode.Possible,
+    };
   }
 
   // ---- stars ----

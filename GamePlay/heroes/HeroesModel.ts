@@ -6,6 +6,7 @@ import { topStar } from "./growthRules";
 import { HeroChecks, StageCode } from "./HeroChecks";
 import { LevelCode } from "./levelOffer";
 import type { HeroRecord } from "./records";
+import { subTabs } from "./subTabs";
 
 /** Who sits nowhere stands behind everybody else. */
 const NO_SEAT = 9999;
@@ -71,8 +72,8 @@ export class HeroesModel extends HeroChecks {
   /** The number on the main screen's button. */
   getRedCount(): number {
     if (guide.isGuiding()) return 0;
-    const others = [this.getListRedPoint(), getModel("FormationModel").getRedPoint()];
-    return this.getLevelRedPointCount() + others.filter(Boolean).length;
+    const [, ...others] = subTabs;
+    return this.getLevelRedPointCount() + others.filter((tab) => tab?.red()).length;
   }
 
   // ---- main guns ----

@@ -6,6 +6,15 @@ import { I18N, Lang } from "#main/text";
 /** Stars are shown in tiers of five. */
 const maxStar = 5;
 const numerals = ["", "一", "二", "三", "四", "五", "六"];
+const qualities: [name: string, light: number][] = [
+  ["普通", 0xc9d2da],
+  ["优秀", 0x8fdc9a],
+  ["精良", 0x86baf7],
+  ["史诗", 0xc797f5],
+  ["传说", 0xffc569],
+  ["神话", 0xff9078],
+  ["至尊", 0xe3a9ff],
+];
 /** The lord's name gains colour with the stage. */
 const lordStyles = ["q4", "q5", "q6"] as const;
 
@@ -41,6 +50,9 @@ export const HeroesUtils = {
     const { Stage1 = 0, Stage2 = 0 } = tab.potentate[id] ?? {};
     return lordStyles[stage >= Stage2 ? 2 : stage >= Stage1 ? 1 : 0];
   },
+  /** What players call a quality, and the light behind its heroes. */
+  qualityName: (quality: number): string => I18N(qualities[quality - 1]?.[0] ?? ""),
+  qualityLight: (quality: number): number => qualities[quality - 1]?.[1] ?? 0xffffff,
   /** A hero at full size. */
   getHeroLihui: (art: string): string => `tex/hero/${art}`,
   getHeroJobPath: (job: number): string =>

@@ -1,18 +1,61 @@
+import { getModel } from "#main/ModelManager";
 import { keepData } from "#main/playerData";
 import { register } from "#main/registry";
+import { addDetailTab } from "./detail/detailTabs";
+import { HeroDetailDialog } from "./detail/HeroDetailDialog";
+import { HeroDetailDialog_Level } from "./detail/HeroDetailDialog_Level";
 import { GuidBookModel } from "./GuidBookModel";
+import { HeroesLevelLayer } from "./HeroesLevelLayer";
 import { HeroesModel } from "./HeroesModel";
 import { HeroesServer } from "./HeroesServer";
+import { HeroesView } from "./HeroesView";
+import { HeroAttrDetail } from "./hints/HeroAttrDetail";
+import { HeroAttrHint } from "./hints/HeroAttrHint";
+import { HeroJobHint } from "./hints/HeroJobHint";
+import "./pieces";
+import "./textStyles";
+import { HeroesShowDialog } from "./show/HeroesShowDialog";
+import { skillDetail } from "./skills/skillDetail";
+import { skillStarDetail } from "./skills/skillStarDetail";
+import { HeroesStage2Dialog } from "./stages/HeroesStage2Dialog";
+import { HeroesStageDialog } from "./stages/HeroesStageDialog";
+import { addSubTab } from "./subTabs";
 
-const { models, servers } = register({ models: { GuidBookModel, HeroesModel }, servers: { HeroesServer } });
+const { models, servers, views } = register({
+  models: { GuidBookModel, HeroesModel },
+  servers: { HeroesServer },
+  views: {
+    HeroAttrDetail,
+    HeroAttrHint,
+    HeroDetailDialog,
+    HeroDetailDialog_Level,
+    HeroesLevelLayer,
+    HeroesShowDialog,
+    HeroesStage2Dialog,
+    HeroesStageDialog,
+    HeroesView,
+    HeroJobHint,
+    skillDetail,
+    skillStarDetail,
+  },
+});
 type M = typeof models;
 type S = typeof servers;
+type V = typeof views;
 declare module "#main/registry" {
   interface Models extends M {}
   interface Servers extends S {}
+  interface Views extends V {}
 }
 
 keepData("heroes", "HeroesModel", "setData", "updateData");
 keepData("heroPowers", "HeroesModel", null, "updateHeroPowers");
 keepData("skin", "HeroesModel", "setSkinData", "updateSkin");
 keepData("guidBook", "GuidBookModel", "setBaseData", "baseUpdate");
+
+addSubTab(1, {
+  group: "heroesView",
+  layer: "HeroesLevelLayer",
+  red: () => getModel("HeroesModel").getLevelRedPoint(),
+});
+addDetailTab(1, { group: "heroesView", layer: "HeroDetailDialog_Level", red: () => false });

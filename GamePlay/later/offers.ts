@@ -4,6 +4,9 @@ export const offers = {
   talentValue: (_type: number): number => 0,
   /** A month card spares its holder the videos. */
   freeAds: (): boolean => false,
+  /** Seconds that month cards add to the idle income, and free quick claims a day. */
+  incomeTime: (): number => 0,
+  quickClaims: (): number => 0,
   /** How often a day an advertisement pays. */
   adTimes: (_adId: number): number => 0,
 };

@@ -1,14 +1,8 @@
-// What is open to the player, and the ways there: the shell's work.
-type Check = readonly [open: boolean, flags?: unknown, row?: unknown, lockText?: string, clickText?: string];
-type Activity = readonly [mainIcon: number, activity?: number];
+import { SystemUtils } from "../shell/SystemUtils";
 
+/** What is open to the player, and the ways there. */
 export const systems = {
-  /** By the feature's key or its row of systemOpen. */
-  checkSystemOpen: (_key: string | number): Check => [false],
-  systemSwitch: (_id: number): boolean => false,
-  systemJump: (_id: number, _param?: unknown, _showTip?: boolean): void => {},
-  jumpActivity: (_entries: readonly Activity[]): void => {},
-  /** What players call a feature or an activity. */
-  nameOf: (_way: number | Activity): string => "",
-  isActivityOpen: (_entry: Activity): boolean => false,
+  ...SystemUtils,
+  isActivityOpen: (entry: readonly [mainIcon: number, activity?: number]): boolean =>
+    SystemUtils.checkActivityOpen([entry]),
 };

@@ -7,4 +7,6 @@ export const treasures = {
   skillPower: (_skill: number): number => 0,
   /** Rows of treasureSkill that can be put into a formation. */
   usableSkills: (): number[] => [],
+  /** Whether the album has reached a level. */
+  checkSkillUnlock: (_level: number): boolean => false,
 };

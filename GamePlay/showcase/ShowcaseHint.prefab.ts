@@ -1,7 +1,6 @@
-import { col, label, prefab } from "#engine/prefab";
+import { col, label } from "#engine/prefab";
+import { hintBubble } from "#uikit/pieces";
 
-export default prefab(
-  "showcase",
-  { pic: "tex/ui/panel/bubble" },
-  { _lines: col({ w: 300, pad: 24, gap: 8 }, { name: label("", "heading"), count: label("", "side") }) },
-);
+export default hintBubble("showcase", {
+  _lines: col({ w: 300, pad: 24, gap: 8 }, { name: label("", "heading"), count: label("", "side") }),
+});

@@ -1,9 +1,8 @@
-import { BaseLayer } from "#main/BaseView";
-import type { HintData } from "#uikit/GlobalHintView";
+import { HintPanel } from "#uikit/popups/HintPanel";
 import type prefab from "./ShowcaseHint.prefab";
 import type { ShowcaseItem } from "./stock";
 
-export class ShowcaseHint extends BaseLayer<typeof prefab, HintData<ShowcaseItem>> {
+export class ShowcaseHint extends HintPanel<typeof prefab, ShowcaseItem> {
   override oninit(): void {
     const { name, count, quality } = this.inData.data;
     this.ui.name.text = name;

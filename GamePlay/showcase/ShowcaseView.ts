@@ -1,41 +1,63 @@
-import { RoleSFAnimation } from "#engine/animation";
+import { Motion, RoleSFAnimation } from "#engine/animation";
+import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
-import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
-import { ViewManager } from "#main/ViewManager";
+import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./ShowcaseView.prefab";
-import { kinds, type ShowcaseItem, stock } from "./stock";
+import { kinds, stock } from "./stock";
 
-/** The framework at work: everything a screen is made of, on one screen. */
+const LEFT = 3;
+const RIGHT = 7;
+const ABOVE = 3;
+
+/** Everything that a screen is made of, on one screen: the example to start from. */
 export class ShowcaseView extends BaseView<typeof prefab> {
+  /** The shared bar shows this; it follows the models by itself. */
+  override getTopNodeData(): TopNodeData {
+    return {
+      showNode: [
+        { type: 1, id: "power" },
+        { type: 3, id: 1 },
+        { type: 3, id: 2 },
+      ],
+    };
+  }
+
   override oninit(): void {
     const { ui } = this;
-    ui.power.icon = "tex/ui/icon/power";
-    ui.power.show(123_456_789);
-    ui.gold.icon = "tex/ui/icon/gold";
-    ui.gold.show(99_999_999);
-    ui.gold.onGet(() => ShowTips("金币要靠自己赚"));
-    ui.diamond.icon = "tex/ui/icon/diamond";
-    ui.diamond.show(12_345);
-
-    const runner = RoleSFAnimation.Create("courier", "runner");
-    runner.SetMotionAndDirction(2, 3);
-    ui.figure.node.add(runner);
-    ui.figure.onTap(() => runner.SetMotionAndDirction(3, 3));
-
-    ui.tabs.changed = (kind) => this.fill(kind);
-    ui.ask.onTap(() => ShowDialog("showcase", "ShowcaseDialog", { name: "钱多多" }));
-    ui.sound.onTap(() => AudioManager.playSound("sound/reward"));
-    ui.back.onTap(() => this.close());
+    this.letRun();
+    ui.waving.onTap(() => {
+      ui.waving.play("wave");
+      ui.waving.queue("idle", true);
+    });
+    ui.kinds.changed = (kind) => this.fill(kind);
+    ui.ring.onTap(() => AudioManager.playSound("sound/reward"));
+    ui.rename.onTap(() => ShowDialog("showcase", "ShowcaseDialog", { name: "包子铺" }));
     this.fill(0);
   }
 
+  /** The list makes only the cells that fit; the function fills one each time it shows another item. */
   private fill(kind: number): void {
-    const items = kind ? stock.filter((i) => i.kind === kinds[kind]) : stock;
+    const items = kind ? stock.filter((item) => item.kind === kinds[kind]) : stock;
     this.ui.items.show(items, (cell, item) => cell.item.show(item), {
-      item: (item, _i, node) => this.explain(item, node),
+      item: (item, _index, node) => ShowHintView("showcase", "ShowcaseHint", node, ABOVE, item),
     });
   }
-  private explain(item: ShowcaseItem, node: import("#engine/Node").Node): void {
-    ViewManager.Instance().ShowHintView("showcase", "ShowcaseHint", node, 3, item);
+
+  /** To and fro, until the screen closes: tweens end with their node. */
+  private letRun(): void {
+    const { node } = this.ui.lane;
+    const runner = RoleSFAnimation.Create("courier", "runner");
+    node.add(runner);
+    runner.x = -node.w / 2;
+    tween(runner)
+      .repeat(Number.POSITIVE_INFINITY, (t) =>
+        t
+          .call(() => runner.SetMotionAndDirction(Motion.Move, RIGHT))
+          .by(4, { x: node.w })
+          .call(() => runner.SetDirection(LEFT))
+          .by(4, { x: -node.w }),
+      )
+      .start();
   }
 }

@@ -20,5 +20,12 @@ const ROWS = 10_000;
 /** A bag of ten thousand things, to scroll through. */
 export const stock: readonly ShowcaseItem[] = Array.from({ length: ROWS }, (_, i) => {
   const [name, icon, kind] = goods[(i * 5 + Math.floor(i / 7)) % goods.length]!;
-  return { name, kind, icon: `tex/ui/item/${icon}`, quality: (i % 7) + 1, count: (i * 37) % 12_000, red: i % 31 === 0 };
+  return {
+    name,
+    kind,
+    icon: `tex/ui/item/${icon}`,
+    quality: (i % 7) + 1,
+    count: 1 + ((i * 37) % 12_000),
+    red: i % 31 === 0,
+  };
 });

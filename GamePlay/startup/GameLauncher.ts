@@ -1,9 +1,6 @@
 // From the loading bar to the first screen, step by step.
 import { loadBundle, loadPictures } from "#engine/assets";
-import { getModel } from "#main/ModelManager";
-import { ResourceManager } from "#main/ResourceManager";
-import { predownloads } from "#main/registry";
-import { ScheduleManager } from "#main/ScheduleManager";
+import { downloadAhead } from "#main/predownload";
 import { Singletons } from "#main/Singleton";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -26,7 +23,12 @@ const PATIENCE = 30_000;
 const SHARED = ["res", "bmfont", "prefab"];
 
 export class GameLauncher {
-  private shared: Promise<unknown> | undefined;
+  /** Each runs once, however often a patient player asks for it. */
+  private readonly records = once(() => Promise.all([LoadConfig.loadTexts(), LoadConfig.loadConfigExtend()]));
+  private readonly shared = once(async () => {
+    await Promise.all(SHARED.map(loadBundle));
+    await loadPictures(["tex/ui/panel/card"]);
+  });
 
   constructor(private readonly door: LoginView) {}
 
@@ -36,31 +38,40 @@ export class GameLauncher {
     Singletons.AddSingleton(ServerManager.Create()).use(gameHost);
     Singletons.AddSingleton(GameLoginManager.Create());
     Singletons.AddSingleton(BattleReplayManager.Create());
-    ScheduleManager.Instance().serverTime = () => getModel("UserModel").getServerTime();
     ViewManager.Instance().SetShowClickEffect(0);
   }
 
   async run(): Promise<void> {
     const { door } = this;
     door.showLoading(0.25, I18N("看看今天营不营业…"));
+    // What is needed soon is asked for now; who waits for it hears of a failure.
+    void this.records();
+    GameLoginManager.Instance()
+      .findServer()
+      .catch(() => {});
     await persist("opening hours", awaitOpening);
     watchUpdates();
     door.showLoading(0.4, I18N("正在理货…"));
-    const records = () => Promise.all([LoadConfig.loadTexts(), LoadConfig.loadConfigExtend()]);
-    await persist("tables and texts", records, PATIENCE);
+    await persist("tables and texts", this.records, PATIENCE);
     door.showLoading(0.6, I18N("正在开门…"));
-    void this.loadShared(); // while the player types
+    void this.shared(); // while the player types
     await askAccount(door);
     door.showLoading(0.8, Lang(`LOADING_TIP_${1 + Math.floor(Math.random() * TIPS)}`));
-    await persist("shared pictures", () => this.loadShared(), PATIENCE);
+    await persist("shared pictures", this.shared, PATIENCE);
     door.showLoading(1, I18N("欢迎光临！"));
     Game.Startup();
-    ResourceManager.preload(predownloads(), () => {});
-  }
-
-  private loadShared(): Promise<unknown> {
-    this.shared ??= Promise.all(SHARED.map(loadBundle)).then(() => loadPictures(["tex/ui/panel/card"]));
-    return this.shared;
+    void downloadAhead();
   }
 }
+
+const once = <T>(load: () => Promise<T>): (() => Promise<T>) => {
+  let loading: Promise<T> | undefined;
+  return () => {
+    loading ??= load();
+    loading.catch(() => {
+      loading = undefined;
+    });
+    return loading;
+  };
+};
 const TIPS = 6;

@@ -43,9 +43,9 @@ export class GameLoginManager extends Singleton {
   get isIn(): boolean {
     return getModel("UserModel").getUserId() !== null;
   }
-  /** Who played here last; in apps the device itself is the account. */
+  /** Who played here last. */
   get lastAccount(): string {
-    return Const.PLATFORM_IS_BROWSER ? (platform.storage.get(ACCOUNT) ?? "") : SdkUtils.getLocalAccountId();
+    return platform.storage.get(ACCOUNT) ?? "";
   }
   servers(): Promise<ServerList> {
     return lobby.servers(this.account.userId || this.lastAccount);

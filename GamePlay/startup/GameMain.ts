@@ -1,6 +1,5 @@
 // The game proper: its features, its session, and the device's coming and going.
 import "../features";
-import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { Singletons } from "#main/Singleton";
 import { DeviceManager } from "#main/sdk/DeviceManager";
@@ -11,11 +10,9 @@ export async function GameMain(door: LoginView): Promise<void> {
   const device = DeviceManager.Instance();
   device.on(Const.EVENT_SHOW, () => {
     device.device.keepScreenOn();
-    AudioManager.resume();
     Singletons.Enable();
   });
   device.on(Const.EVENT_HIDE, () => {
-    AudioManager.pause();
     device.device.restoreScreenBrightness();
     Singletons.Disable();
   });

@@ -8,7 +8,7 @@ import { I18N } from "#main/text";
 import { absolute } from "./address";
 import { GameConfig } from "./GameConfig";
 import type { LoginView } from "./LoginView";
-import { persist } from "./persist";
+import { inTime, persist, tell } from "./persist";
 
 /** In milliseconds. */
 const PATIENCE = 20_000;
@@ -19,13 +19,23 @@ export async function Launcher(door: LoginView): Promise<void> {
   const device = Singletons.AddSingleton(DeviceManager.Create());
   device.device.keepScreenOn();
   AudioManager.applySettings();
-  // The game's own code comes while the settings are read.
-  const game = persist("game code", () => import("./GameMain"), PATIENCE);
+  const game = loadGame(device); // while the settings are read
   await persist("settings", () => readSettings(device), PATIENCE);
   SdkManager.getInstance().Init().Setup(emGaEnv.Online, "1.0.0", false);
   const { GameMain } = await game;
   door.showLoading(0.15, I18N("正在擦柜台…"));
   await GameMain(door);
+}
+
+/** Browsers never ask again for code that they could not load: only a fresh page does. */
+async function loadGame({ device }: DeviceManager): Promise<typeof import("./GameMain")> {
+  try {
+    return await inTime(import("./GameMain"), PATIENCE);
+  } catch (e) {
+    await tell("game code", e);
+    device.restartGame();
+    return new Promise(() => {});
+  }
 }
 
 async function readSettings(device: DeviceManager): Promise<void> {

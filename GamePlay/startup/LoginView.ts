@@ -6,7 +6,8 @@ import type prefab from "./LoginView.prefab";
 
 /** What a player who is not known yet, or who comes back, sees on the door. */
 export interface Entry {
-  name: string;
+  /** Absent where the device itself is the account. */
+  name?: string;
   server: string;
   enter(name: string): void;
   chooseServer(): void;
@@ -47,12 +48,14 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     const { ui } = this;
     ui.loading.visible = false;
     ui.entry.visible = true;
-    ui.name.text = entry.name;
+    ui.name.visible = entry.name !== undefined;
+    ui.name.text = entry.name ?? "";
     ui.serverName.text = entry.server;
     ui.server.onTap(() => entry.chooseServer());
     ui.start.onTap(() => {
       const name = ui.name.text.trim();
-      if (!name) ShowTips(I18N("先给店长起个名字吧"));
+      if (entry.name === undefined) entry.enter("");
+      else if (!name) ShowTips(I18N("先给店长起个名字吧"));
       else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
       else entry.enter(name);
     });

@@ -1,6 +1,6 @@
 // The very first step on any platform: a canvas that draws, and the street with a bar that fills.
 import "#engine/kinds";
-import "#uikit/register";
+import "#uikit/kinds";
 import "./first";
 import { loadBundle, loadPictures } from "#engine/assets";
 import type { Platform } from "#engine/platform";
@@ -14,7 +14,11 @@ import type { LoginView } from "./LoginView";
 /** Brings the canvas to life, up to where screens can open. */
 export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {
   createManagers();
-  await startEngine(platform, canvas, ViewManager.Instance().canvas, { resized: Singletons.Resize });
+  const views = ViewManager.Instance();
+  await startEngine(platform, canvas, views.canvas, {
+    resized: Singletons.Resize,
+    drop: (files) => void views.OnDrop(files),
+  });
   runManagers();
   await loadBundle("lc");
 }

@@ -67,6 +67,7 @@ export class UserModel extends UserLooks {
   /** The new day's counters and offers come with the player's whole data. */
   private awaitNewDay(): void {
     const schedule = ScheduleManager.Instance();
+    schedule.serverTime = () => this.getServerTime();
     schedule.CleanTimers(this);
     schedule.AddTimer(this.clock.next(NEW_DAY), this, () =>
       send("PlayerServer", "GetUserData", {}, ({ code }) => {

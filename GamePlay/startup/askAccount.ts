@@ -1,3 +1,5 @@
+import { Const } from "#main/Const";
+import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
 import { asked } from "./address";
 import { chooseServer } from "./chooseServer";
@@ -14,7 +16,7 @@ export async function askAccount(door: LoginView): Promise<void> {
     name ??= await new Promise<string>((enter) => showDoor(enter));
     door.showLoading(0.7, I18N("老板来了，快开门…"));
     try {
-      return await login.login(name);
+      return await login.login(name || SdkUtils.getLocalAccountId());
     } catch (e) {
       await tell("login", e);
       name = null;
@@ -23,7 +25,8 @@ export async function askAccount(door: LoginView): Promise<void> {
 
   function showDoor(enter: (name: string) => void): void {
     door.showEntry({
-      name: login.lastAccount,
+      // Apps belong to one player: the device itself is the account.
+      name: Const.PLATFORM_IS_APP || Const.PLATFORM_IS_WECHAT ? undefined : login.lastAccount,
       server: login.server!.name,
       enter,
       chooseServer: () => void chooseServer().then(() => showDoor(enter)),

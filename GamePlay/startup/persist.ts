@@ -6,8 +6,12 @@ import { ask } from "./notice";
 /** A failure that the player can understand. */
 export class Told extends Error {}
 
-const late = (ms: number): Promise<never> =>
-  new Promise((_, fail) => setTimeout(() => fail(new Told(I18N("网络有点慢，还没有等到回答。"))), ms));
+/** The same step, given up after a while, in milliseconds. */
+export const inTime = <T>(step: Promise<T>, ms: number): Promise<T> =>
+  Promise.race([
+    step,
+    new Promise<never>((_, fail) => setTimeout(() => fail(new Told(I18N("网络有点慢，还没有等到回答。"))), ms)),
+  ]);
 
 /**
  * Runs the step until it succeeds; between two attempts the player decides when to go on. `patience`, in milliseconds, is
@@ -16,7 +20,7 @@ const late = (ms: number): Promise<never> =>
 export async function persist<T>(doing: string, step: () => Promise<T>, patience?: number): Promise<T> {
   for (;;)
     try {
-      return await (patience ? Promise.race([step(), late(patience)]) : step());
+      return await (patience ? inTime(step(), patience) : step());
     } catch (e) {
       await tell(doing, e);
     }

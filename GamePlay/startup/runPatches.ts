@@ -1,6 +1,7 @@
 // Repairs for a game that is out already. Loaded only when the server has some.
 //
-// A patch for a class returns a table of functions; each takes the place of the method of its name in every new instance:
+// tools/signPatch.ts makes them. A patch for a class returns a table of functions; each takes the place of the method of
+// its name in every new instance:
 //   return { refresh = function(self, original, ...) original(nil, ...) self.ui.title.text = "…" end }
 // A script without a class just runs. Beside Lua's own functions there are:
 //   log(_, ...)  tips(_, text)  lang(_, key)  model(_, name)

@@ -2,6 +2,7 @@
 import { platformOffers } from "../later/platform";
 import { showLaterDialog, showLaterView } from "../later/screens";
 import { GameConfig } from "../startup/GameConfig";
+import * as entries from "./entries";
 import { globalShowItemDetailHint } from "./icons/openItem";
 import { getItemCfg, getItemType } from "./itemRows";
 import { checkInputValid } from "./names";
@@ -30,6 +31,7 @@ export const GlobalUtils = {
   getBattleBaseInfo,
   showRoleUseBattle,
 
+  ...entries,
   globalShowItemDetailHint,
   showHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "HeroDetailDialog", data),
   showOtherHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "OtherHeroDetailDialog", data),

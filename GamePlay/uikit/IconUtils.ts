@@ -1,6 +1,7 @@
 // Items, heroes, skills and players as pictures: what a record says is put into the fitting piece.
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
+import type { HeroRecord } from "../heroes/records";
 import { showLaterHint } from "../later/screens";
 import { showHead } from "./icons/head";
 import type { IconData } from "./icons/IconData";
@@ -27,21 +28,29 @@ export interface SkillIconData {
   skillId: number;
   level?: number;
   notName?: boolean;
+  /** Words in place of the name. */
+  title?: string;
   lock?: boolean;
   /** 1 or 2: a tap explains the skill. */
   eventType?: number;
+  /** The hero in whose slot it is: the skill is then explained with this hero's numbers. */
+  skillData?: { heroData: HeroRecord; skillIndex: number };
 }
 /** Skills of heroes, and those that the player casts. */
-const skillLook = (row: { name: string } | undefined, { skillId, level = 1, notName, lock }: SkillIconData) => ({
+const skillLook = (row: { name: string } | undefined, { skillId, level = 1, notName, title, lock }: SkillIconData) => ({
   icon: `tex/ui/iconSkill/${skillId}`,
-  name: notName ? "" : Lang(row?.name ?? ""),
+  name: notName ? "" : (title ?? Lang(row?.name ?? "")),
   level,
   locked: lock,
 });
 function updateSkillIcon(icon: SkillIcon, data: SkillIconData): void {
   icon.show(skillLook(tab.skillBase[data.skillId], data));
   const explains = data.eventType === 1 || data.eventType === 2;
-  icon.onTap(explains ? () => showLaterHint("common", "skillDetail", icon.node, data) : undefined);
+  icon.onTap(
+    explains
+      ? () => showLaterHint("common", data.skillData ? "skillStarDetail" : "skillDetail", icon.node, data)
+      : undefined,
+  );
 }
 
 export const IconUtils = {

@@ -1,7 +1,8 @@
 // Effects that many screens use. What they make removes itself; pulses and blinking run until the node's tweens stop.
 import { build } from "#engine/build";
+import type { Component } from "#engine/Component";
 import { Node } from "#engine/Node";
-import { label, row, sprite } from "#engine/prefab";
+import { label, row, sprite, type Ui } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
 
@@ -150,10 +151,11 @@ const gain = row({ gap: 8 }, { icon: sprite("", { w: 44, h: 44 }), text: label("
 /** "+12" beside its symbol, rising from a node. */
 function flyIconText(from: Node | undefined, layer: Node, pic: string, text: string, scale = 1): void {
   if (!from) return;
-  const ui = {} as { icon: Sprite; text: import("#engine/text").Label };
-  const node = layer.add(build(gain.d, ui as never));
-  ui.icon.pic = pic;
-  ui.text.text = text;
+  const ui: Record<string, Component> = {};
+  const node = layer.add(build(gain.d, ui));
+  const { icon, text: label } = ui as unknown as Ui<typeof gain>;
+  icon.pic = pic;
+  label.text = text;
   const { x, y } = from.toWorld();
   const at = layer.toLocal(x, y);
   node.setPositionXY(at.x, at.y);

@@ -1,16 +1,7 @@
-// Makes the pieces known to prefabs: their classes by name.
-import { registerKinds } from "#engine/build";
+// The pieces, and the screens that every feature uses.
 import { register } from "#main/registry";
+import "./kinds";
 import { GlobalHintView } from "./GlobalHintView";
-import { BarTab } from "./pieces/BarTab";
-import { Button } from "./pieces/Button";
-import { CostButton } from "./pieces/CostButton";
-import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
-import { PlayerHead } from "./pieces/PlayerHead";
-import { Shine } from "./pieces/Shine";
-import { SkillIcon } from "./pieces/SkillIcon";
-import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
-import { SideTabs, Tabs } from "./pieces/Tabs";
 import { ComItemDetailHint } from "./popups/ComItemDetailHint";
 import { CommonPowerChange } from "./popups/CommonPowerChange";
 import { GetReward } from "./popups/GetReward";
@@ -25,38 +16,7 @@ import { Wd2_7 } from "./popups/Wd2_7";
 import { Wd2_11_1 } from "./popups/Wd2_11_1";
 import { Wd5_7 } from "./popups/Wd5_7";
 import { Wd100_1 } from "./popups/Wd100_1";
-import "./textStyles";
 import "./viewExtend";
-
-const pieces = {
-  BarTab,
-  Button,
-  Chip,
-  CostButton,
-  EmptyList,
-  HeroCard,
-  HeroFace,
-  ItemCell,
-  PlayerHead,
-  Price,
-  PriceTag,
-  RedDot,
-  Shine,
-  SideEntry,
-  SideTabs,
-  SkillButton,
-  SkillIcon,
-  Stars,
-  Stepper,
-  Tabs,
-  TextBar,
-  TickBox,
-};
-type Registered = typeof pieces;
-declare module "#engine/prefab" {
-  interface Pieces extends Registered {}
-}
-registerKinds(pieces);
 
 const { views } = register({
   views: {

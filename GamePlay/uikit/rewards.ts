@@ -1,10 +1,13 @@
 // Shows what the player received: new heroes first, then the receipt, and the risen power.
 import { log } from "#engine/log";
+import type { AnyView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { showLaterDialog, showLaterView } from "../later/screens";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
+import type { CommonPowerChange } from "./popups/CommonPowerChange";
+import type { GetReward } from "./popups/GetReward";
 import { showRewardTips } from "./rewardTips";
 
 export interface RewardEntry {
@@ -54,7 +57,7 @@ export interface RewardRecord {
   click?: 1 | 2;
   showBtn?: RewardButtons;
   callBack?: () => void;
-  initCallBack?: (dialog: import("./popups/GetReward").GetReward) => void;
+  initCallBack?: (dialog: GetReward) => void;
   aniEndCallBack?: () => void;
 }
 
@@ -113,11 +116,11 @@ export function showPowerChange(onDone?: () => void, lock = false): void {
   user.clearPowerData();
   const record = { oldPower, newPower, callback: onDone, lock };
   const shown = view.layers.find((layer) => layer.className === POWER);
-  if (shown) return (shown as unknown as import("./popups/CommonPowerChange").CommonPowerChange).showNumber(record);
+  if (shown) return (shown as CommonPowerChange).showNumber(record);
   ViewManager.Instance().CreatePanelLayer(
     "common",
     POWER,
-    (layer: import("#main/BaseView").AnyView) => view.mountLayer(layer),
+    (layer: AnyView) => view.mountLayer(layer),
     record,
     (root) => view.rootNode.add(root, 999),
   );

@@ -5,6 +5,7 @@ import * as button from "./pieces/buttons";
 import * as cell from "./pieces/cells";
 import * as control from "./pieces/controls";
 import * as mark from "./pieces/marks";
+import * as podium from "./pieces/podium";
 import * as shine from "./pieces/shine";
 import * as surface from "./pieces/surfaces";
 import type { Drawing } from "./svg";
@@ -55,6 +56,7 @@ const surfaces: Pictures = {
   "panel/bubbleTail": () => surface.bubbleTail(),
   "panel/bubbleTailUp": () => surface.bubbleTail(true),
   "panel/ground": surface.ground,
+  "panel/podium": podium.podium,
   "panel/line": () => surface.pill(4, C.edge),
   "panel/shade": () => ({ svg: `<rect width="8" height="8" fill="#000"/>`, w: 8, h: 8, slice: [2, 2, 2, 2] }),
 };
@@ -112,6 +114,7 @@ const lights: Pictures = {
   "fx/glow": shine.glow,
   "fx/confetti": shine.confetti,
   "fx/spark": shine.spark,
+  "fx/rays": podium.rays,
 };
 
 const controls: Pictures = {

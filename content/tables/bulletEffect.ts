@@ -25,7 +25,7 @@ export interface BulletEffect {
   scale?: number;
   /** A beam that grows with its way: where its picture is held, 0 to 1, and the picture's length in cells. */
   clip?: [anchorX: number, length: number];
-  /** Effect of its hit, the effect's size in percent and its place: 1 head, 2 body, 3 feet. */
+  /** Effect of its hit, "hit" when absent, the effect's size in percent and its place: 1 head, 2 body, 3 feet. */
   hitE?: string;
   hitb?: number;
   hitP?: number;
@@ -46,11 +46,11 @@ const thrown = (res: string, time: number): BulletEffect => ({ fs: 1, type: 1, t
 export default table<BulletEffect>({
   1011: arc("parcel"),
   1021: straight("noodle"),
-  1031: { type: 3, res: "spark" },
-  1041: { type: 4, res: "neon" },
+  1031: { type: 3, res: "spark", hitE: "hitBlue" },
+  1041: { type: 4, res: "neon", hitE: "hitPurple" },
   1051: straight("glove"),
   1052: straight("glove"),
-  1061: arc("raindrop"),
+  1061: { ...arc("raindrop"), hitE: "hitBlue" },
   1071: arc("balloonRed"),
   1072: arc("balloonBlue"),
   1073: arc("balloonGreen"),
@@ -67,8 +67,8 @@ export default table<BulletEffect>({
   10001: thrown("popcorn", 2000),
   10002: { ...thrown("caramel", 3000), rb: 1 },
   10003: { fs: 1, type: 1, time: 2000, res: "popcornBag", scale: 150 },
-  10011: straight("soda"),
-  10012: { ...thrown("sodaCap", 2000), pt: 1 },
+  10011: { ...straight("soda"), hitE: "hitBlue" },
+  10012: { ...thrown("sodaCap", 2000), pt: 1, hitE: "hitBlue" },
 
   2031: arc("can"),
   2041: straight("ring"),

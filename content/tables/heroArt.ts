@@ -28,7 +28,7 @@ export interface HeroArt {
   sd?: number;
   /** Effect of its appearing, "chuxian" when absent. */
   cx?: string;
-  /** Effect of its blows, its size in percent and its place: 1 head, 2 body, 3 feet. */
+  /** Effect of its blows, "hit" when absent, its size in percent and its place: 1 head, 2 body, 3 feet. */
   hitE?: string;
   hitb?: number;
   hitP?: number;
@@ -42,10 +42,18 @@ declare module "#content/tab" {
 
 /** Strikes with the third of five frames. */
 const strike = { df: 3 };
-const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({ art, aT, ...strike, fs: 22, fe: [bullet] });
-const walker = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 1 });
-const flyer = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 2 });
-const shooter = (art: string, bullet: number): HeroArt => ({ art, aT: 2, ...strike, fx: 1, fs: 14, fe: [bullet] });
+const large = (percent: number): Pick<HeroArt, "sc" | "sd"> => ({ sc: percent, sd: percent });
+const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
+  art,
+  aT,
+  ...strike,
+  fs: 22,
+  fe: [bullet],
+  ...large(112),
+});
+const walker = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 1, ...large(115) });
+const flyer = (art: string): HeroArt => ({ ...walker(art), fx: 2 });
+const shooter = (art: string, bullet: number): HeroArt => ({ ...walker(art), aT: 2, fs: 14, fe: [bullet] });
 const boss = { tj: 1.5, avoid: 4 };
 
 /** Heroes, main guns and enemies have the art row of their own number. */
@@ -69,8 +77,8 @@ export default table<HeroArt>({
   152: hero("cart", 2, 1521),
   153: hero("catlord", 2, 1521),
 
-  1000: { art: "gun", aT: 2, df: 1, fs: 18, fe: [10001], tj: 1 },
-  1001: { art: "gun2", aT: 2, df: 1, fs: 24, fe: [10011], tj: 1 },
+  1000: { art: "gun", aT: 2, df: 1, fs: 18, fe: [10001], tj: 1, ...large(106) },
+  1001: { art: "gun2", aT: 2, df: 1, fs: 24, fe: [10011], tj: 1, ...large(106) },
 
   201: walker("cart"),
   202: flyer("pigeon"),
@@ -80,8 +88,8 @@ export default table<HeroArt>({
   206: walker("sock"),
   207: flyer("bag"),
   208: walker("crab"),
-  210: { ...walker("sock"), tj: 0.4 },
-  211: { ...flyer("pigeon"), tj: 0.4 },
+  210: { ...walker("sock"), tj: 0.4, ...large(82) },
+  211: { ...flyer("pigeon"), tj: 0.4, ...large(82) },
   221: { ...walker("catlord"), ...boss },
   222: { ...shooter("claw", 2221), ...boss },
   223: { ...walker("digger"), ...boss },

@@ -51,28 +51,24 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
   use: 1,
 });
 
-/** Fragments have the row of the hero or main gun whom they make. */
+/** Where things are found: rows of systemOpen. */
+const way = { chests: 103, idle: 105, tasks: 115, deeds: 116 };
+
+const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
+  ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
+  mainGun: id,
+  get: [way.chests],
+});
+const heroPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
+  ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，以后还能升星。`),
+  hero: id,
+  get: [way.chests],
+});
+/** Whoever can be owned has fragments. */
 const fragments: { [id: number]: Item } = Object.fromEntries(
-  Object.entries(heroBase.rows as { [id: number]: HeroBase })
+  (Object.entries(heroBase.rows) as [string, HeroBase][])
     .filter(([, hero]) => hero.is && hero.fr)
-    .map(([id, { name, type, qu, fr, cn }]): [number, Item] => [
-      fr!,
-      type === 2
-        ? {
-            ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
-            mainGun: Number(id),
-          }
-        : {
-            ...thing(
-              `${name}碎片`,
-              "puzzle",
-              qu,
-              2,
-              `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，来了以后还能升星。`,
-            ),
-            hero: Number(id),
-          },
-    ]),
+    .map(([id, hero]) => [hero.fr!, hero.type === 2 ? gunPart(Number(id), hero) : heroPart(Number(id), hero)]),
 );
 const vehicle = (name: string, color: number): Item => ({
   ...material(`${name}零件`, "gear", color, `凑齐 30 个，能攒出一辆${name}。跑不跑得动，得看运气。`),
@@ -80,14 +76,17 @@ const vehicle = (name: string, color: number): Item => ({
 });
 
 export default table<Item>({
-  1: money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"),
-  2: money("钻石", "diamond", 4, "老板的私房钱，藏在米缸底下，千万别说出去。"),
+  1: { ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"), get: [way.idle, way.tasks] },
+  2: { ...money("钻石", "diamond", 4, "老板的私房钱，藏在米缸底下，千万别说出去。"), get: [way.tasks, way.deeds] },
   3: money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
   10: money("夜市币", "dice", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
   16: money("商会币", "flag", 4, "商会自己印的，会长的头像画得比本人瘦。"),
 
-  100001: material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和老板进阶都要用。"),
+  100001: {
+    ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和老板进阶都要用。"),
+    get: [way.idle, way.tasks],
+  },
   100002: money("代金券", "envelope", 6, "当钱花，还不找零。背面写着：解释权归奶奶所有。"),
   100003: box("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
   100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),

@@ -15,13 +15,13 @@ declare module "#content/tab" {
   }
 }
 
-const markings = [1, 2, 3];
-/** The main line's places, in their order. */
+const everywhere = [1, 2, 3, 51, 52, 54, 56, 61, 62, 64];
+/** The main line's places, in their order: the ground, four shops, and what else stands there. */
 export default table<MapInfo>({
-  1: { sc: 1, scD: [...markings, 11, 12, 21, 22, 23, 31, 32, 33, 34] },
-  2: { sc: 1, scD: [...markings, 13, 12, 24, 25, 31, 35, 33, 34] },
-  3: { sc: 3, scD: [...markings, 11, 13, 21, 22, 32, 35, 33, 34] },
-  4: { sc: 1, scD: [...markings, 12, 14, 24, 25, 26, 31, 36, 33, 34] },
-  5: { sc: 2, scD: [...markings, 14, 13, 24, 25, 26, 36, 32, 34] },
-  6: { sc: 3, scD: [...markings, 11, 14, 21, 22, 23, 31, 35, 36, 33] },
+  1: { sc: 1, scD: [...everywhere, 11, 22, 33, 44, 53, 63] },
+  2: { sc: 1, scD: [...everywhere, 12, 23, 34, 41, 55, 63, 65] },
+  3: { sc: 3, scD: [...everywhere, 13, 21, 32, 43, 53, 55] },
+  4: { sc: 1, scD: [...everywhere, 14, 22, 31, 43, 53, 65] },
+  5: { sc: 2, scD: [...everywhere, 13, 24, 34, 42, 55, 63] },
+  6: { sc: 3, scD: [...everywhere, 12, 24, 33, 41, 53, 65] },
 });

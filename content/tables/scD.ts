@@ -30,56 +30,52 @@ const perUnit = 9.444;
 /** Everything appears above what the camera ever shows. Up there the road has its middle at this x and is 350 wide to each side. */
 const top = 2560;
 const middle = 1366;
-const every = (units: number, chance = 0, first = units) => ({
+const kerb = 350;
+/** After this way the street looks the same again, so that nothing ever stands in anything. */
+const round = 1500;
+
+const thing = (art: string, x: number, first: number, chance = 0, every = round): SceneDecoration => ({
+  art,
   time1: Math.round(first * perUnit),
-  p1: Math.round(units * perUnit),
-  p2: Math.round(chance * perUnit),
-});
-const road = (art: string, x: number, units: number, first: number): SceneDecoration => ({
-  art,
-  ...every(units, 0, first),
-  x1: middle + x,
+  p1: Math.round(every * perUnit),
+  p2: 0,
+  x1: x - chance / 2,
   y1: top,
-  dX: 0,
+  dX: chance,
   dY: 0,
 });
-/** Left and right pavement: `away` from the kerb, `wide` the room that chance has. */
-const beside = (
-  side: -1 | 1,
-  art: string,
-  away: number,
-  wide: number,
-  [units, chance, first]: [number, number, number],
-): SceneDecoration => ({
-  art,
-  ...every(units, chance, first),
-  x1: side < 0 ? middle - 350 - away - wide : middle + 350 + away,
-  y1: top,
-  dX: wide,
-  dY: 0,
-});
+/** On the left and right pavement, so far from the kerb. */
+const left = (art: string, away: number, first: number, chance = 20) => thing(art, middle - kerb - away, first, chance);
+const right = (art: string, away: number, first: number, chance = 20) =>
+  thing(art, middle + kerb + away, first, chance);
+
+const shops = ["shopTea", "shopNoodles", "shopGrill", "shopNight"];
+/** Each side has two shops in a round: 11 to 14 and 21 to 24 on the left, 31 to 34 and 41 to 44 on the right. */
+const places = [
+  (art: string) => left(art, 125, 100),
+  (art: string) => left(art, 125, 850),
+  (art: string) => right(art, 135, 350),
+  (art: string) => right(art, 135, 1100),
+];
 
 export default table<SceneDecoration>({
-  1: road("dash", 0, 260, 60),
-  2: road("manhole", -170, 1900, 700),
-  3: road("crossing", 0, 3400, 2100),
+  1: thing("dash", middle, 60, 0, 250),
+  2: thing("manhole", middle - 170, 1300, 60),
+  3: thing("crossing", middle, 2185, 0, 2 * round),
 
-  // Shops on the left, then on the right.
-  11: beside(-1, "shopTea", 110, 20, [1500, 80, 200]),
-  12: beside(-1, "shopNoodles", 120, 20, [1500, 80, 950]),
-  13: beside(-1, "shopGrill", 110, 20, [1700, 90, 560]),
-  14: beside(-1, "shopNight", 120, 20, [1800, 90, 1300]),
-  21: beside(1, "shopGrill", 130, 20, [1500, 80, 420]),
-  22: beside(1, "shopNight", 130, 20, [1500, 80, 1170]),
-  23: beside(1, "shopNoodles", 330, 20, [1900, 80, 800]),
-  24: beside(1, "shopTea", 130, 20, [1500, 80, 420]),
-  25: beside(1, "shopNoodles", 130, 20, [1600, 80, 1170]),
-  26: beside(1, "shopNight", 330, 20, [1900, 80, 800]),
+  ...Object.fromEntries(
+    places.flatMap((place, i) => shops.map((shop, j): [number, SceneDecoration] => [10 * i + j + 11, place(shop)])),
+  ),
 
-  31: beside(-1, "tree", 30, 30, [750, 60, 580]),
-  32: beside(1, "tree", 40, 30, [750, 60, 800]),
-  33: beside(-1, "lamp", 14, 0, [900, 0, 330]),
-  34: beside(1, "hydrant", 20, 10, [1300, 300, 640]),
-  35: beside(-1, "bench", 60, 20, [900, 200, 700]),
-  36: beside(1, "bush", 40, 40, [640, 200, 300]),
+  51: left("tree", 70, 500),
+  52: left("lamp", 16, 690, 0),
+  53: left("bench", 80, 1230),
+  54: left("tree", 400, 330, 60),
+  55: left("bush", 330, 1130, 60),
+  56: left("lamp", 16, 1440, 0),
+  61: right("tree", 70, 760),
+  62: right("hydrant", 30, 160, 0),
+  63: right("bush", 60, 930),
+  64: right("tree", 400, 560, 60),
+  65: right("bench", 390, 1330, 60),
 });

@@ -7,6 +7,8 @@ export default {
     3: [1, 10, 50],
     // Level at which heroes are shown who are not owned.
     47001: 1,
+    // Seconds that the result of a battle stays.
+    6: 15,
     // Idle work: seconds that count at most, seconds between two takes, free quick claims a day.
     201: 8 * 3600,
     202: 60,
@@ -24,6 +26,14 @@ export default {
     4602: 1,
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
+    // Where the beaten get stronger: picture, word, row of systemOpen.
+    7006: [
+      ["power", "升级英雄", 101],
+      ["shirt", "强化装备", 102],
+      ["flag", "调整阵容", 103],
+    ],
+    // Above this stage the pack for a first purchase is offered.
+    9001: 70105,
     // Chapters beyond the current one that can be looked at.
     14001: 1,
     // The buff that the winners of a duel's round keep for the next.

@@ -39,11 +39,11 @@ export default table<SkillAttr>({
 
   // Own items.
   21010: { c: 3, co: [1, 2, [101, 108]], tr: [[attr.damage, 60, 6]] },
-  21020: { c: 3, co: [2, 5], tr: [[attr.heal, 40, 4]] },
+  21020: { c: 3, co: [2, 4], tr: [[attr.heal, 40, 4]] },
   21030: { c: 3, co: [4, 2, 3], tr: [[attr.breakDef, 40, 4]] },
   21040: { c: 3, co: [5, 2, 3], tr: [[attr.critDamage, 120, 12]] },
-  21050: { c: 3, co: [6, 1, 5, 2], tr: [[attr.guard, 50, 5]] },
-  21060: { c: 3, co: [7, 1, 4, 2, 3], tr: [[attr.atkInc, 30, 3]] },
+  21050: { c: 3, co: [6, 1, 4, 2], tr: [[attr.guard, 50, 5]] },
+  21060: { c: 3, co: [7, 1, 3, 2, 3], tr: [[attr.atkInc, 30, 3]] },
   21070: { c: 1, ta: [107], ca: [3], tr: [[attr.dodge, 30, 3]] },
   // Gives the hero a skill; its later form replaces the first.
   21080: { c: 3, skill: [[1, 20010]] },

@@ -219,8 +219,8 @@ export default table<SkillHero, Given>(
     }),
     10520: skill(on(23, 20), itself, { dk1: 2, sh1: [1, 15, 0.5] }),
     10530: skill(on(5), itself, once, { type: 3, chd: 1, dk1: 2, mh1: [1, 30, 1] }),
-    // Takes blows for those in the back: shooters, painters, helpers.
-    10540: skill(on(2), { ...friends, pk: [8, { 3: 1, 4: 1, 5: 1 }] }, buff(10540)),
+    // Takes blows for those in the back: shooters and helpers.
+    10540: skill(on(2), { ...friends, pk: [8, { 3: 1, 4: 1 }] }, buff(10540)),
     // 雨点点, umbrella girl
     10610: skill(every(16, 5), { pk: [22] }, totem(10610), { sp: [1, 2500] }),
     10620: skill(every(9, 3), { ...friends, pk: [6, 2], pc: 1 }, totem(10620)),

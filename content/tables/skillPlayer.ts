@@ -8,6 +8,9 @@ import type { CastEffects } from "#content/tables/skillHero";
 /** Skills that the player casts from the battle's buttons. */
 export interface SkillPlayer extends CastEffects {
   name: string;
+  /** What it does, in a sentence, and its kind: 1 damage, 2 help, 3 control, 4 summons. */
+  text?: string;
+  lab?: 1 | 2 | 3 | 4;
   /** ms between casts; only the first counts. */
   cd: number[];
   /** ms of battle time before the first cast; only the first counts. */
@@ -46,6 +49,8 @@ export default table<SkillPlayer, "pz">(
   withLooks<Omit<SkillPlayer, "pz"> & { pz?: number }>(skillLooks, {
     4001: {
       name: "爆米花雨",
+      text: "三锅爆米花从天而降，砸得人群满地找牙。",
+      lab: 1,
       ...seconds(18),
       auto: [1, 1],
       pc: 3,
@@ -59,6 +64,8 @@ export default table<SkillPlayer, "pz">(
     },
     4002: {
       name: "大喇叭促销",
+      text: "一声“跳楼价”，震伤一片，喇叭还会自己接着喊。",
+      lab: 1,
       ...seconds(22, 5),
       auto: [8, 3],
       ...circle(3),
@@ -72,6 +79,8 @@ export default table<SkillPlayer, "pz">(
     },
     4003: {
       name: "卷帘门",
+      text: "哗啦一声拉下卷帘门，全队有了护盾。",
+      lab: 2,
       ...seconds(25, 6),
       auto: 5,
       pc: 6,
@@ -83,6 +92,8 @@ export default table<SkillPlayer, "pz">(
     },
     4004: {
       name: "打烊前五分钟",
+      text: "五分钟后打烊，全队手脚快了一倍。",
+      lab: 2,
       ...seconds(40, 15),
       auto: 4,
       pc: 7,
@@ -94,6 +105,8 @@ export default table<SkillPlayer, "pz">(
     },
     4005: {
       name: "员工餐",
+      text: "给饿得最惨的伙伴加餐，吃饱了接着干。",
+      lab: 2,
       ...seconds(20, 8),
       auto: [10, attr.hp, 2],
       pc: 3,
@@ -105,6 +118,8 @@ export default table<SkillPlayer, "pz">(
     },
     4006: {
       name: "双倍工资",
+      text: "工资翻倍，干劲也翻倍：全队攻击提升。",
+      lab: 2,
       ...seconds(24, 6),
       auto: 5,
       pc: 6,
@@ -115,6 +130,8 @@ export default table<SkillPlayer, "pz">(
     },
     4007: {
       name: "临时工",
+      text: "叫来两位临时工，干满十二秒，日结。",
+      lab: 4,
       ...seconds(26, 5),
       auto: [11, [0, 4]],
       dk1: 3,
@@ -133,6 +150,8 @@ export default table<SkillPlayer, "pz">(
     },
     4008: {
       name: "拖车来了",
+      text: "违停的统统拖走：一条线上的敌人全被撞飞。",
+      lab: 3,
       ...seconds(28, 8),
       auto: [9, [19, 38]],
       ob: 40080,

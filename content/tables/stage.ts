@@ -27,6 +27,8 @@ export interface Stage extends StageRow {
   next: 1 | 2;
   /** Seconds from the start of each wave to that of the next. */
   time: number[];
+  /** 2: its progress is what was beaten; otherwise the time that has passed. */
+  icT?: 2;
   /** ms after which the gully opens; none when absent. */
   gully?: number;
   /** Gold, shared out over its enemies. */
@@ -58,6 +60,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
   time: [9, 10, 12],
+  icT: 2,
   reward: 60 + 20 * n,
   award: n % 5 === 0 ? [[100001, 6 * n]] : undefined,
   morale: strength(n),

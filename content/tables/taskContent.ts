@@ -33,6 +33,8 @@ export interface TaskContent {
   bt?: [system: number, ...more: number[]];
   rank: number;
   aw: Price[];
+  /** The feature that it belongs to, a row of systemOpen: without it a daily task does not count. */
+  hd?: number;
   /** Activity points of a daily task. */
   jf?: number;
   des: string;

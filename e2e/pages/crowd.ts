@@ -14,7 +14,7 @@ import { Label } from "#engine/text/Label";
 const canvas = document.querySelector("canvas")!;
 const platform = browserPlatform(canvas);
 setPlatform(platform);
-setBundleRoot("/bundles/");
+setBundleRoot(`${import.meta.env.BASE_URL}bundles/`);
 const root = new Node("root");
 
 function node(parent: Node, x: number, y: number, w = 0, h = 0): Node {
@@ -74,7 +74,7 @@ function panel(): (t: number) => void {
 }
 
 async function start(): Promise<void> {
-  await Promise.all(["res", "bmfont"].map(loadBundle));
+  await Promise.all(["lc", "res", "bmfont"].map(loadBundle));
   await loadPictures(roles.map((role) => `tex/role/${role}`));
   const parts = [street(), panel()];
   const { backend, stop } = await startEngine(platform, canvas, root);
@@ -84,7 +84,7 @@ async function start(): Promise<void> {
     for (const move of parts) move(t);
     runFrame(root, 1 / 60);
   };
-  /** Milliseconds of JavaScript in a frame, the median and the slowest of twenty, and draw calls. */
+  /** Milliseconds of JavaScript in a frame (a quarter, a half and all but one of twenty take no longer), draw calls, bytes. */
   const measure = async (count: number) => {
     stop();
     const times: number[] = [];
@@ -96,6 +96,7 @@ async function start(): Promise<void> {
     }
     times.sort((a, b) => a - b);
     return {
+      quick: times[count >> 2]!,
       median: times[count >> 1]!,
       p95: times[Math.floor(count * 0.95)]!,
       drawCalls: backend.drawCalls,

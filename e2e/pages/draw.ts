@@ -16,7 +16,7 @@ import { waving } from "./waving";
 const canvas = document.querySelector("canvas")!;
 const platform = browserPlatform(canvas);
 setPlatform(platform);
-setBundleRoot("/bundles/");
+setBundleRoot(`${import.meta.env.BASE_URL}bundles/`);
 
 const root = new Node("root");
 function node(x: number, y: number, w = 0, h = 0, parent = root): Node {
@@ -91,6 +91,9 @@ function moving(): void {
   const figure = new SkeletonView(node(80, -340));
   figure.path = "tex/ui/icon";
   figure.play("wave", true);
+  const locked = new SkeletonView(node(300, -620, 100, 100));
+  locked.path = "tex/ui/icon";
+  locked.setColors(0xffffff, "grey");
   const sparks = new Particles(node(260, -400));
   sparks.start({
     pic: COIN,
@@ -105,7 +108,7 @@ function moving(): void {
 }
 
 async function start(): Promise<void> {
-  await Promise.all(["res", "bmfont"].map(loadBundle));
+  await Promise.all(["lc", "res", "bmfont"].map(loadBundle));
   pictures();
   texts();
   masks();

@@ -13,6 +13,8 @@ import {
 import { loadPictures, placeOf } from "../assets";
 import type { Page } from "../pages";
 import type { SkeletonFigure } from "../SkeletonView";
+import type { Material } from "../Sprite";
+import { Look } from "./batch";
 import { pageTexture } from "./textures";
 
 const VERSION = "4.3";
@@ -83,7 +85,8 @@ export class SpineFigure implements SkeletonFigure {
     this.animations = data.animations.map((a) => a.name);
     this.skins = data.skins.map((s) => s.name);
     const { x, y, width, height } = data;
-    this.frame = { x, y, width: width || 1, height: height || 1 };
+    // Hand-made data may lack them.
+    this.frame = { x: x || 0, y: y || 0, width: width || 1, height: height || 1 };
     const { state } = this.drawn;
     state.data.defaultMix = MIX;
     state.addListener({
@@ -108,6 +111,14 @@ export class SpineFigure implements SkeletonFigure {
     const { skeleton } = this.drawn;
     skeleton.setSkin(name);
     skeleton.setupPoseSlots();
+  }
+  setColors(tint: number, material: Material): void {
+    const { drawn } = this;
+    drawn.tint = tint;
+    // The runtime hands this number on to each corner, like our own pictures their look.
+    drawn._roundPixels = Look[material || "plain"] as 0 | 1;
+    drawn.spineAttachmentsDirty = true;
+    drawn.update(0);
   }
   update(dt: number): void {
     this.drawn.update(dt);

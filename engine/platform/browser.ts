@@ -80,7 +80,15 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
     document.addEventListener("visibilitychange", () => document.visibilityState === want && f());
   return {
     kind: "browser",
-    system: { os, mobile, language: navigator.language, pixelRatio: window.devicePixelRatio || 1 },
+    system: {
+      os,
+      mobile,
+      language: navigator.language,
+      // Changes when the window moves to another display.
+      get pixelRatio() {
+        return window.devicePixelRatio || 1;
+      },
+    },
     window: () => ({ w: window.innerWidth, h: window.innerHeight, notchTop: notch() }),
     fit: (w, h) => {
       Object.assign(canvas.style, { width: `${w}px`, height: `${h}px` });

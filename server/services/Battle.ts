@@ -13,6 +13,8 @@ import { welcomeGifts } from "../welcome";
 
 /** The row of reflashBuy for speed-ups. */
 const SPEED_UPS = 2;
+/** What gold counts while one runs. */
+const SPEED_UP_GOLD = 2;
 
 export const Battle: Service<"BattleServer"> = {
   StageBegin(call) {
@@ -32,7 +34,8 @@ export const Battle: Service<"BattleServer"> = {
     call.own.lastStat = { ...result, id: stageId };
     if (result.win) {
       const { reward, award = [] } = tab.stage[battle.stageId]!;
-      grant(call, [[GOLD, reward], ...award]);
+      const bonus = battle.auto.endTime > call.now ? SPEED_UP_GOLD : 1;
+      grant(call, [[GOLD, reward * bonus], ...award]);
       if (tab.stage[battle.stageId + 1]) battle.stageId++;
       did(call, TaskCond.WinStage);
     }

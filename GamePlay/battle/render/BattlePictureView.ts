@@ -5,23 +5,35 @@ import { Box } from "#engine/Sprite";
 import { screen } from "#engine/screen";
 import { BaseView } from "#main/BaseView";
 import type { ServerBattleInfo } from "../fighters/server";
-import { getNpcSkills } from "../fighters/npcSide";
 import { BattleInstance } from "../flow/BattleInstance";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import type prefab from "./BattlePictureView.prefab";
+import { mainLine } from "./mainLine";
 
 /** ms from the end of a stage to the next. */
 const PAUSE = 1500;
 
+interface Shown {
+  /** Of the main line; each victory leads to the next. */
+  stage: number;
+  /** Another battle, again and again. */
+  record?: ServerBattleInfo;
+  speed?: number;
+  /** So many enemies are always on the field. */
+  crowd?: number;
+}
+/** Who fills it, and where they come from. */
+const crowd = [201, 202, 204, 205, 206, 207, 208];
+
 /** A main-line stage that plays itself, one after the other: the battle's picture without the game around it. */
-export class BattlePictureView extends BaseView<typeof prefab, { stage: number; speed?: number }> {
+export class BattlePictureView extends BaseView<typeof prefab, Shown> {
   private battle!: BattleInstance;
   private gold = 0;
 
   override oninit(): void {
     const { ui } = this;
-    const battle = new BattleInstance(BattleMode.Mainline);
+    const battle = new BattleInstance(this.inData.record?.typeId ?? BattleMode.Mainline);
     this.battle = battle;
     this.atEnd(() => battle.destroy());
     ui.battle.node.add(battle.GetRenderNode()!);
@@ -55,8 +67,9 @@ export class BattlePictureView extends BaseView<typeof prefab, { stage: number; 
   }
 
   private begin(stage: number): void {
-    this.ui.stage.text = tab.stage[stage]!.name;
-    this.battle.Init(mainLine(stage));
+    const { record } = this.inData;
+    this.ui.stage.text = record ? BattleMode[record.typeId]! : tab.stage[stage]!.name;
+    this.battle.Init(record ? structuredClone(record) : mainLine(stage));
     this.battle.SetBattleSpeed(this.inData.speed ?? 1);
     this.battle.SetAutoBattle(true);
   }
@@ -67,23 +80,15 @@ export class BattlePictureView extends BaseView<typeof prefab, { stage: number; 
   }
 
   override update(): void {
+    this.fill();
     this.battle.Update();
   }
-}
-
-/** A stage with what players have by then. */
-function mainLine(stageId: number): ServerBattleInfo {
-  const { heroes, level, stage, star, lord } = tab.pace[stageId]!;
-  const hero = heroes.map((id, i) => [i + 1, { id, level, stage, star, skills: getNpcSkills(id, stage) }]);
-  const skill = [4001, 4002, 4003, 4004].slice(0, stage).map((id) => ({ id, level: 1 }));
-  const fighter = {
-    id: 1,
-    hero: Object.fromEntries(hero),
-    laird: { level: lord, stage },
-    mainGunId: 1000,
-    guns: { 1000: { star } },
-    skill,
-    skills: [],
-  };
-  return { id: stageId, seed: stageId, typeId: BattleMode.Mainline, stageId, fighters: [fighter] };
+  private fill(): void {
+    const logic = this.battle.GetLogic();
+    for (let n = logic.pawns.size; n < (this.inData.crowd ?? 0); n++) {
+      const angle = Math.random() * 2 * Math.PI;
+      const [x, y] = [19 + 9 * Math.cos(angle), 30 + 13 * Math.sin(angle)];
+      logic.addPawns.push(logic.CreatePawnAlpha(crowd[n % crowd.length]!, 40, 0, x, y));
+    }
+  }
 }

@@ -9,13 +9,13 @@ import { CreatePawnRender, welcome } from "./agents/create";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions } from "./agents/positions";
 import { showBars, updateMotions } from "./agents/update";
-import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { Sounds } from "./Sounds";
 import { Background, groundOf } from "./scene/Background";
 import { Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
 import { Fade } from "./scene/Fade";
 import { Scene } from "./scene/Scene";
-import { Sounds } from "./Sounds";
 
 /** Steps of the rules from one sorting of those who only drift to the next. */
 const SORT_EVERY = 15;

@@ -1,8 +1,8 @@
+import { BattleConst } from "../sim/BattleConst";
+import type { CannonBehavior } from "../sim/cannon/CannonBehavior";
+import { BattleState } from "../sim/enums";
 import { BattleRender_Main } from "./BattleRender_Main";
 import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
-import type { CannonBehavior } from "../sim/cannon/CannonBehavior";
-import { BattleConst } from "../sim/BattleConst";
-import { BattleState } from "../sim/enums";
 
 /** Effects of a gun are drawn pointing upwards. */
 const UPWARDS = 270;

@@ -76,7 +76,8 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     const due = this.skillDelayEffs.filter(({ tick }) => tick <= renderTick);
     if (!due.length) return;
     this.skillDelayEffs = this.skillDelayEffs.filter(({ tick }) => tick > renderTick);
-    if (this.visible) for (const { name, show, scale, x, y } of due) this.CreateSkillRender(name, show, scale, scale, x, y);
+    if (this.visible)
+      for (const { name, show, scale, x, y } of due) this.CreateSkillRender(name, show, scale, scale, x, y);
   }
 
   /** An effect that plays once. Those of the other side are turned over, but not what points somewhere. */

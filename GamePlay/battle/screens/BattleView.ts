@@ -209,7 +209,12 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   private refreshAutoBattle(): void {
     const { autoBattle: on, canTouchAutoBtn } = this;
-    this.screen.auto.show({ word: I18N("自动"), state: on ? I18N("已开启") : I18N("未开启"), on, locked: !canTouchAutoBtn });
+    this.screen.auto.show({
+      word: I18N("自动"),
+      state: on ? I18N("已开启") : I18N("未开启"),
+      on,
+      locked: !canTouchAutoBtn,
+    });
   }
   onAutoBtnClick(): void {
     if (!this.canTouchAutoBtn) return ShowTips(I18N("这场战斗只能自动进行"));

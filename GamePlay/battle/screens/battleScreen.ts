@@ -24,8 +24,8 @@ const kids = {
           tips: row({ pic: "tex/ui/pill/tip", h: 60, pad: 30, hidden: true }, { tipText: label("", "tip") }),
         },
       ),
-      ownCamps: campBonus({ left: 12, bottom: 190, hidden: true }),
-      enemyCamps: campBonus({ right: 12, top: 190, hidden: true }),
+      ownCamps: campBonus({ left: 12, bottom: 156, hidden: true }),
+      enemyCamps: campBonus({ right: 12, top: 150, hidden: true }),
       buttons: col(
         { right: 16, bottom: 190, gap: 12 },
         {

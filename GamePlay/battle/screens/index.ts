@@ -1,8 +1,26 @@
-import "./pieces";
 import { register } from "#main/registry";
 import { BattleReplayView } from "./BattleReplayView";
+import { BattleSkillDetailHint } from "./notices/BattleSkillDetailHint";
+import { BattleStart } from "./notices/BattleStart";
+import { HeroDesDia } from "./notices/HeroDesDia";
+import "./pieces";
+import { BattleFailDialog } from "./results/BattleFailDialog";
+import { BattleResult } from "./results/BattleResult";
+import { BattleWinDialog } from "./results/BattleWinDialog";
+import { CommonBattleCountDialog } from "./statistics/CommonBattleCountDialog";
 
-const { views } = register({ views: { BattleReplayView } });
+const { views } = register({
+  views: {
+    BattleFailDialog,
+    BattleReplayView,
+    BattleResult,
+    BattleSkillDetailHint,
+    BattleStart,
+    BattleWinDialog,
+    CommonBattleCountDialog,
+    HeroDesDia,
+  },
+});
 type V = typeof views;
 declare module "#main/registry" {
   interface Views extends V {}

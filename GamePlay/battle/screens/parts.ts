@@ -10,8 +10,7 @@ export const battleFieldKids = {
   cover: box({ w: "fill", h: "fill" }, { black: sprite("tex/ui/panel/shade", { w: "fill", h: "fill", opacity: 0 }) }),
 };
 /** Where a battle is drawn; a finger on it aims the main gun. */
-export const battleField = (o: Place = {}) =>
-  piece("BattleField", { w: "fill", h: "fill", ...o }, battleFieldKids);
+export const battleField = (o: Place = {}) => piece("BattleField", { w: "fill", h: "fill", ...o }, battleFieldKids);
 
 const add = () => sprite("tex/ui/btn/plus", { w: 60, h: 63, hidden: true });
 export const playerSkillsKids = {
@@ -56,15 +55,12 @@ export const fighterPanel = (mirrored = false, o: Place = {}) =>
   piece("FighterPanel", { w: "fill", h: 84, ...o }, fighterPanelKids(mirrored));
 
 const camp = <N extends number>(n: N) =>
-  box({ w: 150, h: 56, hidden: true }, {
-    [`pill${n}`]: row(
-      { pic: "tex/ui/pill/label", w: "fill", h: 42, pad: 12, gap: 8 },
-      { [`name${n}`]: label("", "tinyLight"), [`count${n}`]: label("", "badge") } as Record<
-        `name${N}` | `count${N}`,
-        Spec<Label>
-      >,
-    ),
+  box({ w: 144, h: 56, hidden: true }, {
+    [`pill${n}`]: row({ pic: "tex/ui/pill/label", w: "fill", h: 42, pad: 12, gap: 8 }, {
+      [`name${n}`]: label("", "tinyLight"),
+      [`count${n}`]: label("", "badge"),
+    } as Record<`name${N}` | `count${N}`, Spec<Label>>),
   } as Record<`pill${N}`, Spec<Box, Record<`name${N}` | `count${N}`, Label>>>);
 export const campBonusKids = { camp1: camp(1), camp2: camp(2), camp3: camp(3), camp4: camp(4) };
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
-export const campBonus = (o: Place = {}) => piece("CampBonus", { w: 150, dir: "col", gap: 4, ...o }, campBonusKids);
+export const campBonus = (o: Place = {}) => piece("CampBonus", { h: 56, dir: "row", gap: 8, ...o }, campBonusKids);

@@ -3,10 +3,7 @@ import { button, dialog, itemCell, tickBox } from "../pieces";
 
 export default dialog("globalPrefab", "", {
   desc: label("", "body", { w: "fill" }),
-  rewards: list(
-    { w: "fill", h: 150, dir: "row", gap: 18, pad: 14, align: "centre" },
-    row({ w: 120, h: 120 }, { item: itemCell() }),
-  ),
+  rewards: list({ w: 148, h: 148, dir: "row", gap: 18, pad: 14 }, row({ w: 120, h: 120 }, { item: itemCell() })),
   reminder: tickBox(),
   _buttons: row(
     { w: "fill", gap: 32 },

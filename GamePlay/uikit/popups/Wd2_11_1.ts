@@ -5,12 +5,16 @@ import { remind, tapBeside } from "./parts";
 import type { RewardConfirm } from "./records";
 import type prefab from "./Wd2_11_1.prefab";
 
+const PITCH = 138;
+const MOST = 4;
+
 /** Asks, and shows what there is to win. */
 export class Wd2_11_1 extends BaseDialog<typeof prefab, RewardConfirm> {
   override oninit(): void {
     const { ui, inData } = this;
     ui.title.text = inData.titleStr;
     ui.desc.text = inData.desStr;
+    ui.rewards.node.replace({ w: PITCH * Math.min(Math.max(inData.reward.length, 1), MOST) + 10 });
     ui.rewards.show(inData.reward, ({ item }, [itemId, count]) => updateItem(item, { itemId, count, click: 2 }));
     ui.reminder.visible = !!inData.tipVisible;
     remind(ui.reminder, inData, Lang("CURRENCY_TEXT_3"));

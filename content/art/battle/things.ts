@@ -94,7 +94,8 @@ const popcornRain: Frame[] = Array.from(
 );
 
 export const things: Record<string, Frame[]> = {
-  toolbox: hopping("toolbox", 92),
+  // Beside the gun, not before its face.
+  toolbox: [0, 3, 5, 3].map((h) => () => at(96, 34, 0, ground(26) + at(0, -28 - h, 0, emoji("toolbox", 66, 4)))),
   neonSign,
   parasol: hopping("beach-with-umbrella", 130, [0, 2, 3, 2]),
   rainCloud: hopping("sun-behind-rain-cloud", 96, [60, 64, 67, 64]),

@@ -1,10 +1,11 @@
 // A figure for everybody who comes.
-import { Node } from "#engine/Node";
-import { tween } from "#engine/tween";
+
 import type { Pawn } from "#content/tables/pawn";
+import type { Node } from "#engine/Node";
+import { tween } from "#engine/tween";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleConst } from "../../sim/BattleConst";
-import { BattleDirection, BattleEvent, BattleMode, BattleMoveType, BattleMotion } from "../../sim/enums";
+import { BattleDirection, BattleEvent, BattleMode, BattleMotion, BattleMoveType } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
 import { BattleSFAnimation, type RoleKind } from "../nodes/BattleSFAnimation";
@@ -15,6 +16,7 @@ const percent = (p: number | undefined) => 0.01 * (p ?? 100);
 /** What carries somebody who has no other place to stand; in units below the feet. */
 const PLATFORM_Y = -30;
 const DRONE_Y = -47;
+const BOSS_SMOKE = 3;
 /** How far the chest sinks and rises in the air, in units and seconds. */
 const SWAY = 80;
 const SWAY_TIME = 0.9;
@@ -56,7 +58,8 @@ export function CreateBuildingRender(render: BattleRender_Main, agent: BattleAge
 
 /** On bunkers heroes stand behind and in front of the gun, which came before them. */
 function heroLayer({ mode, scene, cannon, cannon2 }: BattleRender_Main, hero: BattleAgent): BattleSortingNode {
-  if (mode !== BattleMode.Mainline && mode !== BattleMode.Arena) return hero.boss ? scene.role_node : scene.role_up_node;
+  if (mode !== BattleMode.Mainline && mode !== BattleMode.Arena)
+    return hero.boss ? scene.role_node : scene.role_up_node;
   if (hero.cannon) return scene.role_bunker_node;
   const gun = mode === BattleMode.Arena && hero.camp === BattleConst.Camp_Enemy ? cannon2 : cannon;
   return gun && hero.y > gun.agent.y ? scene.role_up_node : scene.role_up_2_node;
@@ -75,6 +78,9 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
   const role = render.CreatePawnRender(pawn);
   if (pawn.boss) {
     render.callback?.(BattleEvent.BOSS);
+    render.Shake();
+    const smoke = BattleEffectSFAnimation.Create("chuxian");
+    placeEffect(render.scene.eff_up_node, smoke, pawn.x, pawn.y, BOSS_SMOKE * ObjScale);
     const mainline = render.mode === BattleMode.Mainline;
     if (mainline) render.camera.DoCameraMove();
     if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker");

@@ -1,10 +1,10 @@
 // What fighters do: bars, motions, deaths, and who has vanished.
 import type { Pawn } from "#content/tables/pawn";
+import { BattleConst } from "../../sim/BattleConst";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
-import { BattleConst } from "../../sim/BattleConst";
 
 const sum = (amounts: ReadonlyMap<number, number> | undefined) => {
   let all = 0;

@@ -106,7 +106,7 @@ export class Coins {
     const { drops } = this;
     this.drops = [];
     const farthest = Math.max(...drops.map(far));
-    drops.forEach((coin, k) => this.fly(coin, k, BY_CELL * (farthest - far(coin))));
+    for (const [k, coin] of drops.entries()) this.fly(coin, k, BY_CELL * (farthest - far(coin)));
   }
 
   private fly({ node, amount }: Coin, k: number, delay: number): void {

@@ -1,8 +1,8 @@
 import type { BattleLayout } from "../../layouts/common/BattleLayout";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
-import { BattleLooperSFAnimation } from "../nodes/BattleLooperSFAnimation";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
+import { BattleLooperSFAnimation } from "../nodes/BattleLooperSFAnimation";
 
 type Cell = readonly [x: number, y: number];
 const duel: readonly Cell[] = [

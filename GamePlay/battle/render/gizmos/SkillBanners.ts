@@ -13,6 +13,9 @@ const WIDTH = 300;
 const HEIGHT = 72;
 const ICON = 84;
 const TEXT_X = 36;
+/** From a skill's button to the banner over it, and what is left to the screen's edge. */
+const ABOVE = 120;
+const EDGE = 16;
 /** A player's own skills have these slots; others come along with them. */
 const SLOTS = 4;
 /** Seconds: a later banner waits for the one before to make way. */
@@ -38,16 +41,17 @@ export class SkillBanners {
   showPlayerSkillCast({ skillInfo, camp, dfId }: PlayerSkillShow): void {
     if (dfId > 0 || skillInfo.index >= SLOTS || camp === BattleConst.Camp_Enemy) return;
     const { ui_node } = this.icons;
-    if (ui_node)
-      this.show(this.casts, ui_node, { x: 15, y: 0.2 * screen.h, away: 90 }, skillInfo.id, skillInfo.D.name);
+    if (ui_node) this.show(this.casts, ui_node, { x: 15, y: 0.2 * screen.h, away: 90 }, skillInfo.id, skillInfo.D.name);
   }
 
   showPlayerSkillDamage({ id, damage, camp }: PlayerDamageReport): void {
     const { ui_node, skillPosNode } = this.icons;
     if (!damage || camp === BattleConst.Camp_Enemy || !ui_node) return;
     const button = skillPosNode?.toWorld();
-    const at = button ? ui_node.toLocal(button.x + 40, button.y - 95) : { x: 105 - screen.w / 2, y: 0 };
-    this.show(this.damages, ui_node, { ...at, away: -80 }, id, setNumberShow(Math.floor(damage)));
+    const at = button ? ui_node.toLocal(button.x, button.y + ABOVE) : { x: -screen.w, y: 0 };
+    const edge = (screen.w - WIDTH) / 2 - EDGE;
+    const place = { x: Math.min(Math.max(at.x, -edge), edge), y: at.y, away: 80 };
+    this.show(this.damages, ui_node, place, id, setNumberShow(Math.floor(damage)));
   }
 
   private show(shown: Set<Node>, holder: Node, { x, y, away }: Place, skill: number, text: string): void {

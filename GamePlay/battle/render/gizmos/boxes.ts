@@ -14,7 +14,11 @@ const FLIGHT = 0.5;
 const RISE = 3;
 
 /** The treasure chest leaves a box, which flies to the screen's box icon. Without one it stays where it fell. */
-export function BoxAppear(render: BattleRender_Gizmos, role: BattleSFAnimation, [item]: readonly [number, number]): void {
+export function BoxAppear(
+  render: BattleRender_Gizmos,
+  role: BattleSFAnimation,
+  [item]: readonly [number, number],
+): void {
   const { scene, icons } = render;
   const { agent, root } = role;
   const box = new Node("box");

@@ -26,21 +26,22 @@ const againstTeams: readonly ByType[] = [
 /** The effect of a blow: name, size in percent, place on the figure. */
 interface HitLook {
   name: string | undefined;
-  percent: number | undefined;
-  place: number | undefined;
+  percent: number;
+  place: number;
   turned: boolean;
 }
 const look: HitLook = { name: undefined, percent: 0, place: 0, turned: false };
 type Row = Record<string, unknown>;
-function take(row: Row, name: string, size: string, place: string, turned: boolean): HitLook {
-  look.name = row[name] as string | undefined;
-  look.percent = row[size] as number | undefined;
-  look.place = row[place] as number | undefined;
+function take(name: unknown, percent: unknown, place: unknown, turned: boolean): HitLook {
+  look.name = name as string | undefined;
+  look.percent = percent as number;
+  look.place = place as number;
   look.turned = turned;
   return look;
 }
-const blow = (row: Row) => take(row, "hitE", "hitb", "hitP", true);
-const cast = (row: Row) => take(row, "hitE1", "hitS1", "hitp1", false);
+/** Every blow flashes; what a skill does, its row says. */
+const blow = (row: Row) => take(row.hitE ?? "hit", row.hitb ?? 75, row.hitP ?? 2, true);
+const cast = (row: Row) => take(row.hitE1, row.hitS1 ?? 100, row.hitp1 ?? 2, false);
 const looks: Partial<Record<BattleDamageEffType, (row: Row) => HitLook>> = {
   [BattleDamageEffType.MeleeAttack]: blow,
   [BattleDamageEffType.BulletDamage]: blow,
@@ -70,6 +71,6 @@ function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly By
   if (!hit?.name) return;
   const effect = BattleEffectSFAnimation.Create(hit.name);
   const height = role ? bodyOf(role) - role.h2 + role.heightOf(hit.place) : y;
-  placeEffect(render.scene.hit_node, effect, x, height, 0.01 * (hit.percent ?? 100) * BattleConst.ObjScale);
+  placeEffect(render.scene.hit_node, effect, x, height, 0.01 * hit.percent * BattleConst.ObjScale);
   if (hit.turned) effect.angle = Math.floor(Math.random() * 360);
 }

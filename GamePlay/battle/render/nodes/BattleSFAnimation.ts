@@ -6,11 +6,11 @@ import { Node } from "#engine/Node";
 import { GlobalPool } from "#engine/ObjectPool";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
-import { BattleConst } from "../../sim/BattleConst";
 import type { BattleAgent } from "../../sim/BattleAgent";
+import { BattleConst } from "../../sim/BattleConst";
 import type { BattleDieKind, BattleMotion } from "../../sim/enums";
 import { BuffLooks } from "./BuffLooks";
-import { type DeathPlace, deaths, FALLEN_DEPTH } from "./deaths";
+import { type DeathPlace, deaths, FALLEN_DEPTH, vanish } from "./deaths";
 import { deathFlight, knockBack, landing } from "./flights";
 import { type BarKind, HpBar } from "./HpBar";
 import { DEAD, HitReaction, NORMAL } from "./hitReaction";
@@ -23,8 +23,6 @@ const kept = new Set(["baoxiang1", "baoxiang2"]);
 const shadows = ["shadow_1", "icon_BossCircle", "icon_FriendCircle", "icon_HeroCircle", "icon_EnemyCircle"];
 /** Of the battle's time, for a picture of an attack at its own speed. */
 const MS_A_PICTURE = 68;
-/** Seconds. */
-const FADING = 0.2;
 /** Of its size, how far below the head the body's middle lies. */
 const BODY = 0.6;
 
@@ -187,22 +185,12 @@ export class BattleSFAnimation extends RoleSFAnimation {
     if (this.repeats > 0) {
       this.repeats--;
       this.SetFrame(1);
-    } else if (this.curMotion === Motion.Die || this.curMotion === Motion.Fallen) this.vanishLater();
-    else if (this.curMotion === Motion.Hurt) this.SetMotion(this.motion === Motion.Move ? Motion.Move : Motion.Idle);
+    } else if (this.curMotion === Motion.Die || this.curMotion === Motion.Fallen) {
+      // It lies there for a while; what still flies goes on flying.
+      if (!this.leaving) vanish(this, this.dieDisappearTime);
+      this.leaving = true;
+    } else if (this.curMotion === Motion.Hurt) this.SetMotion(this.motion === Motion.Move ? Motion.Move : Motion.Idle);
     else super.ended();
-  }
-  /** Lies there a while; what still flies goes on flying. */
-  private vanishLater(): void {
-    if (this.leaving) return;
-    this.leaving = true;
-    const node: Node = this;
-    tween(node)
-      .delay(this.dieDisappearTime - FADING)
-      .to(FADING, { opacity: 0 })
-      .call(() => {
-        node.visible = false;
-      })
-      .start();
   }
   protected override updateSpriteFrame(): void {
     if (BattleSFAnimation.doUpdateSpriteFrame) super.updateSpriteFrame();

@@ -1,4 +1,5 @@
 import { Motion } from "#engine/animation";
+import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { BattleDieKind } from "../../sim/enums";
 import type { BattleSFAnimation } from "./BattleSFAnimation";
@@ -15,6 +16,19 @@ export interface DeathPlace {
 export const FALLEN_DEPTH = 200;
 /** Seconds that those stay who were run over. */
 const FLAT = 20;
+
+/** Seconds. */
+const FADING = 0.2;
+/** Fades away so many seconds from now. */
+export function vanish(figure: Node, seconds: number): void {
+  tween(figure)
+    .delay(seconds - FADING)
+    .to(FADING, { opacity: 0 })
+    .call(() => {
+      figure.visible = false;
+    })
+    .start();
+}
 
 /** How a figure leaves, by the kind of its death. */
 export const deaths: Record<BattleDieKind, (role: BattleSFAnimation, place: DeathPlace) => void> = {

@@ -1,13 +1,13 @@
 import { BattleSetting, tab } from "#content/tab";
 import type { MapInfo } from "#content/tables/mapInfo";
 import type { SceneDecoration } from "#content/tables/scD";
+import type { StageRow } from "#content/tables/stage";
 import { isPictureLoaded, loadPictures } from "#engine/assets";
 import { error } from "#engine/log";
 import { Node } from "#engine/Node";
 import { hasPicture } from "#engine/pictures";
 import { Sprite } from "#engine/Sprite";
 import { screen } from "#engine/screen";
-import type { StageRow } from "#content/tables/stage";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
@@ -45,7 +45,8 @@ export function groundOf(stage: StageRow, tower?: string): { row: MapInfo | unde
 
 interface Spawner {
   readonly D: SceneDecoration;
-  countdown: number;
+  /** Way of the street at which the next one comes. */
+  next: number;
 }
 
 /** The street: pavement that repeats itself, the road across it, and what drifts by. */
@@ -127,7 +128,9 @@ export class Background {
   private furnish(rows: readonly number[] | undefined): void {
     const scrolls = this.bgIndex <= LAST_SCROLLING;
     const found = scrolls ? (rows ?? []).map((id) => tab.scD[id]).filter((D) => D !== undefined) : [];
-    this.spawners = found.map((D) => ({ D, countdown: D.time1 }));
+    // Counted from the street's beginning: what another stage's street brings fits to what stands there already.
+    const way = this.y * WAY;
+    this.spawners = found.map((D) => ({ D, next: D.time1 + D.p1 * Math.max(Math.ceil((way - D.time1) / D.p1), 0) }));
     if (this.drift.kids.length) return;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
     for (let way = 0; way < FURNISHED; way += STEP) this.scroll((STEP * dx) / dy, STEP, 1);
@@ -139,11 +142,11 @@ export class Background {
     this.y += this.stepY;
     this.stepX = dx;
     this.stepY = dy;
+    const way = (this.y + dy) * WAY;
     for (const spawner of this.spawners) {
-      spawner.countdown -= dy * WAY;
-      if (spawner.countdown > 0) continue;
+      if (way < spawner.next) continue;
       const { D } = spawner;
-      spawner.countdown += D.p1 + Math.floor(Math.random() * D.p2);
+      spawner.next += D.p1 + Math.floor(Math.random() * D.p2);
       this.spawn(D);
     }
     this.place(lerp);

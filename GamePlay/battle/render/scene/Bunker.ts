@@ -93,7 +93,7 @@ export class Bunkers {
   create(mode: BattleMode, arts: readonly [number, number]): void {
     this.all.length = 0;
     this.frame = 0;
-    spots[mode]?.forEach((spot, side) => this.CreateBunker(side + 1, spot, arts[side]!));
+    for (const [side, spot] of (spots[mode] ?? []).entries()) this.CreateBunker(side + 1, spot, arts[side]!);
   }
 
   private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {

@@ -1,7 +1,8 @@
 // What a skill shows in each stage of its cast.
-import { BattleSkillState } from "../../sim/enums";
-import { BattleConst } from "../../sim/BattleConst";
+
 import type { BattleAgent } from "../../sim/BattleAgent";
+import { BattleConst } from "../../sim/BattleConst";
+import { BattleSkillState } from "../../sim/enums";
 import type { BattleSkillShow, SkillPoint } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
 import { bodyOf } from "../bullets/Flight";

@@ -8,11 +8,13 @@ import { ViewManager } from "#main/ViewManager";
 import { playerSkillSlots } from "../../../later/playerSkillSlots";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
-import type { BattlePlayerSkill } from "../../sim/skill/types";
 import { PlayerSkillStatus } from "../../sim/skill/player/requests";
+import type { BattlePlayerSkill } from "../../sim/skill/types";
 import type { playerSkillsKids } from "../parts";
 
 const slots = [1, 2, 3, 4] as const;
+/** What a closed place shows behind its lock. */
+const firstSkills = [4001, 4002, 4003, 4004];
 /** Hints stand above the button: below is the player's thumb. */
 const ABOVE = 3;
 const CAMP = 1;
@@ -71,12 +73,13 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
       const skill = skills[i];
       const look = this.looks[i]!;
       const open = !!skill || playerSkillSlots.lockText(n) === undefined;
-      look.icon = skill ? `tex/ui/iconSkill/${skill.id}` : "tex/ui/cell/empty";
+      look.icon = skill || !open ? `tex/ui/iconSkill/${skill?.id ?? firstSkills[i]}` : "tex/ui/cell/empty";
       look.level = skill?.lv ?? 0;
       look.locked = !open || skill?.unLock === false;
       look.cooling = look.seconds = 0;
       look.ready = !!skill?.unLock;
-      this.ui[`add${n}`].visible = open && !skill;
+      this.ui[`add${n}`].visible = open && !skill && battle.mode === BattleMode.Mainline;
+      this.ui[`skill${n}`].visible = !!skill || !this.past;
       this.ui[`skill${n}`].show(look);
     }
     this.update();

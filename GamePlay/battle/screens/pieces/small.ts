@@ -16,6 +16,7 @@ export class BattleButton extends Pressable<Names<typeof battleButtonKids>> {
     this.pic = `tex/ui/btn/sq/${color}`;
     word.text = o.word;
     word.style = `${color}M`;
+    word.node.replace({ y: o.state ? 17 : 2 });
     state.text = o.state ?? "";
     state.style = `${color}S`;
     lock.visible = !!o.locked;

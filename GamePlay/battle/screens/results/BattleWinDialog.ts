@@ -3,7 +3,7 @@ import { IconUtils } from "#uikit/IconUtils";
 import type prefab from "./BattleWinDialog.prefab";
 import { heroPicture, type ResultData, ResultDialog } from "./ResultDialog";
 
-const COLUMNS = 4;
+const slots = ["a", "b", "c", "d"] as const;
 const PITCH = 144;
 const MOST_LINES = 2.5;
 /** Who celebrates when nobody else was there. */
@@ -26,9 +26,16 @@ export class BattleWinDialog extends ResultDialog<typeof prefab, Victory> {
   override oninit(): void {
     super.oninit();
     const { rewards = [] } = this.inData;
-    const { rewards: cells } = this.panel;
-    cells.visible = rewards.length > 0;
-    cells.node.replace({ h: Math.min(Math.ceil(rewards.length / COLUMNS), MOST_LINES) * PITCH });
-    void IconUtils;
+    const { rewards: lines } = this.panel;
+    const starts = Array.from({ length: Math.ceil(rewards.length / slots.length) }, (_, i) => i * slots.length);
+    lines.visible = rewards.length > 0;
+    lines.node.replace({ h: Math.min(starts.length, MOST_LINES) * PITCH });
+    lines.show(starts, (cells, start) => {
+      for (const [i, slot] of slots.entries()) {
+        const reward = rewards[start + i];
+        cells[slot].visible = !!reward;
+        if (reward) IconUtils.updateItem(cells[slot], { itemId: reward.id, count: reward.count, click: 4 });
+      }
+    });
   }
 }

@@ -35,7 +35,6 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
     const { panel, inData } = this;
     AudioManager.playSound(this.sound);
     panel.about.text = inData.about ?? "";
-    panel.about.visible = !!inData.about;
     for (const [i, place] of [panel.middle, panel.left, panel.right].entries()) place.pic = this.figures()[i] ?? "";
     panel.statistics.visible = !!inData.result?.stat;
     panel.statistics.onTap(() => ShowDialog("common", "CommonBattleCountDialog", inData.result!));

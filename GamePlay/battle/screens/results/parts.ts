@@ -1,9 +1,11 @@
 import { box, col, label, list, row, sprite } from "#engine/prefab";
 import { button, itemCell, receipt, roof, sideEntry, sign } from "#uikit/pieces";
 
+/** Its cells stand in the middle however many there are. */
+const rewardLine = row({ w: "fill", h: 120, gap: 24 }, { a: itemCell(), b: itemCell(), c: itemCell(), d: itemCell() });
 const figures = {
-  left: sprite("", { w: 330, h: 319, bottom: -4, x: -215 }),
-  right: sprite("", { w: 330, h: 319, bottom: -4, x: 215 }),
+  left: sprite("", { w: 300, h: 290, bottom: -4, x: -208 }),
+  right: sprite("", { w: 300, h: 290, bottom: -4, x: 208 }),
   middle: sprite("", { w: 426, h: 412, bottom: -18 }),
 };
 
@@ -18,12 +20,18 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
         {
           _paper: receipt(
             {
-              _roomForSign: box({ h: 14 }, {}),
-              about: label("", "side", { w: 580, fit: "shrink" }),
-              rewards: list(
-                { w: 590, h: 140, columns: 4, gap: 24, pad: 8, hidden: thanks !== "rewards" },
-                itemCell({ w: 120, h: 120 }),
+              _head: row(
+                { w: 590 },
+                {
+                  _left: box({ w: 116, h: 1 }, {}),
+                  about: label("", "side", { w: "fill", fit: "shrink" }),
+                  _right: box(
+                    { w: 116, h: 77 },
+                    { statistics: button("战报", { color: "second", size: "S", w: 116 }) },
+                  ),
+                },
               ),
+              rewards: list({ w: 590, h: 140, gap: 24, pad: 8, hidden: thanks !== "rewards" }, rewardLine),
               ways: row(
                 { gap: 18, hidden: thanks !== "ways" },
                 { way1: sideEntry(), way2: sideEntry(), way3: sideEntry(), offer: sideEntry({ hidden: true }) },
@@ -33,7 +41,6 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
           ),
           _roof: roof(15, { top: 0 }),
           _sign: sign(title, { top: -36 }),
-          statistics: button("战报", { color: "second", size: "S", w: 116, right: 34, top: 66 }),
         },
       ),
       _foot: col(
@@ -41,7 +48,10 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
         {
           _buttons: row(
             { gap: 36 },
-            { back: button("回店里", { color: "second", size: "L", w: 280 }), again: button("", { size: "L", w: 320 }) },
+            {
+              back: button("回店里", { color: "second", size: "L", w: 280 }),
+              again: button("", { size: "L", w: 320 }),
+            },
           ),
           _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { closing: label("", "hint") }),
         },

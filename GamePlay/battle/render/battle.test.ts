@@ -1,0 +1,127 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
+import { Node } from "#engine/Node";
+import { errors, wait } from "#testing";
+import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../sim/enums";
+import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
+import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { begin, type Drawn } from "./testing";
+
+for (const to of ["log", "warn"] as const) vi.spyOn(console, to).mockImplementation(() => {});
+let drawn: Drawn | undefined;
+const start = (stage?: number) => (drawn = begin(stage));
+afterEach(() => {
+  drawn?.battle.destroy();
+  drawn = undefined;
+  expect(errors.splice(0)).toEqual([]);
+});
+
+test("a stage plays to its end: all its gold arrives, and everything returns to its pool", () => {
+  const { battle, frames } = start(70103);
+  const ui = new Node("ui");
+  const counter = ui.add(new Node());
+  battle.SetUINode(ui);
+  battle.SetGoldIcon(counter);
+  battle.SetAutoBattle(true);
+  let gold = 0;
+  let over = false;
+  battle.SetBattleCallback(BattleEvent.COIN, (amount) => (gold += amount));
+  battle.SetBattleCallback(BattleEvent.END, (win) => {
+    over = win;
+  });
+  for (let i = 0; i < 10_000 && !over; i++) frames(1);
+  expect(over).toBe(true);
+  frames(500);
+  expect(gold).toBe(tab.stage[70103]!.reward);
+  battle.Clear();
+  expect(BattleSFAnimation.animations.size).toBe(0);
+  const { bg_node } = drawn!.render.scene;
+  expect([...BattleEffectSFAnimation.animations].filter((e) => e.parent?.parent !== bg_node)).toEqual([]);
+});
+
+test("a hidden battle draws nothing, still hands over its gold, and stands right when it is shown", () => {
+  const { battle, render, frames } = start(70102);
+  battle.SetAutoBattle(true);
+  frames(60);
+  battle.SetRenderVisible(false);
+  const coin = vi.fn();
+  battle.SetBattleCallback(BattleEvent.COIN, coin);
+  for (let i = 0; i < 3000 && !coin.mock.calls.length; i++) frames(1);
+  expect(coin).toHaveBeenCalled();
+  expect(render.scene.drop_2_node.kids.length + render.scene.damage_node.kids.length).toBe(0);
+  battle.SetRenderVisible(true);
+  while (render.forceUpdate) frames(1);
+  const away = [...render.renderAgents.values()].filter(
+    ({ agent, x, y }) => agent.hp > 0 && (agent.x !== x || agent.y !== y),
+  );
+  expect(away).toEqual([]);
+});
+
+test("bars: hit points, armour and shield as one, and no shiver behind a shield", () => {
+  const { render, frames } = start();
+  frames(10);
+  const [id, role] = [...render.renderAgents].find(([, r]) => r.agent.type === BattleAgentType.Pawn)!;
+  const show = vi.spyOn(role, "ShowHP");
+  const hit = vi.spyOn(role, "Hit");
+  const { agent } = role;
+  const look = (hp: number, armor: number, shield: number) => {
+    Object.assign(agent, {
+      hp,
+      maxhp: 1000,
+      armors: new Map(armor ? [[1, armor]] : []),
+      shields: new Map(shield ? [[1, shield]] : []),
+    });
+    render.logic.AgentHPSet.add(id);
+    render.Update(render.tick, 1, 1);
+    return show.mock.lastCall!.slice(1).map((share) => Math.round((share as number) * 1000) / 1000);
+  };
+  expect(look(300, 0, 0)).toEqual([0.3, 0, 0]);
+  expect(hit).toHaveBeenCalledTimes(1);
+  expect(look(300, 200, 0)).toEqual([0.3, 0.5, 0.5]);
+  expect(look(300, 200, 800)).toEqual([0.231, 0.385, 1]);
+  expect(hit).toHaveBeenCalledTimes(1);
+  agent.maxhp = 0;
+  render.logic.AgentHPSet.add(id);
+  render.Update(render.tick, 1, 1);
+  expect(show.mock.lastCall!.every(Number.isFinite)).toBe(true);
+});
+
+test.each([
+  ["by nobody", undefined, 1, false],
+  ["thrown off the field", { x: 0, y: 0 }, 1, true],
+  ["at a stage where nobody flies", { x: 0, y: 0 }, 0, false],
+  ["under the roller", { DieKind: BattleDieKind.DieCrush }, 1, false],
+])("beaten %s: drops its loot once, and goes", (_, killer, chance, flies) => {
+  const { render, frames } = start();
+  frames(10);
+  render.dieFlyPro = chance;
+  const role = [...render.renderAgents.values()].find((r) => r.agent.type === BattleAgentType.Pawn)!;
+  const { agent } = role;
+  const coins = vi.spyOn(render, "CoinAppear").mockImplementation(() => {});
+  Object.assign(agent, { hp: 0, motion: BattleMotion.Die, killer, loot: [[1, 7]] });
+  render.logic.pawns.delete(agent.id);
+  frames(4);
+  expect(coins).toHaveBeenCalledTimes(flies ? 0 : 1);
+  let farthest = 0;
+  for (let i = 0; i < 60; i++) {
+    frames(1);
+    farthest = Math.max(farthest, Math.hypot(role.root.x, role.root.y));
+  }
+  expect(farthest > 80).toBe(flies);
+  expect(coins).toHaveBeenCalledTimes(1);
+  for (let i = 0; i < 1500 && render.renderAgents.get(agent.id) === role; i++) frames(1);
+  expect(render.renderAgents.get(agent.id)).toBeUndefined();
+});
+
+test("a paused battle stands still, and those who stood still before go on doing so", () => {
+  const { battle, frames } = start();
+  frames(20);
+  const [one, other] = [...BattleSFAnimation.animations];
+  one!.pause = true;
+  battle.SetPauseBattle(true);
+  const before = other!.sp.pic;
+  wait(1000);
+  expect(other!.sp.pic).toBe(before);
+  battle.SetPauseBattle(false);
+  expect([one!.pause, other!.pause]).toEqual([true, false]);
+});

@@ -1,0 +1,153 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Node } from "#engine/Node";
+import type { RenderList } from "#engine/RenderList";
+import { wait } from "#testing";
+import type { BattleAgent } from "../sim/BattleAgent";
+import { BattleBulletKind, BattleBulletPath } from "../sim/enums";
+import { BattleBullet } from "../sim/types";
+import { Flight } from "./bullets/Flight";
+import { DamageNumbers } from "./gizmos/DamageNumbers";
+import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { BattleSortingNode } from "./nodes/BattleSortingNode";
+import { begin } from "./testing";
+
+vi.spyOn(console, "log").mockImplementation(() => {});
+const figure = (id = 1) => {
+  const role = BattleSFAnimation.Create("courier", id);
+  role.agent = { artD: { art: "courier" } } as BattleAgent;
+  return role;
+};
+
+test("figures are drawn from the back to the front, above all shadows; who lies on the ground is behind all", () => {
+  const layer = new BattleSortingNode("layer");
+  const [far, near, fallen] = [30, 10, 5].map((y, i) => {
+    const role = figure(i);
+    role.y = y;
+    return layer.add(role) as BattleSFAnimation;
+  });
+  const shown = () => {
+    wait(20);
+    return (layer.comp as RenderList).nodes;
+  };
+  expect(shown()).toEqual(
+    [far, near, fallen].flatMap((r) => r!.shadow).concat([far, near, fallen].map((r) => r!.role)),
+  );
+  fallen!.depth = 200;
+  near!.y = 40;
+  layer.Sort();
+  expect(shown().slice(3)).toEqual([fallen, near, far].map((r) => r!.role));
+  far!.destroy();
+  layer.Sort();
+  expect(shown().slice(2)).toEqual([fallen, near].map((r) => r!.role));
+});
+
+describe("of buffs that change the same of a figure one shows, and the next when it ends", () => {
+  const role = figure();
+  const { buffLooks: looks } = role;
+  beforeEach(() => looks.clear());
+
+  test("colours: the latest, but nothing on who is hidden", () => {
+    const own = role.sp.tint;
+    looks.addColor(1, [1, 0, 0, 255]);
+    looks.addColor(2, [0, 2, 0, 0]);
+    looks.addColor(3, [0, 0, 3, 255]);
+    expect([role.role.opacity, looks.isHide]).toEqual([0, true]);
+    looks.removeColor(2);
+    expect([role.role.opacity, looks.isHide, role.sp.tint]).toEqual([255, false, 0x010000]);
+    looks.removeColor(1);
+    expect(role.sp.tint).toBe(3);
+    looks.removeColor(3);
+    expect(role.sp.tint).toBe(own);
+  });
+
+  test("sizes: the largest", () => {
+    const size = () => Math.round(role.root.scaleX * 100);
+    const seen = [() => looks.addScale(1, 1.2), () => looks.addScale(2, 1.5), () => looks.addScale(3, 1.1)].map(
+      (add) => {
+        add();
+        return size();
+      },
+    );
+    looks.removeScale(2);
+    seen.push(size());
+    looks.removeScale(1);
+    looks.removeScale(3);
+    expect([...seen, size()]).toEqual([120, 150, 150, 120, 100]);
+  });
+});
+
+test.each([
+  ["straight", BattleBulletPath.Line, 10, 0],
+  ["in an arc", BattleBulletPath.Parabola, 10, 4],
+  ["in an arc straight up", BattleBulletPath.Parabola, 0, 10],
+  ["as a beam", BattleBulletPath.Linked, 10, 0],
+  ["at itself", BattleBulletPath.Flash, 0, 0],
+])("a bullet flies %s from who fired it to who is meant", (_, type, x, y) => {
+  const bullet = Object.assign(new BattleBullet(1), {
+    D: { type, res: "parcel" },
+    kind: BattleBulletKind.Role2Role,
+    caster: { id: 1, x: 0, y: 0 },
+    target: { id: 2, x, y },
+    bt: 0,
+    et: 100,
+  }) as BattleBullet;
+  const random = vi.spyOn(Math, "random").mockReturnValue(0.5);
+  const flight = new Flight();
+  flight.start(bullet, new Node(), new Map());
+  const way = [0, 50, 100].map((tick) => {
+    flight.follow(tick, new Map());
+    flight.place(1);
+    const { x, y, angle, scaleX } = flight.node;
+    expect([x, y, angle, scaleX].every(Number.isFinite)).toBe(true);
+    return Math.hypot(x, y);
+  });
+  random.mockRestore();
+  const all = Math.hypot(x, y);
+  const beam = type === BattleBulletPath.Linked || type === BattleBulletPath.Flash;
+  expect(way[2]).toBeCloseTo(beam ? all / 2 : all);
+  if (type === BattleBulletPath.Line) expect(way[0]).toBeCloseTo(Math.min(2, 0.3 * all), 0);
+});
+
+test("numbers are as short as a glance, and make way when there are too many", () => {
+  const layer = new Node("damage");
+  const numbers = new DamageNumbers(layer);
+  numbers.Init(begin().render.logic);
+  const texts = [
+    [950, 1],
+    [1234567, 3],
+    [123456, 2],
+    [1_000_000_000, 1],
+    [2_500_000_000, 6],
+    [7, 8],
+  ].map(([value, kind]) => {
+    numbers.showDamage(value!, 0, 0, kind!);
+    return (layer.kids.at(-1)!.kids[1]!.comp as unknown as { text: string }).text;
+  });
+  expect(texts).toEqual(["950", "b123万", "+12万", "100000万", "25亿", "7"]);
+  for (let i = 0; i < 200; i++) numbers.showDamage(i, 0, 0, 1);
+  const shown = layer.kids.filter((n) => n.visible).length;
+  expect(shown).toBeLessThan(100);
+  wait(700);
+  expect(layer.kids.some((n) => n.visible)).toBe(false);
+});
+
+test("small enemies go around large ones, always on the side that they chose", () => {
+  const { render, frames, battle } = begin();
+  frames(10);
+  const { logic } = render;
+  const [small, large] = [...logic.pawns.values()];
+  const role = render.renderAgents.get(small!.id)!;
+  Object.assign(large!, { x: 20, y: 40, area: 6, target: { x: 20, y: 30 } });
+  logic.collisions!.set(large!.id, large!);
+  const showAt = (x: number, y: number) => {
+    logic.ChangeCell(small!, small!.x | 0, small!.y | 0, x | 0, y | 0);
+    Object.assign(small!, { x, y, moving: true, area: undefined });
+    render.Update(render.tick, 1, 1);
+    return [role.x, role.y].map((v) => Math.round(v * 10) / 10);
+  };
+  // Its way leads down, so others pass it at the same height, to the left and right.
+  expect(showAt(21, 40)).toEqual([23, 40]);
+  expect(showAt(19.5, 40)).toEqual([23, 40]);
+  expect(showAt(25, 45)).toEqual([25, 45]);
+  battle.destroy();
+});

@@ -1,0 +1,144 @@
+import { describe, expect, test, vi } from "vitest";
+import { touchEnd, touchStart } from "#engine/input";
+import type { Node } from "#engine/Node";
+import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
+import { ViewManager } from "#main/ViewManager";
+import { decode, encode } from "#proto/codec";
+import { openScreen, tap, wait } from "#testing";
+import { mainLine, record } from "../../../tools/battles/cases";
+import { BattleInstance } from "../flow/BattleInstance";
+import { BattleEvent, BattleMode } from "../sim/enums";
+import type { BattleResultRecord } from "../sim/types";
+import type { BattleReplayView } from "./BattleReplayView";
+import { cellAt } from "./pieces/BattleField";
+import samples from "./samples";
+import { linesOf, mostOf } from "./statistics/rows";
+
+const views = ViewManager.Instance();
+
+test.each([1366, 1560, 1624])("a finger aims at the cell that is drawn under it, on a canvas %i high", (height) => {
+  screen.h = screen.canvasH = height;
+  const battle = BattleInstance.Create(BattleMode.Mainline);
+  battle.Init(mainLine(70115));
+  const picture = battle.GetRenderNode()!;
+  const field = picture.getChildByPath("shake/node")!;
+  for (const [dx, dy] of [
+    [0, 0],
+    [-100, -280],
+  ] as const) {
+    picture.setPositionXY(picture.x + dx, picture.y + dy);
+    for (const at of [
+      { x: 0, y: 0 },
+      { x: -300, y: 500 },
+      { x: 222, y: -333 },
+    ]) {
+      const [x, y] = cellAt(battle, at);
+      const real = field.toLocal(at.x, at.y);
+      expect(Math.abs(x - real.x / 40)).toBeLessThan(0.1);
+      expect(Math.abs(y - real.y / 40)).toBeLessThan(0.1);
+    }
+  }
+  battle.destroy();
+});
+
+describe("a battle's screen", () => {
+  const replay = async () => {
+    const view = await openScreen("BattleReplayView");
+    return { view, battle: view.battleInstance!, ui: view.ui };
+  };
+  const press = (node: Node, ms: number) => {
+    const { x, y } = node.toWorld();
+    touchStart(views.canvas, 1, x, y, platform.now());
+    wait(ms);
+    touchEnd(1, x, y);
+    wait(20);
+  };
+
+  test("a replay takes no orders, can be skipped, and closes by itself with the result that it had", async () => {
+    const { view, battle, ui } = await replay();
+    const cast = vi.spyOn(battle.logic, "addCastPlayerSkill");
+    const aim = vi.spyOn(battle.logic, "OnTouchStart");
+    press(ui.field.node, 50);
+    press(ui.skills.ui.skill1.node, 50);
+    expect([cast.mock.calls, aim.mock.calls]).toEqual([[], []]);
+    views.CloseAllHintView();
+    tap(ui.skip);
+    wait(100);
+    expect(view._closeFlag).toBe(true);
+    expect(battle.destroyed).toBe(true);
+  });
+
+  test("a longer press on a skill explains it, a short one casts it once it is ready", async () => {
+    const { view, battle, ui } = await replay();
+    const { skills } = ui;
+    skills.past = skills.watched = false;
+    const cast = vi.spyOn(battle.logic, "addCastPlayerSkill").mockReturnValue(1);
+    const show = vi.spyOn(views, "ShowHintView");
+    press(skills.ui.skill1.node, 700);
+    expect([show.mock.calls.length, cast.mock.calls.length]).toEqual([1, 0]);
+    press(skills.ui.skill2.node, 100);
+    expect([show.mock.calls.length, cast.mock.calls]).toEqual([1, [[1, 1]]]);
+    view.close();
+  });
+
+  test("giving up waits for the player's answer", async () => {
+    const { view, battle } = await replay();
+    const answer = async (button: "ok" | "cancel") => {
+      view.onSurrenderBtnClick();
+      wait(700);
+      const held = battle.GetLogicTick();
+      wait(300);
+      expect(battle.GetLogicTick()).toBe(held);
+      tap((views.getCurDialog()!.ui as Record<typeof button, { node: Node }>)[button].node);
+      wait(100);
+    };
+    await answer("cancel");
+    expect([battle.over, view.isSurrender]).toEqual([false, false]);
+    const ended = vi.fn();
+    battle.SetBattleCallback(BattleEvent.END, ended);
+    await answer("ok");
+    expect(ended).toHaveBeenCalledWith(false, expect.objectContaining({ win: false }));
+    view.close();
+  });
+
+  test("a battle of no known mode is not opened for long", async () => {
+    const view = (await openScreen("BattleReplayView", { battleData: { info: { typeId: 16 } } })) as BattleReplayView;
+    wait(100);
+    expect(view._closeFlag).toBe(true);
+  });
+});
+
+test("the end of a battle goes back by itself, and takes along what was opened from it", async () => {
+  const back = vi.fn();
+  const dialog = await openScreen("BattleWinDialog", { ...samples.BattleWinDialog, back });
+  tap(dialog.ui.statistics);
+  wait(700);
+  expect(views.getCurDialogName()).toBe("CommonBattleCountDialog");
+  wait(16_000);
+  expect(back).toHaveBeenCalledOnce();
+  expect(views.getCurDialog()).toBeUndefined();
+});
+
+describe("statistics", () => {
+  test("bars are measured by the most of both sides; who is counted as a skill is one", () => {
+    const { result } = samples.BattleWinDialog;
+    const lines = linesOf(result);
+    expect(lines.filter((line) => line.kind === "head").map((line) => line.kind === "head" && line.won)).toEqual([
+      true,
+      false,
+    ]);
+    expect(mostOf(result)[0]).toBe(9_870_000);
+    const [side] = result.stat!;
+    const seated = { ...side!, gun: [], skill: [], hero: [{ ...side!.hero[0]!, gridId: 1000 }] };
+    expect(linesOf({ ...result, stat: [seated] }).map(({ kind }) => kind)).toEqual(["head", "skill"]);
+  });
+
+  test("a lost battle from the server shows as lost, though messages leave out what is false", () => {
+    const stat = [{ playerName: "a", hero: [{ id: 101, damage: 5 }] }, { playerName: "b" }];
+    const sent = decode("BattleResultRecord", encode("BattleResultRecord", { win: false, stat }));
+    expect(linesOf(sent as BattleResultRecord)).toMatchObject([{ won: false }, { kind: "hero" }, { won: true }]);
+    expect(mostOf(sent as BattleResultRecord)).toEqual([5, 0, 0]);
+  });
+});
+void record;

@@ -1,0 +1,66 @@
+import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
+import { tween } from "#engine/tween";
+import { BaseDialog } from "#main/BaseView";
+import { format, I18N, Lang } from "#main/text";
+import { IconUtils } from "#uikit/IconUtils";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import type prefab from "./HeroDesDia.prefab";
+
+const lines = ["sp1", "sp2", "sp3"] as const;
+const slots = ["skill1", "skill2", "skill3"] as const;
+/** Seconds in which it flies back. */
+const FLY = 0.15;
+
+/** Kept for each player and enemy: they have met. */
+const MET = "newEnemyShow";
+
+/** An enemy introduces itself, then goes by itself: into the icon that it came from, if there is one. */
+export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; endNode?: Node }> {
+  private left = 0;
+
+  override oninit(): void {
+    const { ui } = this;
+    const { bossDucId } = this.inData;
+    const row = tab.prompt[bossDucId]!;
+    setLoaclDataWithUId(`${MET}${bossDucId}`, "1");
+    ui.ground.pic = `tex/ui/card/${row.bj}`;
+    ui.picture.pic = `tex/hero/${row.art}`;
+    ui.name.text = Lang(row.name);
+    ui.des.text = Lang(row.des);
+    for (const name of lines) {
+      ui[name].node.parent!.visible = !!row[name];
+      ui[name].text = Lang(row[name] ?? "");
+    }
+    ui.tips.visible = lines.some((name) => row[name]);
+    const skills = row.jn ?? [];
+    ui.skills.visible = skills.length > 0;
+    for (const [i, slot] of slots.entries()) {
+      const skillId = skills[i];
+      ui[slot].visible = !!skillId;
+      if (skillId) IconUtils.updateSkillIcon(ui[slot], { skillId, level: 0, eventType: 1 });
+    }
+    ui.close.onTap(() => this.closeView());
+    ui.ok.onTap(() => this.closeView());
+    this.swallowLayer!.tap = () => this.closeView();
+    this.left = Math.round(row.time / 1000);
+    this.countDown();
+    this.delayCall(1000, () => this.countDown(), this.left, "countdown");
+  }
+
+  private countDown(): void {
+    this.ui.closing.text = format(I18N("{0} 秒后自动关闭"), this.left);
+    if (this.left-- <= 0) this.closeView();
+  }
+
+  closeView(): void {
+    const { endNode } = this.inData;
+    if (!endNode || endNode.isDestroying()) return this.close();
+    this.lock("HeroDesDia:closeAni");
+    const to = this.rootNode.toLocal(endNode.toWorld().x, endNode.toWorld().y);
+    tween(this.node)
+      .to(FLY, { scale: 0, x: to.x, y: to.y })
+      .call(() => this.close())
+      .start();
+  }
+}

@@ -1,0 +1,73 @@
+import { Setting } from "#content/tab";
+import { Const } from "#main/Const";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { firstRecharge } from "../../../later/firstRecharge";
+import { showLaterView } from "../../../later/screens";
+import { systems } from "../../../later/systems";
+import type prefab from "./BattleFailDialog.prefab";
+import { OFFER_FROM, showFirstFailCharge } from "./firstFail";
+import { heroPicture, type ResultData, ResultDialog } from "./ResultDialog";
+
+/** Setting: where players get stronger, each a picture, a word and a row of systemOpen. */
+const WAYS = 7006;
+/** ms until the offer comes by itself. */
+const OFFER_DELAY = 500;
+const TIRED = 0xa89c94;
+const slots = ["way1", "way2", "way3"] as const;
+const discs = ["blue", "gold", "purple"] as const;
+
+export interface Defeat extends ResultData {
+  /** Whose fault it was: a picture of tex/hero. */
+  enemy?: string;
+}
+
+export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
+  protected override readonly sound = "sound/Common_lose";
+
+  protected override figures(): string[] {
+    const { enemy = "raccoon", result } = this.inData;
+    const beaten = result?.stat?.[0]?.hero.map(({ id }) => heroPicture(id)) ?? [];
+    return [`tex/hero/${enemy}`, ...beaten.slice(0, 2)];
+  }
+
+  override oninit(): void {
+    super.oninit();
+    for (const [i, beaten] of [this.panel.left, this.panel.right].entries()) {
+      beaten.tint = TIRED;
+      beaten.node.angle = i ? -12 : 12;
+    }
+    this.updateGetWay();
+    if (!showFirstFailCharge()) return;
+    this.lock("first recharge");
+    this.delayCall(
+      OFFER_DELAY,
+      () => {
+        this.unlock("first recharge");
+        this.showOffer();
+      },
+      1,
+      "offer",
+    );
+  }
+
+  private updateGetWay(): void {
+    const { panel } = this;
+    const ways: [icon: string, word: string, system: number][] = Setting[WAYS] ?? [];
+    for (const [i, slot] of slots.entries()) {
+      const way = ways[i];
+      panel[slot].visible = !!way;
+      if (!way) continue;
+      const [icon, word, system] = way;
+      panel[slot].show({ icon: `tex/ui/icon/${icon}`, name: Lang(word), disc: discs[i] });
+      panel[slot].onTap(() => systems.systemJump(system, undefined, true));
+    }
+    const stage = getModel("BattleModel").getStageId();
+    panel.offer.visible = !Const.ReviewState && firstRecharge.canBuy() && stage > Setting[OFFER_FROM];
+    panel.offer.show({ icon: "tex/ui/icon/gift", name: I18N("首充礼包"), disc: "red" });
+    panel.offer.onTap(() => this.showOffer());
+  }
+  private showOffer(): void {
+    showLaterView("activity", "FirstRcgView");
+  }
+}

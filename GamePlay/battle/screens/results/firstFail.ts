@@ -1,0 +1,15 @@
+import { Setting } from "#content/tab";
+import { Const } from "#main/Const";
+import { getModel } from "#main/ModelManager";
+import { ServerManager, send } from "#net/ServerManager";
+import { firstRecharge } from "../../../later/firstRecharge";
+
+/** Setting: above this stage the first purchase is offered. */
+export const OFFER_FROM = 9001;
+
+/** Reports the player's first lost battle, once there is a line. True when the pack for a first purchase should be offered now. */
+export function showFirstFailCharge(): boolean {
+  if (!ServerManager.Instance()?.isOpen || getModel("UserModel").getCLDBData()?.firstBattleFail) return false;
+  send("BattleServer", "FirstFail", {});
+  return !Const.ReviewState && firstRecharge.canBuy() && getModel("BattleModel").getStageId() > Setting[OFFER_FROM];
+}

@@ -1,0 +1,3 @@
+import { levelTab } from "../heroes/detail/levelTab";
+
+export default levelTab();

@@ -1,0 +1,48 @@
+import { tab } from "#content/tab";
+import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "../heroes/HeroesUtils";
+import { TabLayers } from "../heroes/TabLayers";
+import type prefab from "./LairdDetailMainDialog.prefab";
+import { lordTabs } from "./lordTabs";
+
+const GUNS = 2;
+
+/** The boss, and the main gun that fights with the boss's level and stage. */
+export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: number }> {
+  override bgType: number = BgType.None;
+  override showAnimType: number = ShowAnimType.None;
+  private layersOfTabs!: TabLayers;
+
+  override oninit(): void {
+    const { ui } = this;
+    this.layersOfTabs = new TabLayers(this, ui.place, lordTabs, () => ({}));
+    ui.power.icon = "tex/ui/icon/power";
+    ui.tabs.allowed = (i) => {
+      if (!lordTabs[i]) ShowTips(I18N("功能未解锁"));
+      return !!lordTabs[i];
+    };
+    ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
+    for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
+      this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
+    this.refresh();
+    ui.tabs.choose((lordTabs[this.inData.id - 1] ? this.inData.id : 1) - 1);
+  }
+  private refresh(): void {
+    const { ui } = this;
+    const heroes = getModel("HeroesModel");
+    const laird = heroes.getLairdData();
+    const gun = heroes.getGunDataById(heroes.mainGunId);
+    const { qu, name } = tab.heroBase[gun.id]!;
+    ui.wall.tint = HeroesUtils.qualityLight(qu);
+    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(gun.id)!.art);
+    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.job.text = Lang(name);
+    ui.name.text = HeroesUtils.lordName(laird);
+    ui.stars.show(HeroesUtils.getHeroesStar(gun).starNum);
+    ui.power.show(laird.power);
+    ui.tabs.red(GUNS - 1, !!lordTabs[GUNS - 1] && heroes.getWearGunRed_Gun());
+    this.layersOfTabs.refresh();
+  }
+}

@@ -1,0 +1,3 @@
+import { stageDialog } from "../heroes/stages/parts";
+
+export default stageDialog("老板进阶");

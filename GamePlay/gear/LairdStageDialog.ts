@@ -1,0 +1,31 @@
+import { tab } from "#content/tab";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { heroFacePath } from "#uikit/icons/itemLook";
+import { showStage, stageOffer } from "../heroes/stages/showStage";
+import { lordStageChange } from "../heroes/stages/stageChange";
+import type prefab from "./LairdStageDialog.prefab";
+
+export interface LordStageQuestion {
+  /** After the celebration. */
+  updateCall?: () => void;
+}
+
+export class LairdStageDialog extends BaseDialog<typeof prefab, LordStageQuestion> {
+  override oninit(): void {
+    const { mainGunId } = getModel("HeroesModel");
+    const change = lordStageChange();
+    showStage(this.ui, change);
+    this.ui.face.show({ face: heroFacePath(mainGunId), quality: tab.heroBase[mainGunId]!.qu });
+    this.ui.action.show(stageOffer(change));
+    this.ui.action.onTap(() =>
+      send("HeroesServer", "LairdAdv", { id: 0 }, ({ code }) => {
+        if (code !== RET.Success) return;
+        this.close();
+        ShowDialog("heroesView", "LairdStage2Dialog", { change, updateCall: this.inData.updateCall });
+      }),
+    );
+  }
+}

@@ -1,0 +1,4 @@
+import { detailTabNames } from "./detailTabs";
+import { raisePage } from "./parts";
+
+export default raisePage(detailTabNames);

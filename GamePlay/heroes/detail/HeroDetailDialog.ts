@@ -1,0 +1,84 @@
+import { tab } from "#content/tab";
+import { BaseView, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "../HeroesUtils";
+import { TabLayers } from "../TabLayers";
+import { AWAKENING, detailTabs, SKINS } from "./detailTabs";
+import type prefab from "./HeroDetailDialog.prefab";
+import { pagesAround } from "./pages";
+
+export interface DetailData {
+  id: number;
+  /** When the player leaves by the way back. */
+  closeCall?: () => void;
+}
+const GREY = 0x8a8a8a;
+
+/** One hero in person; the arrows lead to the others. */
+export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
+  /** Whose page it is; the tabs read it. */
+  heroId = 0;
+  private pages: number[] = [];
+  private layersOfTabs!: TabLayers;
+
+  override oninit(): void {
+    const { ui } = this;
+    this.heroId = this.inData.id;
+    this.pages = pagesAround(this.heroId);
+    this.layersOfTabs = new TabLayers(this, ui.place, detailTabs, () => ({ view: this }));
+    ui.power.icon = "tex/ui/icon/power";
+    ui.tabs.showTab(AWAKENING - 1, !!detailTabs[AWAKENING - 1]);
+    ui.tabs.showTab(SKINS - 1, !!detailTabs[SKINS - 1]);
+    ui.tabs.allowed = (i) => this.mayOpen(i + 1);
+    ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
+    ui.left.onTap(() => this.turn(-1));
+    ui.right.onTap(() => this.turn(1));
+    ui.close.onTap(() => {
+      this.inData.closeCall?.();
+      this.close();
+    });
+    for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
+      this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
+    this.refresh();
+    this.layersOfTabs.open(1);
+  }
+  private mayOpen(index: number): boolean {
+    if (!detailTabs[index - 1]) ShowTips(I18N("功能未解锁"));
+    return !!detailTabs[index - 1];
+  }
+  private turn(by: 1 | -1): void {
+    this.heroId = this.pages[this.pages.indexOf(this.heroId) + by] ?? this.heroId;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.showHero();
+    const heroes = getModel("HeroesModel");
+    const at = this.pages.indexOf(this.heroId);
+    const waits = (ids: number[]) => ids.some((id) => heroes.getHeroRed({ id }));
+    this.ui.left.visible = at > 0;
+    this.ui.left.red = waits(this.pages.slice(0, Math.max(at, 0)));
+    this.ui.right.visible = at < this.pages.length - 1;
+    this.ui.right.red = waits(this.pages.slice(at + 1));
+    for (const [i, t] of detailTabs.entries()) this.ui.tabs.red(i, t?.red(this.heroId) ?? false);
+    this.layersOfTabs.refresh();
+  }
+  private showHero(): void {
+    const { ui, heroId } = this;
+    const heroes = getModel("HeroesModel");
+    const hero = heroes.getDataById(heroId)!;
+    const { qu, lb1, lb2 } = tab.heroBase[heroId]!;
+    const { starNum } = HeroesUtils.getHeroesStar(hero);
+    ui.wall.tint = HeroesUtils.qualityLight(qu);
+    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(heroId, 1)!.art);
+    ui.figure.tint = hero.notHave ? GREY : 0xffffff;
+    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
+    ui.name.text = HeroesUtils.nameOf(heroId, hero.stage);
+    ui.stars.show(starNum);
+    ui.power.visible = !hero.notHave;
+    const seated = getModel("FormationModel").getPveGridPowerByHeroId(heroId);
+    ui.power.show(seated ?? heroes.getHeroPower(hero, 1, 0));
+  }
+}

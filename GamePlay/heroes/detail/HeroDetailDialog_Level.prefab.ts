@@ -1,0 +1,3 @@
+import { levelTab } from "./levelTab";
+
+export default levelTab();

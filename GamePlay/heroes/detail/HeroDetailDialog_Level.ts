@@ -1,0 +1,41 @@
+import { BaseLayer, ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { flyGains } from "../flyGains";
+import { growthOffer, takeStep } from "../growthButton";
+import { heroSheet } from "../sheetLook";
+import type { HeroDetailDialog } from "./HeroDetailDialog";
+import type prefab from "./HeroDetailDialog_Level.prefab";
+
+/** Attributes, skills, and the next level or stage. */
+export class HeroDetailDialog_Level extends BaseLayer<typeof prefab, { view: Pick<HeroDetailDialog, "heroId"> }> {
+  private stale = false;
+
+  override oninit(): void {
+    this.draw();
+  }
+  refreshData(): void {
+    if (this.rootNode.shown) this.draw();
+    else this.stale = true;
+  }
+  override onShow(): void {
+    if (this.stale) this.draw();
+  }
+
+  private draw(): void {
+    this.stale = false;
+    const { ui } = this;
+    const id = this.inData.view.heroId;
+    const heroes = getModel("HeroesModel");
+    const seated = getModel("FormationModel").getPVEGridIdByHeroId(id) !== null;
+    const step = heroes.getGrowthStep(id);
+    ui.sheet.show(heroSheet(id), () => ShowDialog("heroesView", "HeroAttrDetail", { id }));
+    ui.action.visible = seated;
+    ui.note.visible = !seated && heroes.ifHaveHero(id);
+    ui.noteText.text = Lang("CHARACTER_TEXT_14");
+    ui.action.show(growthOffer(step));
+    ui.action.onTap(() =>
+      takeStep(id, step, (levels) => flyGains(this, ui.action.node, heroes.getLevelAddAttr(id, false, levels))),
+    );
+  }
+}

@@ -1,0 +1,15 @@
+// The tabs of a hero's page: whoever makes one puts it here.
+import type { LayerTab } from "../TabLayers";
+
+export interface DetailTab extends LayerTab {
+  red: (heroId: number) => boolean;
+}
+export const detailTabNames = ["详情", "升星", "开挂", "装备", "皮肤"] as const;
+/** These show only for heroes who have reached them. */
+export const [AWAKENING, SKINS] = [3, 5];
+
+export const detailTabs: (DetailTab | undefined)[] = detailTabNames.map(() => undefined);
+/** `index` counts from 1. */
+export function addDetailTab(index: number, tab: DetailTab): void {
+  detailTabs[index - 1] = tab;
+}

@@ -1,0 +1,41 @@
+// The page on which one of the player's own is raised: who it is above, what can be done below.
+import { box, col, holder, prefab, sprite } from "#engine/prefab";
+import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
+import { nameplate, portrait } from "../parts";
+
+const SHEET = 812;
+/** The light reaches a little below the sheet's edge. */
+const BELOW = 100;
+
+export const raisePage = (tabs: readonly string[]) =>
+  prefab(
+    "heroesView",
+    { w: "fill", h: "fill" },
+    {
+      wall: sprite("tex/ui/fx/rays", { left: 0, right: 0, top: 0, bottom: SHEET - BELOW }),
+      _all: col(
+        { w: "fill", h: "fill" },
+        {
+          _scene: box(
+            { w: "fill", h: "fill" },
+            {
+              ...portrait(),
+              _names: col({ left: 20, top: 56, gap: 6, align: "start" }, nameplate()),
+              power: chip({ right: 16, top: 56 }),
+              left: leftButton({ left: 4, hidden: true }),
+              right: rightButton({ right: 4, hidden: true }),
+            },
+          ),
+          _sheet: box(
+            { w: "fill", h: SHEET },
+            {
+              _paper: box({ pic: "tex/ui/panel/panel", left: -10, right: -10, top: 56, bottom: -40 }, {}),
+              tabs: subTabs(tabs, { left: 16, right: 16, top: 0 }),
+              place: holder({ left: 28, right: 28, top: 112, bottom: 48 }),
+              close: backButton({ left: 20, bottom: 54 }),
+            },
+          ),
+        },
+      ),
+    },
+  );

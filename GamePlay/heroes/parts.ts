@@ -1,0 +1,103 @@
+// What the screens of heroes and the lord are made of. What the pieces do is in their classes.
+import type { Picture } from "#content/pictures.gen";
+import type { Place } from "#engine/data";
+import { type BoxOptions, box, col, label, piece, row, sprite } from "#engine/prefab";
+import { costButton, heroFace, skillIcon, stars, textBar } from "#uikit/pieces";
+
+export const growthRowKids = {
+  face: heroFace(),
+  _texts: col(
+    { w: "fill", gap: 4, align: "start" },
+    {
+      name: label("", "q1", { w: "fill", align: "left", fit: "cut" }),
+      _power: row({ gap: 4 }, { _bolt: sprite("tex/ui/icon/power", { w: 30, h: 30 }), power: label("", "sideValue") }),
+      bar: textBar({ w: "fill" }),
+    },
+  ),
+  action: costButton(),
+};
+/** Somebody who grows: who it is, how strong, how far, and what the next step costs. */
+export const growthRow = (o: BoxOptions = {}) =>
+  piece(
+    "GrowthRow",
+    { pic: "tex/ui/panel/card", dir: "row", w: "fill", h: 132, pad: 12, gap: 16, ...o },
+    growthRowKids,
+  );
+
+export const statCardKids = {
+  _line: row(
+    { left: 12, right: 14, top: 0, bottom: 0, gap: 10 },
+    {
+      icon: sprite("", { w: 54, h: 54 }),
+      _texts: col(
+        { w: "fill", gap: 0, align: "start" },
+        {
+          name: label("", "side"),
+          _values: row(
+            { w: "fill", gap: 6 },
+            {
+              value: label("", "value", { w: "fill", align: "left", fit: "shrink" }),
+              up: sprite("tex/ui/mark/up", { w: 24, h: 22 }),
+              next: label("", "gain", { w: 96, align: "left", fit: "shrink" }),
+            },
+          ),
+        },
+      ),
+    },
+  ),
+};
+/** An attribute, and what it will be after the next step. */
+export const statCard = (o: Place = {}) =>
+  piece("StatCard", { pic: "tex/ui/panel/card", w: "fill", h: 82, ...o }, statCardKids);
+
+const stagePill = <N extends string>(name: N, pic: Picture) =>
+  box(
+    { pic, h: 40 },
+    { _pad: row({ pad: 16 }, { [name]: label("", "chipSmall") } as Record<N, ReturnType<typeof label>>) },
+  );
+
+export const growthSheetKids = {
+  _stages: row(
+    { w: "fill", h: 44, gap: 12 },
+    {
+      _word: label("阶级", "side"),
+      stage: stagePill("from", "tex/ui/pill/night"),
+      arrow: sprite("tex/ui/mark/up", { w: 30, h: 28, angle: -90 }),
+      nextStage: stagePill("to", "tex/ui/pill/good"),
+      _room: box({ w: "fill", h: 1 }, {}),
+      cap: textBar({ w: 300 }),
+    },
+  ),
+  _stats1: row({ w: "fill", gap: 12 }, { stat0: statCard(), stat1: statCard() }),
+  _stats2: row({ w: "fill", gap: 12 }, { stat2: statCard(), stat3: statCard() }),
+  _skillHead: row(
+    { w: "fill", h: 36 },
+    { skillTitle: label("", "side", { w: "fill", align: "left" }), _hint: label("点图标看说明", "side") },
+  ),
+  skills: row(
+    { w: "fill", gap: 20 },
+    { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },
+  ),
+  _line: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
+  gift: label("", "body", { w: "fill", fit: "shrink" }),
+};
+/** How somebody stands and what the next step brings; for a hero and for the lord. */
+export const growthSheet = (o: BoxOptions = {}) =>
+  piece("GrowthSheet", { dir: "col", w: "fill", gap: 12, ...o }, growthSheetKids);
+
+/** Somebody to look at: on a board, in front of the light of their quality. */
+export const portrait = () => ({
+  _board: sprite("tex/ui/panel/podium", { bottom: 28 }),
+  figure: sprite("", { w: 470, h: 454, bottom: 62 }),
+});
+export const nameplate = () => ({
+  _rank: row(
+    { gap: 12 },
+    {
+      _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
+      job: label("", "scene"),
+    },
+  ),
+  name: label("", "heroName"),
+  stars: stars({ size: "L" }),
+});

@@ -1,0 +1,51 @@
+import type { Samples } from "#main/BaseView";
+import type { HeroRecord } from "./records";
+
+const nothing = () => {};
+/** A hint as its host opens it, in the middle of the screen. */
+const hint = <D>(data: D) => ({
+  data,
+  targetNode: undefined,
+  updateCall: nothing,
+  closeCall: nothing,
+  parentNode: undefined as never,
+});
+/** Her third skill is still closed. */
+const painter: HeroRecord = {
+  ...{ id: 104, star: 3, level: 8, stage: 1, power: 1200, equips: [], bookId: "", skinId: 0 },
+  ...{
+    guidBookCount: 3,
+    HeroAwakenId: 0,
+    HeroAwakenProgress: 0,
+    exclusiveWeaponLevel: 0,
+    isActiveExclusiveWeapon: false,
+  },
+  skills: { 3: { Id: 3, skillId: 1043, level: 2, maxLevel: 8, index: 0, lock: true } },
+};
+const change = {
+  from: 11,
+  cost: 999_999_999,
+  changes: [
+    { name: "等级上限", before: "76", after: "82" },
+    { name: "战力", before: "12345.7万", after: "12999.9万" },
+    { name: "攻击", before: "2104.7万", after: "2333.3万" },
+    { name: "生命", before: "99999.9万", after: "1.23亿" },
+    { name: "防御", before: "123456", after: "133333" },
+    { name: "攻速", before: "1.25 次/秒", after: "1.25 次/秒" },
+  ],
+  gift: { text: "暴击伤害 +12%" },
+};
+
+export default {
+  HeroesLevelLayer: {},
+  HeroDetailDialog: { id: 102 },
+  HeroDetailDialog_Level: { view: { heroId: 101 } },
+  HeroesStageDialog: { id: 102 },
+  HeroesStage2Dialog: { id: 102, change },
+  HeroesShowDialog: { id: 109 },
+  HeroAttrDetail: { id: 105 },
+  HeroAttrHint: hint({ heroId: 105 }),
+  HeroJobHint: hint({ heroId: 105 }),
+  skillDetail: hint({ skillId: 10001 }),
+  skillStarDetail: hint({ skillId: 1043, skillData: { heroData: painter, skillIndex: 3 } }),
+} satisfies Samples;

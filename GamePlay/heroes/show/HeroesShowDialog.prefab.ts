@@ -1,0 +1,59 @@
+import { box, col, label, prefab, row, sprite } from "#engine/prefab";
+import { button, shine, skillIcon, stars } from "#uikit/pieces";
+
+export default prefab(
+  "heroesView",
+  { w: "fill", h: "fill" },
+  {
+    wall: sprite("tex/ui/fx/rays", { w: "fill", h: "fill" }),
+    _light: shine({ y: 190 }),
+    _all: col(
+      { w: "fill", h: "fill", safe: true },
+      {
+        _top: box(
+          { w: "fill", h: 70 },
+          {
+            isNew: box(
+              { pic: "tex/ui/pill/red", h: 44 },
+              { _new: row({ pad: 22 }, { _word: label("新伙伴到店", "light") }) },
+            ),
+          },
+        ),
+        _scene: box(
+          { w: "fill", h: "fill" },
+          {
+            _board: sprite("tex/ui/panel/podium", { bottom: 0 }),
+            figure: sprite("", { w: 600, h: 580, bottom: 34 }),
+          },
+        ),
+        _panel: box(
+          { pic: "tex/ui/panel/panel", w: 680 },
+          {
+            _lines: col(
+              { w: "fill", pad: 30, gap: 14 },
+              {
+                _rank: row(
+                  { gap: 14 },
+                  {
+                    _quality: box(
+                      { pic: "tex/ui/pill/yellow", h: 44 },
+                      { _pad: row({ pad: 20 }, { quality: label("", "rank") }) },
+                    ),
+                    name: label("", "showName"),
+                  },
+                ),
+                stars: stars({ size: "L" }),
+                job: label("", "side"),
+                _skills: row(
+                  { gap: 12 },
+                  { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },
+                ),
+              },
+            ),
+          },
+        ),
+        _foot: box({ w: "fill", h: 140 }, { close: button("泰裤辣！", { size: "L", y: -6 }) }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,59 @@
+import { tab } from "#content/tab";
+import { AudioManager } from "#main/AudioManager";
+import { BaseView, ShowAnimType } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { IconUtils } from "#uikit/IconUtils";
+import { HeroesUtils } from "../HeroesUtils";
+import { slots } from "../heroSkills";
+import type { HeroRecord } from "../records";
+import type prefab from "./HeroesShowDialog.prefab";
+
+export interface ShowData {
+  id: number;
+  /** Not new: what the hero can become at best. */
+  hideNewSp?: boolean;
+  /** As with this star. */
+  showStr?: number | string;
+}
+const ABOVE = 3;
+
+/** Somebody new comes through the door, or could. */
+export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
+  override showAnimType: number = ShowAnimType.None;
+
+  override oninit(): void {
+    const { ui } = this;
+    const { id, hideNewSp } = this.inData;
+    const heroes = getModel("HeroesModel");
+    const hero = this.shown();
+    const { name, qu, lb1, lb2 } = tab.heroBase[id]!;
+    AudioManager.playSound("sound/Common_herostar_up");
+    ui.wall.tint = HeroesUtils.qualityLight(qu);
+    ui.isNew.visible = !hideNewSp;
+    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(id, 1)!.art);
+    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.name.text = Lang(name);
+    ui.stars.show(HeroesUtils.getHeroesStar(hero).starNum);
+    ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
+    ui.job.onTap(() =>
+      ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }),
+    );
+    for (const slot of slots) {
+      const icon = ui[`skill${slot}`];
+      const skill = hero.skills[slot];
+      icon.visible = !!skill;
+      if (!skill) continue;
+      const level = hideNewSp ? skill.maxLevel : skill.level;
+      const skillData = { heroData: hero, skillIndex: slot };
+      IconUtils.updateSkillIcon(icon, { skillId: skill.skillId, level, eventType: 1, skillData });
+    }
+  }
+  private shown(): HeroRecord {
+    const { id, hideNewSp, showStr } = this.inData;
+    const heroes = getModel("HeroesModel");
+    const star = Number(showStr) || (hideNewSp ? heroes.HeroMaxStar : 0);
+    return star ? heroes.getNotHaveHeroDataById(id, heroes.HeroMaxStage, star)! : heroes.getDataById(id)!;
+  }
+}

@@ -1,0 +1,3 @@
+import { skillBubble } from "./parts";
+
+export default skillBubble();

@@ -1,0 +1,3 @@
+import { stageDone } from "./parts";
+
+export default stageDone("进阶成功");

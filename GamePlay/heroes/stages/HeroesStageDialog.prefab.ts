@@ -1,0 +1,3 @@
+import { stageDialog } from "./parts";
+
+export default stageDialog("英雄进阶");

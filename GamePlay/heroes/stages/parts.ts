@@ -1,0 +1,72 @@
+// What the dialogs about stages share, for heroes and for the lord.
+import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
+import { costButton, dialog, heroFace, shine, sign, skillIcon } from "#uikit/pieces";
+
+const pill = <N extends string>(name: N, pic: "tex/ui/pill/night" | "tex/ui/pill/good") =>
+  box({ pic, h: 48 }, { _pad: row({ pad: 22 }, { [name]: label("", "chip") } as Record<N, ReturnType<typeof label>>) });
+/** "+6" and where it leads. */
+const step = () =>
+  row(
+    { gap: 16 },
+    {
+      _from: pill("from", "tex/ui/pill/night"),
+      _arrow: sprite("tex/ui/mark/up", { w: 40, h: 40, angle: -90 }),
+      _to: pill("to", "tex/ui/pill/good"),
+    },
+  );
+
+const LINE = 42;
+const LINES = 6;
+const changes = () =>
+  box(
+    { pic: "tex/ui/panel/inset", w: "fill", h: LINES * LINE + 32 },
+    {
+      changes: list(
+        { left: 24, right: 24, top: 16, bottom: 16 },
+        row(
+          { w: "fill", h: LINE },
+          {
+            what: label("", "side", { w: 170, align: "left" }),
+            before: label("", "value", { w: "fill", align: "left", fit: "shrink" }),
+            _arrow: sprite("tex/ui/mark/up", { w: 28, h: 28, angle: -90 }),
+            after: label("", "gain", { w: "fill", align: "right", fit: "shrink" }),
+          },
+        ),
+      ),
+    },
+  );
+const gift = () =>
+  row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body", { align: "left" }) });
+
+/** Asks whether to take the next stage. */
+export const stageDialog = (title: string) =>
+  dialog("heroesView", title, {
+    _who: row({ gap: 28 }, { face: heroFace(), _step: step() }),
+    _changes: changes(),
+    _gift: gift(),
+    action: costButton({ w: 300 }),
+  });
+
+/** Celebrates a stage; any tap goes on. */
+export const stageDone = (title: string) =>
+  prefab(
+    "heroesView",
+    { w: "fill", h: "fill" },
+    {
+      outside: box({ w: "fill", h: "fill" }, {}),
+      _light: shine({ y: 330 }),
+      _all: col(
+        { w: "fill", h: "fill" },
+        {
+          _figure: box({ w: 560, h: 460 }, { figure: sprite("", { w: 530, h: 512, bottom: -24 }) }),
+          _sign: sign(title),
+          _panel: box(
+            { pic: "tex/ui/panel/panel", w: 640 },
+            { _lines: col({ w: "fill", pad: 32, gap: 20 }, { _step: step(), _changes: changes(), _gift: gift() }) },
+          ),
+          _room: box({ h: 28 }, {}),
+          _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),
+        },
+      ),
+    },
+  );

@@ -1,0 +1,99 @@
+// What the next stage brings: numbers before and after, its price, and what it opens.
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { setPowerNumberShow } from "#uikit/numbers";
+import { attributeText } from "../attributeText";
+import { nextStageCost, stageLevel, topLevel } from "../growthRules";
+import type { Panel } from "../heroPanel";
+import type { Slot } from "../heroSkills";
+
+export interface Change {
+  name: string;
+  before: string;
+  after: string;
+}
+/** A skill or a few words. */
+export interface StageGift {
+  text: string;
+  skillId?: number;
+  /** The slot that it opens. */
+  slot?: Slot;
+  /** The skill's level. */
+  level?: number;
+}
+export interface StageChange {
+  /** The stage before. */
+  from: number;
+  cost: number;
+  changes: Change[];
+  gift?: StageGift;
+}
+
+const change = (name: string, before: number | string, after: number | string): Change => ({
+  name: I18N(name),
+  before: String(before),
+  after: String(after),
+});
+const powers = (name: string, before: number, after: number): Change =>
+  change(name, setPowerNumberShow(before), setPowerNumberShow(after));
+const panels = (before: Panel, after: Panel): Change[] => [
+  powers("攻击", before.atk, after.atk),
+  powers("生命", before.hp, after.hp),
+  change("防御", before.def, after.def),
+];
+
+/** What a stage gives a hero's job. */
+export function heroGift(heroId: number, stage: number): StageGift | undefined {
+  const { lb1 } = tab.heroBase[heroId]!;
+  const gift = tab.heroStage[stage]?.[`c${lb1}` as "c1"];
+  if (!gift) return undefined;
+  if (gift[0] === 3) return { text: attributeText(gift[1], gift[2]) };
+  const slot = gift[1] as Slot;
+  const { skillId, level } = getModel("HeroesModel").getDataById(heroId)!.skills[slot] ?? {};
+  return skillId ? { text: Lang(tab.skillBase[skillId]!.name), skillId, slot, level } : { text: Lang("HERO_9") };
+}
+export function heroStageChange(heroId: number): StageChange {
+  const heroes = getModel("HeroesModel");
+  const hero = heroes.getDataById(heroId)!;
+  const { stage, level, star, power } = hero;
+  const [now, next] = [heroes.getHeroBaseAttr(hero), heroes.getHeroBaseAttr(hero, level, stage + 1)];
+  const speed = ({ as }: Panel) => `${as} ${Lang("HERO_20")}`;
+  return {
+    from: stage,
+    cost: nextStageCost("hero", stage) ?? 0,
+    changes: [
+      change("等级上限", stageLevel("hero", stage) ?? topLevel(), stageLevel("hero", stage + 1) ?? topLevel()),
+      powers("战力", power, heroes.getHeroPower(hero, level, stage + 1, star)),
+      ...panels(now, next),
+      change("攻速", speed(now), speed(next)),
+    ],
+    gift: heroGift(heroId, stage + 1),
+  };
+}
+
+/** The stall on which the main gun stands grows with some stages; all of them strengthen the gun. */
+export function lordGift(stage: number): StageGift | undefined {
+  const row = tab.heroStage[stage];
+  if (!row) return undefined;
+  const words = row.bunker > (tab.heroStage[stage - 1]?.bunker ?? 1) ? [I18N("店面翻新")] : [];
+  if (row.c6?.[0] === 3) words.push(`${I18N("主炮")}${attributeText(row.c6[1], row.c6[2])}`);
+  return words.length ? { text: words.join("\n") } : undefined;
+}
+export function lordStageChange(): StageChange {
+  const heroes = getModel("HeroesModel");
+  const gun = heroes.lordGun;
+  const next = gun.stage + 1;
+  const all = (column: "aE" | "hE", stage: number) => `${Math.trunc((tab.heroStage[stage]?.[column] ?? 0) / 10)}%`;
+  return {
+    from: gun.stage,
+    cost: nextStageCost("lord", gun.stage) ?? 0,
+    changes: [
+      powers("战力", heroes.getGunDataById(gun.id).power, heroes.getGunPower(gun, gun.level, next)),
+      ...panels(heroes.getGunBaseAttr(gun), heroes.getGunBaseAttr(gun, gun.level, next)),
+      change("全队攻击", all("aE", gun.stage), all("aE", next)),
+      change("全队生命", all("hE", gun.stage), all("hE", next)),
+    ],
+    gift: lordGift(next),
+  };
+}

@@ -1,0 +1,19 @@
+import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { INK, NUMBERS, WORDS } from "#uikit/textStyles";
+
+const styles = {
+  /** What a level has brought, over whatever lies below. */
+  gainUp: { font: WORDS, size: 28, fill: "#A6FF8A", outline: { color: INK, width: 7 } },
+  /** What a skill is worth, in numbers. */
+  skillWorth: { font: WORDS, size: 24, fill: "#2E8B2B" },
+  heroName: { font: WORDS, size: 48, fill: "#FFFFFF", outline: { color: INK, width: 11 } },
+  showName: { font: WORDS, size: 44, fill: INK },
+  rank: { font: WORDS, size: 26, fill: "#B52A22" },
+  chipSmall: { font: NUMBERS, size: 26, fill: "#FFFFFF" },
+} satisfies Record<string, TextStyle>;
+
+type Named = typeof styles;
+declare module "#engine/textStyles" {
+  interface TextStyles extends Named {}
+}
+defineStyles(styles);

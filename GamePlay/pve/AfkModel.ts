@@ -1,0 +1,91 @@
+import { Setting, tab } from "#content/tab";
+import type { Afk as IncomeRow } from "#content/tables/afk";
+import type { Chapter } from "#content/tables/chapter";
+import { log } from "#engine/log";
+import { BaseModel } from "#main/BaseModel";
+import { getModel } from "#main/ModelManager";
+import type { Afk } from "#proto/gen/messages";
+import { offers } from "../later/offers";
+import { chapterOf, maxChapter } from "./chapters";
+import { incomeRow, workedTime } from "./incomeRules";
+
+/** Settings: seconds of income at most, free quick claims a day, chapters beyond the current one that are shown. */
+const [MOST, FREE, AHEAD] = [201, 205, 14001];
+/** The talent that lets the income run longer. */
+const LONGER = 14;
+
+/** What the shop earns while the player is away, and the rewards of finished chapters. */
+export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
+  /** The dialog is open: the main screen need not point at it. */
+  enterFlag = false;
+
+  setData(record: Afk): void {
+    this._baseData = record;
+    this.reflashData();
+  }
+  /** A count goes back to 0 only with a whole record. */
+  updateData(changes: Partial<Afk>): void {
+    Object.assign(this._baseData, Object.fromEntries(Object.entries(changes).filter(([, value]) => value)));
+    this.reflashData();
+  }
+
+  /** Server time of the last take. */
+  get preTime(): number {
+    return this._baseData.takeTime ?? getModel("UserModel").getServerTime();
+  }
+  get freeTimes(): number {
+    return this._baseData.quickFree ?? 0;
+  }
+  get fastTimes(): number {
+    return this._baseData.quickBuy ?? 0;
+  }
+
+  /** The rates that hold from a stage on. */
+  getAfkConfig(stageId: number): IncomeRow | undefined {
+    const row = incomeRow(stageId);
+    if (!row) log("afk没有找到对应的挂机配置", stageId);
+    return row;
+  }
+  /** Seconds after which nothing more comes in. */
+  getAfkMaxTime(): number {
+    return Setting[MOST] + offers.talentValue(LONGER) + offers.incomeTime();
+  }
+  /** Seconds that have been worked since the last take. */
+  getWorkedTime(): number {
+    return workedTime(this.preTime, getModel("UserModel").getServerTime(), this.getAfkMaxTime());
+  }
+
+  setEnterFlag(on = true): void {
+    this.enterFlag = on;
+    this.reflashData();
+  }
+  /** A free quick claim waits. */
+  getMainFreeRed(): boolean {
+    return !this.enterFlag && Setting[FREE] + offers.quickClaims() > this.freeTimes;
+  }
+
+  // ---- chapters ----
+  get maxChapter(): number {
+    return maxChapter();
+  }
+  get currChapter(): number {
+    return chapterOf(getModel("BattleModel").getStageId());
+  }
+  /** The last one that can be looked at. */
+  get canPreChapter(): number {
+    return Math.min(this.currChapter + Setting[AHEAD], this.maxChapter);
+  }
+  getAfkPreRewards(): Chapter[] {
+    return Array.from({ length: this.canPreChapter }, (_, i) => tab.chapter[i + 1]!);
+  }
+  getAfkStages(chapter: number): number[] {
+    const { stage1, stage2 } = tab.chapter[chapter]!;
+    return Array.from({ length: stage2 - stage1 + 1 }, (_, i) => stage1 + i);
+  }
+  /** The reward of a finished chapter waits. */
+  checkCanGetReward(): boolean {
+    const battle = getModel("BattleModel");
+    const next = battle.takeChapter + 1;
+    return next <= this.canPreChapter && battle.getStageId() > tab.chapter[next]!.stage2;
+  }
+}

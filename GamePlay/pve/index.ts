@@ -1,0 +1,20 @@
+import { keepData } from "#main/playerData";
+import { register } from "#main/registry";
+import { AfkModel } from "./AfkModel";
+import "./idleEntry";
+import { AfkServer, TaskServer } from "./servers";
+import { TaskModel } from "./TaskModel";
+
+const { models, servers } = register({ models: { AfkModel, TaskModel }, servers: { AfkServer, TaskServer } });
+type M = typeof models;
+type S = typeof servers;
+declare module "#main/registry" {
+  interface Models extends M {}
+  interface Servers extends S {}
+}
+
+keepData("afk", "AfkModel", "setData", "updateData");
+keepData("day", "TaskModel", "setDayData", "updateDayData");
+keepData("achieve", "TaskModel", "setAchieveData", "updateAchieveData");
+keepData("major", "TaskModel", "setMajorData", "updateMajorData");
+keepData("cityAchieve", "TaskModel", "setCityAchieveData", "updateCityAchieveData");

@@ -1,0 +1,5 @@
+import { showLaterDialog } from "../later/screens";
+
+export function openIncome(): void {
+  showLaterDialog("afkDialog", "AfkDialog");
+}

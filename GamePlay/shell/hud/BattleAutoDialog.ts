@@ -1,0 +1,85 @@
+import { Setting } from "#content/tab";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { AudioManager } from "#main/AudioManager";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { send } from "#net/ServerManager";
+import { DateTool } from "#uikit/DateTool";
+import { IconUtils } from "#uikit/IconUtils";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import type prefab from "./BattleAutoDialog.prefab";
+import { maxBattleSpeed, speedUpLeft } from "./speed";
+
+const HOUR = 3600;
+/** Countdowns: with hours, and without. */
+const [LONG, SHORT] = [1, 4];
+const LOWEST = 2;
+const [CHOSEN, OTHER] = ["#D98A0B", "#A08D77"];
+/** The player has seen the use button's red dot. */
+const SEEN = "SpeedGuide";
+
+/** The speed-up: how long it still runs, at which speed, and more of it. */
+export class BattleAutoDialog extends BaseDialog<typeof prefab> {
+  private get item(): number {
+    return Setting[4112][0];
+  }
+  private get count(): number {
+    return getModel("ItemModel").getCountByItemId(this.item);
+  }
+
+  override oninit(): void {
+    const { ui } = this;
+    getModel("BattleModel").saveAutoBattle();
+    ui.first.text = Lang("BATTLE_SPEEDUP_ITEM_TIP_3");
+    ui.second.text = Lang("BATTLE_SPEEDUP_ITEM_TIP_2");
+    ui.level.visible = maxBattleSpeed() > LOWEST;
+    ui.level.onTap(() => this.onClickSpeedBtn());
+    ui.use.onTap(() => this.useItem());
+    ui.buy.onTap(() => this.buyItem());
+    this.registerListenerInView("ItemModel", this, () => this.updateItem());
+    this.registerListenerInView("BattleModel", this, () => this.updateLayoutData());
+    this.delayCall(1000, () => this.updateLayoutData());
+    this.updateItem();
+    this.updateLayoutData();
+    this.showSpeeds();
+  }
+
+  private updateLayoutData(): void {
+    const left = speedUpLeft();
+    this.ui.left.text = DateTool.getTiming(left, left < HOUR ? SHORT : LONG);
+  }
+  private updateItem(): void {
+    const { item, use } = this.ui;
+    IconUtils.updateItem(item, { itemId: this.item, count: this.count, click: 2 });
+    use.color = this.count ? "main" : "off";
+    if (!this.count || getLoaclDataWithUId(SEEN)) return;
+    setLoaclDataWithUId(SEEN, true);
+    use.red = true;
+  }
+  private useItem(): void {
+    if (!this.count) return this.buyItem();
+    send("BattleServer", "UseAutoItem", {}, ({ code }) => {
+      if (code !== 1) return;
+      this.ui.use.red = false;
+      AudioManager.playSound("sound/speedup_item_used");
+    });
+  }
+  private buyItem(): void {
+    ShowDialog("globalPrefab", "Wd1_2", { type: 1 });
+  }
+
+  // ---- the speed that it brings ----
+  private onClickSpeedBtn(): void {
+    const battle = getModel("BattleModel");
+    const next = battle.getBattleSpeed() + 1;
+    battle.setBattleSpeed(next > maxBattleSpeed() ? LOWEST : next);
+    battle.reflashData();
+    this.showSpeeds();
+  }
+  private showSpeeds(): void {
+    const now = Math.min(getModel("BattleModel").getBattleSpeed(), maxBattleSpeed());
+    const speeds = Array.from({ length: maxBattleSpeed() - LOWEST + 1 }, (_, i) => LOWEST + i);
+    const marked = speeds.map((n) => `<color=${n === now ? CHOSEN : OTHER}>${n}</color>`).join("/");
+    this.ui.speeds.text = `${I18N("战斗开启")}${marked}${I18N("倍速")}`;
+  }
+}

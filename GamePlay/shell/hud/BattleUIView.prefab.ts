@@ -1,0 +1,26 @@
+import { box, col, prefab } from "#engine/prefab";
+import { battleButton, campBonus, playerSkills } from "../../battle/screens/parts";
+import { edge, taskStrip } from "./parts";
+
+/** Below the top bar; above the tabs at the foot. */
+const [TOP, FOOT] = [146, 132];
+
+export default prefab(
+  "mainView",
+  { w: "fill", h: "fill", safe: true },
+  {
+    left: edge("left", { left: 4, top: TOP }),
+    right: edge("right", { right: 4, top: TOP }),
+    _foot: col(
+      { left: 14, right: 14, bottom: FOOT, gap: 16 },
+      {
+        _camps: box({ w: "fill", h: 1 }, { camps: campBonus({ left: 0, bottom: 4, hidden: true }) }),
+        _thumb: box(
+          { w: "fill", h: 116 },
+          { speed: battleButton({ left: 0 }), skills: playerSkills({ hidden: true }), auto: battleButton({ right: 0 }) },
+        ),
+        task: taskStrip({ hidden: true }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,128 @@
+import { BaseLayer, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import type { Node } from "#engine/Node";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { TapResult } from "../../pve/taskState";
+import { SystemUtils } from "../SystemUtils";
+import type prefab from "./BattleUIView.prefab";
+import { claimTask } from "./claimTask";
+import { openSpeedUp } from "./openSpeedUp";
+import { speedUpLeft, wantedSpeed } from "./speed";
+
+/** Kept on this device: the player's choice, and that they know the button. */
+const [AUTO, AUTO_KNOWN] = ["autoBattle", "BattleDouble"];
+const UNLOCK = "double";
+
+interface Host {
+  battleInstance?: BattleInstance;
+  topUserInfo?: { getTopNodeById(id: number): Node | undefined };
+}
+
+/** What lies over the main line's battle: skills, speed, the task of the moment, and the ways to everything else. */
+export class BattleUIView extends BaseLayer<typeof prefab> {
+  /** The player wants it slower although a speed-up runs. */
+  private unhurried = false;
+
+  private get host(): Host {
+    return this.parentView as Host;
+  }
+  private get battle(): BattleInstance | undefined {
+    return this.host.battleInstance;
+  }
+
+  override oninit(): void {
+    const { ui } = this;
+    ui.auto.onTap(() => this.onClickAutoBtn());
+    ui.speed.onTap(() => this.onClickSpeedBtn());
+    const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
+    ui.task.onTap(claim);
+    ui.task.ui.go.onTap(claim);
+    this.registerListenerInView("TaskModel", this, () => this.refreshTask());
+    this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
+    this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
+    this.delayCall(1000, () => this.everySecond());
+    this.everySecond();
+    this.refreshTask();
+    this.refreshAuto();
+  }
+  private everySecond(): void {
+    this.refreshEdges();
+    this.refreshSpeed();
+  }
+  refreshEdges(): void {
+    this.ui.left.refresh();
+    this.ui.right.refresh();
+  }
+  /** Where news of a feature flies to. */
+  getButton(key: string): Node | undefined {
+    const { left, right, auto, task } = this.ui;
+    const own: { [key: string]: Node } = { [UNLOCK]: auto.node, taskLine: task.node };
+    return own[key] ?? [...left.places, ...right.places].find((place) => place.key === key)?.node;
+  }
+
+  // ---- the battle ----
+  /** At every battle's begin. */
+  battleStartShow(): void {
+    const { skills, camps } = this.ui;
+    const battle = this.battle!;
+    skills.visible = battle.getPlayerSkills().some((skill) => skill);
+    skills.show(battle);
+    camps.visible = true;
+    camps.show(battle, 0);
+    this.refreshSpeed();
+    this.refreshAuto();
+    this.refreshTask();
+    this.refreshEdges();
+  }
+  override update(): void {
+    if (this.battle?.inited) this.ui.skills.update();
+  }
+
+  private refreshSpeed(): void {
+    const left = speedUpLeft();
+    if (!left) this.unhurried = false;
+    const speed = this.unhurried ? 1 : wantedSpeed();
+    const { battle } = this;
+    if (battle?.inited && !battle.over && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
+    this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
+  }
+  private onClickSpeedBtn(): void {
+    if (!speedUpLeft()) return openSpeedUp();
+    this.unhurried = !this.unhurried;
+    this.refreshSpeed();
+  }
+
+  // ---- the battle plays itself ----
+  private get auto(): boolean {
+    return SystemUtils.checkSystemOpen(UNLOCK)[0] && getLoaclDataWithUId(AUTO) === true;
+  }
+  private refreshAuto(): void {
+    const { auto } = this;
+    const [open] = SystemUtils.checkSystemOpen(UNLOCK);
+    if (this.battle?.inited) this.battle.SetAutoBattle(auto);
+    this.ui.auto.show({ word: I18N("自动"), state: auto ? I18N("已开启") : I18N("未开启"), on: auto, locked: !open });
+  }
+  private onClickAutoBtn(): void {
+    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(UNLOCK);
+    if (!open) return ShowTips(why);
+    setLoaclDataWithUId(AUTO_KNOWN, true);
+    setLoaclDataWithUId(AUTO, !this.auto);
+    this.refreshAuto();
+  }
+
+  // ---- the task of the moment ----
+  refreshTask(): void {
+    if (SystemUtils.checkSystemOpen("taskLine")[0]) this.ui.task.refresh();
+    else this.ui.task.visible = false;
+  }
+  /** A finger has left the battlefield. */
+  sendMainTaskType17(): void {
+    const tasks = getModel("TaskModel");
+    const row = tasks.getMainCfg();
+    if (tasks.setSpecialCondType17() !== TapResult.Completed) return;
+    send("BattleServer", "ClickSol", { times: row!.cd[0]![1] });
+  }
+}

@@ -1,0 +1,35 @@
+import { Piece } from "#engine/build";
+import type { Names } from "#engine/prefab";
+import { SystemUtils } from "../SystemUtils";
+import type { edgeKids, edgePlaceKids } from "./parts";
+import { type SideEntryRow, sideEntries } from "./sideEntries";
+
+export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
+  /** The feature whose entry stands here. */
+  key = "";
+
+  show(row: SideEntryRow | undefined): void {
+    this.visible = !!row;
+    this.key = row?.key ?? "";
+    if (!row) return;
+    const { entry, progress } = this.ui;
+    entry.show({ name: row.name(), icon: row.icon, disc: row.disc, red: row.red?.() });
+    entry.onTap(() => row.open(entry.node));
+    progress.visible = !!row.progress;
+    progress.progress = row.progress?.() ?? 0;
+  }
+}
+
+export class Edge extends Piece<Names<typeof edgeKids>> {
+  get places(): readonly EdgePlace[] {
+    const { place1, place2, place3, place4, place5 } = this.ui;
+    return [place1, place2, place3, place4, place5];
+  }
+  /** What is open now, in its order and as it stands. */
+  refresh(): void {
+    const open = sideEntries(this.node.place!.side).filter(
+      (row) => SystemUtils.checkSystemOpen(row.key)[0] && !row.hidden?.(),
+    );
+    for (const [i, place] of this.places.entries()) place.show(open[i]);
+  }
+}

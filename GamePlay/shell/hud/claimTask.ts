@@ -1,0 +1,31 @@
+import { ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import type { Node } from "#engine/Node";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { showRewardView } from "#uikit/rewards";
+import { TweenUtils } from "#uikit/TweenUtils";
+import { TaskStateType } from "../../pve/taskState";
+import { SystemUtils } from "../SystemUtils";
+
+const { coin, diamond } = ConstUtils.itemID;
+const flights: { [item: number]: string } = { [coin]: "tex/ui/icon/gold", [diamond]: "tex/ui/icon/diamond" };
+const FLYERS = 16;
+
+/** Takes the reward of the task of the moment, or leads to where it is done. `counter`: where an item is counted. */
+export function claimTask(from: Node, counter: (item: number) => Node | undefined): void {
+  const tasks = getModel("TaskModel");
+  const row = tasks.getMainCfg();
+  if (!row) return;
+  const state = tasks.getTaskState(row);
+  if (state === TaskStateType.Go) return SystemUtils.systemJump(row.bt![0], row.bt, true);
+  if (state !== TaskStateType.Available) return ShowTips(I18N("任务未完成"));
+  send("TaskServer", "TakeRwd", { ids: [row.id] }, (reply) => {
+    if (reply.code !== 1) return;
+    showRewardView({ rewardData: reply, type: 2 });
+    const { id } = reply.show[0] ?? { id: 0 };
+    const to = counter(id);
+    if (to && flights[id]) TweenUtils.BoomItem(from, to, flights[id], FLYERS, 0.8);
+  });
+}

@@ -1,0 +1,28 @@
+// The places at the edges of the main screen. Features register their own.
+import type { Picture } from "#content/pictures.gen";
+import type { Node } from "#engine/Node";
+
+export interface SideEntryRow {
+  /** The feature's key in systemOpen: while it is closed there is no entry. */
+  key: string;
+  side: "left" | "right";
+  /** From the top. */
+  order: number;
+  icon: Picture;
+  disc?: "gold" | "blue" | "red" | "purple";
+  /** Asked every second, as all below. */
+  name(): string;
+  red?(): boolean | number;
+  /** 0 to 1, for a small bar. */
+  progress?(): number;
+  hidden?(): boolean;
+  open(from: Node): void;
+}
+
+const rows: SideEntryRow[] = [];
+export function addSideEntry(row: SideEntryRow): void {
+  rows.push(row);
+  rows.sort((a, b) => a.order - b.order);
+}
+export const sideEntries = (side: SideEntryRow["side"]): readonly SideEntryRow[] =>
+  rows.filter((row) => row.side === side);

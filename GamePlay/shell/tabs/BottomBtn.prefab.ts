@@ -1,0 +1,16 @@
+import { prefab } from "#engine/prefab";
+import { barTab, bottomBar } from "#uikit/pieces";
+
+/** As high as the part of the bar that no phone's edge covers. */
+export const BAR = 118;
+
+export default prefab(
+  "mainView",
+  { w: "fill", h: "fill", safe: true },
+  {
+    _bar: bottomBar(
+      { tab1: barTab(), tab2: barTab(), tab3: barTab(), tab4: barTab(), tab5: barTab(), tab6: barTab() },
+      { bottom: -48 },
+    ),
+  },
+);

@@ -1,0 +1,122 @@
+import type { Node } from "#engine/Node";
+import { stopTweens, tween } from "#engine/tween";
+import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
+import type { BarTab } from "#uikit/pieces/BarTab";
+import { addLayer, Z } from "../main/layers";
+import type prefab from "./BottomBtn.prefab";
+import type { BottomTabLayer } from "./BottomTabLayer";
+import { lockOf, tabs } from "./tabs";
+
+/** The screen whose foot it is. */
+interface Host extends AnyView {
+  showBattleView(how?: { skip?: number }): void;
+  hideBattleView(): void;
+}
+
+/** The main screen's six tabs: the battle, and a layer for each of the others, made when it is first wanted. */
+export class BottomBtn extends BaseLayer<typeof prefab> {
+  /** The chosen tab, from 1. */
+  curIndex = 1;
+  private readonly layerTab = new Map<string, BottomTabLayer>();
+  private readonly reds: (boolean | number)[] = tabs.map(() => false);
+
+  private get buttons(): readonly BarTab[] {
+    const { tab1, tab2, tab3, tab4, tab5, tab6 } = this.ui;
+    return [tab1, tab2, tab3, tab4, tab5, tab6];
+  }
+  private get host(): Host {
+    return this.parentView as Host;
+  }
+  get isInBattleLayer(): boolean {
+    return this.curIndex === 1;
+  }
+  /** The key of the chosen tab's feature; none for the battle. */
+  getCurrentView(): string {
+    return tabs[this.curIndex - 1]!.key;
+  }
+  getCurrentLayer(): BottomTabLayer | undefined {
+    return this.layerTab.get(this.getCurrentView());
+  }
+
+  override oninit(): void {
+    for (const [i, button] of this.buttons.entries()) button.onTap(() => this.gotoLayer(i + 1));
+    this.updateBottomLock();
+  }
+
+  /** At every stage's start: what has opened meanwhile. */
+  updateBottomLock(): void {
+    for (const i of tabs.keys()) this.refresh(i);
+  }
+  private refresh(i: number): void {
+    const tab = tabs[i]!;
+    const locked = lockOf(tab) !== undefined;
+    this.buttons[i]!.show({
+      name: I18N(tab.name),
+      icon: tab.icon,
+      chosen: i === this.curIndex - 1,
+      locked,
+      red: !locked && this.reds[i],
+      last: i === tabs.length - 1,
+    });
+  }
+  showRed(key: string, red: boolean | number): void {
+    const i = tabs.findIndex((tab) => tab.key === key);
+    if (i < 0 || this.reds[i] === red) return;
+    this.reds[i] = red;
+    this.refresh(i);
+  }
+  /** Where news of a feature flies to; nothing while its tab is closed. */
+  getButton(key: string): Node | undefined {
+    const i = tabs.findIndex((tab) => tab.key === key);
+    return i < 0 || lockOf(tabs[i]!) !== undefined ? undefined : this.buttons[i]!.ui.icon.node;
+  }
+  /** Chests that drop fly there. */
+  getBoxIcon(): Node {
+    return this.ui.tab4.ui.icon.node;
+  }
+
+  /** As a tap on that tab does. `jumpData`: which part of the layer; `how`: what the battle's screen is told. */
+  gotoLayer(index: number, jumpData?: unknown, how?: { skip?: number }): void {
+    const tab = tabs[index - 1];
+    if (!tab) return ShowTips(I18N("功能未开启"));
+    const lock = lockOf(tab);
+    if (lock !== undefined) return ShowTips(lock);
+    this.choose(index);
+    this.host.refreshTopNode(null, tab.top);
+    if (!tab.layer) return this.host.showBattleView(how);
+    this.host.hideBattleView();
+    const layer = this.layerTab.get(tab.key);
+    if (!layer) return this.create(tab.key, tab.layer, jumpData);
+    layer.rootNode.visible = true;
+    layer.updateView?.(null, jumpData);
+  }
+  private choose(index: number): void {
+    const shown = this.getCurrentLayer();
+    if (shown) {
+      shown.hide?.();
+      shown.rootNode.visible = false;
+    }
+    if (index === this.curIndex) return;
+    const before = this.curIndex - 1;
+    this.curIndex = index;
+    this.refresh(before);
+    this.refresh(index - 1);
+    const icon = this.buttons[index - 1]!.ui.icon.node;
+    stopTweens(icon);
+    icon.scale = 0.7;
+    tween(icon).to(0.15, { scale: 1.1 }).to(0.1, { scale: 1 }).start();
+  }
+  private create(key: string, layer: readonly [group: string, name: string], jumpData: unknown): void {
+    addLayer(this.host, layer, Z.tabs, (made: BottomTabLayer) => {
+      this.layerTab.set(key, made);
+      // The player may have gone on while it loaded.
+      made.rootNode.visible = this.getCurrentView() === key;
+      made.initData?.({ parentView: this.host, jumpData });
+    });
+  }
+
+  override update(dt: number): void {
+    for (const layer of this.layerTab.values()) layer.update?.(dt);
+  }
+}

@@ -1,0 +1,11 @@
+import type { AnyView } from "#main/BaseView";
+
+/** What a layer behind a tab of the bottom bar can offer. It fills the screen; the bars lie over its head and foot. */
+export interface BottomTabLayer extends AnyView {
+  /** Once, when it is there. `jumpData`: which part of it to show. */
+  initData?(data: { parentView: AnyView; jumpData?: unknown }): void;
+  /** Its tab was chosen again. */
+  updateView?(unused: null, jumpData?: unknown): void;
+  /** No longer shown. */
+  hide?(): void;
+}

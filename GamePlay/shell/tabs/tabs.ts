@@ -1,0 +1,71 @@
+// The six tabs of the main screen. A tab opens when its feature has registered the layer's class.
+import type { Picture } from "#content/pictures.gen";
+import { Class } from "#main/registry";
+import { I18N } from "#main/text";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { SystemUtils } from "../SystemUtils";
+import type { TopEntryRecord, TopNodeData } from "../topBar/record";
+
+export interface Tab {
+  /** The feature's key in systemOpen; none for the battle, which is always open. */
+  key: string;
+  name: string;
+  icon: Picture;
+  /** Prefab group and class of what it shows. */
+  layer?: readonly [group: string, name: string];
+  top: TopNodeData;
+}
+
+const { coin, diamond } = ConstUtils.itemID;
+const [STAGE_MATERIAL, UNION_COIN] = [100_001, 16];
+const power: TopEntryRecord = { type: 1, id: "power" };
+const gold: TopEntryRecord = { type: 2, id: coin };
+const diamonds: TopEntryRecord = { type: 3, id: diamond };
+const all = [power, gold, diamonds];
+
+export const tabs: readonly Tab[] = [
+  { key: "", name: "战斗", icon: "tex/ui/icon/fight", top: { showNode: all, showStage: true } },
+  {
+    key: "player",
+    name: "英雄",
+    icon: "tex/ui/icon/shirt",
+    layer: ["heroesView", "HeroesView"],
+    top: { showNode: [power, gold, { type: 1, id: STAGE_MATERIAL }] },
+  },
+  {
+    key: "improve",
+    name: "强化",
+    icon: "tex/ui/icon/forge",
+    layer: ["camp", "ImproveMainView"],
+    top: { showNode: [power, gold] },
+  },
+  {
+    key: "chest",
+    name: "宝箱",
+    icon: "tex/ui/icon/box",
+    layer: ["boxView", "BoxMainTabView"],
+    top: { showNode: all },
+  },
+  {
+    key: "game",
+    name: "玩法",
+    icon: "tex/ui/icon/play",
+    layer: ["entrance", "EntranceView"],
+    top: { showNode: all },
+  },
+  {
+    key: "union",
+    name: "商会",
+    icon: "tex/ui/icon/union",
+    layer: ["union", "UnionCreateTabView"],
+    top: { showNode: [power, { type: 1, id: UNION_COIN }, diamonds] },
+  },
+];
+
+/** Why a tab can't be opened; nothing when it can. */
+export function lockOf({ key, layer }: Tab): string | undefined {
+  if (!layer) return undefined;
+  const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(key);
+  if (!open) return clickText;
+  return Class.has(layer[1]) ? undefined : I18N("这里还在装修，开张了告诉您");
+}

@@ -1,0 +1,33 @@
+import { bar, box, col, label, prefab, row, sprite } from "#engine/prefab";
+import { topEntry } from "./parts";
+
+export default prefab(
+  "mainView",
+  { w: "fill", h: "fill", safe: true },
+  {
+    _rows: col(
+      { left: 14, right: 14, top: 0, gap: 14, align: "start" },
+      {
+        _entries: row({ w: "fill", gap: 14 }, { first: topEntry(), second: topEntry(), third: topEntry() }),
+        stage: row(
+          { w: "fill", h: 50, gap: 14, hidden: true },
+          {
+            _clock: row(
+              { pic: "tex/ui/pill/night", w: 124, h: 48, gap: 6 },
+              { _watch: sprite("tex/ui/icon/clock", { w: 36, h: 36 }), time: label("", "chip") },
+            ),
+            report: box(
+              { w: "fill", h: 48 },
+              {
+                progress: bar("tex/ui/bar/mainL", { w: "fill", h: 44, back: "tex/ui/bar/troughL" }),
+                name: label("", "stageName", { left: 20, right: 60, fit: "shrink" }),
+                boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60 }),
+              },
+            ),
+            _rest: box({ w: 70, h: 1 }, {}),
+          },
+        ),
+      },
+    ),
+  },
+);

@@ -1,0 +1,163 @@
+import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
+import { stopTweens, tween } from "#engine/tween";
+import { BaseLayer } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { DateTool } from "#uikit/DateTool";
+import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { getItemCfg } from "#uikit/itemRows";
+import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { showLaterDialog } from "../../later/screens";
+import { chapterOf } from "../../pve/chapters";
+import { SystemUtils } from "../SystemUtils";
+import type { TopEntryRecord, TopNodeData } from "./record";
+import { hasBoss, killProgress, timeProgress } from "./stageProgress";
+import type prefab from "./TopUserInfo.prefab";
+
+const { coin, diamond } = ConstUtils.itemID;
+const entryIcons: { [id: string]: string } = {
+  power: "tex/ui/icon/power",
+  [coin]: "tex/ui/icon/gold",
+  [diamond]: "tex/ui/icon/diamond",
+};
+const POWER = "power";
+const BY_KILLS = 2;
+
+/** The bar at the top of a screen: what the player has, and on the main screen how the stage goes. */
+export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefined> {
+  private entries: readonly TopEntryRecord[] = [];
+  /** What the running stage has brought, and the stage. */
+  private gained = 0;
+  private stageId = 0;
+  private secondsLeft = -1;
+
+  private get slots() {
+    return [this.ui.first, this.ui.second, this.ui.third] as const;
+  }
+  private get battle(): BattleInstance | undefined {
+    return (this.parentView as { battleInstance?: BattleInstance } | undefined)?.battleInstance;
+  }
+
+  override oninit(): void {
+    const refresh = () => this.updateNodeNumByMode();
+    for (const model of ["ItemModel", "FormationModel", "UserModel"] as const)
+      this.registerListenerInView(model, this, refresh);
+    this.ui.report.onTap(() => this.onTouchReport());
+    this.updateView(this.inData ?? { showNode: [] });
+  }
+
+  updateView({ showNode, showStage = false }: TopNodeData): void {
+    this.entries = showNode;
+    for (const [i, slot] of this.slots.entries()) {
+      const entry = showNode[i];
+      slot.visible = !!entry;
+      if (!entry) continue;
+      const { chip } = slot.ui;
+      slot.wide = Number(entry.id) === coin;
+      chip.icon = entryIcons[entry.id] ?? `tex/ui/item/${getItemCfg(Number(entry.id))?.icon}`;
+      chip.onTap(() => this.explain(entry));
+      const more = wayToMore(entry);
+      if (more) chip.onGet(more);
+      else chip.ui.get.visible = false;
+    }
+    this.ui.stage.visible = showStage;
+    this.updateNodeNumByMode();
+    this.showGain();
+    this.takeBattle();
+  }
+
+  /** Gold that drops flies to where it is counted. */
+  takeBattle(): void {
+    const icon = this.getGoldIcon();
+    if (icon) this.battle?.SetGoldIcon(icon);
+    else this.battle?.ClearGoldIcon();
+  }
+  getGoldIcon(): Node | undefined {
+    return this.getTopNodeById(coin);
+  }
+  /** Where flying rewards land. */
+  getTopNodeById(id: number | string): Node | undefined {
+    return this.slots[this.entries.findIndex((entry) => String(entry.id) === String(id))]?.ui.chip.ui.icon.node;
+  }
+
+  updateNodeNumByMode(): void {
+    for (const [i, entry] of this.entries.entries()) this.slots[i]?.ui.chip.show(countOf(entry));
+  }
+  private explain({ id }: TopEntryRecord): void {
+    if (id !== POWER) globalShowItemDetailHint({ itemId: Number(id), count: 1, click: 2 });
+  }
+
+  // ---- the running stage ----
+  battleStar({ stageID }: { stageID: number }): void {
+    this.stageId = stageID;
+    this.secondsLeft = -1;
+    this.gained = 0;
+    this.showGain();
+    const row = tab.stage[stageID];
+    const place = tab.chapter[chapterOf(stageID)]?.name ?? "";
+    this.ui.name.text = row ? `${I18N("第")}${row.ib}${I18N("关")} ${place}` : "";
+    this.ui.boss.visible = hasBoss(this.cycle);
+    this.ui.progress.progress = 0;
+    this.takeBattle();
+  }
+  private get cycle() {
+    return tab.cycle[this.battle?.battleInfo?.cycleId ?? 0];
+  }
+
+  /** Gold of the running stage so far; while a speed-up runs it counts double. */
+  showCoinAddAnimate(amount: number): void {
+    this.gained = amount;
+    this.showGain();
+    const icon = this.getGoldIcon();
+    if (!icon) return;
+    stopTweens(icon);
+    tween(icon).to(0.06, { scale: 1.25 }).to(0.12, { scale: 1 }).start();
+  }
+  private showGain(): void {
+    const hot = getModel("BattleModel").getBattleSpeedStage();
+    for (const [i, { id }] of this.entries.entries())
+      this.slots[i]?.showGain(Number(id) === coin ? this.gained * (hot ? 2 : 1) : 0, hot);
+  }
+
+  /** Every frame, by its screen. */
+  override update(): void {
+    const { battle, stageId } = this;
+    const row = tab.stage[stageId];
+    if (!this.ui.stage.visible || !battle?.inited || !row) return;
+    const left = Math.ceil(battle.GetLastBattleTick() / 1000);
+    if (left !== this.secondsLeft) {
+      this.secondsLeft = left;
+      this.ui.time.text = `${Math.trunc(left / 60)}:${DateTool.addZero(left % 60, 2)}`;
+    }
+    this.ui.progress.progress =
+      row.icT === BY_KILLS
+        ? killProgress(battle.GetPawnsMaxHP(), battle.GetPawnsHP(), battle.GetPawnsMaxHPWithOutBoss())
+        : timeProgress(row.time, battle.GetLogicTick(), this.cycle);
+  }
+
+  /** What everybody did in the last stage that was won. */
+  private onTouchReport(): void {
+    const number = tab.stage[this.stageId]?.ib ?? 1;
+    const id = getModel("BattleModel").getBattleStageLevel()[number - 1];
+    if (number <= 1 || id === undefined) return;
+    send("BattleServer", "StageStat", { id }, ({ code, stat }) => {
+      if (code === 1 && stat) showLaterDialog("common", "CommonBattleCountDialog", { ...stat, showType: 1, curPassId: id });
+    });
+  }
+}
+
+function countOf({ id, numFunc, formationType }: TopEntryRecord): number {
+  if (numFunc) return numFunc();
+  if (id !== POWER) return getModel("ItemModel").getCountByItemId(Number(id));
+  if (formationType === undefined) return getModel("UserModel").getServerPower();
+  return getModel("FormationModel").getPowerByFormationType(formationType, 0);
+}
+
+function wayToMore({ type, id, callBack }: TopEntryRecord): (() => void) | undefined {
+  if (type !== 3) return undefined;
+  const [way] = getItemCfg(Number(id))?.get ?? [];
+  return callBack ?? (way ? () => SystemUtils.systemJump(way, undefined, true) : undefined);
+}

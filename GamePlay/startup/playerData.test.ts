@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { getModel, ModelManager } from "#main/ModelManager";
+import { keepData } from "#main/playerData";
+import { ScheduleManager } from "#main/ScheduleManager";
+import type { UserData } from "#proto/gen/messages";
+import { errors, wait } from "#testing";
+
+const session = vi.hoisted(() => ({ send: vi.fn() }));
+vi.mock("#net/ServerManager", async (load) => ({ ...(await load<object>()), send: session.send }));
+
+/** Some midnight in the server's time zone. */
+const MIDNIGHT = 20_000 * 86_400 - 8 * 3600;
+const user = (data: object): UserData =>
+  ({ user: { id: 7, name: "老王", power: 100 }, ...data }) as unknown as UserData;
+const reply = (data: object) => ({ result: { data } }) as any;
+const heard: unknown[] = [];
+
+beforeEach(() => {
+  ModelManager.reset();
+  ScheduleManager.Instance().Clear();
+  heard.length = errors.length = 0;
+  session.send.mockClear();
+  const listener = (tag: unknown) => heard.push(tag);
+  ModelManager.registerListener("UserModel", heard, listener);
+});
+
+test("each part reaches its model in order, and one that fails holds up nobody", () => {
+  const order: string[] = [];
+  const model = getModel("GlobalModel") as any;
+  for (const name of ["heroes", "skin", "bag", "sub", "afk"])
+    model[`take_${name}`] = () => {
+      order.push(name);
+      if (name === "skin") throw new Error("broken");
+    };
+  for (const key of ["heroes", "skin", "bag", "sub", "afk"] as const)
+    keepData(key, "GlobalModel", `take_${key}` as never, `take_${key}` as never);
+  const me = getModel("UserModel");
+  vi.spyOn(me, "setData").mockImplementation(() => void order.push("player"));
+  model.handLoginServerData(user({ sub: {}, heroes: {}, skin: {}, bag: {} }));
+  expect(order).toEqual(["bag", "player", "skin", "heroes", "sub"]);
+  expect(errors).toHaveLength(1);
+});
+
+test("an answer changes only what it names", () => {
+  const me = getModel("UserModel");
+  me.setData(user({ decorations: { decoration: { 1: { active: true } }, show: { 3001: true } }, vip: { level: 3 } }));
+  getModel("GlobalModel").handGeneralServerData(
+    reply({
+      user: { power: 250 },
+      decorations: { decoration: { 2: { active: false } } },
+      vip: { level: 4 },
+      rename: {},
+    }),
+  );
+  expect([me.getUserName(), me.getPowerData(), me.checkHaveBook(3001)]).toEqual(["老王", [100, 250], true]);
+  expect(me.getTitleUnActivateRed()).toBe(true);
+  expect(me.getDataByKey("decorations")?.decoration).toEqual({ 1: { active: true }, 2: { active: false } });
+  expect(heard).toEqual(["vip", "vipLevelUp", undefined]);
+  getModel("GlobalModel").handGeneralServerData({ result: undefined });
+});
+
+test("the server's day is counted from midnight to midnight", () => {
+  const me = getModel("UserModel");
+  me.setData(user({ serverInfo: { openTime: MIDNIGHT - 50_000, timeZone: 8 * 3600 } }));
+  me.clock.sync((MIDNIGHT - 1) * 1000);
+  expect(me.serverOpenDay).toBe(1);
+  me.clock.sync(MIDNIGHT * 1000);
+  expect(me.serverOpenDay).toBe(2);
+});
+
+test("a new day brings the whole data again, also after a night asleep", () => {
+  const me = getModel("UserModel");
+  me.setData(user({ serverInfo: { openTime: 1, timeZone: 8 * 3600 } }));
+  wait(2000);
+  expect(session.send).not.toHaveBeenCalled();
+  me.clock.sync((me.clock.next(0) + 8 * 3600) * 1000);
+  wait(2000);
+  expect(session.send).toHaveBeenCalledOnce();
+  const [, method, , answered] = session.send.mock.calls[0]!;
+  expect(method).toBe("GetUserData");
+  answered({ code: 1 });
+  expect(heard).toContain("ZERO_REFRESH");
+});

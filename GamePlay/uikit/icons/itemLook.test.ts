@@ -1,0 +1,30 @@
+import { LocalizationManager } from "#main/text";
+import "#testing";
+import { expect, test } from "vitest";
+import { S_itemShowType } from "../ConstUtils";
+import type { IconData } from "./IconData";
+import { itemLook } from "./itemLook";
+
+test.each<[string, IconData, object]>([
+  ["counts are shortened above ten thousand", { itemId: 1, count: 10_000 }, { count: "10000" }],
+  ["", { itemId: 1, count: 10_001 }, { count: "1万" }],
+  ["or stay whole", { itemId: 1, count: 123_456, notCutCount: true }, { count: "123456" }],
+  [
+    "heroes show a face, a level and stars",
+    { itemId: 101, level: 12, count: 7 },
+    { fills: true, level: 12, stars: 7, count: "" },
+  ],
+  ["a skin's face wins", { itemId: 101, skinId: 2 }, { icon: "tex/ui/heroIcon/cook" }],
+  ["composing goes before starring up", { itemId: 101, isChips: true, showUpStar: true }, { badge: "可合成" }],
+  ["fragments bear their mark", { itemId: 103101, count: 3 }, { icon: "tex/ui/heroIcon/courier", badge: "碎片" }],
+  ["hours of work", { itemId: 102003 }, { badge: "2h" }],
+  ["the reason of a bonus wins", { itemId: 103101, showType: S_itemShowType.ActAdd }, { badge: "丰产加成" }],
+  [
+    "what is unknown is a question mark",
+    { itemId: 99_999_999, count: 2 },
+    { icon: "tex/ui/icon/question", count: "2" },
+  ],
+])("%s: %o", (_, data, look) => {
+  LocalizationManager.use("Chinese", {});
+  expect(itemLook(data)).toMatchObject(look);
+});

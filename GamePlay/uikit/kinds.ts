@@ -1,0 +1,42 @@
+// Makes the pieces known to prefabs: their classes by name.
+import { registerKinds } from "#engine/build";
+import { BarTab } from "./pieces/BarTab";
+import { Button } from "./pieces/Button";
+import { CostButton } from "./pieces/CostButton";
+import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
+import { PlayerHead } from "./pieces/PlayerHead";
+import { Shine } from "./pieces/Shine";
+import { SkillIcon } from "./pieces/SkillIcon";
+import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
+import { SideTabs, Tabs } from "./pieces/Tabs";
+import "./textStyles";
+
+const pieces = {
+  BarTab,
+  Button,
+  Chip,
+  CostButton,
+  EmptyList,
+  HeroCard,
+  HeroFace,
+  ItemCell,
+  PlayerHead,
+  Price,
+  PriceTag,
+  RedDot,
+  Shine,
+  SideEntry,
+  SideTabs,
+  SkillButton,
+  SkillIcon,
+  Stars,
+  Stepper,
+  Tabs,
+  TextBar,
+  TickBox,
+};
+type Registered = typeof pieces;
+declare module "#engine/prefab" {
+  interface Pieces extends Registered {}
+}
+registerKinds(pieces);

@@ -1,0 +1,65 @@
+import { expect, test } from "vitest";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import type { Bag } from "#proto/gen/messages";
+import { openScreen, tap, wait } from "#testing";
+import { dialogWd1_1, dialogWd1_3, dialogWd1_6N } from "../openPopups";
+import type { Wd1_1 } from "./Wd1_1";
+import type { Wd1_3 } from "./Wd1_3";
+import type { Wd1_6N } from "./Wd1_6N";
+
+/** The pop-up on top, once it stands. */
+function top<V>(): V {
+  wait(700);
+  return ViewManager.Instance().getCurDialog() as V;
+}
+const isOpen = () => !!ViewManager.Instance().getCurDialog();
+
+test("whoever asked hears of the closing before the answer, and can keep the pop-up open", async () => {
+  await openScreen("ShowcaseView");
+  const heard: string[] = [];
+  const say = (word: string) => () => void heard.push(word);
+  const record = { callback1: say("yes"), callback2: say("no"), closeCallBack: say("closed") };
+  dialogWd1_1(record);
+  tap(top<Wd1_1>().ui.ok);
+  dialogWd1_1(record);
+  tap(top<Wd1_1>().ui.cancel);
+  expect(heard.splice(0)).toEqual(["closed", "yes", "closed", "no"]);
+
+  let ticked: boolean | undefined;
+  const callback3 = (on: boolean) => {
+    ticked = on;
+  };
+  dialogWd1_3({ callback1: say("yes"), callback3, okNotClose: true });
+  const asked = top<Wd1_3>();
+  tap(asked.ui.tick);
+  tap(asked.ui.ok);
+  expect([heard.splice(0), ticked, isOpen()]).toEqual([["yes"], true, true]);
+  tap(asked.ui.cancel);
+  expect(isOpen()).toBe(false);
+
+  getModel("ItemModel").setData({ items: [{ id: 2, count: 10 }] } as Bag);
+  dialogWd1_6N({ itemCost: 50, callback2: say("paid") });
+  const paying = top<Wd1_6N>();
+  tap(paying.ui.pay);
+  tap(paying.ui.pay);
+  expect([heard, isOpen()]).toEqual([["paid", "paid"], true]);
+  paying.close();
+});
+
+test("a reminder's tick shows what its owner keeps", async () => {
+  let kept = false;
+  dialogWd1_1({
+    tipType: 1,
+    getTipFlag: () => kept,
+    setTipFlag() {
+      kept = !kept;
+    },
+  });
+  const { ui } = top<Wd1_1>();
+  tap(ui.reminder);
+  expect([kept, ui.reminder.on]).toEqual([true, true]);
+  tap(ui.reminder);
+  expect([kept, ui.reminder.on]).toEqual([false, false]);
+  tap(ui.cancel);
+});

@@ -1,0 +1,95 @@
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Introduces an enemy when it first comes. */
+export interface Prompt {
+  name: string;
+  des: string;
+  /** Its picture. */
+  art: string;
+  /** Quality of the ground behind it. */
+  bj: number;
+  /** How to deal with it, a line each. */
+  sp1?: string;
+  sp2?: string;
+  sp3?: string;
+  /** Its skills, rows of skillBase. */
+  jn?: number[];
+  /** ms until it has introduced itself. */
+  time: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    prompt: Table<Prompt>;
+  }
+}
+
+/** By the pawn's number. */
+export default table<Prompt, "bj" | "time">(
+  {
+    201: {
+      name: "脱缰购物车",
+      art: "cart",
+      des: "超市追了它三条街。它只想自由地奔跑，顺便撞翻你的招牌。",
+      sp1: "跑得快，趁远先打。",
+    },
+    202: { name: "贪吃鸽", art: "pigeon", des: "闻到爆米花就来，赶都赶不走。", sp1: "来一群，打一片。" },
+    203: {
+      name: "暴躁贩卖机",
+      art: "vending",
+      des: "吞了你的硬币，还嫌你投得慢。",
+      sp1: "站得远，会扔滚烫的饮料。",
+      jn: [3016],
+    },
+    204: {
+      name: "起床铃",
+      art: "clock",
+      des: "没人敢关它。它一响，谁都别想好好干活。",
+      sp1: "会吵断英雄的技能。",
+      jn: [3014],
+    },
+    205: {
+      name: "翻桶大盗",
+      art: "raccoon",
+      des: "白天睡觉，晚上营业，专收你家的剩菜。",
+      sp1: "倒下时桶会炸，别凑太近。",
+      jn: [3011],
+    },
+    206: {
+      name: "落单臭袜",
+      art: "sock",
+      des: "另一只在洗衣机里失踪了，它决定报复社会。",
+      sp1: "臭味一直掉血。",
+      jn: [3012, 3013],
+    },
+    207: { name: "飘飘袋", art: "bag", des: "风往哪吹，它往哪飘。反正不进垃圾桶。" },
+    208: { name: "路锥蟹", art: "crab", des: "把路锥当成了家，谁动跟谁急。", sp1: "壳很硬，多打几下。", jn: [3015] },
+    221: {
+      name: "包租喵",
+      art: "catlord",
+      des: "这条街的房租，它说了算。下个月起，按爪印收费。",
+      sp1: "首领：血厚，慢慢磨。",
+      sp2: "先清掉它的跟班。",
+      jn: [3021],
+      bj: 6,
+    },
+    222: {
+      name: "夹夹大王",
+      art: "claw",
+      des: "从来没人夹到过它。现在轮到它来夹你。",
+      sp1: "首领：站着不动也能打到你。",
+      jn: [3022],
+      bj: 6,
+    },
+    223: {
+      name: "拆拆龙",
+      art: "digger",
+      des: "看见招牌就想拆，看见你家招牌更想拆。",
+      sp1: "首领：拆墙一把好手。",
+      jn: [3023],
+      bj: 6,
+    },
+  },
+  { bj: 3, time: 15000 },
+);

@@ -1,0 +1,31 @@
+/** Heroes, the lord and how they grow. */
+export default {
+  HERO_1: "金币不够，先去街上收一收",
+  HERO_4: "已经是最高阶了，再高就要碰到招牌了",
+  HERO_5: "上阵英雄的等级加起来是 {0}，满 {1} 才能进阶",
+  HERO_6: "英雄不能比老板还高阶，先给老板进阶吧",
+  HERO_7: "英雄不能比老板等级高，先给老板升级吧",
+  HERO_8: "&type技能",
+  HERO_9: "更上一层楼",
+  HERO_20: "次/秒",
+  HERO_22: "位置换好了",
+  CHARACTER_TEXT_3: "效果：",
+  CHARACTER_TEXT_5: "强化：",
+  CHARACTER_TEXT_6: "下次强化：",
+  CHARACTER_TEXT_14: "上阵以后才能升级",
+  CHARACTER_TEXT_15: "上阵以后才能穿装备",
+
+  zy_1: "护卫",
+  zy_2: "打手",
+  zy_3: "射手",
+  zy_4: "后勤",
+  ZYDJ_2: "站在最前面挨打，皮厚，话少，从不喊疼。",
+  ZYDJ_4: "冲到敌人面前讲道理，用拳头讲。",
+  ZYDJ_6: "站得远，打得准，躲得快。",
+  ZYDJ_8: "给大家递水、贴创可贴，顺便补一刀。",
+
+  jnbq_1: "主动",
+  jnbq_2: "触发",
+  jnbq_3: "被动",
+  jnbq_4: "天赋",
+};

@@ -1,0 +1,11 @@
+/** What the main screen says. */
+export default {
+  BATTLE_SPEEDUP_ITEM_TIP_2: "主线金币翻倍",
+  BATTLE_SPEEDUP_ITEM_TIP_3: "喝一杯，全店手脚麻利",
+  CHAT_TIPS_ACTSTATUS_2: "活动还没开始，敬请期待",
+  CHAT_TIPS_ACTSTATUS_3: "活动已经结束啦",
+  CHAT_TIPS_ACTSTATUS_4: "活动还没开始，敬请期待",
+  CHAT_TIPS_ACTSTATUS_5: "继续闯关就能参加",
+  CHAT_TIPS_ACTSTATUS_6: "贵宾等级还不够",
+  CHAT_TIPS_ACTSTATUS_8: "这个还没开张，先继续闯关吧",
+};

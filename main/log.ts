@@ -1,1 +1,0 @@
-export { error, frame, guarded, log, onLog, warning } from "#engine/log";

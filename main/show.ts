@@ -1,0 +1,44 @@
+// Opening screens by their names: the compiler knows each one's group and what it must be given.
+import type { Node } from "#engine/Node";
+import type { View, Views } from "./registry";
+import { ViewManager } from "./ViewManager";
+
+type Takes<K extends keyof Views> = View<K> extends { takes: infer D } ? D : never;
+type GroupOf<K extends keyof Views> = View<K> extends { group: infer G } ? G : never;
+type Of<Kind> = { [K in keyof Views]: View<K> extends { kind: Kind } ? K : never }[keyof Views];
+type Rest<K extends keyof Views> =
+  Takes<K> extends void
+    ? [data?: undefined, onShown?: (view: View<K>) => void, onClosed?: () => void]
+    : [data: Takes<K>, onShown?: (view: View<K>) => void, onClosed?: () => void];
+/** What a hint panel explains; its host adds the rest of what it takes. */
+type Explained<K extends keyof Views> = Takes<K> extends { data: infer D } ? D : never;
+
+/** What a feature's samples.ts gives: data with which tests, photographs and the open-by-address page open its screens. */
+export type Samples = { [K in keyof Views]?: Takes<K> };
+
+export const ShowView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
+  ViewManager.Instance().ShowView(group as string, name, ...(rest as [any]));
+
+export const ShowDialog = <K extends Of<"dialog">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
+  ViewManager.Instance().ShowDialog(group as string, name, ...(rest as [any]));
+
+/** Beside a node; side 1 left, 2 right, 3 above, 4 below, 5 middle of the screen, 6 to 9 the corners. */
+export const ShowHintView = <K extends Of<"layer">>(
+  group: GroupOf<K>,
+  name: K,
+  anchor: Node | undefined,
+  side: number,
+  data: Explained<K>,
+): void => ViewManager.Instance().ShowHintView(group as string, name, anchor, side, data);
+
+export const CreatePanelLayer = <K extends Of<"layer">>(
+  group: GroupOf<K>,
+  name: K,
+  onCreated: (layer: View<K>) => void,
+  ...[data, attach]: Takes<K> extends void
+    ? [data?: undefined, attach?: (root: Node) => void]
+    : [data: Takes<K>, attach?: (root: Node) => void]
+): void =>
+  ViewManager.Instance().CreatePanelLayer(group as string, name, onCreated as (layer: unknown) => void, data, attach);
+
+export const ShowTips = (text: string, seconds?: number): void => ViewManager.Instance().ShowTips(text, seconds);
