@@ -46,6 +46,10 @@ function samplePlayer(now: number): Init<UserData> {
       gunPower: { [GUN]: gunPower },
     },
     guidBook: { level: 1 },
+    // Nothing is news to this boss; a task waits for its reward.
+    clDBSave: { systemOpen: Object.fromEntries([101, 102, 103, 104, 105, 106, 107, 161].map((id) => [id, true])) },
+    major: { jobs: [{ id: 3001, progs: [{ type: 17, prog: 3 }] }] },
+    afk: { takeTime: now - 5 * 3600 },
     forms: {
       forms: [
         {

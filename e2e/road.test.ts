@@ -31,8 +31,11 @@ const [NAME, START] = [
   [360, 1350],
   [360, 1446],
 ] as const;
-const entered = (page: Page) =>
-  page.waitForEvent("console", { predicate: (m) => m.text().includes("first screen after"), timeout: 30_000 });
+/** Waits for the first screen after the login; says how long after opening the page it came. */
+async function entered(page: Page): Promise<void> {
+  await page.waitForEvent("console", { predicate: (m) => m.text().includes("the shop is open"), timeout: 30_000 });
+  console.log(`in the game after ${await page.evaluate(() => Math.round(performance.now()))} ms`);
+}
 /** The door opens when the network has answered; until then a tap finds nothing. */
 const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Promise<unknown> | unknown) =>
   vi.waitFor(
@@ -42,6 +45,8 @@ const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Pro
     },
     { timeout: 30_000, interval: 300 },
   );
+/** The one button of the system dialog. */
+const AGAIN = [360, 832] as const;
 const here = () => [...server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
@@ -51,7 +56,7 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   await page.keyboard.press("Enter");
   const first = entered(page);
   await page.mouse.click(...START);
-  console.log((await first).text());
+  await first;
   const [player] = here();
   expect(server.game.find("包子铺老王")?.user.id).toBe(player);
 
@@ -59,7 +64,7 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   const second = entered(page);
   await vi.waitFor(() => expect(here()).toEqual([]));
   await tapUntil(page, START, () => here().length);
-  console.log((await second).text());
+  await second;
   expect(here()).toEqual([player]);
 
   const { port } = server;
@@ -68,4 +73,17 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   server = await startServer({ ...players, port });
   await vi.waitFor(() => expect(here()).toEqual([player]), { timeout: 30_000, interval: 200 });
   expect(errors.filter((e) => !/WebSocket connection/.test(e))).toEqual([]);
+});
+
+test("without network the start stops with a word and a button, and goes on from there", async () => {
+  const { page } = await browser.open("about:blank");
+  await page.route("**/servermanager.json*", (request) => request.abort());
+  const failed = page.waitForEvent("console", { predicate: (m) => m.text().includes("opening hours failed") });
+  await page.goto(site.resolvedUrls!.local[0]!);
+  await failed;
+  await page.unroute("**/servermanager.json*");
+  await tapUntil(page, AGAIN, async () => {
+    await page.mouse.click(...NAME);
+    return page.$("input");
+  });
 });

@@ -34,7 +34,7 @@ export interface TouchHandler {
   wheel?(delta: number): void;
 }
 
-/** Called for every touch, whatever it hits: click effects, click sounds, idle timers. */
+/** Called for every touch, before whatever it hits: click effects, click sounds, idle timers. */
 export const everywhere: {
   start?(t: Touch): void;
   move?(t: Touch): void;
@@ -153,12 +153,12 @@ export function touchEnd(id: number, x: number, y: number): void {
   t.y = y;
   dropHidden(t);
   const { node } = t;
+  everywhere.end?.(t, node);
   for (const n of [node, ...t.others]) {
     if (!n || n.isDestroying()) continue;
     n.touch?.end?.(t);
     if (n.tap && !t.pressed && n.hits(x, y)) guarded(`tap on ${n.name}`, n.tap);
   }
-  everywhere.end?.(t, node);
 }
 
 export function touchCancel(id: number): void {

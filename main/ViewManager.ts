@@ -4,6 +4,7 @@ import { guarded, log } from "#engine/log";
 import { Node } from "#engine/Node";
 import type { AnyView, BaseView } from "./BaseView";
 import { callHook } from "./callHook";
+import { clickSound } from "./clickSound";
 import { type DroppedFile, showDropped } from "./dropped";
 import { GuideMask, type GuideRect } from "./guide";
 import { createLayers, fitLayers, type Layers } from "./layers";
@@ -82,7 +83,10 @@ export class ViewManager extends Singleton {
   override OnLoad(): void {
     everywhere.start = (t) => viewHooks.OnGlobalClick(t);
     everywhere.move = (t) => viewHooks.OnGlobalClickMove(t);
-    everywhere.end = (t, on) => viewHooks.OnGlobalClickEnd(t, on);
+    everywhere.end = (t, on) => {
+      clickSound(t, on);
+      viewHooks.OnGlobalClickEnd(t, on);
+    };
     everywhere.cancel = (t) => viewHooks.OnGlobalClickCancle(t);
     viewHooks.InitExtend();
   }

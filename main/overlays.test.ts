@@ -1,6 +1,9 @@
-import { beforeEach, expect, test } from "vitest";
-import { touchEnd, touchStart } from "#engine/input";
+import { beforeEach, expect, test, vi } from "vitest";
+import { fillTab } from "#content/tab";
+import { addBundle } from "#engine/assets";
+import { touchEnd, touchMove, touchStart } from "#engine/input";
 import { Node } from "#engine/Node";
+import { testPlatform } from "#engine/platform/none";
 import { screen } from "#engine/screen";
 import type { Label } from "#engine/text";
 import { PrefabResManager } from "./PrefabResManager";
@@ -48,6 +51,26 @@ test("touches are locked until every key is given back as often as it was taken"
   expect(free()).toBe(false);
   views.returnLogin();
   expect(views.lockedBy).toEqual([]);
+});
+
+test("a tap is heard, a drag or a quiet node is not; a row of the table may give another sound", async () => {
+  const { played } = testPlatform();
+  const file = { type: "sound", file: "bell" } as const;
+  const bundle = { pages: [], pictures: {}, atlases: {} };
+  addBundle("", {
+    ...bundle,
+    files: { "sound/Common_click_feedback2": { ...file, file: "tap" }, "sound/bell": file },
+  });
+  fillTab({ sound: { rows: { other: { sound: "sound/bell" } } } });
+  played.length = 0;
+  touch(0, 300);
+  touchStart(views.canvas, 1, 0, 300, 0);
+  touchMove(1, 0, 500);
+  touchEnd(1, 0, 500);
+  button.ignoreSound = true;
+  touch(0, 300);
+  touch(200, 0);
+  await vi.waitFor(() => expect(played).toEqual(["tap", "bell"]));
 });
 
 test("a weak lock ends by itself; asking again begins anew; leaving the game lifts all", () => {

@@ -1,4 +1,4 @@
-import { BaseLayer } from "#main/BaseView";
+import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { flyGains } from "../heroes/flyGains";
 import { growthOffer, takeStep } from "../heroes/growthButton";
@@ -14,7 +14,7 @@ export class LairdDetailDialog_Main extends BaseLayer<typeof prefab> {
     const { sheet, action } = this.ui;
     const heroes = getModel("HeroesModel");
     const step = heroes.getGrowthStep(null);
-    sheet.show(lordSheet());
+    sheet.show(lordSheet(), { gift: () => ShowDialog("heroesView", "LairdStage3Dialog") });
     action.show(growthOffer(step));
     action.onTap(() =>
       takeStep(null, step, (levels) => flyGains(this, action.node, heroes.getLevelAddAttr(null, true, levels))),

@@ -1,4 +1,4 @@
-import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
+import { BaseLayer, ShowTips } from "#main/BaseView";
 import type { Models } from "#main/registry";
 import { I18N } from "#main/text";
 import { guide } from "../later/guide";
@@ -25,13 +25,12 @@ export class HeroesView extends BaseLayer<typeof prefab> {
   readonly hideView = true;
   private layersOfTabs!: TabLayers;
   private readonly changed = new Set<number>();
-  private mainView: AnyView | undefined;
   /** Where in the next tab to go. */
   private thrIdx = 0;
 
   override oninit(): void {
     const { tabs, place } = this.ui;
-    this.layersOfTabs = new TabLayers(this, place, subTabs, () => ({ parentView: this.mainView }));
+    this.layersOfTabs = new TabLayers(this, place, subTabs, () => ({ parentView: this.parentView }));
     tabs.allowed = (i) => this.mayOpen(i + 1);
     tabs.changed = (i) => this.layersOfTabs.open(i + 1, this.thrIdx);
     for (const [model, indexes] of shownIn)
@@ -46,9 +45,8 @@ export class HeroesView extends BaseLayer<typeof prefab> {
     return this.layersOfTabs.curIndex;
   }
   /** Called by the bar at the foot of the main screen. */
-  initData({ parentView, jumpData }: { parentView?: AnyView; jumpData?: HeroesJump }): void {
-    this.mainView = parentView;
-    this.updateView(undefined, jumpData);
+  initData({ jumpData }: { jumpData?: HeroesJump }): void {
+    if (jumpData) this.updateView(undefined, jumpData);
   }
   updateView(_unused?: unknown, { jump }: HeroesJump = {}): void {
     this.hide();

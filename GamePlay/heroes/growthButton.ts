@@ -16,7 +16,9 @@ const icons: { [item: number]: string } = {
   [HeroesUtils.itemStageId]: "tex/ui/icon/medal",
 };
 
-export function growthOffer({ kind, levels, item, cost, enough, possible }: GrowthStep): Offer {
+/** `stageColor`: rows tell stages from levels by it; where there is one button it is the main one. */
+export function growthOffer(step: GrowthStep, stageColor: "main" | "second" = "main"): Offer {
+  const { kind, levels, item, cost, enough, possible } = step;
   if (kind === "full") return { text: I18N("已满级"), color: "off" };
   const up = levels > 1 ? `${I18N("升")}${levels}${I18N("级")}` : I18N("升级");
   return {
@@ -24,7 +26,7 @@ export function growthOffer({ kind, levels, item, cost, enough, possible }: Grow
     icon: icons[item],
     ...(cost && { cost }),
     enough,
-    color: !possible ? "off" : kind === "stage" ? "second" : "main",
+    color: !possible ? "off" : kind === "stage" ? stageColor : "main",
     red: possible && !guide.isGuiding(),
   };
 }

@@ -23,7 +23,7 @@ export function lordLook(): GrowthLook {
     power: laird.power,
     level: laird.level,
     stageLevel: step.stageLevel,
-    offer: growthOffer(step),
+    offer: growthOffer(step, "second"),
   };
 }
 
@@ -42,6 +42,6 @@ export function heroLook(id: number): GrowthLook {
     power,
     level,
     stageLevel: step.stageLevel,
-    offer: growthOffer(step),
+    offer: growthOffer(step, "second"),
   };
 }

@@ -19,6 +19,7 @@ import { skillDetail } from "./skills/skillDetail";
 import { skillStarDetail } from "./skills/skillStarDetail";
 import { HeroesStage2Dialog } from "./stages/HeroesStage2Dialog";
 import { HeroesStageDialog } from "./stages/HeroesStageDialog";
+import { HeroStageDialog } from "./stages/HeroStageDialog";
 import { addSubTab } from "./subTabs";
 
 const { models, servers, views } = register({
@@ -35,6 +36,7 @@ const { models, servers, views } = register({
     HeroesStageDialog,
     HeroesView,
     HeroJobHint,
+    HeroStageDialog,
     skillDetail,
     skillStarDetail,
   },

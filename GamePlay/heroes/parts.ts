@@ -79,7 +79,13 @@ export const growthSheetKids = {
     { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },
   ),
   _line: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
-  gift: label("", "body", { w: "fill", fit: "shrink" }),
+  gifts: row(
+    { w: "fill", h: 48, gap: 10 },
+    {
+      gift: label("", "body", { fit: "shrink" }),
+      more: sprite("tex/ui/icon/info", { w: 36, h: 36 }),
+    },
+  ),
 };
 /** How somebody stands and what the next step brings; for a hero and for the lord. */
 export const growthSheet = (o: BoxOptions = {}) =>

@@ -40,6 +40,7 @@ export default {
   HeroesLevelLayer: {},
   HeroDetailDialog: { id: 102 },
   HeroDetailDialog_Level: { view: { heroId: 101 } },
+  HeroStageDialog: { id: 102 },
   HeroesStageDialog: { id: 102 },
   HeroesStage2Dialog: { id: 102, change },
   HeroesShowDialog: { id: 109 },

@@ -8,6 +8,8 @@ const styles = {
   skillWorth: { font: WORDS, size: 24, fill: "#2E8B2B" },
   heroName: { font: WORDS, size: 48, fill: "#FFFFFF", outline: { color: INK, width: 11 } },
   showName: { font: WORDS, size: 44, fill: INK },
+  stageStep: { font: NUMBERS, size: 34, fill: "#2E8B2B" },
+  stageLater: { font: NUMBERS, size: 34, fill: "#7A5A3E" },
   rank: { font: WORDS, size: 26, fill: "#B52A22" },
   chipSmall: { font: NUMBERS, size: 26, fill: "#FFFFFF" },
 } satisfies Record<string, TextStyle>;

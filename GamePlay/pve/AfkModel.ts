@@ -5,14 +5,17 @@ import { log } from "#engine/log";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Afk } from "#proto/gen/messages";
+import { purchaseCost } from "#uikit/itemRules";
 import { offers } from "../later/offers";
 import { chapterOf, maxChapter } from "./chapters";
 import { incomeRow, workedTime } from "./incomeRules";
 
 /** Settings: seconds of income at most, free quick claims a day, chapters beyond the current one that are shown. */
 const [MOST, FREE, AHEAD] = [201, 205, 14001];
-/** The talent that lets the income run longer. */
-const LONGER = 14;
+/** Talents: the income runs longer; more quick claims can be bought. */
+const [LONGER, MORE_QUICK] = [14, 3];
+/** Its row of reflashBuy. */
+const QUICK_WORK = 1;
 
 /** What the shop earns while the player is away, and the rewards of finished chapters. */
 export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
@@ -62,6 +65,15 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
   /** A free quick claim waits. */
   getMainFreeRed(): boolean {
     return !this.enterFlag && Setting[FREE] + offers.quickClaims() > this.freeTimes;
+  }
+
+  /** Quick claims left today, of how many, and the price of the next one that is paid for. */
+  getQuickWork(): { free: number; left: number; of: number; price: number } {
+    const { time_free, time, cost } = tab.reflashBuy[QUICK_WORK]!;
+    const free = time_free + offers.quickClaims() - this.freeTimes;
+    const paid = time + offers.talentValue(MORE_QUICK) - this.fastTimes;
+    const of = time_free + offers.quickClaims() + time + offers.talentValue(MORE_QUICK);
+    return { free, left: free + paid, of, price: purchaseCost(cost, this.fastTimes, 1)[0] };
   }
 
   // ---- chapters ----

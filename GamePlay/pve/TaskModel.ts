@@ -154,7 +154,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
   // ---- taps on the battlefield, which only the client counts ----
   setSpecialCondType17(): TapResult {
     const row = this.getMainCfg();
-    if (row?.cd[0]![0] !== TaskCond.Tap) return TapResult.NoSuchTask;
+    if (!row || row.cd[0]![0] !== TaskCond.Tap) return TapResult.NoSuchTask;
     const jobs = this.getDatByType(TaskType.Main);
     const job = (jobs[row.id] ??= { id: row.id, progs: [], hasTake: false, exTimes: 0 });
     if (!job.progs.length) job.progs.push({ type: TaskCond.Tap, prog: 0, hasTake: false });

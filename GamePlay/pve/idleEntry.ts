@@ -1,8 +1,11 @@
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { addSideEntry } from "../shell/hud/sideEntries";
-import { openIncome } from "./openIncome";
+import { registerJumps } from "../shell/jumps";
+import { watchRedDot } from "../shell/redDots/notices";
 
+const openIncome = (): void => ShowDialog("afkDialog", "AfkDialog");
 const model = () => getModel("AfkModel");
 const filled = (): number => model().getWorkedTime() / model().getAfkMaxTime();
 
@@ -10,10 +13,15 @@ addSideEntry({
   key: "afk",
   side: "left",
   order: 10,
-  icon: "tex/ui/icon/bag",
+  icon: "tex/ui/item/purse",
   disc: "gold",
   name: () => (filled() < 1 ? I18N("挂机收益") : I18N("奖励已满")),
-  red: () => filled() >= 1 || model().getMainFreeRed() || model().checkCanGetReward(),
   progress: filled,
   open: openIncome,
 });
+watchRedDot({
+  icon: "afk",
+  changeModels: ["AfkModel", "BattleModel"],
+  detectFuc: () => filled() >= 1 || model().getMainFreeRed() || model().checkCanGetReward(),
+});
+registerJumps({ afk: openIncome });

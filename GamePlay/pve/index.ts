@@ -1,16 +1,23 @@
 import { keepData } from "#main/playerData";
 import { register } from "#main/registry";
+import { AfkDialog } from "./AfkDialog";
 import { AfkModel } from "./AfkModel";
 import "./idleEntry";
 import { AfkServer, TaskServer } from "./servers";
 import { TaskModel } from "./TaskModel";
 
-const { models, servers } = register({ models: { AfkModel, TaskModel }, servers: { AfkServer, TaskServer } });
+const { models, servers, views } = register({
+  models: { AfkModel, TaskModel },
+  servers: { AfkServer, TaskServer },
+  views: { AfkDialog },
+});
 type M = typeof models;
 type S = typeof servers;
+type V = typeof views;
 declare module "#main/registry" {
   interface Models extends M {}
   interface Servers extends S {}
+  interface Views extends V {}
 }
 
 keepData("afk", "AfkModel", "setData", "updateData");

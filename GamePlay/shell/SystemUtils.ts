@@ -89,7 +89,9 @@ function systemSwitch(id: number): boolean {
 function subBaseOpen(id: SubBaseId): boolean {
   const { week, openTime } = tab.subBase[id]!;
   const now = getModel("UserModel").getServerTime();
-  return !week.includes(DateTool.getWhichDay(now)) || now - DateTool.DayZeroTime(now) >= DateTool.getTimeOffset(openTime);
+  return (
+    !week.includes(DateTool.getWhichDay(now)) || now - DateTool.DayZeroTime(now) >= DateTool.getTimeOffset(openTime)
+  );
 }
 
 /** Goes to a feature, by its row's id; a locked one says why when asked to. */

@@ -1,5 +1,4 @@
 // What opens a feature, and what shows it before it opens: one line a condition.
-import type { SystemOpen } from "#content/tables/systemOpen";
 import { getModel } from "#main/ModelManager";
 import { treasures } from "../later/treasures";
 

@@ -6,27 +6,37 @@ import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
 import { BattleAutoDialog } from "./hud/BattleAutoDialog";
 import { BattleUIView } from "./hud/BattleUIView";
+import { BigWaveDialog } from "./hud/BigWaveDialog";
 import { Edge, EdgePlace } from "./hud/Edge";
+import { Newcomers } from "./hud/Newcomers";
 import { openSpeedUp } from "./hud/openSpeedUp";
 import { addSideEntry } from "./hud/sideEntries";
 import { TaskStrip } from "./hud/TaskStrip";
 import { MainView } from "./main/MainView";
+import { watchRedDot } from "./redDots/notices";
 import { BottomBtn } from "./tabs/BottomBtn";
 import { createTopBar } from "./topBar/createTopBar";
 import { TopEntry } from "./topBar/TopEntry";
 import { TopUserInfo } from "./topBar/TopUserInfo";
+import { SystemOpenModel } from "./unlocks/SystemOpenModel";
+import { SystemOpenView } from "./unlocks/SystemOpenView";
 import "./jumpsOfTabs";
 
-const pieces = { Edge, EdgePlace, TaskStrip, TopEntry };
+const pieces = { Edge, EdgePlace, Newcomers, TaskStrip, TopEntry };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}
 }
 registerKinds(pieces);
 
-const { views } = register({ views: { BattleAutoDialog, BattleUIView, BottomBtn, MainView, TopUserInfo } });
+const { models, views } = register({
+  models: { SystemOpenModel },
+  views: { BattleAutoDialog, BattleUIView, BigWaveDialog, BottomBtn, MainView, SystemOpenView, TopUserInfo },
+});
+type M = typeof models;
 type V = typeof views;
 declare module "#main/registry" {
+  interface Models extends M {}
   interface Views extends V {}
 }
 
@@ -39,6 +49,15 @@ addSideEntry({
   icon: "tex/ui/icon/speed",
   disc: "blue",
   name: () => I18N("加速"),
-  red: () => getModel("BattleModel").getAutoBattleRed(),
   open: openSpeedUp,
+});
+watchRedDot({
+  icon: "auto",
+  changeModels: ["BattleModel"],
+  detectFuc: () => getModel("BattleModel").getAutoBattleRed(),
+});
+watchRedDot({
+  icon: "player",
+  changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
+  detectFuc: () => getModel("HeroesModel").getRedCount(),
 });

@@ -1,5 +1,6 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { setPowerNumberShow } from "#uikit/numbers";
 import type prefab from "./ChooseServerDialog.prefab";
 import { GameLoginManager } from "./GameLoginManager";
 import type { GameServer, ServerList } from "./lobby";
@@ -37,8 +38,9 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
         }
         const role = roles.find(({ sid }) => sid === row.id);
         cell.name.text = row.name;
-        cell.role.text = role ? `${role.name}  ${I18N("战力")} ${role.power}` : I18N("还没有开店");
-        cell.state.text = I18N(states[row.state] ?? "");
+        cell.role.text = role ? `${role.name}  ${I18N("战力")} ${setPowerNumberShow(role.power)}` : I18N("还没有开店");
+        const isHere = row.id === GameLoginManager.Instance()?.server?.id;
+        cell.state.text = isHere ? I18N("在这里") : I18N(states[row.state] ?? "");
       },
       { card: (row) => typeof row !== "string" && void this.choose(row) },
     );

@@ -18,10 +18,11 @@ export const Game = {
     firstSounds();
     AudioManager.playMusic("music/street");
     const before = [...views.views];
-    const [group, name] = firstScreen();
-    views.ShowView(group, name, undefined, () => {
+    // Who reviews the game for a platform sees a screen made for that.
+    const first = Const.ReviewBattle && Class.has("TishenView") ? "TishenView" : "MainView";
+    views.ShowView("mainView", first, undefined, () => {
       for (const view of before) views.closeViewOf(view);
-      log("first screen after", Math.round(platform.now()), "ms");
+      log("the shop is open");
     });
   },
 };
@@ -31,8 +32,3 @@ function firstSounds(): void {
   if (!Const.PLATFORM_IS_WECHAT || !Const.OS_IS_IOS || platform.storage.get("GAME_SET_AUDIO") !== null) return;
   AudioManager.soundEnabled = AudioManager.musicEnabled = false;
 }
-
-const firstScreen = (): [group: string, name: string] => {
-  const name = Const.ReviewBattle ? "TishenView" : "MainView";
-  return Class.has(name) ? ["mainView", name] : ["lc", "WelcomeView"];
-};

@@ -13,6 +13,7 @@ import { loginSign } from "#net/gatewayLogin";
 import { ServerManager } from "#net/ServerManager";
 import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { asked } from "./address";
 import { Game } from "./Game";
 import { GameConfig } from "./GameConfig";
 import { type Account, type GameServer, lobby, type ServerList, type ServerNews } from "./lobby";
@@ -35,7 +36,7 @@ export class GameLoginManager extends Singleton {
   private waiting: { fail(e: Error): void; tooLong: ReturnType<typeof setTimeout> } | undefined;
 
   override OnLoad(): void {
-    const id = Number(platform.storage.get(SERVER_ID));
+    const id = Number(asked("server") ?? platform.storage.get(SERVER_ID));
     if (id > 0) this.server = { id, name: platform.storage.get(SERVER_NAME) ?? "" };
   }
 

@@ -1,6 +1,7 @@
 import { tween } from "#engine/tween";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { checkInputValid } from "#uikit/names";
 import { MAX_NAME, textWidth } from "../shell/nameRules";
 import type prefab from "./LoginView.prefab";
 
@@ -57,6 +58,7 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
       if (entry.name === undefined) entry.enter("");
       else if (!name) ShowTips(I18N("先给店长起个名字吧"));
       else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
+      else if (!checkInputValid(name)) ShowTips(I18N("名字里请用中文、英文和数字"));
       else entry.enter(name);
     });
   }

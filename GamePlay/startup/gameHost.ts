@@ -28,13 +28,16 @@ function facade(name: string): object {
   return made;
 }
 
+/** What ends each wait for an answer; long ones show a sign of life. */
+const waits: (() => void)[] = [];
+
 export const gameHost: NetHost = {
   openSocket: (url) => platform.openSocket(url),
   serverUrl: () => GameConfig.SERVER_URL,
   now: () => platform.now(),
   syncTime: (time) => getModel("UserModel").clock.sync(time),
-  lock: (key) => ViewManager.Instance().lock(key),
-  unlock: (key) => ViewManager.Instance().unlock(key),
+  lock: (key) => void waits.push(ViewManager.Instance().beginLoading(key)),
+  unlock: () => waits.shift()?.(),
   showTip: (text) => ViewManager.Instance().ShowTips(text),
   showNetworkDialog(text) {
     if (GameLoginManager.Instance().refused(text)) return;

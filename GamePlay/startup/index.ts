@@ -4,12 +4,11 @@ import { ChooseServerDialog } from "./ChooseServerDialog";
 import { GlobalModel } from "./GlobalModel";
 import { PlayerServer } from "./PlayerServer";
 import { UserModel } from "./UserModel";
-import { WelcomeView } from "./WelcomeView";
 
 const { models, servers, views } = register({
   models: { GlobalModel, UserModel },
   servers: { PlayerServer },
-  views: { ChooseServerDialog, WelcomeView },
+  views: { ChooseServerDialog },
 });
 type M = typeof models;
 type S = typeof servers;

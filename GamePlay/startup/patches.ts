@@ -9,6 +9,6 @@ export async function loadPatches({ text, sign }: NonNullable<ServerNews["patche
     const { openPatches, runPatches } = await import("./runPatches");
     runPatches(openPatches(text, sign, GameConfig.PATCH_KEY));
   } catch (e) {
-    warning("patches skipped:", e);
+    warning("patches skipped:", String(e));
   }
 }

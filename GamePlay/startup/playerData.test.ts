@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { keepData } from "#main/playerData";
 import { ScheduleManager } from "#main/ScheduleManager";
@@ -80,4 +81,24 @@ test("a new day brings the whole data again, also after a night asleep", () => {
   expect(method).toBe("GetUserData");
   answered({ code: 1 });
   expect(heard).toContain("ZERO_REFRESH");
+});
+
+test("titles: the worn one first, then what waits to be activated; nothing counts after its end", () => {
+  const me = getModel("UserModel");
+  const [owned, late] = [
+    { active: true, endTime: 9_999_999_999 },
+    { active: true, endTime: 5 },
+  ];
+  const decoration = { 190001: owned, 190002: { ...owned, active: false }, 195001: late };
+  me.setData(user({ avatarInfo: { title: 190001, frame: 195001 }, decorations: { decoration } }));
+  const first = () => me.getTitleList().map(({ id }) => id);
+  expect([first()[0], first()[1]]).toEqual([1, 2]);
+  me.unLoadTitle();
+  expect(first()[0]).toBe(2);
+  expect([me.getCurrentTitleId().showId, me.getCurrentHeadFrameId().showId]).toEqual([0, 0]);
+  const { attrArray } = me.getTitleAttrAndPower();
+  expect(Object.values(attrArray)).toEqual([tab.show[1]!.attr![0]![1]]);
+  expect(me.ifHaveUnActivateFrame()).toBe(true);
+  me.setCheckedFrame(195001);
+  expect(me.ifHaveUnActivateFrame()).toBe(false);
 });

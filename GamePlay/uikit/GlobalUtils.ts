@@ -2,6 +2,7 @@
 import { platformOffers } from "../later/platform";
 import { showLaterDialog, showLaterView } from "../later/screens";
 import { GameConfig } from "../startup/GameConfig";
+import { globalNetworkDialog } from "../startup/notice";
 import * as entries from "./entries";
 import { globalShowItemDetailHint } from "./icons/openItem";
 import { getItemCfg, getItemType } from "./itemRows";
@@ -25,6 +26,7 @@ export const GlobalUtils = {
   showRewardViewBySort,
   showPowerChange,
   ...popups,
+  globalNetworkDialog,
   showRewardVideoAd: platformOffers.showRewardVideoAd,
 
   getBattleBaseFighter,

@@ -2,10 +2,13 @@
 import { tab } from "#content/tab";
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N, Lang } from "#main/text";
 import { offers } from "../later/offers";
 import { showLaterDialog } from "../later/screens";
+import { globalNetworkDialog } from "../startup/notice";
 import type { Confirm, CostConfirm, Notice, RewardConfirm, TickConfirm } from "./popups/records";
+import { exitGame } from "./smallHelpers";
 
 type Closing = { closeCallBack?: () => void };
 const nothing = (): void => {};
@@ -75,6 +78,18 @@ export function dialogWd2_5(record: { itemId: number; showType?: 1 | 2 } & Recor
   }
   showLaterDialog("globalPrefab", "Wd2_5", record);
 }
+/** The platform's people answer, or the game starts anew. */
+export function showCustomServiceDialog(desc: string): void {
+  globalNetworkDialog({
+    title: I18N("提示"),
+    desc,
+    lab1: I18N("前往"),
+    callback1: () => DeviceManager.Instance().device.openCustomerServiceConversation(null),
+    lab2: I18N("退出"),
+    callback2: () => exitGame(),
+  });
+}
+
 const open = (name: string) => (record: object, onClosed?: () => void) =>
   showLaterDialog("globalPrefab", name, record, onClosed);
 /** Typing, buying an item, a ticket, exchanging. */

@@ -29,11 +29,14 @@ export default {
     // Where the beaten get stronger: picture, word, row of systemOpen.
     7006: [
       ["power", "升级英雄", 101],
-      ["shirt", "强化装备", 102],
-      ["flag", "调整阵容", 103],
+      ["forge", "强化", 102],
+      ["box", "开宝箱", 103],
     ],
     // Above this stage the pack for a first purchase is offered.
     9001: 70105,
+    // Seconds for which news of a new feature stays after a tap, and until the finger points at a reward that waits.
+    304: 0.3,
+    3010: 5,
     // Chapters beyond the current one that can be looked at.
     14001: 1,
     // The buff that the winners of a duel's round keep for the next.

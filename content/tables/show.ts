@@ -30,14 +30,24 @@ declare module "#content/tab" {
   }
 }
 
-const face = (hero: number, name: string, icon: string, rank: number): Omit<Show, "showopen"> => ({
-  name,
-  attrdes: `招到${name}就能换上`,
-  icon,
-  rank,
-  type: 1,
-  showID: [hero],
-});
+/** Each hero who can be hired lends their face: hero 101 is picture 2001. */
+const faces = [
+  ["包小达", "courier"],
+  ["面大勺", "cook"],
+  ["丁当当", "fixer"],
+  ["霓小虹", "neon"],
+  ["门墩叔", "boxer"],
+  ["雨点点", "umbrella"],
+  ["球先生", "magician"],
+  ["夜小困", "student"],
+  ["笼婆婆", "granny"],
+  ["刘海哥", "barber"],
+  ["冻鱼强", "fish"],
+  ["舞阿姨", "dancer"],
+].map(([name, icon], i): [id: number, row: Omit<Show, "showopen">] => [
+  2001 + i,
+  { name: name!, attrdes: `招到${name}就能换上`, icon: icon!, rank: i + 1, type: 1, showID: [101 + i] },
+]);
 
 export default table<Show, "showopen">(
   {
@@ -62,9 +72,7 @@ export default table<Show, "showopen">(
     1001: { name: "遮阳棚", attrdes: "红白条纹，老店的味道", icon: "frame1", rank: 1, showID: [195001] },
     1002: { name: "霓虹灯", attrdes: "晚上也看得见", icon: "frame2", rank: 2, showID: [195002] },
     2000: { name: "店长", attrdes: "每位老板都有", icon: "boss", rank: 0, own: 1 },
-    2001: face(101, "包小达", "courier", 1),
-    2002: face(102, "面大勺", "cook", 2),
-    2003: face(103, "丁当当", "fixer", 3),
+    ...Object.fromEntries(faces),
     3001: { name: "送货小三轮", attrdes: "后斗还能坐人", icon: "ride1", rank: 1 },
   },
   { showopen: 1 },

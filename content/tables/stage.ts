@@ -1,3 +1,4 @@
+import { attr } from "#content/attr";
 import { type AttrValue, each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -38,6 +39,8 @@ export interface Stage extends StageRow {
   /** The treasure chest's stageInfo row, 100 when absent, 0 for none, and what it drops. */
   ak?: number;
   adl?: number;
+  /** Who comes for the first time: a row of prompt, and seconds until their picture appears. */
+  duc?: [prompt: number, seconds: number][];
   /** A hero who helps. */
   help?: [npc: number, ms: number, x: number, y: number];
 }
@@ -52,6 +55,18 @@ const places = ["菜市场", "老街口", "美食街", "地铁站", "夜市", "�
 export const firstStage = 70101;
 export const lastStage = 70160;
 
+/** By stage, the enemies who were not there before. */
+const newcomers: { [n: number]: number[] } = {
+  1: [206, 202],
+  2: [201],
+  3: [207, 205],
+  4: [204],
+  5: [221],
+  6: [208],
+  7: [203],
+  10: [222],
+};
+
 const stage = (n: number): Omit<Stage, "id"> => ({
   name: `${places[Math.floor((n - 1) / 10)]} ${((n - 1) % 10) + 1}`,
   ib: n,
@@ -61,14 +76,22 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   next: n % 5 === 0 ? 2 : 1,
   time: [9, 10, 12],
   icT: 2,
-  reward: 60 + 20 * n,
+  // Every enemy leaves a coin.
+  reward: Math.max(60 + 20 * n, 210),
   award: n % 5 === 0 ? [[100001, 6 * n]] : undefined,
   morale: strength(n),
+  gwbd: lonely,
   gully: n % 20 === 19 ? 12000 : undefined,
+  duc: newcomers[n]?.map((prompt, i) => [prompt, 4 + 6 * i]),
   // Grandma knows the neighbourhood.
   help: n === 3 ? [109, 6000, 22, 28] : undefined,
 });
-/** Enemies beside what their level gives them. */
-const strength = (n: number) => 0.4 + 0.11 * n;
+/** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
+const strength = (n: number) => 0.25 + 0.068 * n;
+/** Bosses come alone. */
+const lonely = [221, 222].flatMap((boss): [number, number, number][] => [
+  [boss, attr.atkInc, 600],
+  [boss, attr.hpInc, 600],
+]);
 
 export default table<Stage>(withId<Stage>(each(firstStage, lastStage, (id) => stage(id - firstStage + 1))));

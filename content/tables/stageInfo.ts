@@ -60,13 +60,13 @@ export const mainWaves: number[][][] = mainLine.map(({ kinds, count, crowd, buil
     const areas = [left, above, right];
     const entries: Omit<StageInfo, "id">[] = kinds.map((kind, side) => ({
       time: 1000 * side,
-      npc: [[kind, count + wave]],
+      npc: [[kind, 2 * (count + wave)]],
       rank: 2,
       area: areas[side]!,
     }));
     if (wave === 2) entries.push({ time: 4000, npc: [[1, 2]], if_G: 1, rank: 1, area: above });
     if (wave === 1 && building) entries.push({ time: 500, building: [[building, 2]], rank: 2, area: [24, 46, 34, 54] });
-    if (wave === wavesEach) entries.push({ time: 3000, npc: [[crowd, 14]], rank: 2, area: below });
+    if (wave === wavesEach) entries.push({ time: 3000, npc: [[crowd, 28]], rank: 2, area: below });
     if (wave === wavesEach && boss) entries.push({ time: 5000, npc: [[boss, 1]], rank: 1, area: [19, 50, 19, 50] });
     return entries.map((row, place) => {
       const id = mainEntry(cycle, wave, place);

@@ -73,7 +73,7 @@ export default table<SystemOpen>(
     102: button(12, "improve", "强化", "forge", "阵营、宝物，样样都能变强"),
     103: button(8, "chest", "宝箱", "box", "拆箱子，看看今天运气如何"),
     104: button(15, "game", "玩法", "play", "街区之外，还有更多生意"),
-    105: button(4, "afk", "挂机收益", "bag", "您不在店里，伙计们也在挣钱"),
+    105: button(4, "afk", "挂机收益", "gold", "您不在店里，伙计们也在挣钱"),
     106: button(5, "double", "自动战斗", "fight", "店长技能会自己放，您喝口茶", { finger: 2 }),
     107: button(6, "auto", "加速", "speed", "一杯提神奶茶，全店手脚麻利"),
     108: at(1, "taskLine", "主线任务", { finger: 1 }),

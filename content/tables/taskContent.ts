@@ -49,11 +49,21 @@ declare module "#content/tab" {
 }
 
 type Task = Omit<TaskContent, "id">;
+/** Where things are done, rows of systemOpen: the heroes' tab, the idle income. */
+const [HEROES, INCOME] = [101, 105];
+const ways: { [kind: number]: [number] } = {
+  [TaskCond.LordLevel]: [HEROES],
+  [TaskCond.HeroLevel]: [HEROES],
+  [TaskCond.LevelUp]: [HEROES],
+  [TaskCond.TakeIncome]: [INCOME],
+  [TaskCond.QuickWork]: [INCOME],
+};
 const main = (rank: number, kind: number, sb: number, des: string, ...aw: Price[]): Task => ({
   type: 3,
   ul: rank > 1 ? [1, 3000 + rank - 1] : undefined,
   cd: [[kind, sb]],
   sb,
+  bt: ways[kind],
   rank,
   aw,
   des,
@@ -62,6 +72,7 @@ const daily = (rank: number, kind: number, sb: number, jf: number, des: string):
   type: 1,
   cd: [[kind, sb]],
   sb,
+  bt: ways[kind],
   rank,
   jf,
   aw: [[1, 100 * jf]],

@@ -86,8 +86,8 @@ export class BattleInstance extends BattleOperations {
   protected readonly scene = originTag();
   protected readonly callbacks: Partial<BattleCallbacks> = {};
   battleInfo: BattleInfo | undefined;
-  /** What the player did, in a battle of the past. */
-  private frames: Partial<BattleFrames> | undefined;
+  /** What the player did, in a battle of the past: nothing of it is reported or begun anew. */
+  protected frames: Partial<BattleFrames> | undefined;
 
   /** Begun: until then Update does nothing. */
   inited = false;
@@ -96,15 +96,14 @@ export class BattleInstance extends BattleOperations {
   /** The rest runs in the next frame, undrawn. */
   private skip = false;
 
-  /** ms of battle time: where the logic stands, where it stood at the end, and what the picture was told. */
+  /** Battle time, ms. */
   protected logicTick = 0;
-  protected logicEndTick = 0;
-  protected renderTick = 0;
 
   private battleSpeed = 1;
   private battleSpeedLevel = PLAYERS_LEVEL;
   /** Of the display, when the level was set. */
   private frameRate = 0;
+  private pacing = pacing(PLAYERS_LEVEL, 60);
   /** Drawn frames since the cycle began. */
   private phase = 0;
   private speedChanged = false;
@@ -153,7 +152,7 @@ export class BattleInstance extends BattleOperations {
 
   BattleBegin(info: BattleInfo): void {
     this.battleInfo = info;
-    this.logicTick = this.logicEndTick = this.renderTick = 0;
+    this.logicTick = 0;
     this.over = this.skip = false;
     this.faults = 0;
     const { logic } = this;
@@ -195,20 +194,20 @@ export class BattleInstance extends BattleOperations {
   private runFrame(): void {
     const { render } = this;
     if (this.frameRate !== pace.rate) this.SetBattleSpeedLevel(this.battleSpeedLevel, true);
-    const { cycle, ticks } = pacing(this.battleSpeedLevel, this.frameRate);
+    const { cycle, ticks } = this.pacing;
     const { phase } = this;
     const shown = shownPart(phase, cycle);
     this.phase++;
     if (phase < 1) {
       if (cycle === 1.5 && !phase && this.visible && !this.speedChanged)
-        render.UpdatePosition(this.renderTick, ticks, 1, 1 / 3);
+        render.UpdatePosition(this.logicTick, ticks, 1, 1 / 3);
       for (let i = 0; i < ticks; i++) {
         this.runTick();
         // Whoever heard of the end may have put the battle away.
         if (!this.inited) return;
       }
-      render.Update(this.renderTick, ticks, shown);
-    } else if (this.visible) render.UpdatePosition(this.renderTick, ticks, shown, cycle === 1.5 ? 2 / 3 : undefined);
+      render.Update(this.logicTick, ticks, shown);
+    } else if (this.visible) render.UpdatePosition(this.logicTick, ticks, shown, cycle === 1.5 ? 2 / 3 : undefined);
     render.LateUpdate();
     if (this.phase >= cycle) this.phase -= cycle;
     this.speedChanged = false;
@@ -217,7 +216,6 @@ export class BattleInstance extends BattleOperations {
   private runTick(): void {
     const { logic } = this;
     const tick = (this.logicTick += logic.TickFrame);
-    this.renderTick += logic.TickFrame;
     if (this.over) {
       // What flies lands, what rolls goes on.
       logic.UpdateBunkerFrame();
@@ -257,15 +255,11 @@ export class BattleInstance extends BattleOperations {
 
   /** Reports the end. */
   protected BattleEnd(): void {
-    this.finish();
     const result = this.takeResult();
     this.tell(BattleEvent.END, result.win, result);
   }
-  protected finish(): void {
-    this.over = true;
-    this.logicEndTick = this.logicTick;
-  }
   protected takeResult(): BattleResultRecord {
+    this.over = true;
     const result = this.logic.battleResult!;
     result.check = this.logic.GetDamageString(result);
     result.scene = this.scene;
@@ -332,7 +326,8 @@ export class BattleInstance extends BattleOperations {
     this.frameRate = pace.rate;
     this.phase = 0;
     this.speedChanged = true;
-    drawing.setFrameInterval(pacing(level, this.frameRate).frameInterval);
+    this.pacing = pacing(level, this.frameRate);
+    drawing.setFrameInterval(this.pacing.frameInterval);
   }
 
   // ---- visibility: a hidden battle goes on ----
@@ -364,6 +359,7 @@ export class BattleInstance extends BattleOperations {
   destroy(): void {
     if (this.destroyed) return;
     log("BattleInstance destroy,", this.ID);
+    if (this.battlePause) drawing.pauseAnimations(false);
     this.Clear();
     this.destroyed = true;
     this.inited = false;
@@ -374,9 +370,6 @@ export class BattleInstance extends BattleOperations {
 
   GetLogicTick(): number {
     return this.logicTick;
-  }
-  GetRenderTick(): number {
-    return this.renderTick;
   }
   GetLogic(): BattleLayout {
     return this.logic;

@@ -19,6 +19,8 @@ import { LOCAL_KEY } from "../../../server/start";
 import { Network, randomFrom } from "../../../server/testing/network";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import { BattleInstance } from "./BattleInstance";
+import { BattleReplayManager } from "./BattleReplayManager";
+import { crossCheck } from "./crossCheck";
 import "../../startup";
 import ".";
 
@@ -108,6 +110,28 @@ test("a bad line and a server that goes away cost no stage", () => {
   network.accept = accept;
   until(battle, () => battle.wins.length === 4 && !battle.over);
   expect([battle.wins, battle.curStageID]).toEqual([[true, true, true, true], 70105]);
+  battle.destroy();
+});
+
+test("the developers' cross-check finds nothing in an honest battle, and a forged one", () => {
+  const replays = BattleReplayManager.Create();
+  const said = vi.spyOn(console, "log");
+  const warned = vi.spyOn(console, "warn");
+  const lines = (spy: typeof said) => spy.mock.calls.flat().filter((line) => /校验一致|结果不一致/.test(line));
+  const battle = open();
+  const fight = () => {
+    until(battle, () => battle.inited && !battle.over);
+    battle.Skip();
+    until(battle, () => battle.over);
+    for (let i = 0; i < 5000; i++) replays.OnUpdate();
+  };
+  crossCheck.on = true;
+  fight();
+  expect([lines(said).length, lines(warned).length]).toEqual([1, 0]);
+  vi.spyOn(battle.logic, "GetDamageString").mockReturnValue("win: true tick: 1 ");
+  fight();
+  expect([lines(said).length, lines(warned).length]).toEqual([1, 1]);
+  crossCheck.on = false;
   battle.destroy();
 });
 

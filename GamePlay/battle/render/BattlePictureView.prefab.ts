@@ -1,11 +1,11 @@
-import { holder, label, prefab, row, sprite } from "#engine/prefab";
+import { label, prefab, row, sprite } from "#engine/prefab";
+import { battleField } from "../screens/parts";
 
 export default prefab(
   "battle",
   { w: "fill", h: "fill" },
   {
-    battle: holder({ w: 0, h: 0 }),
-    front: holder({ w: "fill", h: "fill" }),
+    field: battleField(),
     _top: row(
       { top: 56, left: 16, gap: 8, align: "centre" },
       { gold: sprite("tex/ui/icon/gold"), count: label("0", "onPicture") },

@@ -1,18 +1,10 @@
 import { tab } from "#content/tab";
-import type { Touch } from "#engine/input";
-import { Node } from "#engine/Node";
-import { Box } from "#engine/Sprite";
-import { screen } from "#engine/screen";
 import { BaseView } from "#main/BaseView";
 import type { ServerBattleInfo } from "../fighters/server";
 import { BattleInstance } from "../flow/BattleInstance";
-import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import type prefab from "./BattlePictureView.prefab";
 import { mainLine } from "./mainLine";
-
-/** ms from the end of a stage to the next. */
-const PAUSE = 1500;
 
 interface Shown {
   /** Of the main line; each victory leads to the next. */
@@ -23,21 +15,24 @@ interface Shown {
   /** So many enemies are always on the field. */
   crowd?: number;
 }
-/** Who fills it, and where they come from. */
-const crowd = [201, 202, 204, 205, 206, 207, 208];
 
-/** A main-line stage that plays itself, one after the other: the battle's picture without the game around it. */
+/** ms from the end of a battle to the next. */
+const PAUSE = 1500;
+/** Who fills the field, and how far from its middle they come, in cells. */
+const crowd = [201, 202, 204, 205, 206, 207, 208];
+const middle = { x: 19, y: 30, wide: 9, high: 13 };
+
+/** A battle that plays itself: its picture without the game around it. */
 export class BattlePictureView extends BaseView<typeof prefab, Shown> {
   private battle!: BattleInstance;
   private gold = 0;
 
   override oninit(): void {
-    const { ui } = this;
-    const battle = new BattleInstance(this.inData.record?.typeId ?? BattleMode.Mainline);
+    const { ui, inData } = this;
+    const battle = new BattleInstance(inData.record?.typeId ?? BattleMode.Mainline);
     this.battle = battle;
     this.atEnd(() => battle.destroy());
-    ui.battle.node.add(battle.GetRenderNode()!);
-    battle.SetUINode(this.cover());
+    ui.field.show(battle);
     battle.SetGoldIcon(ui.gold.node);
     battle.SetBoxIcon(ui.box.node);
     battle.SetBattleCallback(BattleEvent.COIN, (amount) => {
@@ -47,36 +42,16 @@ export class BattlePictureView extends BaseView<typeof prefab, Shown> {
     battle.SetBattleCallback(BattleEvent.END, (win) =>
       battle.NextAfterClear(PAUSE, () => this.begin(battle.curStageID + (win ? 1 : 0))),
     );
-    const aim = ({ x, y }: Touch) => battle.OnTouchStart(...this.cellAt(x, y));
-    ui.front.node.touch = {
-      start: (t) => void aim(t),
-      move: aim,
-      end: () => battle.OnTouchEnd(),
-    };
-    this.begin(this.inData.stage);
-  }
-
-  /** Lies over the battle between two streets. */
-  private cover(): Node {
-    const black = new Node("black");
-    black.setSize(screen.w, screen.h);
-    black.opacity = 0;
-    new Box(black).pic = "tex/ui/panel/shade";
-    this.ui.front.node.add(black);
-    return this.ui.front.node;
+    this.begin(inData.stage);
   }
 
   private begin(stage: number): void {
-    const { record } = this.inData;
-    this.ui.stage.text = record ? BattleMode[record.typeId]! : tab.stage[stage]!.name;
-    this.battle.Init(record ? structuredClone(record) : mainLine(stage));
-    this.battle.SetBattleSpeed(this.inData.speed ?? 1);
-    this.battle.SetAutoBattle(true);
-  }
-
-  private cellAt(x: number, y: number): [number, number] {
-    const at = this.battle.GetRenderNode()!.getChildByPath("shake/node")!.toLocal(x, y);
-    return [at.x / BattleConst.CellSize, at.y / BattleConst.CellSize];
+    const { record, speed = 1 } = this.inData;
+    const { battle, ui } = this;
+    ui.stage.text = record ? BattleMode[record.typeId]! : tab.stage[stage]!.name;
+    battle.Init(record ? structuredClone(record) : mainLine(stage));
+    battle.SetBattleSpeed(speed);
+    battle.SetAutoBattle(true);
   }
 
   override update(): void {
@@ -87,7 +62,8 @@ export class BattlePictureView extends BaseView<typeof prefab, Shown> {
     const logic = this.battle.GetLogic();
     for (let n = logic.pawns.size; n < (this.inData.crowd ?? 0); n++) {
       const angle = Math.random() * 2 * Math.PI;
-      const [x, y] = [19 + 9 * Math.cos(angle), 30 + 13 * Math.sin(angle)];
+      const x = middle.x + middle.wide * Math.cos(angle);
+      const y = middle.y + middle.high * Math.sin(angle);
       logic.addPawns.push(logic.CreatePawnAlpha(crowd[n % crowd.length]!, 40, 0, x, y));
     }
   }

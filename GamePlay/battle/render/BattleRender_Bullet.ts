@@ -43,8 +43,9 @@ export abstract class BattleRender_Bullet extends BattleRender_Operation {
 
   private flyBullets(tick: number, lerp: number): void {
     const { logic, renderBullets } = this;
-    for (const [id, flight] of renderBullets) {
+    for (const flight of renderBullets.values()) {
       const { bullet, node } = flight;
+      const { id } = bullet;
       if (!logic.bullets.has(id) || tick > bullet.et) {
         if (!flight.fade()) continue;
         flight.rest();
@@ -54,16 +55,16 @@ export abstract class BattleRender_Bullet extends BattleRender_Operation {
       }
       flight.follow(tick, this.renderAgents);
       flight.place(lerp);
-      flight.arrived();
+      if (flight.bounced) this.flash("rebound", node.x, node.y);
       if (!node.visible || !this.shields.stops(logic, bullet.caster.camp, node.x, node.y)) continue;
       node.visible = false;
-      this.wave(node.x, node.y);
+      this.flash("shieldwave", node.x, node.y);
     }
   }
 
-  /** Where a shield stops something. */
-  protected wave(x: number, y: number): void {
-    placeEffect(this.scene.buff_node, BattleEffectSFAnimation.Create("shieldwave"), x, y, BattleConst.ObjScale);
+  /** Where something is stopped or turned back. */
+  protected flash(name: string, x: number, y: number): void {
+    placeEffect(this.scene.buff_node, BattleEffectSFAnimation.Create(name), x, y, BattleConst.ObjScale);
   }
 
   override Clear(): void {

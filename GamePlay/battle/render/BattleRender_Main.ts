@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { Stage, StageRow } from "#content/tables/stage";
+import { hasAsset } from "#engine/assets";
 import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
 import type { BattleAgent } from "../sim/BattleAgent";
@@ -9,6 +10,7 @@ import { CreatePawnRender, welcome } from "./agents/create";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions } from "./agents/positions";
 import { showBars, updateMotions } from "./agents/update";
+import { BattleResList } from "./BattleResList";
 import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { Sounds } from "./Sounds";
 import { Background, groundOf } from "./scene/Background";
@@ -236,5 +238,8 @@ export abstract class BattleRender_Main {
   ClearBgObjs(): void {
     this.background.ClearBgObjs();
   }
-  PreLoadRes(_list: readonly string[]): void {}
+  /** Adds what must be there when the battle begins. */
+  PreLoadRes(paths: string[]): void {
+    paths.push(...BattleResList.GetList().filter(hasAsset));
+  }
 }

@@ -104,7 +104,7 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
   /** Whether the other side's shield stops something there; shows it if so. */
   shieldStops(camp: number, x: number, y: number): boolean {
     if (!this.shields.stops(this.logic, camp, x, y)) return false;
-    this.wave(x, y);
+    this.flash("shieldwave", x, y);
     return true;
   }
 

@@ -127,7 +127,7 @@ test("numbers are as short as a glance, and make way when there are too many", (
   for (let i = 0; i < 200; i++) numbers.showDamage(i, 0, 0, 1);
   const shown = layer.kids.filter((n) => n.visible).length;
   expect(shown).toBeLessThan(100);
-  wait(700);
+  wait(1000);
   expect(layer.kids.some((n) => n.visible)).toBe(false);
 });
 

@@ -7,7 +7,9 @@ import { ViewManager } from "#main/ViewManager";
 import { decode, encode } from "#proto/codec";
 import { openScreen, tap, wait } from "#testing";
 import { mainLine, record } from "../../../tools/battles/cases";
+import { playRecorded } from "../../../tools/battles/live";
 import { BattleInstance } from "../flow/BattleInstance";
+import { writeFrames } from "../replay/frames";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 import type { BattleReplayView } from "./BattleReplayView";
@@ -55,7 +57,27 @@ describe("a battle's screen", () => {
     wait(20);
   };
 
-  test("a replay takes no orders, can be skipped, and closes by itself with the result that it had", async () => {
+  // With casts, aims and changes of the speed.
+  test.each([1, 2, 5, 7])(
+    "a battle of the past ends as it did, watched or skipped, and closes the screen: %i",
+    async (seed) => {
+      const { result, frames } = playRecorded("main", seed);
+      const battleData = { info: record("main", seed) as object, frames: writeFrames(frames) };
+      for (const skips of [false, true]) {
+        const view = await openScreen("BattleReplayView", { battleData });
+        const battle = view.battleInstance!;
+        if (skips) tap(view.ui.skip);
+        wait(60_000);
+        expect([view._closeFlag, battle.destroyed, battle.logic.battleResult!.check]).toEqual([
+          true,
+          true,
+          result.check,
+        ]);
+      }
+    },
+  );
+
+  test("a replay takes no orders", async () => {
     const { view, battle, ui } = await replay();
     const cast = vi.spyOn(battle.logic, "addCastPlayerSkill");
     const aim = vi.spyOn(battle.logic, "OnTouchStart");
@@ -63,10 +85,7 @@ describe("a battle's screen", () => {
     press(ui.skills.ui.skill1.node, 50);
     expect([cast.mock.calls, aim.mock.calls]).toEqual([[], []]);
     views.CloseAllHintView();
-    tap(ui.skip);
-    wait(100);
-    expect(view._closeFlag).toBe(true);
-    expect(battle.destroyed).toBe(true);
+    view.close();
   });
 
   test("a longer press on a skill explains it, a short one casts it once it is ready", async () => {
@@ -141,4 +160,3 @@ describe("statistics", () => {
     expect(mostOf(sent as BattleResultRecord)).toEqual([5, 0, 0]);
   });
 });
-void record;

@@ -29,7 +29,10 @@ export class HeroDetailDialog_Level extends BaseLayer<typeof prefab, { view: Pic
     const heroes = getModel("HeroesModel");
     const seated = getModel("FormationModel").getPVEGridIdByHeroId(id) !== null;
     const step = heroes.getGrowthStep(id);
-    ui.sheet.show(heroSheet(id), () => ShowDialog("heroesView", "HeroAttrDetail", { id }));
+    ui.sheet.show(heroSheet(id), {
+      stats: () => ShowDialog("heroesView", "HeroAttrDetail", { id }),
+      gift: () => ShowDialog("heroesView", "HeroStageDialog", { id }),
+    });
     ui.action.visible = seated;
     ui.note.visible = !seated && heroes.ifHaveHero(id);
     ui.noteText.text = Lang("CHARACTER_TEXT_14");

@@ -9,7 +9,7 @@ export const levelTab = () =>
     { w: "fill", h: "fill" },
     {
       _all: col(
-        { w: "fill", h: "fill" },
+        { left: 28, right: 28, top: 0, bottom: 0 },
         {
           sheet: growthSheet(),
           _rest: holder({ w: "fill", h: "fill" }),

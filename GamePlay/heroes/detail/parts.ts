@@ -1,5 +1,5 @@
 // The page on which one of the player's own is raised: who it is above, what can be done below.
-import { box, col, holder, prefab, sprite } from "#engine/prefab";
+import { box, col, holder, mask, prefab, sprite } from "#engine/prefab";
 import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
 
@@ -22,16 +22,20 @@ export const raisePage = (tabs: readonly string[]) =>
               ...portrait(),
               _names: col({ left: 20, top: 56, gap: 6, align: "start" }, nameplate()),
               power: chip({ right: 16, top: 56 }),
-              left: leftButton({ left: 4, hidden: true }),
-              right: rightButton({ right: 4, hidden: true }),
+              left: leftButton({ left: 24, hidden: true }),
+              right: rightButton({ right: 24, hidden: true }),
             },
           ),
           _sheet: box(
             { w: "fill", h: SHEET },
             {
-              _paper: box({ pic: "tex/ui/panel/panel", left: -10, right: -10, top: 56, bottom: -40 }, {}),
+              // Its lower corners lie beyond the screen's edge.
+              _cut: mask(
+                { left: 0, right: 0, top: 50, bottom: 0 },
+                { _paper: box({ pic: "tex/ui/panel/panel", left: -10, right: -10, top: 6, bottom: -40 }, {}) },
+              ),
               tabs: subTabs(tabs, { left: 16, right: 16, top: 0 }),
-              place: holder({ left: 28, right: 28, top: 112, bottom: 48 }),
+              place: holder({ left: 0, right: 0, top: 112, bottom: 48 }),
               close: backButton({ left: 20, bottom: 54 }),
             },
           ),

@@ -6,9 +6,9 @@ export default dialog("heroesView", "属性一览", {
     { pic: "tex/ui/panel/inset", w: "fill", h: 640 },
     {
       attributes: list(
-        { left: 20, right: 20, top: 16, bottom: 16, columns: 2, gap: 12 },
+        { left: 10, right: 10, top: 16, bottom: 16, columns: 2, gap: 12 },
         row(
-          { w: "fill", h: 44, gap: 8 },
+          { w: "fill", h: 44, gap: 8, pad: 10 },
           { what: label("", "side", { w: "fill", align: "left", fit: "shrink" }), worth: label("", "value") },
         ),
       ),

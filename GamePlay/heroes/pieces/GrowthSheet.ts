@@ -20,7 +20,7 @@ export interface SheetLook {
 }
 
 export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
-  show(look: SheetLook, onStats?: () => void): void {
+  show(look: SheetLook, taps: { stats?: () => void; gift: () => void }): void {
     const { ui } = this;
     ui.from.text = `+${look.stage}`;
     ui.to.text = `+${look.stage + 1}`;
@@ -28,7 +28,7 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
     ui.cap.show(look.level, look.stageLevel, `${I18N("等级")} ${look.level}/${look.stageLevel}`);
     for (const [i, card] of [ui.stat0, ui.stat1, ui.stat2, ui.stat3].entries()) {
       card.show(look.stats[i]!);
-      card.onTap(onStats);
+      card.onTap(taps.stats);
     }
     ui.skillTitle.text = look.skillTitle;
     for (const [i, icon] of [ui.skill1, ui.skill2, ui.skill3, ui.skill4].entries()) {
@@ -37,5 +37,7 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
       if (skill) IconUtils.updateSkillIcon(icon, skill);
     }
     ui.gift.text = look.gift;
+    ui.more.visible = !!look.gift;
+    ui.gifts.onTap(taps.gift);
   }
 }

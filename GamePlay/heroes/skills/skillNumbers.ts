@@ -1,7 +1,7 @@
 // What a skill is worth at a level, told from the same rows with which it fights.
 import type { PerLevel } from "#content/rows";
 import { tab } from "#content/tab";
-import type { SkillHero } from "#content/tables/skillHero";
+import type { SkillEffects, SkillHero } from "#content/tables/skillHero";
 import { I18N } from "#main/text";
 import { attributeText } from "../attributeText";
 
@@ -22,21 +22,29 @@ export function skillType(skillId: number): 1 | 2 | 3 | 4 {
 /** By what the skill does: damage, healing. */
 const strengths: { [dk1: number]: string } = { 1: "伤害", 2: "治疗", 13: "伤害" };
 
-function ofSkill(row: SkillHero, level: number): string[] {
-  const at = ([base, step]: PerLevel) => round(base + (level - 1) * step);
+const at = (level: number, [base, step]: PerLevel): number => round(base + (level - 1) * step);
+
+/** What it does to whom it reaches, itself or by what it leaves on the field. */
+function strengthOf(
+  { dk1, vp1, mh1, mu1 }: SkillEffects & Pick<Partial<SkillHero>, "dk1" | "mu1">,
+  level: number,
+): string[] {
+  const word = I18N(strengths[dk1 ?? 0] ?? "");
+  if (!word) return [];
   const lines: string[] = [];
-  const strength = strengths[row.dk1 ?? 0];
-  if (strength && row.vp1) {
-    const hits = row.mu1 ? ` × ${row.mu1[0]}` : "";
-    lines.push(`${I18N(strength)} ${at(row.vp1)}%${hits}`);
-  }
-  if (strength && row.mh1) lines.push(`${I18N(strength)} ${I18N("生命的")} ${at([row.mh1[1], row.mh1[2]])}%`);
+  if (vp1) lines.push(`${word} ${at(level, vp1)}%${mu1 ? ` × ${mu1[0]}` : ""}`);
+  if (mh1) lines.push(`${word} ${I18N("生命的")} ${at(level, [mh1[1], mh1[2]])}%`);
+  return lines;
+}
+function ofSkill(row: SkillHero, level: number): string[] {
+  const lines = strengthOf(row, level);
+  for (const [totem] of row.ob ?? []) lines.push(...strengthOf(tab.skillObject[totem]!, level));
   const buff = tab.skillBuff[row.b1 ?? 0];
   for (const [attribute, base, step] of buff?.attr ?? [])
-    if (tab.attrDes[attribute]) lines.push(attributeText(attribute, at([base, step])));
-  if (buff?.time[0]) lines.push(`${I18N("持续")} ${at(buff.time) / 1000}${I18N("秒")}`);
-  if (row.poss[0] < 100) lines.push(`${I18N("几率")} ${at(row.poss)}%`);
-  if (row.cdL[0]) lines.push(`${I18N("冷却")} ${at(row.cdL) / 1000}${I18N("秒")}`);
+    if (tab.attrDes[attribute]) lines.push(attributeText(attribute, at(level, [base, step])));
+  if (buff?.time[0]) lines.push(`${I18N("持续")} ${at(level, buff.time) / 1000}${I18N("秒")}`);
+  if (row.poss[0] < 100) lines.push(`${I18N("几率")} ${at(level, row.poss)}%`);
+  if (row.cdL[0]) lines.push(`${I18N("冷却")} ${at(level, row.cdL) / 1000}${I18N("秒")}`);
   return lines;
 }
 

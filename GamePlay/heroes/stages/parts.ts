@@ -1,6 +1,6 @@
 // What the dialogs about stages share, for heroes and for the lord.
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
-import { costButton, dialog, heroFace, shine, sign, skillIcon } from "#uikit/pieces";
+import { costButton, dialog, heroFace, shine, sign, skillButton, skillIcon } from "#uikit/pieces";
 
 const pill = <N extends string>(name: N, pic: "tex/ui/pill/night" | "tex/ui/pill/good") =>
   box({ pic, h: 48 }, { _pad: row({ pad: 22 }, { [name]: label("", "chip") } as Record<N, ReturnType<typeof label>>) });
@@ -36,7 +36,7 @@ const changes = () =>
     },
   );
 const gift = () =>
-  row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body", { align: "left" }) });
+  row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body") });
 
 /** Asks whether to take the next stage. */
 export const stageDialog = (title: string) =>
@@ -70,3 +70,20 @@ export const stageDone = (title: string) =>
       ),
     },
   );
+
+/** All stages and what each gives. */
+export const stageList = (title: string) =>
+  dialog("heroesView", title, {
+    stages: list(
+      { w: "fill", h: 780, gap: 10 },
+      row(
+        { pic: "tex/ui/panel/card", w: "fill", h: 112, pad: 16, gap: 18 },
+        {
+          step: label("", "stageStep", { w: 76 }),
+          gives: skillButton({ w: 80, h: 80 }),
+          words: label("", "body", { w: "fill", align: "left" }),
+          done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
+        },
+      ),
+    ),
+  });

@@ -3,8 +3,9 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
-import type { stageDialog, stageDone } from "./parts";
-import type { StageChange } from "./stageChange";
+import { topStage } from "../growthRules";
+import type { stageDialog, stageDone, stageList } from "./parts";
+import type { StageChange, StageGift } from "./stageChange";
 
 type StageUi = Ui<ReturnType<typeof stageDialog>> | Ui<ReturnType<typeof stageDone>>;
 
@@ -33,3 +34,22 @@ export const stageOffer = ({ cost }: StageChange): Offer => ({
   cost,
   color: "main",
 });
+
+/** The list of all stages, opened at the next one. */
+export function showStages(
+  { stages }: Ui<ReturnType<typeof stageList>>,
+  reached: number,
+  giftOf: (stage: number) => StageGift | undefined,
+): void {
+  const all = Array.from({ length: topStage() }, (_, i) => i + 1);
+  stages.show(all, (cell, stage) => {
+    const gift = giftOf(stage);
+    cell.step.text = `+${stage}`;
+    cell.step.style = stage <= reached ? "stageStep" : "stageLater";
+    cell.gives.visible = !!gift?.skillId;
+    if (gift?.skillId) cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: stage > reached });
+    cell.words.text = gift ? (gift.skillId ? `${I18N("技能")}【${gift.text}】` : gift.text) : "";
+    cell.done.visible = stage <= reached;
+  });
+  stages.scrollTo(Math.max(0, reached - 1));
+}

@@ -12,7 +12,7 @@ export default dialog("mainView", "加速战斗", {
       item: itemCell(),
       _lines: col(
         { w: "fill", gap: 10, align: "start" },
-        { first: rich("", { w: "fill" }), speeds: rich("", { w: "fill" }), second: rich("", { w: "fill" }) },
+        { first: label("", "body"), speeds: rich("", { style: "body" }), second: label("", "body") },
       ),
     },
   ),

@@ -1,6 +1,6 @@
 import { Setting } from "#content/tab";
-import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { AudioManager } from "#main/AudioManager";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";

@@ -1,6 +1,6 @@
-import { box, col, prefab } from "#engine/prefab";
+import { box, col, holder, prefab } from "#engine/prefab";
 import { battleButton, campBonus, playerSkills } from "../../battle/screens/parts";
-import { edge, taskStrip } from "./parts";
+import { edge, newcomers, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
 const [TOP, FOOT] = [146, 132];
@@ -11,16 +11,22 @@ export default prefab(
   {
     left: edge("left", { left: 4, top: TOP }),
     right: edge("right", { right: 4, top: TOP }),
+    newcomers: newcomers({ right: 4, bottom: 400 }),
     _foot: col(
       { left: 14, right: 14, bottom: FOOT, gap: 16 },
       {
         _camps: box({ w: "fill", h: 1 }, { camps: campBonus({ left: 0, bottom: 4, hidden: true }) }),
         _thumb: box(
           { w: "fill", h: 116 },
-          { speed: battleButton({ left: 0 }), skills: playerSkills({ hidden: true }), auto: battleButton({ right: 0 }) },
+          {
+            speed: battleButton({ left: 0 }),
+            skills: playerSkills({ hidden: true }),
+            auto: battleButton({ right: 0 }),
+          },
         ),
         task: taskStrip({ hidden: true }),
       },
     ),
+    finger: holder({ w: 1, h: 1, hidden: true }),
   },
 );

@@ -1,20 +1,26 @@
+import { Setting, tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
-import type { Node } from "#engine/Node";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { showLaterHint } from "../../later/screens";
 import { TapResult } from "../../pve/taskState";
 import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
 import { claimTask } from "./claimTask";
+import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
 import { openSpeedUp } from "./openSpeedUp";
 import { speedUpLeft, wantedSpeed } from "./speed";
 
-/** Kept on this device: the player's choice, and that they know the button. */
-const [AUTO, AUTO_KNOWN] = ["autoBattle", "BattleDouble"];
+/** Kept on this device: the player's choice. */
+const AUTO = "autoBattle";
 const UNLOCK = "double";
+/** Setting: seconds until the finger points at something. */
+const PATIENCE = 3010;
 
 interface Host {
   battleInstance?: BattleInstance;
@@ -25,6 +31,7 @@ interface Host {
 export class BattleUIView extends BaseLayer<typeof prefab> {
   /** The player wants it slower although a speed-up runs. */
   private unhurried = false;
+  private fingerAt: Pointed | undefined;
 
   private get host(): Host {
     return this.parentView as Host;
@@ -40,6 +47,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
     ui.task.onTap(claim);
     ui.task.ui.go.onTap(claim);
+    ui.camps.onCamp((campId) =>
+      showLaterHint("formationView", "FormationEffectHint2", ui.camps.node, { campId, side: 0 }),
+    );
+    const finger = viewHooks.createFinger(1);
+    if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => this.refreshTask());
     this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
     this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
@@ -56,6 +68,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.ui.left.refresh();
     this.ui.right.refresh();
   }
+  showRed(key: string, red: boolean | number): void {
+    this.ui.left.showRed(key, red);
+    this.ui.right.showRed(key, red);
+  }
   /** Where news of a feature flies to. */
   getButton(key: string): Node | undefined {
     const { left, right, auto, task } = this.ui;
@@ -65,9 +81,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   // ---- the battle ----
   /** At every battle's begin. */
-  battleStartShow(): void {
-    const { skills, camps } = this.ui;
+  battleStartShow({ stageID }: { stageID: number }): void {
+    const { skills, camps, newcomers } = this.ui;
     const battle = this.battle!;
+    battle.SetSkillPosNode(skills.node);
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
     camps.visible = true;
@@ -76,6 +93,14 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshAuto();
     this.refreshTask();
     this.refreshEdges();
+    newcomers.hideEnemyDesIcon();
+    for (const [prompt, seconds] of tab.stage[stageID]?.duc ?? [])
+      this.delayCall(1000 * seconds, () => newcomers.showEnemyDesIcon(prompt), 1, `newcomer ${prompt}`);
+  }
+  /** Whoever has not come yet does not come any more. */
+  battleEndShow(): void {
+    this.ui.newcomers.hideEnemyDesIcon();
+    for (const prompt of Object.keys(tab.prompt)) this.deleteDelayCallByKey(`newcomer ${prompt}`);
   }
   override update(): void {
     if (this.battle?.inited) this.ui.skills.update();
@@ -100,10 +125,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     return SystemUtils.checkSystemOpen(UNLOCK)[0] && getLoaclDataWithUId(AUTO) === true;
   }
   private refreshAuto(): void {
-    const { auto } = this;
+    const { auto, battle } = this;
     const [open] = SystemUtils.checkSystemOpen(UNLOCK);
-    if (this.battle?.inited) this.battle.SetAutoBattle(auto);
+    if (battle?.inited) battle.SetAutoBattle(auto);
     this.ui.auto.show({ word: I18N("自动"), state: auto ? I18N("已开启") : I18N("未开启"), on: auto, locked: !open });
+    this.refreshFinger();
   }
   private onClickAutoBtn(): void {
     const [open, , , , why = ""] = SystemUtils.checkSystemOpen(UNLOCK);
@@ -114,9 +140,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   }
 
   // ---- the task of the moment ----
-  refreshTask(): void {
+  private refreshTask(): void {
     if (SystemUtils.checkSystemOpen("taskLine")[0]) this.ui.task.refresh();
     else this.ui.task.visible = false;
+    this.refreshFinger();
   }
   /** A finger has left the battlefield. */
   sendMainTaskType17(): void {
@@ -124,5 +151,24 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const row = tasks.getMainCfg();
     if (tasks.setSpecialCondType17() !== TapResult.Completed) return;
     send("BattleServer", "ClickSol", { times: row!.cd[0]![1] });
+  }
+
+  /** Points out what the player has not found for a while. */
+  private refreshFinger(): void {
+    const at = pointed();
+    if (at === this.fingerAt) return;
+    const { finger, auto, task } = this.ui;
+    this.fingerAt = at;
+    finger.visible = false;
+    this.deleteDelayCallByKey("finger");
+    if (!at) return;
+    const point = () => {
+      const target = at === UNLOCK ? auto.node : task.ui.go.node;
+      const { x, y } = target.toWorld();
+      const place = finger.node.parent!.toLocal(x, y);
+      finger.node.setPositionXY(place.x, place.y);
+      finger.visible = true;
+    };
+    this.delayCall(1000 * Setting[PATIENCE], point, 1, "finger");
   }
 }

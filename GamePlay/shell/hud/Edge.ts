@@ -8,12 +8,12 @@ export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
   /** The feature whose entry stands here. */
   key = "";
 
-  show(row: SideEntryRow | undefined): void {
+  show(row: SideEntryRow | undefined, red: boolean | number = false): void {
     this.visible = !!row;
     this.key = row?.key ?? "";
     if (!row) return;
     const { entry, progress } = this.ui;
-    entry.show({ name: row.name(), icon: row.icon, disc: row.disc, red: row.red?.() });
+    entry.show({ name: row.name(), icon: row.icon, disc: row.disc, red });
     entry.onTap(() => row.open(entry.node));
     progress.visible = !!row.progress;
     progress.progress = row.progress?.() ?? 0;
@@ -21,6 +21,13 @@ export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
 }
 
 export class Edge extends Piece<Names<typeof edgeKids>> {
+  private readonly reds = new Map<string, boolean | number>();
+
+  showRed(key: string, red: boolean | number): void {
+    this.reds.set(key, red);
+    const place = this.places.find((place) => place.key === key);
+    place?.ui.entry.ui.red.show(red);
+  }
   get places(): readonly EdgePlace[] {
     const { place1, place2, place3, place4, place5 } = this.ui;
     return [place1, place2, place3, place4, place5];
@@ -30,6 +37,6 @@ export class Edge extends Piece<Names<typeof edgeKids>> {
     const open = sideEntries(this.node.place!.side).filter(
       (row) => SystemUtils.checkSystemOpen(row.key)[0] && !row.hidden?.(),
     );
-    for (const [i, place] of this.places.entries()) place.show(open[i]);
+    for (const [i, place] of this.places.entries()) place.show(open[i], this.reds.get(open[i]?.key ?? ""));
   }
 }

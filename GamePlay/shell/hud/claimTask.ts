@@ -1,8 +1,8 @@
+import type { Node } from "#engine/Node";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
-import type { Node } from "#engine/Node";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";

@@ -30,3 +30,8 @@ export const taskStripKids = {
 };
 /** The task of the moment, and the way to it or to its reward. */
 export const taskStrip = (o: Place = {}) => piece("TaskStrip", { w: "fill", h: 96, ...o }, taskStripKids);
+
+const newcomer = () => sideEntry({ hidden: true });
+export const newcomersKids = { first: newcomer(), second: newcomer(), third: newcomer() };
+/** Enemies whom the player has not met. */
+export const newcomers = (o: Place = {}) => piece("Newcomers", { w: 112, dir: "col", gap: 8, ...o }, newcomersKids);

@@ -12,7 +12,6 @@ export interface SideEntryRow {
   disc?: "gold" | "blue" | "red" | "purple";
   /** Asked every second, as all below. */
   name(): string;
-  red?(): boolean | number;
   /** 0 to 1, for a small bar. */
   progress?(): number;
   hidden?(): boolean;

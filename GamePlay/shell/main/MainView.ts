@@ -1,7 +1,10 @@
 import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
-import { BaseView } from "#main/BaseView";
+import { BaseView, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
+import { ViewManager } from "#main/ViewManager";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
@@ -11,6 +14,7 @@ import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
 import { BattleEvent, BattleMode } from "../../battle/sim/enums";
 import { FormationRefleshType } from "../../formations/FormationStore";
 import type { BattleUIView } from "../hud/BattleUIView";
+import { MainViewRedDot } from "../redDots/MainViewRedDot";
 import type { BottomBtn } from "../tabs/BottomBtn";
 import { tabs } from "../tabs/tabs";
 import type { TopNodeData } from "../topBar/record";
@@ -34,6 +38,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   battleInstance: BattleInstance_Mainline | undefined;
   battleUiView!: BattleUIView;
   bottomUiNode!: BottomBtn;
+  mainViewRedDot!: MainViewRedDot;
   private battleStartView!: BattleStart;
   private battleReultView!: BattleResult;
   /** The battle's tab is chosen. */
@@ -69,7 +74,19 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.registerListenerInView("FormationModel", this, (tag) => {
       if (tag === FormationRefleshType.Change) this.reStartBattle = true;
     });
+    const dots = new MainViewRedDot((icon, state) => {
+      this.bottomUiNode.showRed(icon, state);
+      this.battleUiView.showRed(icon, state);
+    });
+    this.mainViewRedDot = dots;
+    this.atEnd(() => dots.destroy(), "red dots");
+    // Some dots come with time alone.
+    this.delayCall(60_000, () => dots.activeCheckRedDot());
     this.showBattle();
+  }
+  override onTop(): void {
+    this.mainViewRedDot.activeCheckRedDot();
+    this.battleUiView.refreshEdges();
   }
   override getTopNodeData(): TopNodeData {
     return tabs[0]!.top;
@@ -127,13 +144,33 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.gold = 0;
     this.topUserInfo?.battleStar(begun);
     this.bottomUiNode.updateBottomLock();
-    this.battleUiView.battleStartShow();
+    this.battleUiView.battleStartShow(begun);
+    this.battleInstance!.SetBoxIcon(this.bottomUiNode.getBoxIcon());
     this.battleStartView.viewShow(begun);
+    this.tellNews();
   }
   private onBattleEnd(win: boolean): void {
+    this.battleUiView.battleEndShow();
     if (win) return;
     showFirstFailCharge();
     this.battleReultView.viewShow(false);
+  }
+
+  // ---- new features ----
+  /** Where a feature's button stands; nothing while it has none. */
+  private readonly findButton = (key: string): Node | undefined =>
+    this.bottomUiNode.getButton(key) ?? this.battleUiView.getButton(key);
+  /** Only while the player looks at the street: the news flies to the buttons around it. */
+  private tellNews(): void {
+    if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
+    const model = getModel("SystemOpenModel");
+    const onScreen = (key: string) => !!this.findButton(key);
+    if (model.newByStage(onScreen).length) this.openNews({ sysOpenLevel: true, find: this.findButton });
+    else if (model.newByDay(onScreen).length) this.openNews({ sysOpenDay: true, find: this.findButton });
+    else model.setLastStageId();
+  }
+  private openNews(asked: View<"SystemOpenView">["takes"]): void {
+    ShowDialog("systemOpen", "SystemOpenView", asked);
   }
 
   // ---- what is seen of it ----
@@ -141,9 +178,11 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   showBattleView(_how?: { skip?: number }): void {
     this.viewIsShow = true;
     this.SetBattleVisible(true);
+    this.tellNews();
   }
   /** Another tab lies over it. */
   hideBattleView(): void {
+    getModel("SystemOpenModel").setLastStageData();
     this.viewIsShow = false;
     this.SetBattleVisible(false);
   }
@@ -162,6 +201,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   override update(dt: number): void {
     if (this.reStartBattle) this.restartBattle();
     this.battleInstance?.Update(dt);
+    this.mainViewRedDot.checkRedDot();
     this.battleUiView.update();
     this.topUserInfo?.update();
     this.bottomUiNode.update(dt);

@@ -112,7 +112,7 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
       this.layerTab.set(key, made);
       // The player may have gone on while it loaded.
       made.rootNode.visible = this.getCurrentView() === key;
-      made.initData?.({ parentView: this.host, jumpData });
+      made.onBuilt = () => made.initData?.({ parentView: this.host, jumpData });
     });
   }
 

@@ -2,7 +2,7 @@ import type { AnyView } from "#main/BaseView";
 
 /** What a layer behind a tab of the bottom bar can offer. It fills the screen; the bars lie over its head and foot. */
 export interface BottomTabLayer extends AnyView {
-  /** Once, when it is there. `jumpData`: which part of it to show. */
+  /** Once, after its `oninit`. `jumpData`: which part of it to show. */
   initData?(data: { parentView: AnyView; jumpData?: unknown }): void;
   /** Its tab was chosen again. */
   updateView?(unused: null, jumpData?: unknown): void;

@@ -28,7 +28,7 @@ export const tabs: readonly Tab[] = [
   {
     key: "player",
     name: "英雄",
-    icon: "tex/ui/icon/shirt",
+    icon: "tex/ui/heroIcon/courier",
     layer: ["heroesView", "HeroesView"],
     top: { showNode: [power, gold, { type: 1, id: STAGE_MATERIAL }] },
   },

@@ -24,7 +24,6 @@ export default prefab(
                 boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60 }),
               },
             ),
-            _rest: box({ w: 70, h: 1 }, {}),
           },
         ),
       },

@@ -144,7 +144,8 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const id = getModel("BattleModel").getBattleStageLevel()[number - 1];
     if (number <= 1 || id === undefined) return;
     send("BattleServer", "StageStat", { id }, ({ code, stat }) => {
-      if (code === 1 && stat) showLaterDialog("common", "CommonBattleCountDialog", { ...stat, showType: 1, curPassId: id });
+      if (code === 1 && stat)
+        showLaterDialog("common", "CommonBattleCountDialog", { ...stat, showType: 1, curPassId: id });
     });
   }
 }

@@ -43,7 +43,7 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e5, 0) : (o.count ?? "");
     ui.level.text = o.level ?? "";
     ui.stars.visible = !!o.stars;
-    ui.stars.show(o.stars ?? 0);
+    if (o.stars) ui.stars.show(o.stars);
     this.showState(o.state);
     ui.portrait.visible = !!o.portrait;
     ui.portrait.pic = o.portrait ?? "";

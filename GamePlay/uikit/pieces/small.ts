@@ -27,22 +27,20 @@ export class RedDot extends Piece<Names<typeof redDotKids>> {
 const STARS = 5;
 export class Stars extends Piece {
   private readonly lit: Sprite[] = [];
-  private star = "";
 
-  override ready(): void {
-    const size: StarSize = this.node.place!.size;
-    this.star = `tex/ui/mark/star${size === "M" ? "" : size}`;
-    for (let i = 0; i < STARS; i++) {
-      const star = new Node();
-      star.place = { t: "sprite" };
-      this.lit.push(new Sprite(star, { t: "sprite", pic: `${this.star}Off` }));
-      this.node.kids[0]!.add(star);
-    }
-  }
   /** Beyond five, the next five begin again in gold. */
   show(n: number): void {
+    const size: StarSize = this.node.place!.size;
+    const star = `tex/ui/mark/star${size === "M" ? "" : size}`;
     const on = n > 0 ? ((n - 1) % STARS) + 1 : 0;
-    for (const [i, s] of this.lit.entries()) s.pic = this.star + (i < on ? "" : "Off");
+    // Most cells never show stars: they are made when asked for.
+    while (this.lit.length < STARS) {
+      const node = new Node();
+      node.place = { t: "sprite" };
+      this.lit.push(new Sprite(node));
+      this.node.kids[0]!.add(node);
+    }
+    for (const [i, s] of this.lit.entries()) s.pic = star + (i < on ? "" : "Off");
   }
 }
 

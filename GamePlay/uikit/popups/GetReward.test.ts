@@ -58,7 +58,7 @@ test("the power is celebrated once; a rise meanwhile starts the same sign anew",
   wait(300);
   power.mockReturnValue([160, 200]);
   showPowerChange(second, true);
-  expect(view.layers.length).toBe(1);
+  expect(view.layers.filter((layer) => layer.className === "CommonPowerChange").length).toBe(1);
   wait(3000);
   expect(first).not.toHaveBeenCalled();
   expect(second).toHaveBeenCalledOnce();

@@ -3,6 +3,7 @@ import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
 import { showLaterView } from "../../later/screens";
 import { ConstUtils, S_itemShowType } from "../ConstUtils";
 import { updateItem } from "../IconUtils";
@@ -28,6 +29,10 @@ const MOST_LINES = 3;
 const MOST_POPS = 24;
 const POP = 0.09;
 const RARE = 5;
+
+/** The player has no more of it than what just came. */
+const isNew = ({ id, count }: RewardEntry): boolean =>
+  getItemType(id) === itemType.item && getModel("ItemModel").getCountByItemId(id) === count;
 
 /** Full-screen shows for which the receipt waits: each calls `next` when it is over. */
 const shows: { [type: number]: (entry: RewardEntry, next: () => void) => void } = {
@@ -115,7 +120,8 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
         const entry = this.entries[first + i];
         cells[slot].visible = !!entry;
         if (!entry) continue;
-        updateItem(cells[slot], { itemId: entry.id, ...entry, click });
+        const addition = isNew(entry) ? { text: I18N("新") } : undefined;
+        updateItem(cells[slot], { itemId: entry.id, ...entry, addition, click });
         cells[slot].node.scale = first + i < this.seen ? 1 : 0;
       }
     });
@@ -123,14 +129,15 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     this.delayCall(250, () => this.reveal(), 1, "reveal");
   }
 
-  /** The new ones celebrate themselves; others come along for the fun. */
+  /** The new ones celebrate themselves; the player's others come along for the fun. */
   private pickHeroes(): void {
     const { ui } = this;
     const isHero = (id: number) => tab.heroBase[id]?.type === 1 && !!tab.heroBase[id].is;
     const fresh = this.entries.map((e) => e.old?.id ?? e.id).filter(isHero);
     const others = Object.keys(tab.heroBase).map(Number).filter(isHero);
-    const start = Math.floor(Math.random() * others.length);
-    const all = [...new Set([...fresh, ...others.slice(start), ...others])];
+    const own = others.filter((id) => getModel("HeroesModel").ifHaveHero(id));
+    const start = Math.floor(Math.random() * own.length);
+    const all = [...new Set([...fresh, ...own.slice(start), ...own, ...others])];
     for (const [i, place] of [ui.middle, ui.left, ui.right].entries())
       place.pic = `tex/hero/${tab.heroArt[tab.heroBase[all[i]!]!.art]!.art}`;
   }

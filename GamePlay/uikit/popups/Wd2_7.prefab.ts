@@ -5,9 +5,9 @@ export default dialog("globalPrefab", "加场", {
   _picture: sprite("tex/ui/item/pass", { w: 120, h: 120 }),
   desc: label("", "body", { w: "fill" }),
   _ways: row(
-    { w: "fill", gap: 32, align: "start" },
+    { w: "fill", gap: 32 },
     {
-      _ad: col({ gap: 8 }, { ad: costButton({ w: 268 }), adsLeft: label("", "side") }),
+      videos: col({ gap: 8 }, { ad: costButton({ w: 268 }), adsLeft: label("", "side") }),
       _buy: col({ gap: 8 }, { buy: costButton({ w: 268 }), buysLeft: label("", "side") }),
     },
   ),

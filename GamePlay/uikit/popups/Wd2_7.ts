@@ -42,6 +42,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     const { uses, ads, purchases, price } = this.counter;
     const enough = getModel("ItemModel").getDiamonNum() >= price;
     ui.desc.text = format(Lang("Z_13"), Math.max(uses, 0));
+    ui.videos.visible = ads.of > 0;
     ui.ad.show({
       text: I18N(offers.freeAds() ? "直接领取" : "看个视频"),
       color: ads.left > 0 ? "good" : "off",

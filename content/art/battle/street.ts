@@ -175,11 +175,9 @@ const onRoad = (svg: string) => at(0, 0, svg, { turn: angle });
 const dash = onRoad(rect(-8, -42, 16, 84, 8, "#F4F1E6", 0.85));
 const crossing = onRoad([0, 1, 2, 3, 4, 5].map((i) => rect(-252 + i * 90, -60, 54, 120, 6, "#F4F1E6", 0.8)).join(""));
 const manhole =
-  circle(0, 0, 34, "#8493A6") +
-  circle(0, 0, 27, "#9BA9BA") +
-  rect(-16, -9, 32, 5, 2, "#7F8EA2") +
-  rect(-20, 1, 40, 5, 2, "#7F8EA2") +
-  rect(-14, 11, 28, 5, 2, "#7F8EA2");
+  circle(0, 0, 34, C.ink, 0.22) +
+  circle(0, 0, 28, C.white, 0.16) +
+  at(0, 0, line("M-16 -9H16M-20 1H20M-14 11H14", 5, C.ink), { alpha: 0.25 });
 
 /** What scrolls by: names as the spawners of a street name them. */
 export const scenery: Record<string, Frame[]> = {
@@ -208,6 +206,7 @@ const floats: Record<number, Float> = {
   1: { w: 186, h: 100, skirt: "#2A6DB5" },
   2: { w: 200, h: 108, skirt: "#2E8B2B", sign: "开张啦" },
   3: { w: 214, h: 118, skirt: "#C22D26", sign: "营业中" },
+  4: { w: 282, h: 104, skirt: "#8A62B5", sign: "摆摊啦" },
 };
 /** How far above the bunker's point the middle of its deck lies. */
 const deckHeight = 116;
@@ -270,6 +269,8 @@ const rolling = (n: number) => Array.from({ length: 20 }, (_, i) => () => bunker
 export const bunkers: Record<string, Record<string, Frame[]>> = {
   bunker1: { bunker1: rolling(1), bs1: Array(20).fill(under(1)) },
   bunker2: { bunker2: rolling(2), bs2: Array(20).fill(under(2)) },
+  // A wide one, for heroes in a row.
+  bunker_zyb: { bunker_zyb: rolling(4), bs_zyb: Array(20).fill(under(4)) },
   bunker3: { bunker3: rolling(3), bs3: Array(20).fill(under(3)), bobj3: mats },
 };
 

@@ -97,7 +97,7 @@ export const things: Record<string, Frame[]> = {
   // Beside the gun, not before its face.
   toolbox: [0, 3, 5, 3].map((h) => () => at(96, 34, 0, ground(26) + at(0, -28 - h, 0, emoji("toolbox", 66, 4)))),
   neonSign,
-  parasol: hopping("beach-with-umbrella", 130, [0, 2, 3, 2]),
+  parasol: [0, 2, 3, 2].map((h) => () => at(0, -96 - h, 0, emoji("umbrella", 150, 4))),
   rainCloud: hopping("sun-behind-rain-cloud", 96, [60, 64, 67, 64]),
   danceFloor,
   speaker: hopping("loudspeaker", 88),

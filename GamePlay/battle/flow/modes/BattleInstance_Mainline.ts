@@ -7,6 +7,7 @@ import type { ServerBattleInfo } from "../../fighters/server";
 import { writeFrames } from "../../replay/frames";
 import { BattleEvent } from "../../sim/enums";
 import { BattleInstance } from "../BattleInstance";
+import { checkBattleResultWithReplay } from "../crossCheck";
 
 /** ms between a stage's end and the empty field. */
 const AFTER_STAGE = 1000;
@@ -57,9 +58,11 @@ export class BattleInstance_Mainline extends BattleInstance {
   }
 
   protected override BattleEnd(): void {
-    this.finish();
+    if (this.frames) return super.BattleEnd();
     const result = this.takeResult();
-    const frames = writeFrames(this.GetBattleFrames());
+    const operations = this.GetBattleFrames();
+    const frames = writeFrames(operations);
+    checkBattleResultWithReplay("主线", this.battleStartData!, result, operations);
     this.tell(BattleEvent.END, result.win, result);
     if (this.destroyed) return;
     const report = { result, auto: this.GetAutoBattle(), frames };
@@ -82,6 +85,7 @@ export class BattleInstance_Mainline extends BattleInstance {
   /** A stage that fails again and again is asked for anew. */
   protected override giveUp(): void {
     super.giveUp();
+    if (this.frames) return;
     this.Resume();
     this.inited = false;
     this.again(() => {

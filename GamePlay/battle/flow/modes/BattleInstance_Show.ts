@@ -5,10 +5,10 @@ import { BattleInstance } from "../BattleInstance";
 export class BattleInstance_Show extends BattleInstance {
   /** Skips the dull beginning, in ms of battle time. */
   SetLogicTick(tick: number): void {
-    this.logicTick = this.renderTick = tick;
+    this.logicTick = tick;
   }
   protected override BattleEnd(): void {
-    this.finish();
+    this.over = true;
     this.tell(BattleEvent.END, !!this.logic.win);
   }
 }

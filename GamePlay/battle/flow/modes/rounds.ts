@@ -33,7 +33,7 @@ export class BattleInstance_JWKOF extends RoundMatch {
       this.endRound();
       return this.tell(BattleEvent.NEXT_ROUND);
     }
-    this.finish();
+    this.over = true;
     const { battleResult } = this.logic;
     this.tell(BattleEvent.END, battleResult!.win, battleResult);
   }

@@ -37,9 +37,9 @@ export function showBars({ logic, renderAgents, show_hud_map }: BattleRender_Mai
 /** True when somebody has left. */
 export function updateMotions(render: BattleRender_Main, lerp: number): boolean {
   let left = false;
-  for (const [id, role] of render.renderAgents) {
+  for (const role of render.renderAgents.values()) {
     if (!role.visible) {
-      remove(render, id, role);
+      remove(render, role.agent.id, role);
       left = true;
       continue;
     }

@@ -35,8 +35,12 @@ export class Flight {
   ny = 0;
   private ox = 0;
   private oy = 0;
-  /** Shown where it is at once. */
+  /** A beam is at its place at once. */
   jumps = false;
+  /** A flying prop that has just hit an edge. */
+  bounced = false;
+  private vx = 0;
+  private vy = 0;
   /** Length of a beam's picture in cells; 0 for what is no beam. */
   private resWidth = 0;
 
@@ -69,7 +73,9 @@ export class Flight {
     const scale = 0.01 * (D.scale ?? 100) * BattleConst.ObjScale;
     node.setScaleXY(scale, scale);
     node.setPositionXY(this.cx, this.cy);
-    this.jumps = true;
+    this.jumps = this.bounced = false;
+    this.vx = bullet.vx;
+    this.vy = bullet.vy;
     layer.add(node);
   }
 
@@ -83,6 +89,9 @@ export class Flight {
       this.nx = bullet.x;
       this.ny = bullet.y;
       node.angle = (Math.atan2(bullet.vy, bullet.vx) * 180) / Math.PI;
+      this.bounced = !!D.rb && (this.vx * bullet.vx < 0 || this.vy * bullet.vy < 0);
+      this.vx = bullet.vx;
+      this.vy = bullet.vy;
       this.stretch();
       return;
     }
@@ -103,10 +112,6 @@ export class Flight {
   place(lerp: number): void {
     const part = this.jumps ? 1 : lerp;
     this.node.setPositionXY(this.ox + (this.nx - this.ox) * part, this.oy + (this.ny - this.oy) * part);
-  }
-  /** What appeared at once flies on from where it is. */
-  arrived(): void {
-    this.jumps = false;
   }
 
   /** A beam that is over fades; true when nothing is left to see. */

@@ -29,12 +29,17 @@ const RISE_END = 0.5;
 const FADE_FROM = 0.3;
 const POP_SIZE = 1.8;
 const RISE = 20;
+/** Where it begins, over the head. */
+const ABOVE = 20;
+const SCATTER = 24;
 
 class Floating {
   readonly node = new Node("d");
   private readonly burst = new Sprite(this.node.add(new Node()));
   readonly label = new Label(this.node.add(new Node()));
   age = 0;
+  /** Critical hits stay longer. */
+  private pace = 1;
   y = 0;
   scale = 1;
   alpha = 1;
@@ -42,11 +47,13 @@ class Floating {
   set(kind: number, text: string): void {
     this.label.setStyle(styles[kind]!);
     this.label.text = text;
-    this.burst.pic = kind === DAMAGE_FNT_RED ? BURST : "";
+    const critical = kind === DAMAGE_FNT_RED;
+    this.burst.pic = critical ? BURST : "";
+    this.pace = critical ? 0.6 : 1;
   }
   /** False when it is over. */
   update(dt: number): boolean {
-    this.age += dt;
+    this.age += dt * this.pace;
     const { age, node, scale } = this;
     if (age >= RISE_END) return false;
     const size = age < POP ? POP_SIZE + (1 - POP_SIZE) * (age / POP) : 1;
@@ -89,8 +96,8 @@ export class DamageNumbers {
     one.age = 0;
     one.alpha = alpha;
     one.scale = scale;
-    one.y = y + 30 + 20 * Math.random();
-    one.node.setPositionXY(x - 10 + 20 * Math.random(), one.y);
+    one.y = y + ABOVE + SCATTER * Math.random();
+    one.node.setPositionXY(x + SCATTER * (2 * Math.random() - 1), one.y);
     one.node.visible = true;
     one.update(0);
     if (one.node.parent !== this.layer) this.layer.add(one.node);

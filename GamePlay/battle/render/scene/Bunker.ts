@@ -12,6 +12,8 @@ type Seats = readonly (readonly [seat: number, place: Cell])[];
 
 const middle: Cell = [19, 30.5];
 const SHADOW_OPACITY = 90;
+/** Cells from a bunker's places to where the heroes' feet are. */
+const FEET = 1;
 
 const seats: Record<number, Seats> = {
   1: [],
@@ -97,7 +99,8 @@ export class Bunkers {
   }
 
   private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {
-    const bunker = new Bunker(`bunker${art}`, `bs${art}`);
+    const name = row ? "_zyb" : art;
+    const bunker = new Bunker(`bunker${name}`, `bs${name}`);
     bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
     bunker.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
     this.scene.role_node.add(bunker);
@@ -107,7 +110,7 @@ export class Bunkers {
       const mat = BattleEffectSFAnimation.Create("bobj3", true, false);
       mat.pause = true;
       mat.SetFrame(seat);
-      placeEffect(this.scene.bunker_node, mat, x + dx, y + dy, BattleConst.ObjScale);
+      placeEffect(this.scene.bunker_node, mat, x + dx, y + dy + FEET, BattleConst.ObjScale);
     }
   }
 

@@ -92,6 +92,7 @@ export class Scene {
   /** Pooled things return to their pools as their nodes go. */
   clear(): void {
     for (const layer of [...this.standing, ...this.passing]) layer.deleteAllChildren();
+    for (const layer of this.standing) layer.Sort();
     this.hud_node.Update([]);
   }
 }

@@ -6,7 +6,7 @@ export default prefab(
   { w: "fill", h: "fill", hidden: true, clips: { banner: bannerClip, boss: bossClip } },
   {
     normal: box(
-      { pic: "tex/ui/panel/sign", w: 420, h: 150, y: 330 },
+      { pic: "tex/ui/panel/sign", w: 420, h: 150, top: 230 },
       {
         _lines: col(
           { gap: 2, y: 4 },

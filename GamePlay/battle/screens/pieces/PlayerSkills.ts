@@ -9,7 +9,6 @@ import { playerSkillSlots } from "../../../later/playerSkillSlots";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
 import { PlayerSkillStatus } from "../../sim/skill/player/requests";
-import type { BattlePlayerSkill } from "../../sim/skill/types";
 import type { playerSkillsKids } from "../parts";
 
 const slots = [1, 2, 3, 4] as const;
@@ -18,12 +17,6 @@ const firstSkills = [4001, 4002, 4003, 4004];
 /** Hints stand above the button: below is the player's thumb. */
 const ABOVE = 3;
 const CAMP = 1;
-
-/** ms until a skill can be cast, and of how many. */
-function cooldown({ cdPre, castT, checkT }: BattlePlayerSkill, tick: number): [left: number, of: number] {
-  if (tick < cdPre) return [cdPre - tick, cdPre];
-  return [Math.max(castT - tick, 0), checkT];
-}
 
 /** The player's four skills: a tap casts, a longer one explains. */
 export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
@@ -90,15 +83,17 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
     const { battle } = this;
     if (!battle || battle.destroyed) return;
     const skills = battle.getPlayerSkills();
-    for (const [i, n] of slots.entries()) {
+    const { tick } = battle.logic;
+    for (let i = 0; i < slots.length; i++) {
       const skill = skills[i];
       const look = this.looks[i]!;
       if (!skill?.unLock) continue;
-      const [left, of] = cooldown(skill, battle.logic.tick);
+      const first = tick < skill.cdPre;
+      const left = Math.max((first ? skill.cdPre : skill.castT) - tick, 0);
       if (!left && !look.cooling) continue;
-      look.cooling = left / of;
+      look.cooling = left / (first ? skill.cdPre : skill.checkT);
       look.seconds = left ? Math.trunc(left / 1000) + 1 : 0;
-      this.ui[`skill${n}`].show(look);
+      this.ui[`skill${slots[i]!}`].show(look);
     }
   }
 

@@ -20,6 +20,7 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
         {
           _paper: receipt(
             {
+              _underTheRoof: box({ h: 26 }, {}),
               _head: row(
                 { w: 590 },
                 {

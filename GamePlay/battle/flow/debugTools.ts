@@ -1,0 +1,71 @@
+// For developers, in the console of a development build: DebugFunction("PauseBattle") and whatever else the battle that
+// was created last can do, or one of the tools below.
+import { tab } from "#content/tab";
+import { log, warning } from "#engine/log";
+import { clone } from "#main/lists";
+import { getModel } from "#main/ModelManager";
+import type { BattleLogic_Mainline_Boost } from "../layouts/modes/BattleLogic_Mainline_Boost";
+import { BattleBoostMode } from "../layouts/modes/BattleLogic_Mainline_Boost";
+import { ServerReplayManager } from "../replay/ServerReplayManager";
+import { BattleMode } from "../sim/enums";
+import { BattleInstance } from "./BattleInstance";
+import { crossCheck } from "./crossCheck";
+import { tickRates } from "./pacing";
+
+type Tool = (battle: BattleInstance, value: any) => unknown;
+
+/** Fights every stage of a table with the player's team of now, and writes down who wins. */
+function sweep(label: string, typeId: BattleMode, stages: object): void {
+  const info = getModel("BattleModel").getBattleInfo();
+  if (!info) return warning("no stage has begun yet");
+  for (const id of Object.keys(stages).map(Number)) {
+    const outcome = new ServerReplayManager().Replay({ info: { ...clone(info), typeId, stageId: id } });
+    if (outcome.code === 1) log(label, id, outcome.win ? "win" : "lose", outcome.result?.tick);
+    else warning(label, id, "error", outcome.code, outcome.code === 3 ? outcome.error : "");
+  }
+}
+
+const tools: { [name: string]: Tool } = {
+  /** Main-line battles are replayed in three ways, and a difference is written down. */
+  CrossCheck: (_, on = true) => {
+    crossCheck.on = !!on;
+  },
+  ChangeBattleTickFrame: (battle, ms) => {
+    battle.logic.TickFrame = Math.trunc(ms);
+  },
+  /** Any of the ten levels; gives its ticks a second. */
+  ChangeBattleLogicFPS: (battle, index) => {
+    battle.SetBattleSpeedLevel(index + 1, true);
+    return tickRates[index + 1];
+  },
+  Debug: (battle) => {
+    for (const { id, D } of battle.logic.heros.values()) log("hero:", id, D.name);
+    for (const { id, D } of battle.logic.enemyHeros.values()) log("enemyHero:", id, D.name);
+    battle.SetRenderVisible(!battle.render.visible);
+  },
+  /** Step by step: the castle races, slows down, and drives on as before. */
+  EnableBoostMode: (battle) => {
+    const logic = battle.logic as unknown as BattleLogic_Mainline_Boost;
+    if (logic.boostMode === BattleBoostMode.Fast) logic.ChangeBoostModeSpeed(2);
+    else if (logic.boostMode === BattleBoostMode.Slow) logic.DisableBoostMode(true);
+    else logic.EnableBoostMode();
+  },
+  autoBattleMainline: () => sweep("主线战斗", BattleMode.Mainline, tab.stage),
+  autoBattleTower: () => sweep("爬塔战斗", BattleMode.Tower, tab.tower),
+};
+
+export function installDebugTools(): void {
+  let last: BattleInstance | undefined;
+  BattleInstance.AddEventListener({
+    BattleEventCallback: (_, battle) => {
+      last = battle;
+    },
+  });
+  (globalThis as { DebugFunction?: unknown }).DebugFunction = (name: string, ...values: unknown[]): unknown => {
+    if (!last || last.destroyed) return warning("no battle runs");
+    const own = (last as unknown as Record<string, unknown>)[name];
+    if (tools[name]) return tools[name](last, values[0]);
+    if (typeof own === "function") return own.apply(last, values);
+    return warning("DebugFunction", name);
+  };
+}

@@ -1,0 +1,3 @@
+import { stageList } from "../heroes/stages/parts";
+
+export default stageList("老板进阶");

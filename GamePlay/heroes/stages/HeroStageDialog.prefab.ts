@@ -1,0 +1,3 @@
+import { stageList } from "./parts";
+
+export default stageList("进阶效果");

@@ -1,0 +1,98 @@
+import { Setting } from "#content/tab";
+import { BaseDialog, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import { DateTool } from "#uikit/DateTool";
+import { IconUtils } from "#uikit/IconUtils";
+import { shortNumber } from "#uikit/numbers";
+import { showUpVipDialog } from "#uikit/openPopups";
+import { showRewardView } from "#uikit/rewards";
+import type prefab from "./AfkDialog.prefab";
+
+const HOUR = 3600;
+const GOLD = 1;
+/** Setting: seconds between two takes. */
+const PAUSE = 202;
+
+/** What the shop has earned while its boss was away. */
+export class AfkDialog extends BaseDialog<typeof prefab> {
+  private readonly model = getModel("AfkModel");
+
+  override oninit(): void {
+    const { ui, model } = this;
+    model.setEnterFlag();
+    this.atEnd(() => model.setEnterFlag(false), "entered");
+    ui.take.onTap(() => this.take());
+    ui.quick.onTap(() => this.quickWork());
+    ui.chapter.onTap(() => this.takeChapters());
+    this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
+    this.registerListenerInView("BattleModel", this, () => this.refreshChapters());
+    this.delayCall(1000, () => this.refreshTime());
+    this.refreshTime();
+    this.refreshRates();
+    this.refreshQuick();
+    this.refreshChapters();
+  }
+
+  private refreshTime(): void {
+    const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
+    const full = worked >= most;
+    this.ui.worked.text = full ? I18N("钱箱满啦，快来收") : I18N("伙计们已经干了");
+    this.ui.bar.show(worked, most, DateTool.getTiming(worked));
+    this.ui.take.red = full;
+  }
+  private refreshRates(): void {
+    const { ui } = this;
+    const { gold, time1, award, atime } = this.model.getAfkConfig(getModel("BattleModel").getStageId())!;
+    const perHour = [[GOLD, (HOUR * gold) / time1], ...award.map(([item, count]) => [item, (HOUR * count) / atime])];
+    for (const [i, n] of ([1, 2, 3] as const).entries()) {
+      const [itemId, count] = perHour[i]!;
+      IconUtils.updateItem(ui[`item${n}`], { itemId: itemId!, click: 2 });
+      ui[`rate${n}`].text = format(I18N("{0}/小时"), shortNumber(count!));
+    }
+  }
+  private take(): void {
+    const wait = this.model.preTime + Setting[PAUSE] - getModel("UserModel").getServerTime();
+    if (wait > 0) return ShowTips(format(I18N("距离可领取打工奖励还有{0}秒"), wait));
+    send("AfkServer", "TakeReward", {}, (reply) => {
+      if (reply.code !== 1) return;
+      this.close();
+      showRewardView({ rewardData: reply });
+    });
+  }
+
+  // ---- two hours' work at once ----
+  private refreshQuick(): void {
+    const { free, left, of, price } = this.model.getQuickWork();
+    const enough = getModel("ItemModel").getDiamonNum() >= price;
+    const paid = left > 0 && free <= 0;
+    this.ui.quick.show({
+      text: I18N("快速打工"),
+      ...(paid && { icon: "tex/ui/icon/diamond", cost: price, enough }),
+      color: left > 0 && (enough || !paid) ? "second" : "off",
+      red: free > 0,
+    });
+    this.ui.left.text = format(I18N("今天还能快速打工 {0}/{1} 次"), left, of);
+  }
+  private quickWork(): void {
+    const { free, left, price } = this.model.getQuickWork();
+    if (left <= 0) return showUpVipDialog() ? ShowTips(I18N("今日快速打工次数不足！")) : undefined;
+    if (free <= 0 && getModel("ItemModel").getDiamonNum() < price) return ShowTips(I18N("钻石不足！"));
+    send("AfkServer", "Quick", {}, (reply) => {
+      if (reply.code !== 1) return;
+      showRewardView({ rewardData: reply });
+      this.refreshQuick();
+    });
+  }
+
+  // ---- finished chapters ----
+  private refreshChapters(): void {
+    this.ui.chapter.visible = this.model.checkCanGetReward();
+    this.ui.chapter.text = I18N("领取街区通关奖励");
+    this.ui.chapter.red = true;
+  }
+  private takeChapters(): void {
+    send("BattleServer", "TakeChapter", {}, (reply) => reply.code === 1 && showRewardView({ rewardData: reply }));
+  }
+}

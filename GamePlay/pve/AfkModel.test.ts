@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { Setting } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import "#testing";
+import { play } from "../../server/testing/play";
+
+test("income fills up to the cap, a take empties it, and counts go back only with a new day", () => {
+  play();
+  const model = getModel("AfkModel");
+  const now = getModel("UserModel").getServerTime();
+  const worked = (takeTime: number) => {
+    model.updateData({ takeTime });
+    return model.getWorkedTime();
+  };
+  expect([worked(now - 60), worked(now - 1e6), worked(now + 5)]).toEqual([60, Setting[201], 0]);
+
+  expect(model.getMainFreeRed()).toBe(true);
+  model.updateData({ quickFree: 1 });
+  model.updateData({ quickFree: 0 });
+  expect([model.freeTimes, model.getMainFreeRed()]).toEqual([1, false]);
+  model.setData({ takeTime: now, quickFree: 0, quickBuy: 0 });
+  model.setEnterFlag();
+  expect([model.freeTimes, model.getMainFreeRed()]).toEqual([0, false]);
+});
+
+test("a chapter's reward is due once it is cleared, one after the other", () => {
+  play((call) => {
+    call.player.battle.stageId = 70125;
+    call.player.battle.takeChapter = 1;
+  });
+  const model = getModel("AfkModel");
+  expect([model.currChapter, model.getAfkPreRewards().length, model.checkCanGetReward()]).toEqual([3, 4, true]);
+  getModel("BattleModel").updateData({ takeChapter: 2 });
+  expect(model.checkCanGetReward()).toBe(false);
+});

@@ -1,5 +1,0 @@
-import { showLaterDialog } from "../later/screens";
-
-export function openIncome(): void {
-  showLaterDialog("afkDialog", "AfkDialog");
-}

@@ -1,0 +1,39 @@
+import { tab } from "#content/tab";
+import { Piece } from "#engine/build";
+import type { Node } from "#engine/Node";
+import type { Names } from "#engine/prefab";
+import { tween } from "#engine/tween";
+import { ShowDialog } from "#main/BaseView";
+import { Lang } from "#main/text";
+import type { newcomersKids } from "./parts";
+
+const SLIDE = 140;
+
+/** Enemies who come for the first time: a tap lets them introduce themselves. */
+export class Newcomers extends Piece<Names<typeof newcomersKids>> {
+  private get places() {
+    return [this.ui.first, this.ui.second, this.ui.third] as const;
+  }
+  showEnemyDesIcon(prompt: number): void {
+    const place = this.places.find((place) => !place.visible);
+    const row = tab.prompt[prompt];
+    if (!place || !row) return;
+    const { node } = place;
+    place.visible = true;
+    place.show({ name: Lang(row.name), icon: `tex/ui/heroIcon/${row.art}`, disc: "red" });
+    place.onTap(() => this.introduce(prompt, node));
+    node.x = node.laidX + SLIDE;
+    tween(node)
+      .to(0.2, { x: node.laidX - 12 }, "quadOut")
+      .to(0.1, { x: node.laidX })
+      .start();
+  }
+  private introduce(bossDucId: number, endNode: Node): void {
+    ShowDialog("heroView", "HeroDesDia", { bossDucId, endNode }, undefined, () => {
+      endNode.visible = false;
+    });
+  }
+  hideEnemyDesIcon(): void {
+    for (const place of this.places) place.visible = false;
+  }
+}

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test } from "vitest";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
+import { RET } from "#proto/RET";
+import { errors, openScreen, tap, wait } from "#testing";
+import { type Play, play } from "../../../server/testing/play";
+import { BattleInstance } from "../../battle/flow/BattleInstance";
+import { BattleMode } from "../../battle/sim/enums";
+import type { MainView } from "./MainView";
+
+const views = ViewManager.Instance();
+let game: Play;
+
+const enter = (stageId: number) => {
+  game = play((call) => {
+    call.player.battle.stageId = stageId;
+    // Old news.
+    for (const id of [101, 105, 106, 107]) call.player.clDBSave.systemOpen[id] = true;
+  });
+  return openScreen("MainView", {});
+};
+const begun = (main: MainView) => main.battleInstance?.inited === true && !main.battleInstance.over;
+const win = (main: MainView) => {
+  main.battleInstance!.SetAutoBattle(true);
+  main.battleInstance!.Skip();
+  wait(2500);
+};
+
+beforeEach(() => {
+  views.returnLogin();
+  errors.length = 0;
+});
+
+test("a won stage is counted and the next one begins, whatever tab is chosen", async () => {
+  const main = await enter(70102);
+  expect(begun(main)).toBe(true);
+  tap(main.bottomUiNode.ui.tab2);
+  expect([main.viewIsShow, main.ui.field.visible]).toEqual([false, false]);
+  win(main);
+  expect([main.battleInstance!.curStageID, begun(main), main.ui.field.visible]).toEqual([70103, true, false]);
+  expect(getModel("ItemModel").getCoinNum()).toBeGreaterThan(0);
+  tap(main.bottomUiNode.ui.tab1);
+  expect(main.ui.field.visible).toBe(true);
+  expect(errors).toEqual([]);
+});
+
+test("only one battle runs: the main line makes room for another and begins anew after it", async () => {
+  const main = await enter(70102);
+  const first = main.battleInstance!;
+  const other = BattleInstance.Create(BattleMode.Tower);
+  wait(500);
+  expect([first.destroyed, main.battleInstance]).toEqual([true, undefined]);
+  other.destroy();
+  getModel("BattleModel").setBeginMainBattle(true);
+  wait(500);
+  expect([begun(main), main.battleInstance!.curStageID]).toEqual([true, 70102]);
+});
+
+test("while the server gives no stage, everything else works; the stage comes later", async () => {
+  game = play((call) => {
+    call.player.battle.stageId = 70102;
+  });
+  const { answer } = net;
+  net.answer = (service, method, request) =>
+    method === "StageBegin" ? { result: { code: RET.Refused } } : answer(service, method, request);
+  const main = await openScreen("MainView", {});
+  tap(main.bottomUiNode.ui.tab2);
+  expect(main.bottomUiNode.getCurrentView()).toBe("player");
+  tap(main.bottomUiNode.ui.tab1);
+  net.answer = answer;
+  wait(3500);
+  expect(begun(main)).toBe(true);
+});
+
+test("a closed tab says why and changes nothing", async () => {
+  const main = await enter(70102);
+  main.bottomUiNode.gotoLayer(3);
+  main.bottomUiNode.gotoLayer(9);
+  expect([main.bottomUiNode.curIndex, main.viewIsShow]).toEqual([1, true]);
+});
+
+test("news of a feature waits until the player looks at the street, and is told once", async () => {
+  const main = await enter(70103);
+  tap(main.bottomUiNode.ui.tab2);
+  win(main);
+  expect(views.getCurDialogName()).toBe("");
+  tap(main.bottomUiNode.ui.tab1);
+  wait(500);
+  expect(views.getCurDialogName()).toBe("");
+  game.change((call) => {
+    call.player.clDBSave.systemOpen = {};
+  });
+  getModel("UserModel").setData({ ...game.game.read(game.id).data } as never);
+  tap(main.bottomUiNode.ui.tab1);
+  wait(500);
+  expect(views.getCurDialogName()).toBe("SystemOpenView");
+  wait(15_000);
+  expect(views.getCurDialogName()).toBe("");
+  expect(getModel("UserModel").getSystemOpenAniStatus(105)).toBe(true);
+  tap(main.bottomUiNode.ui.tab1);
+  wait(500);
+  expect(views.getCurDialogName()).toBe("");
+});
+
+test("a speed-up sets the battle's pace while it runs, also from one stage to the next", async () => {
+  const main = await enter(70108);
+  const endTime = getModel("UserModel").getServerTime() + 3;
+  getModel("BattleModel").updateData({ auto: { endTime, free: 0, diamond: 0 } });
+  wait(1100);
+  expect(main.battleInstance!.GetBattleSpeed()).toBe(2);
+  main.battleInstance!.Skip();
+  wait(6000);
+  expect(begun(main)).toBe(true);
+  expect(main.battleInstance!.GetBattleSpeed()).toBe(1);
+});

@@ -1,0 +1,15 @@
+// What puts a red dot on a button of the main screen. Features register their own.
+import type { Models } from "#main/registry";
+
+export interface RedDotNotice {
+  /** The button: a tab's or an entry's key in systemOpen. */
+  icon: string;
+  /** Their changes may change the answer. */
+  changeModels: readonly (keyof Models)[];
+  /** A number above 0 shows as a number, true as a dot. */
+  detectFuc(): number | boolean;
+}
+
+const notices: RedDotNotice[] = [];
+export const watchRedDot = (notice: RedDotNotice): void => void notices.push(notice);
+export const redDotNotices = (): readonly RedDotNotice[] => notices;

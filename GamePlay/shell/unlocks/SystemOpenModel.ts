@@ -1,0 +1,48 @@
+import { tab } from "#content/tab";
+import { firstStage } from "#content/tables/stage";
+import type { SystemOpen } from "#content/tables/systemOpen";
+import { BaseModel } from "#main/BaseModel";
+import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "../SystemUtils";
+
+/** Older stages are no news. */
+const RECENT = 100;
+/** From the third day of the server on, yesterday's news counts, too. */
+const TWO_DAYS = 3;
+
+/** Which features have opened since the player last looked at the street. */
+export class SystemOpenModel extends BaseModel {
+  /** The stage at which the player looked away. */
+  private lastStageId: number | undefined;
+
+  setLastStageData(): void {
+    this.lastStageId ??= getModel("BattleModel").getStageId();
+  }
+  getLastStageId(): number | undefined {
+    return this.lastStageId;
+  }
+  setLastStageId(stageId?: number): void {
+    this.lastStageId = stageId;
+  }
+
+  /** `onScreen`: whether a feature's button is there to fly to. */
+  newByStage(onScreen: (button: string) => boolean): SystemOpen[] {
+    const now = getModel("BattleModel").getStageId();
+    const from = Math.max(this.lastStageId ?? 0, now - RECENT, firstStage);
+    const stages = Array.from({ length: now - from + 1 }, (_, i) => from + i);
+    return this.news(stages.flatMap(SystemUtils.getActionTab), onScreen);
+  }
+  newByDay(onScreen: (button: string) => boolean): SystemOpen[] {
+    const day = getModel("UserModel").serverOpenDay;
+    const days = day >= TWO_DAYS ? [day, day - 1] : [day];
+    return this.news(days.flatMap(SystemUtils.getActionDayTab), onScreen);
+  }
+  private news(ids: readonly number[], onScreen: (button: string) => boolean): SystemOpen[] {
+    const user = getModel("UserModel");
+    return ids
+      .map((id) => tab.systemOpen[id]!)
+      .filter(
+        (row) => onScreen(row.btn!) && SystemUtils.checkSystemOpen(row.si)[0] && !user.getSystemOpenAniStatus(row.id),
+      );
+  }
+}

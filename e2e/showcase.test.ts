@@ -1,0 +1,77 @@
+// The framework at work in a browser, on the screen that shows all of it.
+import { createServer, type ViteDevServer } from "vite";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { type Opened, startBrowser } from "./browser";
+
+const SIZE = [720, 1560] as const;
+let site: ViteDevServer;
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+let shown: Opened;
+
+beforeAll(async () => {
+  site = await createServer({ server: { port: 0, hmr: false }, logLevel: "error" });
+  await site.listen();
+  browser = await startBrowser();
+  shown = await browser.open(`${site.resolvedUrls!.local[0]}?screen=ShowcaseView`);
+  await shown.page.waitForFunction(() => document.title.startsWith("ready"), undefined, { timeout: 100_000 });
+}, 120_000);
+afterAll(async () => {
+  await browser?.end();
+  await site?.close();
+});
+
+/** Asks the running game; `view` is the showcase, `views` the view manager. */
+const ask = <T>(code: string): Promise<T> =>
+  shown.page.evaluate(`import("/main/ViewManager.ts").then(({ ViewManager }) => {
+    const views = ViewManager.Instance(), view = views.getViewByName("ShowcaseView"), { ui } = view;
+    return ${code};
+  })`);
+/** Taps the middle of a node. */
+async function tap(node: string): Promise<void> {
+  const { x, y } = await ask<{ x: number; y: number }>(`${node}.toWorld()`);
+  await shown.page.mouse.click(SIZE[0] / 2 + x, SIZE[1] / 2 - y);
+}
+const soon = (code: string) => expect.poll(() => ask(code), { timeout: 10_000, message: code });
+
+test("the bar has numbers, the runner runs, the skeleton waves when it is touched", async () => {
+  expect(await ask("!!view.topUserInfo")).toBe(true);
+  const x = () => ask<number>("ui.lane.node.kids[0].x");
+  const before = await x();
+  await expect.poll(x).not.toBe(before);
+  await tap("ui.waving.node");
+  await soon("ui.waving.playing").toBe("wave");
+  await soon("ui.waving.playing").toBe("idle");
+});
+
+test("ten thousand things scroll past in a handful of cells", async () => {
+  const { mouse } = shown.page;
+  const cells = "ui.items.viewController.cells.length";
+  await mouse.move(360, 800);
+  await mouse.wheel(0, 500);
+  await soon("ui.items.offset").toBeGreaterThan(400);
+  const few = await ask<number>(cells);
+  expect(few).toBeLessThan(50);
+  for (let i = 0; i < 20; i++) await mouse.wheel(0, 3000);
+  await soon("ui.items.cells[0].at").toBeGreaterThan(500);
+  expect(await ask(cells)).toBe(few);
+});
+
+test("a hint beside a cell, a dialog over all, a tip after it, and a sound", async () => {
+  const { page, errors } = shown;
+  const hints = 'views.layers.GlobalHintLayer.kids[0]?.getChildByPath("/panels").kids.length ?? 0';
+  await tap("ui.items.cells[7].ui.item.node");
+  await soon(hints).toBe(1);
+  await tap("ui.title.node");
+  await soon(hints).toBe(0);
+
+  await tap("ui.rename.node");
+  await soon("views.lockedBy.length || views.getCurDialogName()").toBe("ShowcaseDialog");
+  await tap("views.getCurDialog().ui.ok.node");
+  await soon("views.getCurDialogName()").toBe("");
+  await soon("views.layers.TipLayer.kids.some((tip) => tip.visible)").toBe(true);
+
+  const sound = page.waitForRequest(/bundles\/res\/reward-/);
+  await tap("ui.ring.node");
+  await sound;
+  expect(errors).toEqual([]);
+});
