@@ -49,6 +49,11 @@ function samplePlayer(now: number): Init<UserData> {
     // Nothing is news to this boss; a task waits for its reward.
     clDBSave: { systemOpen: Object.fromEntries([101, 102, 103, 104, 105, 106, 107, 161].map((id) => [id, true])) },
     major: { jobs: [{ id: 3001, progs: [{ type: 17, prog: 3 }] }] },
+    achieve: { jobs: [{ id: 2001, progs: [{ type: 1, prog: 36 }] }] },
+    day: {
+      day: { dayAct: 50, weekAct: 130, dayIds: [1] },
+      tasks: { jobs: [{ id: 1001, progs: [{ type: 7, prog: 5 }] }] },
+    },
     afk: { takeTime: now - 5 * 3600 },
     forms: {
       forms: [

@@ -1,7 +1,9 @@
 // The life of a screen: load, build, show, hear of changes, close. Views fill the screen, dialogs lie over a view, layers
 // are parts that a view or dialog mounts.
 import { build } from "#engine/build";
+import type { Component } from "#engine/Component";
 import { type NodeData, prefabPath } from "#engine/data";
+import type { Touch } from "#engine/input";
 import "#engine/kinds";
 import { layout } from "#engine/layout";
 import { guarded, log } from "#engine/log";
@@ -144,7 +146,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     if (this.type !== ViewType.Layer) {
       this.swallowLayer = new Node("swallowLayer");
       this.swallowLayer.place = { t: "box", w: "fill", h: "fill" };
-      this.swallowLayer.touch = {};
+      this.swallowLayer.touch = { end: (t) => this.touchedBeside(t) };
       this.rootNode.add(this.swallowLayer);
     }
     this.ui = {} as Ui<P>;
@@ -156,6 +158,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     this.onLoaded?.();
     if (this._closeFlag) return;
     guarded(`${this.className}.oninit`, () => this.oninit());
+    if (this._closeFlag) return;
     if (this.getTopNodeData()) this.refreshTopNode();
     layout();
     this.onBuilt?.();
@@ -291,6 +294,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
 
   // ---- closing ----
   close(): void {}
+  /** A touch found nothing of the screen. */
+  protected touchedBeside(_t: Touch): void {}
 
   /** Ends everything that belongs to the screen. Closing a view or dialog leads here. */
   destroy(): void {
@@ -337,6 +342,12 @@ export abstract class BaseDialog<P extends Prefab<any, any> = Prefab<any, any>, 
 
   override close(): void {
     ViewManager.Instance().closeDialogOf(this);
+  }
+  /** Does what its close button does, if it has one. */
+  protected override touchedBeside({ x, y, startX, startY }: Touch): void {
+    const { close } = this.ui as { close?: Component };
+    const on = (part: Node) => part.shown && (part.hits(x, y) || part.hits(startX, startY));
+    if (close?.visible && !this.node.kids.some(on)) close.node.tap?.();
   }
   override destroy(): void {
     removeObject((this.parentView as BaseView | undefined)?.dialogArr ?? [], this);

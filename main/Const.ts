@@ -1,4 +1,5 @@
 // Facts about the device and the build.
+import { pace } from "#engine/frames";
 import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 
@@ -47,13 +48,17 @@ export const Const = {
     return !platform.system.mobile;
   },
 
+  /** Pictures a second that are asked for. */
+  get FPS(): number {
+    return pace.rate;
+  },
+
   /** A build under review by a platform; the login sets these. */
   ReviewState: false,
   ReviewBattle: false,
   FORCE_CLOSE_GUIDE: false,
   SERVER_VER_STATE: 1,
   DEBUG_DEVELOP: import.meta.env?.DEV ?? false,
-  FPS: 60,
 
   /** The bitmap font of numbers and short labels. */
   CommonFont: "1common32",

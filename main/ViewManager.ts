@@ -46,7 +46,7 @@ interface HintHost extends AnyView {
 }
 type Offset = { x: number; y: number };
 interface TaskTips extends AnyView {
-  initData(): void;
+  initData?(): void;
   start(): void;
 }
 
@@ -76,7 +76,7 @@ export class ViewManager extends Singleton {
   private readonly taskTips = new StandingLayer<TaskTips>(
     this.layers.TaskTipLayer,
     (made) => this.CreatePanelLayer("common", "TaskTipLayer", made),
-    (layer) => layer.initData(),
+    (layer) => layer.initData?.(),
   );
   private battle: BattleInstance | undefined;
 
@@ -265,7 +265,7 @@ export class ViewManager extends Singleton {
     this.tips.show(text, seconds);
   }
   showTaskTips(): void {
-    this.taskTips.use((layer) => layer.start());
+    if (Class.has("TaskTipLayer")) this.taskTips.use((layer) => layer.start());
   }
   lock(key: string): void {
     this.locks.lock(key);

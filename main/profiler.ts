@@ -10,7 +10,9 @@ import type { TextStyle } from "#engine/textStyles";
 import { ScheduleManager } from "./ScheduleManager";
 
 const EVERY = 500;
-const MARGIN = 12;
+/** From the upper left corner: below the bar that screens have there. */
+const LEFT = 12;
+const TOP = 110;
 const style: TextStyle = { font: "monospace", size: 20, fill: "#FFFFFF", outline: { color: "#000000", width: 4 } };
 const megabytes = (bytes?: number) => (bytes === undefined ? "-" : (bytes / 2 ** 20).toFixed(1));
 
@@ -46,7 +48,7 @@ export class Profiler {
   private refresh(): void {
     const time = (platform.now() - this.since) / (frame.count - this.frames);
     const { drawCalls = "-", triangles = "-", bufferMemory, textureMemory } = drawn();
-    this.lines!.node.setPositionXY(MARGIN - screen.canvasW / 2, screen.canvasH / 2 - MARGIN);
+    this.lines!.node.setPositionXY(LEFT - screen.canvasW / 2, screen.canvasH / 2 - TOP);
     this.lines!.text = [
       `frame time      ${time.toFixed(1)} ms`,
       `triangles       ${triangles}`,

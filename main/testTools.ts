@@ -1,4 +1,5 @@
 // For tests of the framework: its managers without a game, time that passes on demand, and screens that tell what happens.
+import type { NodeData } from "#engine/data";
 import { runFrame } from "#engine/frames";
 import { onLog } from "#engine/log";
 import { setPlatform } from "#engine/platform";
@@ -54,7 +55,7 @@ export const Dialog = telling(BaseDialog);
 export const Layer = telling(BaseLayer);
 
 /** Registers a screen of the group "test". */
-export function define(name: string, Made: new () => AnyView): void {
+export function define(name: string, Made: new () => AnyView, prefab: Partial<NodeData> = {}): void {
   Class.set(name, Made);
-  PrefabResManager.set(`ui/test/${name}`, { t: "box", w: "fill", h: "fill" });
+  PrefabResManager.set(`ui/test/${name}`, { t: "box", w: "fill", h: "fill", ...prefab });
 }

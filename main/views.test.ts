@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { touchEnd, touchStart } from "#engine/input";
 import type { AnyView } from "./BaseView";
 import { renewScreens } from "./hot";
 import { Dialog, define, errors, heard, Layer, news, pass, View, views } from "./testTools";
@@ -93,6 +94,23 @@ test.each<[string, () => void, string[]]>([
   dialog.close();
   dialog.destroy();
   expect(news()).toEqual(expected);
+});
+
+test("a touch beside a dialog does what its close button does; on its panel, or without a button, nothing", () => {
+  const panel = { t: "box", w: 400, h: 300, k: [{ t: "box", n: "close", w: 50, h: 50, top: 0 }] };
+  const touch = (x: number, y: number) => {
+    touchStart(views.canvas, 1, x, y, 0);
+    touchEnd(1, x, y);
+    return views.getCurDialogName();
+  };
+  define("Paper", Dialog, { k: [panel] });
+  ask("Paper");
+  pass(600);
+  expect([touch(0, 0), touch(0, 300)]).toEqual(["Paper", ""]);
+  define("Must", Dialog, { k: [{ ...panel, k: [] }] });
+  ask("Must");
+  pass(600);
+  expect(touch(0, 300)).toBe("Must");
 });
 
 test("the main screen stays when others would close", () => {

@@ -49,8 +49,8 @@ export interface Own {
   /** Battles that have begun and not ended, by mode, and the number of the last one. */
   battles: { [mode: number]: Init<ServerBattleInfo> };
   lastBattle: number;
-  /** The last battle of the main line; its id is the stage's. */
-  lastStat?: Init<BattleResultRecord>;
+  /** The last battles that were won on the main line, the newest first; their ids are the stages'. */
+  stageStats?: Init<BattleResultRecord>[];
 }
 
 /** An answer as it went out, for whoever asks again. */

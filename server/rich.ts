@@ -6,6 +6,9 @@ import { welcomeGifts } from "./welcome";
 /** Everything that there is, to look at any screen. */
 export function makeRich(call: Call): void {
   const { heroes, battle, vip } = call.player;
+  // First who comes by then: those get a seat.
+  battle.stageId = 70141;
+  welcomeGifts(call);
   const has = { ...heroes.hero, ...heroes.gun };
   grant(
     call,
@@ -16,9 +19,7 @@ export function makeRich(call: Call): void {
     if (!has[row!.id]) grant(call, [[row!.id, 1]]);
     grant(call, [[row!.fr!, 1000]]);
   }
-  Object.assign(heroes.laird, { level: 60, stage: 8 });
+  Object.assign(heroes.laird, { level: 60, stage: 9 });
   for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
-  battle.stageId = 70141;
   vip.level = 10;
-  welcomeGifts(call);
 }

@@ -6,6 +6,7 @@ test.each([
   ["GamePlay/battle/sim/agent.ts", `import { send } from "#net/ServerManager";`, /without engine/],
   ["GamePlay/battle/sim/agent.ts", `import { readFileSync } from "fs";`, /without engine/],
   ["GamePlay/battle/sim/agent.ts", "const a = Math.sin(1);", /same bits/],
+  ["GamePlay/battle/sim/agent.ts", "const a = b ** 0.5;", /same bits/],
   [
     "GamePlay/battle/sim/agent.ts",
     `import type { Reply } from "#proto/gen/battle";\nconst a = Math.sqrt(4); // not Math.sin`,

@@ -29,7 +29,7 @@ export const rules: Rule[] = [
   },
   {
     in: pure,
-    code: /\bMath\.(?!(abs|floor|ceil|round|trunc|min|max|sign|sqrt)\b)\w+|\bnew Date\b|\bDate\.|\bperformance\./,
+    code: /\bMath\.(?!(abs|floor|ceil|round|trunc|min|max|sign|sqrt)\b)\w+|\*\*|\bnew Date\b|\bDate\.|\bperformance\./,
     why: "only these give the same bits in every JavaScript engine",
   },
   {

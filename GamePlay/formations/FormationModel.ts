@@ -4,8 +4,8 @@ import { getModel } from "#main/ModelManager";
 import type { Team } from "#proto/gen/messages";
 import { isVisible } from "../heroes/visible";
 import { guide } from "../later/guide";
-import { systems } from "../later/systems";
 import { treasures } from "../later/treasures";
+import { SystemUtils } from "../shell/SystemUtils";
 import { startingTeams } from "./editedTeams";
 import { type ClientMode, FormationStore } from "./FormationStore";
 import { FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
@@ -107,7 +107,7 @@ export class FormationModel extends FormationStore {
         {
           heroes: this.getClientSortHeroData().map(({ id }) => id),
           guns: heroes.getOwnerGun().map(({ id }) => id),
-          skills: systems.checkSystemOpen("treasure")[0] ? treasures.usableSkills() : [],
+          skills: SystemUtils.checkSystemOpen("treasure")[0] ? treasures.usableSkills() : [],
         },
         teamCount,
       )

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { TeamSkill } from "#proto/gen/messages";
-import { systems } from "../later/systems";
 import { treasures } from "../later/treasures";
+import { SystemUtils } from "../shell/SystemUtils";
 
 /** Every kind of battle has a formation of its own; until it is saved, the main line's stands in. */
 export enum FormationType {
@@ -37,8 +37,8 @@ const SEATS = [1, 2, 3, 4, 5, 6] as const;
 const SLOTS = [1, 2, 3, 4];
 type Skills = { [slot: number]: TeamSkill };
 
-export const isSeatOpen = (seat: number): boolean => systems.checkSystemOpen(`Position${seat}`)[0];
-export const isSkillSlotOpen = (slot: number): boolean => systems.checkSystemOpen(`skill${slot}`)[0];
+export const isSeatOpen = (seat: number): boolean => SystemUtils.checkSystemOpen(`Position${seat}`)[0];
+export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.checkSystemOpen(`skill${slot}`)[0];
 
 export const FormationUtils = {
   TYPE: FormationType,

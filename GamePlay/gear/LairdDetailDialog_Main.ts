@@ -17,7 +17,7 @@ export class LairdDetailDialog_Main extends BaseLayer<typeof prefab> {
     sheet.show(lordSheet(), { gift: () => ShowDialog("heroesView", "LairdStage3Dialog") });
     action.show(growthOffer(step));
     action.onTap(() =>
-      takeStep(null, step, (levels) => flyGains(this, action.node, heroes.getLevelAddAttr(null, true, levels))),
+      takeStep(null, step, (levels) => flyGains(action.node, heroes.getLevelAddAttr(null, true, levels))),
     );
   }
 }

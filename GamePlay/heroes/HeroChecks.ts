@@ -1,7 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { guide } from "../later/guide";
-import { systems } from "../later/systems";
+import { SystemUtils } from "../shell/SystemUtils";
 import { nextStageCost, stageLevel, topStage, topStar } from "./growthRules";
 import { HeroesUtils } from "./HeroesUtils";
 import { HeroPowers } from "./HeroPowers";
@@ -74,7 +74,7 @@ export class HeroChecks extends HeroPowers {
   checkEnoughLevelUp(isLaird: boolean, level: number, stage: number, singleStep = false): LevelOffer {
     const lordLevel = this.getData().laird.level;
     const sizes: number[] = Setting[3];
-    const quick = !singleStep && systems.checkSystemOpen("quickup")[0];
+    const quick = !singleStep && SystemUtils.checkSystemOpen("quickup")[0];
     const firstStep = isLaird && lordLevel === 1 && guide.isGuiding();
     return levelOffer(isLaird ? "lord" : "hero", level, stage, {
       gold: bag().getItemDataById(HeroesUtils.itemLevelId).count,

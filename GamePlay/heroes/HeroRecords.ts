@@ -100,7 +100,9 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
   }
   setHeroLevelAndStageByHeroId(heroId: number, level = 1, stage = 0): void {
     const hero = this._baseData.hero[heroId];
-    if (hero) Object.assign(hero, { level, stage, equips: [], skills: heroSkills(heroId, hero.star, stage) });
+    if (!hero) return;
+    if (hero.stage !== stage) hero.skills = heroSkills(heroId, hero.star, stage);
+    Object.assign(hero, { level, stage, equips: [] });
   }
   getHeroDataByHeroId(heroId: number): HeroRecord | null {
     return this._baseData.hero[heroId] ?? null;

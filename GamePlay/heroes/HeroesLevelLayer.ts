@@ -16,7 +16,6 @@ const topBar = {
     { type: 2, id: "1" },
     { type: 1, id: HeroesUtils.itemStageId },
   ],
-  showStage: true,
 };
 
 /** The lord and the heroes of the main line, and what each needs to grow. */
@@ -58,7 +57,7 @@ export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
   private grow(heroId: number | null, from: Node): void {
     const heroes = getModel("HeroesModel");
     takeStep(heroId, heroes.getGrowthStep(heroId), (levels) =>
-      flyGains(this, from, heroes.getLevelAddAttr(heroId, heroId === null, levels)),
+      flyGains(from, heroes.getLevelAddAttr(heroId, heroId === null, levels)),
     );
   }
 }

@@ -38,6 +38,12 @@ export class HeroesModel extends HeroChecks {
     this.getDataById(id);
     return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1;
   }
+  /** A star, or the hero itself, can be made of the fragments. */
+  getStarRed(id: number): boolean {
+    const hero = this.getHeroDataByHeroId(id);
+    if (hero) return this.checkUpStar(id, hero.star).code === 1;
+    return this.getHeroesChips().chipIds.some(([ready]) => ready === id);
+  }
   private canGrow(isLaird: boolean, { level, stage }: Pick<HeroRecord, "level" | "stage">): boolean {
     return (
       this.checkEnoughLevelUp(isLaird, level, stage, true).code === LevelCode.Possible ||

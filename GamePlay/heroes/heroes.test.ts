@@ -1,45 +1,134 @@
 import { beforeEach, expect, test } from "vitest";
 import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
+import { openScreen, tap, wait } from "#testing";
 import { grant } from "../../server/items";
 import { type Play, play } from "../../server/testing/play";
 import { welcomeGifts } from "../../server/welcome";
+import { FormationType } from "../formations/FormationUtils";
+import { levelCost } from "./growthRules";
+import { StageCode } from "./HeroChecks";
+import { LevelCode, levelOffer } from "./levelOffer";
 
 let game: Play;
 const heroes = () => getModel("HeroesModel");
 const forms = () => getModel("FormationModel");
-const reply = (method: "HeroUp" | "LairdUp" | "LairdAdv" | "HeroAdv", request: object) =>
+const team = () => forms().getHeroArrayByFormationType();
+const seatOf = (hero: number) => forms().getPVEGridIdByHeroId(hero)!;
+const reply = (method: "HeroUp" | "LairdUp", request: object) =>
   new Promise<number>((done) => send("HeroesServer", method, request as never, ({ code }) => done(code)));
 
 beforeEach(() => {
+  ViewManager.Instance().returnLogin();
+  net.sent.length = 0;
   game = play((call) => {
     call.player.battle.stageId = 70103;
     welcomeGifts(call);
+    const gold = call.player.bag.items.find(({ id }) => id === 1);
+    if (gold) gold.count = 0;
   });
 });
 
-test("levels cost gold, lift power and attributes, and the red dots know", async () => {
-  const [hero] = forms().getHeroArrayByFormationType();
-  const gold = () => getModel("ItemModel").getCoinNum();
+test("a level costs gold and lifts power and attributes, and the red dots know who can have one", async () => {
+  const [hero] = team() as [number];
   const state = () => {
-    const record = heroes().getDataById(hero!)!;
+    const record = heroes().getDataById(hero)!;
     const { atk, hp } = heroes().getHeroBaseAttr(record);
-    return { level: record.level, power: record.power, own: heroes().getHeroPower(record), atk, hp, gold: gold() };
+    const gold = getModel("ItemModel").getCoinNum();
+    return { level: record.level, power: record.power, own: heroes().getHeroPower(record), atk, hp, gold };
   };
-  expect(heroes().getLevelRedPointCount()).toBe(0);
-  game.change((call) => grant(call, [[1, 100]]));
-  // The lord first: nobody is above the boss.
-  expect(heroes().getLevelRedPointCount()).toBe(1);
+  const reds = () => [heroes().getLevelRedPointCount(), heroes().getLevelRedPoint(), heroes().getRedCount()];
+  expect(reds()).toEqual([0, false, 0]);
+  const costs = levelCost("lord", 1, 1) + levelCost("hero", 1, 1);
+  game.change((call) => grant(call, [[1, costs]]));
+  // Nobody is above the boss.
+  expect(reds()).toEqual([1, true, 1]);
   expect(await reply("LairdUp", { count: 1 })).toBe(1);
-  expect(heroes().getLevelRedPointCount()).toBe(1 + forms().getHeroNumByFormationType());
+  expect(reds()).toEqual([team().length, true, team().length]);
+
   const before = state();
-  const gridId = forms().getPVEGridIdByHeroId(hero!)!;
-  expect(await reply("HeroUp", { count: 1, gridId })).toBe(1);
+  expect(await reply("HeroUp", { count: 1, gridId: seatOf(hero) })).toBe(1);
   const after = state();
-  expect(after).toMatchObject({ level: 2, gold: before.gold - 11, own: after.power });
+  expect(after).toMatchObject({ level: 2, gold: 0, own: after.power });
   expect(after.power).toBeGreaterThan(before.power);
+  expect(heroes().getLevelAddAttr(hero, false, 1)).toEqual({ atk: after.atk - before.atk, hp: after.hp - before.hp });
   expect(after.atk).toBeGreaterThan(before.atk);
-  expect(after.hp).toBeGreaterThan(before.hp);
-  expect(heroes().getLevelAddAttr(hero!, false, 1)).toEqual({ atk: after.atk - before.atk, hp: after.hp - before.hp });
-  expect(heroes().getHeroRed({ id: hero! })).toBe(false);
+  expect(reds()).toEqual([0, false, 0]);
+});
+
+test("the level tab: a tap buys what the button offers; what can't be had is explained and not asked for", async () => {
+  const [hero] = team() as [number];
+  game.change((call) => {
+    call.player.heroes.laird.level = 5;
+    grant(call, [[1, levelCost("hero", 1, 1)]]);
+  });
+  const layer = await openScreen("HeroesLevelLayer", {});
+  const row = () => layer.ui.heroes.cells.find((cell) => cell.ui.hero.id === hero)!.ui.hero;
+  tap(row().ui.action);
+  expect(net.sent).toEqual([["HeroesServer", "HeroUp", { count: 1, gridId: seatOf(hero) }]]);
+  wait(400);
+  layer.refreshData();
+  tap(row().ui.action);
+  expect(net.sent).toHaveLength(1);
+});
+
+test("at its last level a hero takes the next stage, once the lord has it", async () => {
+  const [hero] = team() as [number];
+  game.change((call) => {
+    const { laird, grids } = call.player.heroes;
+    Object.assign(laird, { level: 30, stage: 0 });
+    grids[seatOf(hero)]!.level = 10;
+    grant(call, [[100001, 5]]);
+  });
+  const check = () => heroes().checkUpStage(false, heroes().getDataById(hero)!.stage, 10).code;
+  expect(check()).toBe(StageCode.LordStage);
+  game.change((call) => void (call.player.heroes.laird.stage = 3));
+  expect(check()).toBe(StageCode.Possible);
+  const locked = () => heroes().getDataById(hero)!.skills[2]!.lock;
+  expect(locked()).toBe(true);
+
+  const before = heroes().getDataById(hero)!.power;
+  const { ui } = await openScreen("HeroesStageDialog", { id: hero });
+  const promised = ui.changes.cells.map((cell) => cell.ui.after.text);
+  tap(ui.action);
+  const now = heroes().getDataById(hero)!;
+  expect([now.stage, locked()]).toEqual([1, false]);
+  expect(now.power).toBeGreaterThan(before);
+  expect(promised.slice(0, 3)).toEqual([16, now.power, heroes().getHeroBaseAttr(now).atk].map(String));
+});
+
+test("heroes show the growth of the formation that was looked at last; what locks features does not change with it", () => {
+  const [first, second] = team() as [number, number];
+  game.change((call) => {
+    const { grids } = call.player.heroes;
+    Object.assign(grids[seatOf(first)]!, { level: 8 });
+    Object.assign(grids[seatOf(second)]!, { level: 6 });
+    const grid = { 1: { heroId: second, power: 7, heroGridId: seatOf(first), heroEquipId: 1 } };
+    call.player.forms.forms.push({ type: FormationType.Tower, team: [{ grid, gunId: 0, skills: {} }] });
+  });
+  const levels = () => [first, second].map((id) => heroes().getHeroDataByHeroId(id)!.level);
+  expect(levels()).toEqual([1, 1]);
+  heroes().getHeroData();
+  expect(levels()).toEqual([8, 6]);
+  heroes().getHeroData(FormationType.Tower);
+  expect(levels()).toEqual([1, 8]);
+  expect([heroes().getHeroMostlevel(), heroes().getNowHeroAllLevel()]).toEqual([8, 8 + 6 + team().length - 2]);
+  expect(levels()).toEqual([1, 8]);
+});
+
+const batches = [1, 10, 50];
+test.each([
+  ["as many as there is room for", "lord", 20, 4, 1e9, [LevelCode.Possible, 10]],
+  ["the largest batch that can be paid", "lord", 100, 20, 1e9, [LevelCode.Possible, 50]],
+  ["no fifty below a hundred", "lord", 99, 20, 1e9, [LevelCode.Possible, 10]],
+  ["fewer for little gold", "lord", 100, 20, levelCost("lord", 100, 10), [LevelCode.Possible, 10]],
+  ["what is missing for one", "lord", 100, 20, 0, [LevelCode.Short, 1]],
+  ["nothing above the lord", "hero", 40, 8, 1e9, [LevelCode.LordLevel, 1]],
+  ["first the stage", "hero", 34, 4, 1e9, [LevelCode.Stage, 1]],
+  ["the end", "lord", 300, 20, 1e9, [LevelCode.Top, 1]],
+] as const)("levels: %s", (_, who, level, stage, gold, expected) => {
+  const { code, levelTimes } = levelOffer(who, level, stage, { gold, lordLevel: who === "hero" ? 40 : level, batches });
+  expect([code, levelTimes]).toEqual(expected);
 });

@@ -20,6 +20,8 @@ import { skillStarDetail } from "./skills/skillStarDetail";
 import { HeroesStage2Dialog } from "./stages/HeroesStage2Dialog";
 import { HeroesStageDialog } from "./stages/HeroesStageDialog";
 import { HeroStageDialog } from "./stages/HeroStageDialog";
+import { HeroDetailDialog_Star } from "./stars/HeroDetailDialog_Star";
+import { HeroesStarDialog } from "./stars/HeroesStarDialog";
 import { addSubTab } from "./subTabs";
 
 const { models, servers, views } = register({
@@ -30,10 +32,12 @@ const { models, servers, views } = register({
     HeroAttrHint,
     HeroDetailDialog,
     HeroDetailDialog_Level,
+    HeroDetailDialog_Star,
     HeroesLevelLayer,
     HeroesShowDialog,
     HeroesStage2Dialog,
     HeroesStageDialog,
+    HeroesStarDialog,
     HeroesView,
     HeroJobHint,
     HeroStageDialog,
@@ -61,3 +65,8 @@ addSubTab(1, {
   red: () => getModel("HeroesModel").getLevelRedPoint(),
 });
 addDetailTab(1, { group: "heroesView", layer: "HeroDetailDialog_Level", red: () => false });
+addDetailTab(2, {
+  group: "heroesView",
+  layer: "HeroDetailDialog_Star",
+  red: (id) => getModel("HeroesModel").getStarRed(id),
+});

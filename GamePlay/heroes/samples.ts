@@ -23,7 +23,7 @@ const painter: HeroRecord = {
   skills: { 3: { Id: 3, skillId: 1043, level: 2, maxLevel: 8, index: 0, lock: true } },
 };
 const change = {
-  from: 11,
+  ...{ from: "+11", to: "+12" },
   cost: 999_999_999,
   changes: [
     { name: "等级上限", before: "76", after: "82" },
@@ -41,6 +41,8 @@ export default {
   HeroDetailDialog: { id: 102 },
   HeroDetailDialog_Level: { view: { heroId: 101 } },
   HeroStageDialog: { id: 102 },
+  HeroDetailDialog_Star: { view: { heroId: 105 } },
+  HeroesStarDialog: { id: 105, change },
   HeroesStageDialog: { id: 102 },
   HeroesStage2Dialog: { id: 102, change },
   HeroesShowDialog: { id: 109 },

@@ -1,11 +1,11 @@
 import type { BattleMode } from "../battle/sim/enums";
-import { systems } from "./systems";
+import { SystemUtils } from "../shell/SystemUtils";
 
 /** The places for player skills; what is in them is chosen with the treasures. */
 export const playerSkillSlots = {
   /** Why a place is still closed; nothing for an open one. */
   lockText(n: number): string | undefined {
-    const [open, , , , text = ""] = systems.checkSystemOpen(`skill${n}`);
+    const [open, , , , text = ""] = SystemUtils.checkSystemOpen(`skill${n}`);
     return open ? undefined : text;
   },
   /** Lets the player choose the skills for battles of a mode. */

@@ -145,6 +145,14 @@ test("silence, an unanswered login and an unanswered request each lead to a new 
   expect(said().at(-1)).toBe("tip 服务器没有回应，请稍后再试");
 });
 
+test("an answer that comes after its caller gave up still reaches the models", () => {
+  session.send("HeroesServer", "HeroUp", { count: 1, gridId: 1 }, () => heard.push("ok"), undefined, false, false);
+  pass(10_000);
+  expect(said().at(-1)).toBe("tip 服务器没有回应，请稍后再试");
+  say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
+  expect(said()).toEqual(["facade 1"]);
+});
+
 test("pushes count once and in order; a missing one brings a new line", () => {
   const push = (sn: number) => say("Mail.Sync", { result: { code: 1, sn, isN: 1 } });
   for (const sn of [1, 2, 2, 1, 0]) push(sn);
@@ -157,6 +165,7 @@ test("pushes count once and in order; a missing one brings a new line", () => {
 test.each([
   ["Gateway.Error", RET.KickedOut, "您的账号在别处登录了"],
   ["Heroes.HeroUp", RET.Maintain, "店铺正在装修，请稍后重新进入游戏"],
+  ["Gateway.Error", 77, "和服务器的连接断开了，请重新进入游戏"],
 ])("%s with code %i ends the session with its text", (name, code, text) => {
   heroUp(1);
   said();

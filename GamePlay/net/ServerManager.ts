@@ -198,14 +198,16 @@ export class ServerManager extends Singleton {
     if (!reply) return;
     const { service, method, request } = rpc[id]!;
     const { code = 0, sn = 0, isN = 0 } = reply.result ?? {};
-    if (ENDING.has(code)) return this.end(code);
     const name = `${service}.${method}`;
+    if (ENDING.has(code) || name === "Gateway.Error") return this.end(code);
     if (name === "Gateway.Login") return this.welcome(reply as G2C_Login);
     if (name === "Gateway.SyncTime") return this.host.syncTime((reply as G2C_SyncTime).time);
     if (!request || isN === 1 || !sn) return this.push(service, method, reply);
     const asked = this.pending.find((r) => r.sn === sn && r.id === id);
-    if (asked) this.answer(asked, service, method, reply, code);
-    else log(`answer ${sn} to ${name} dropped: nobody waits for it`);
+    if (asked) return this.answer(asked, service, method, reply, code);
+    // Given up, yet done: what it changed still belongs into the models.
+    log(`answer ${sn} to ${name} came too late for its caller`);
+    this.tellFacade(service, method, reply, code);
   }
 
   private answer(asked: Request, service: string, method: string, reply: Reply, code: number): void {
@@ -239,7 +241,8 @@ export class ServerManager extends Singleton {
 
   private end(code: number): void {
     this.close();
-    this.host.showNetworkDialog(errorText(code, this.host.showCodes));
+    const text = errorText(code, this.host.showCodes);
+    this.host.showNetworkDialog(text || I18N("和服务器的连接断开了，请重新进入游戏"));
   }
 }
 

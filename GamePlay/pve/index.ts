@@ -2,14 +2,17 @@ import { keepData } from "#main/playerData";
 import { register } from "#main/registry";
 import { AfkDialog } from "./AfkDialog";
 import { AfkModel } from "./AfkModel";
-import "./idleEntry";
+import "./entries";
+import "./pieces";
 import { AfkServer, TaskServer } from "./servers";
+import { TaskDialog } from "./TaskDialog";
 import { TaskModel } from "./TaskModel";
+import { TaskTipLayer } from "./TaskTipLayer";
 
 const { models, servers, views } = register({
   models: { AfkModel, TaskModel },
   servers: { AfkServer, TaskServer },
-  views: { AfkDialog },
+  views: { AfkDialog, TaskDialog, TaskTipLayer },
 });
 type M = typeof models;
 type S = typeof servers;

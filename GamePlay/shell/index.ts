@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { register } from "#main/registry";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
+import { DateTool } from "#uikit/DateTool";
 import { BattleAutoDialog } from "./hud/BattleAutoDialog";
 import { BattleUIView } from "./hud/BattleUIView";
 import { BigWaveDialog } from "./hud/BigWaveDialog";
@@ -11,6 +12,7 @@ import { Edge, EdgePlace } from "./hud/Edge";
 import { Newcomers } from "./hud/Newcomers";
 import { openSpeedUp } from "./hud/openSpeedUp";
 import { addSideEntry } from "./hud/sideEntries";
+import { speedUpLeft } from "./hud/speed";
 import { TaskStrip } from "./hud/TaskStrip";
 import { MainView } from "./main/MainView";
 import { watchRedDot } from "./redDots/notices";
@@ -48,7 +50,7 @@ addSideEntry({
   order: 20,
   icon: "tex/ui/icon/speed",
   disc: "blue",
-  name: () => I18N("加速"),
+  name: () => (speedUpLeft() ? DateTool.getTiming(speedUpLeft()) : I18N("加速")),
   open: openSpeedUp,
 });
 watchRedDot({

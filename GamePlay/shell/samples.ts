@@ -22,7 +22,7 @@ export default {
     },
   },
   SystemOpenView: {
-    systemOpen: { id: 101, si: "player", name: "英雄", icon: "shirt", des: "给伙计们升级，店就更稳" },
+    systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
     flyNode: undefined,
   },
 } satisfies Samples;

@@ -12,7 +12,7 @@ export default page(
         _street: box(
           { w: "fill", h: 230 },
           {
-            lane: holder({ left: 60, right: 60, bottom: 0, h: 1 }),
+            lane: holder({ left: 60, right: 360, bottom: 0, h: 1 }),
             waving: skeleton("skeleton/courier", { right: 40, w: 300, h: 230, play: "idle" }),
           },
         ),

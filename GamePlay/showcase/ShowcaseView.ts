@@ -54,9 +54,9 @@ export class ShowcaseView extends BaseView<typeof prefab> {
       .repeat(Number.POSITIVE_INFINITY, (t) =>
         t
           .call(() => runner.SetMotionAndDirction(Motion.Move, RIGHT))
-          .by(4, { x: node.w })
+          .by(3, { x: node.w })
           .call(() => runner.SetDirection(LEFT))
-          .by(4, { x: -node.w }),
+          .by(3, { x: -node.w }),
       )
       .start();
   }

@@ -8,6 +8,7 @@ import * as mark from "./pieces/marks";
 import * as podium from "./pieces/podium";
 import * as shine from "./pieces/shine";
 import * as surface from "./pieces/surfaces";
+import * as worn from "./pieces/worn";
 import type { Drawing } from "./svg";
 import { emoji, picture } from "./symbols";
 
@@ -150,6 +151,16 @@ const controls: Pictures = {
   "entry/purple": () => mark.entryDisc("#E9DBFA", "#D2B8F0"),
 };
 
+/** By the icon of their row in the table "show". */
+const shown: Pictures = {
+  "show/frame1": worn.awningFrame,
+  "show/frame2": worn.neonFrame,
+  "show/title1": () => worn.title("街坊的老朋友", "#2E8B2B"),
+  "show/title2": () => worn.title("整条街的骄傲", "#D98A0B"),
+  "show/ride1": () => picture(emoji("auto-rickshaw", 110), 110),
+  ...each([1, 2, 3, 4, 5], (tier) => ({ [`icon1/icon20_${tier}`]: () => worn.vipBadge(tier) })),
+};
+
 /** Symbols for tabs, entries and texts, 72 in size: icon/<name>. */
 const symbols: Record<string, string> = {
   fight: "crossed-swords",
@@ -201,6 +212,7 @@ export const ui: Pictures = {
   ...cells,
   ...controls,
   ...lights,
+  ...shown,
   ...each(Object.keys(mark.currencies) as mark.Currency[], (c) => ({ [`icon/${c}`]: () => mark.currency(c, 48) })),
   ...each(Object.keys(symbols), (name) => ({ [`icon/${name}`]: () => picture(emoji(symbols[name]!, 72), 72) })),
   nopic: () => picture(emoji("framed-picture", 72), 72),

@@ -70,7 +70,7 @@ export const skillLooks: { [id: number]: SkillLook } = {
 
   30110: { ...at("smoke", 200), ...on("hit") },
   30120: on("poison", 80),
-  30140: { ...cast, ...on("weaken") },
+  30140: on("weaken"),
   30160: { ...at("fizz", 100), ...on("hit") },
   30210: { ...cast, sc: 220, ...at("burst", 160), ...on("slashRed", 140), sk1: 0.1 },
   30211: { ...cast, sc: 220, ...at("chuxian", 150) },

@@ -4,7 +4,7 @@ import { attr } from "#content/attr";
 export default {
   rows: {
     // How many levels are bought at once.
-    3: [1, 10, 50],
+    3: [1, 5, 10, 50],
     // Level at which heroes are shown who are not owned.
     47001: 1,
     // Seconds that the result of a battle stays.

@@ -176,7 +176,6 @@ export default table<SkillBuff, "str">(
       ...forSeconds(8),
       attr: [[attr.damage, 80, 8]],
       co: [2, 1, 1, [40060]],
-      ca: "cap",
     },
     40070: { la: shielded, kind: good, ...forSeconds(6), fr: 5, val: [100, 10], int: 1000, dk: 6 },
     40080: { la: shielded, kind: good, ...forSeconds(10), sd: [1, 20, 1] },

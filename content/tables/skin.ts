@@ -21,6 +21,6 @@ declare module "#content/tab" {
 }
 
 export default table<Skin>({
-  1: { name: "夜光反光背心", heroID: 101, heroArt: 101, attr: [[attr.atkPro, 20]], sNum: 60 },
-  2: { name: "金牌厨师服", heroID: 102, heroArt: 102, attr: [[attr.hpPro, 20]], sNum: 60 },
+  115001: { name: "夜光反光背心", heroID: 101, heroArt: 101, attr: [[attr.atkPro, 20]], sNum: 60 },
+  115002: { name: "金牌厨师服", heroID: 102, heroArt: 102, attr: [[attr.hpPro, 20]], sNum: 60 },
 });

@@ -78,7 +78,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   icT: 2,
   // Every enemy leaves a coin.
   reward: Math.max(60 + 20 * n, 210),
-  award: n % 5 === 0 ? [[100001, 6 * n]] : undefined,
+  award: n % 5 === 0 ? [[100001, 8 * n]] : undefined,
   morale: strength(n),
   gwbd: lonely,
   gully: n % 20 === 19 ? 12000 : undefined,

@@ -10,7 +10,7 @@ export interface SystemOpen {
   si: string;
   name: string;
   des?: string;
-  /** A picture of "tex/ui/icon", for the news that it is open. */
+  /** Its picture below "tex/ui/", for the news that it is open. */
   icon?: string;
   /** Its button on the main screen, where the news flies to; rows without one open silently. */
   btn?: string;
@@ -69,21 +69,21 @@ const seat = (n: number): Row => at(1, `Position${n}`, `第${n}个工位`);
 
 export default table<SystemOpen>(
   withId<SystemOpen>({
-    101: button(2, "player", "英雄", "shirt", "给伙计们升级，店就更稳"),
-    102: button(12, "improve", "强化", "forge", "阵营、宝物，样样都能变强"),
-    103: button(8, "chest", "宝箱", "box", "拆箱子，看看今天运气如何"),
-    104: button(15, "game", "玩法", "play", "街区之外，还有更多生意"),
-    105: button(4, "afk", "挂机收益", "gold", "您不在店里，伙计们也在挣钱"),
-    106: button(5, "double", "自动战斗", "fight", "店长技能会自己放，您喝口茶", { finger: 2 }),
-    107: button(6, "auto", "加速", "speed", "一杯提神奶茶，全店手脚麻利"),
+    101: button(2, "player", "英雄", "heroIcon/courier", "给伙计们升级，店就更稳"),
+    102: button(12, "improve", "强化", "icon/forge", "阵营、宝物，样样都能变强"),
+    103: button(8, "chest", "宝箱", "icon/box", "拆箱子，看看今天运气如何"),
+    104: button(15, "game", "玩法", "icon/play", "街区之外，还有更多生意"),
+    105: button(4, "afk", "挂机收益", "item/purse", "您不在店里，伙计们也在挣钱"),
+    106: button(5, "double", "自动战斗", "icon/fight", "店长技能会自己放，您喝口茶", { finger: 2 }),
+    107: button(6, "auto", "加速", "icon/speed", "一杯提神奶茶，全店手脚麻利"),
     108: at(1, "taskLine", "主线任务", { finger: 1 }),
     109: at(2, "treasure", "店长技能"),
     110: skill(1, 2),
-    111: skill(2, 10),
-    112: skill(3, 20),
-    113: skill(4, 30),
+    111: skill(2, 30),
+    112: skill(3, 45),
+    113: skill(4, 60),
     114: at(10, "quickup", "连续升级"),
-    115: at(10, "taskDaily", "日常任务"),
+    115: button(10, "taskDaily", "日常任务", "icon/calendar", "每天来上班，天天有奖拿"),
     116: at(10, "task", "成就"),
     121: seat(1),
     122: seat(2),
@@ -92,6 +92,6 @@ export default table<SystemOpen>(
     125: seat(4),
     126: seat(5),
     127: seat(6),
-    161: button(20, "union", "商会", "union", "和街坊老板们一起做大生意"),
+    161: button(20, "union", "商会", "icon/union", "和街坊老板们一起做大生意"),
   }),
 );

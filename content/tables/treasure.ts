@@ -45,11 +45,11 @@ const treasure = (name: string, suit: number, base1: AttrValue, base2?: AttrValu
 });
 
 export default table<Treasure>({
-  1: treasure("招财猫", 1, [attr.atkValue, 20]),
-  2: treasure("算盘", 1, [attr.crit, 20]),
-  3: treasure("老收银机", 1, [attr.hpValue, 200], [attr.atkValue, 10]),
-  4: treasure("搪瓷缸", 2, [attr.hpValue, 300]),
-  5: treasure("竹蒸笼", 2, [attr.heal, 20], [attr.guard, 10]),
-  6: treasure("铜铃铛", 3, [attr.dodge, 10]),
-  7: treasure("霓虹灯管", 3, [attr.skillDamage, 20]),
+  108001: treasure("招财猫", 1, [attr.atkValue, 20]),
+  108002: treasure("算盘", 1, [attr.crit, 20]),
+  108003: treasure("老收银机", 1, [attr.hpValue, 200], [attr.atkValue, 10]),
+  108004: treasure("搪瓷缸", 2, [attr.hpValue, 300]),
+  108005: treasure("竹蒸笼", 2, [attr.heal, 20], [attr.guard, 10]),
+  108006: treasure("铜铃铛", 3, [attr.dodge, 10]),
+  108007: treasure("霓虹灯管", 3, [attr.skillDamage, 20]),
 });

@@ -17,7 +17,7 @@ declare module "#content/tab" {
 }
 
 export default table<TreasureSuit>({
-  1: { name: "开业大吉", treasure: [1, 2, 3], skillType: 3, skillIndex: 1 },
-  2: { name: "早点铺子", treasure: [4, 5], skillType: 2, skillIndex: 2 },
-  3: { name: "夜市之光", treasure: [6, 7], skillType: 2, skillIndex: 3 },
+  1: { name: "开业大吉", treasure: [108001, 108002, 108003], skillType: 3, skillIndex: 1 },
+  2: { name: "早点铺子", treasure: [108004, 108005], skillType: 2, skillIndex: 2 },
+  3: { name: "夜市之光", treasure: [108006, 108007], skillType: 2, skillIndex: 3 },
 });

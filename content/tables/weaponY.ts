@@ -38,9 +38,9 @@ const vehicle = (name: string, qu: number, lx: 1 | 2 | 3, attribute: number, ski
 });
 
 export default table<Vehicle>({
-  1: vehicle("电驴", 3, 1, attr.crit, 2001),
-  2: vehicle("三轮车", 3, 2, attr.guard, 2002),
-  3: vehicle("滑板", 4, 1, attr.dodge, 2003),
-  4: vehicle("共享单车", 2, 3, attr.hit, 2004),
-  5: vehicle("拖拉机", 5, 3, attr.damage, 2005),
+  107001: vehicle("电驴", 3, 1, attr.crit, 2001),
+  107002: vehicle("三轮车", 3, 2, attr.guard, 2002),
+  107003: vehicle("滑板", 4, 1, attr.dodge, 2003),
+  107004: vehicle("共享单车", 2, 3, attr.hit, 2004),
+  107005: vehicle("拖拉机", 5, 3, attr.damage, 2005),
 });

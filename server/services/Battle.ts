@@ -13,6 +13,8 @@ import { welcomeGifts } from "../welcome";
 
 /** The row of reflashBuy for speed-ups. */
 const SPEED_UPS = 2;
+/** Stages whose battles can be looked at again. */
+const REMEMBERED = 3;
 /** What gold counts while one runs. */
 const SPEED_UP_GOLD = 2;
 
@@ -31,8 +33,8 @@ export const Battle: Service<"BattleServer"> = {
   StageEnd(call, { result, frames }) {
     const { battle } = call.player;
     const { stageId } = endBattle(call, BattleMode.Mainline, { result, frames });
-    call.own.lastStat = { ...result, id: stageId };
     if (result.win) {
+      call.own.stageStats = [{ ...result, id: stageId }, ...(call.own.stageStats ?? [])].slice(0, REMEMBERED);
       const { reward, award = [] } = tab.stage[battle.stageId]!;
       const bonus = battle.auto.endTime > call.now ? SPEED_UP_GOLD : 1;
       grant(call, [[GOLD, reward * bonus], ...award]);
@@ -42,10 +44,11 @@ export const Battle: Service<"BattleServer"> = {
     welcomeGifts(call);
   },
 
-  /** What the last battle in a stage was like. */
+  /** What the battle that won a stage was like. */
   StageStat({ own }, { id }) {
-    if (own.lastStat?.id !== id) throw new Refusal(RET.BattleStatEmpty);
-    return { stat: own.lastStat };
+    const stat = own.stageStats?.find((won) => won.id === id);
+    if (!stat) throw new Refusal(RET.BattleStatEmpty);
+    return { stat };
   },
 
   ClickSol(call, { times }) {

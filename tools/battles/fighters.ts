@@ -57,7 +57,7 @@ export function anybody(random: Random): ServerFighterInfo {
       : undefined,
     mineScience: random.chance(0.5) ? { 1: { level: 3 }, 3: { level: 2 } } : undefined,
     vtubers: random.chance(0.5) ? { 1: { level: 9, breakPoint: 2 } } : undefined,
-    skinIds: random.chance(0.5) ? [1, 2] : undefined,
+    skinIds: random.chance(0.5) ? Object.keys(tab.skin).map(Number) : undefined,
   };
 }
 
@@ -66,7 +66,11 @@ function grown(random: Random, id: number, level: number): ServerHero {
   return {
     ...hero(id, random.int(1, level), random.int(0, Math.floor(level / 6)), random.int(0, Math.floor(level / 4))),
     equips: has([1, 2, 3, 4].map((piece) => ({ id: piece, level: random.int(1, 40), quality: random.int(1, 5) }))),
-    bookItem: has({ id: random.int(1, 5), star: random.int(1, 10), level: random.int(1, 20) }),
+    bookItem: has({
+      id: Number(random.pick(Object.keys(tab.weaponY))),
+      star: random.int(1, 10),
+      level: random.int(1, 20),
+    }),
     isActiveExclusiveWeapon: id < 110 && random.chance(0.5),
     exclusiveWeaponLevel: random.int(0, 10),
     HeroAwakenId: has(random.int(1, 5)),

@@ -51,8 +51,8 @@ describe("attributes", () => {
   test("a suit of treasures gives its skill once complete, by its lowest star", () => {
     const skills = (treasures: { [id: number]: { star: number } }) =>
       BattleUtils.getTreasureInfo(treasures).playerSkills;
-    expect(skills({ 1: { star: 3 }, 2: { star: 2 } })).toEqual([]);
-    expect(skills({ 1: { star: 3 }, 2: { star: 2 }, 3: { star: 5 } })).toEqual([[4201, 5]]);
+    expect(skills({ 108001: { star: 3 }, 108002: { star: 2 } })).toEqual([]);
+    expect(skills({ 108001: { star: 3 }, 108002: { star: 2 }, 108003: { star: 5 } })).toEqual([[4201, 5]]);
   });
 
   test("a streamer's breakthroughs count up to the one reached; their bonus can be left out", () => {

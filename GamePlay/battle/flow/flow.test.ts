@@ -17,7 +17,7 @@ beforeAll(() => {
   fillTab(tables);
   setPlatform(testPlatform());
   ScheduleManager.Create();
-  for (const to of ["log", "error"] as const) vi.spyOn(console, to).mockImplementation(() => {});
+  vi.spyOn(console, "log").mockImplementation(() => {});
 });
 afterEach(() => {
   pace.rate = 60;
@@ -38,6 +38,7 @@ function play(name: string, seed: number, during: (battle: BattleInstance, frame
     ended = result ?? { win, battleTime: 0, totalTime: 0 };
   });
   battle.Init(record(name, seed));
+  expect(battle.inited).toBe(true);
   for (let frames = 0; !ended; frames++) {
     if (frames > 20_000) throw new Error("the battle does not end");
     during(battle, frames);
@@ -123,6 +124,7 @@ describe("when something goes wrong", () => {
     return battle;
   };
   const breakOnce = (battle: BattleInstance) => {
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
     vi.spyOn(battle.logic, "Update").mockImplementationOnce(() => {
       throw new Error("a fault");
     });
@@ -161,6 +163,7 @@ test("replays share a little of each frame, and one that can't run ends alone", 
   const done = vi.fn();
   const { win, check } = play("arena", 1).result;
   // Every look at the clock takes a millisecond.
+  vi.spyOn(console, "error").mockImplementationOnce(() => {});
   const now = vi.spyOn(testPlatform(), "now").mockImplementation(() => now.mock.calls.length);
   for (const server of [record("arena", 1), { ...record("tower", 1), stageId: -1 }, record("arena", 1)])
     manager.Replay(server, done);

@@ -96,7 +96,7 @@ test("a won stage is paid and the next one starts", () => {
   expect(battle.curStageID).toBe(70101);
   until(battle, () => battle.wins.length === 3 && !battle.over);
   expect([battle.wins, battle.curStageID, model.getStageId(), tips]).toEqual([[true, true, true], 70104, 70104, []]);
-  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: 80 + 100 + 120 });
+  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: 3 * 210 });
   battle.destroy();
 });
 
@@ -151,6 +151,26 @@ test("a refused stage is asked for again, later and later, and told once", () =>
   expect(tips).toHaveLength(1);
   game.overrides.delete("Battle.StageBegin");
   until(battle, () => battle.inited);
+  battle.destroy();
+});
+
+test("a stage that breaks twice begins anew by itself", () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const battle = open();
+  until(battle, () => battle.GetLogicTick() > 3000);
+  const broken = vi.spyOn(battle.logic, "Update").mockImplementation(() => {
+    throw new Error("a fault");
+  });
+  for (let i = 0; i < 20; i++) {
+    battle.Update();
+    battle.Resume();
+  }
+  expect(battle.inited).toBe(false);
+  broken.mockRestore();
+  until(battle, () => battle.inited);
+  expect([battle.curStageID, battle.GetLogicTick() < 100]).toEqual([70101, true]);
+  until(battle, () => battle.wins.length === 1);
+  expect(battle.wins).toEqual([true]);
   battle.destroy();
 });
 

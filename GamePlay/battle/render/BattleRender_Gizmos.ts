@@ -8,8 +8,9 @@ import { UpdateDamages } from "./gizmos/hits";
 import { Rollers } from "./gizmos/Rollers";
 import { ScreenIcons } from "./gizmos/ScreenIcons";
 import { SkillBanners } from "./gizmos/SkillBanners";
-import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
+import type { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { raiseDust } from "./scene/SpeedLines";
 
 /** From this speed of the battle on the bunker shows that it hurries. */
 const FAST = 2;
@@ -48,7 +49,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
     if (lerpStep === undefined) this.driftCoins(this.sceneSpeedX, this.sceneSpeedY);
     else {
       const part = ticksPerBatch * lerpStep;
-      this.driftCoins(logic.sceneSpeedX * part, logic.sceneSpeedY * part);
+      this.driftCoins(logic.groundX * part, logic.groundY * part);
     }
   }
 
@@ -64,8 +65,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
     if (!bunker || speed >= FAST === !!this.hurry) return;
     this.hurry?.destroy();
     this.hurry = undefined;
-    if (speed >= FAST)
-      this.hurry = placeEffect(bunker.footBuff, BattleEffectSFAnimation.Create("burst", true, false), 0, 0, 2);
+    if (speed >= FAST) this.hurry = raiseDust(bunker);
   }
 
   CoinAppear(role: BattleSFAnimation, total: number, count: number, spread = 0): void {

@@ -5,16 +5,16 @@ import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
 import type { BattleAgent } from "../sim/BattleAgent";
 import { BattleConst } from "../sim/BattleConst";
-import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
+import { BattleEvent, BattleMode } from "../sim/enums";
 import { CreatePawnRender, welcome } from "./agents/create";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions } from "./agents/positions";
 import { showBars, updateMotions } from "./agents/update";
 import { BattleResList } from "./BattleResList";
-import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
+import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { Sounds } from "./Sounds";
 import { Background, groundOf } from "./scene/Background";
-import { Bunkers } from "./scene/Bunker";
+import { type Bunker, Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
 import { Fade } from "./scene/Fade";
 import { Scene } from "./scene/Scene";
@@ -42,15 +42,10 @@ export abstract class BattleRender_Main {
   /** Told what happens on screen: a BattleEvent and what goes with it. */
   callback: ((event: BattleEvent, payload?: any) => void) | undefined;
 
-  /** Seen by the player. */
-  visible = true;
   /** Was hidden: all positions are taken anew. */
   forceUpdate = false;
-  /** Between Clear and the next Init. */
-  isClear = false;
   /** Battle time that is shown, ms. */
   tick = 0;
-  battleState = BattleState.None;
   /** Cells that the ground moved in this update. */
   sceneSpeedX = 0;
   sceneSpeedY = 0;
@@ -73,6 +68,19 @@ export abstract class BattleRender_Main {
   abstract CoinAppear(role: BattleSFAnimation, total: number, count: number, spread?: number): void;
   abstract BoxAppear(role: BattleSFAnimation, loot: readonly [item: number, amount: number]): void;
 
+  constructor() {
+    this.visible = true;
+  }
+
+  /** Seen by the player. */
+  get visible(): boolean {
+    return this.scene.render_node.visible;
+  }
+  set visible(on: boolean) {
+    this.scene.render_node.visible = on;
+    BattleSFAnimation.doUpdateSpriteFrame = on;
+  }
+
   /** A battle begins, whose rules have just been set up. */
   Init(logic: BattleLayout): void {
     this.logic = logic;
@@ -80,7 +88,7 @@ export abstract class BattleRender_Main {
     this.mode = mode;
     this.stageD = stageD;
     this.dieFlyPro = 0.01 * (stageD.fp ?? 100);
-    this.isClear = this.atmAppear = false;
+    this.atmAppear = false;
     this.stageWave = 0;
     this.aside.clear();
     this.sounds.clear();
@@ -96,12 +104,11 @@ export abstract class BattleRender_Main {
   Update(renderTick: number, ticksPerBatch: number, lerp: number): void {
     const { logic } = this;
     this.tick = renderTick;
-    this.battleState = logic.state;
-    this.sceneSpeedX = logic.sceneSpeedX * ticksPerBatch * lerp;
-    this.sceneSpeedY = logic.sceneSpeedY * ticksPerBatch * lerp;
+    this.sceneSpeedX = logic.groundX * ticksPerBatch * lerp;
+    this.sceneSpeedY = logic.groundY * ticksPerBatch * lerp;
     if (this.visible) {
       const units = ticksPerBatch * BattleConst.CellSize * this.scene.logicNodeScale;
-      this.background.scroll(logic.sceneSpeedX * units, logic.sceneSpeedY * units, lerp);
+      this.background.scroll(logic.groundX * units, logic.groundY * units, lerp);
     }
     welcome(this);
     if (this.visible) showBars(this);
@@ -137,13 +144,11 @@ export abstract class BattleRender_Main {
 
   /** Takes everything from the field but the street. */
   Clear(): void {
-    this.isClear = true;
     this.scene.clear();
     this.renderAgents.clear();
     this.show_hud_map.clear();
     this.aside.clear();
     this.cannon = this.cannon2 = undefined;
-    this.battleState = BattleState.None;
   }
 
   destroy(): void {
@@ -162,7 +167,7 @@ export abstract class BattleRender_Main {
     if (!bunkerStages.size) return;
     for (const [id, shown] of bunkerStages) {
       const role = this.renderAgents.get(id);
-      if (role) role.buff.visible = role.footBuff.visible = shown === 1;
+      if (role) role.effectsVisible = shown === 1;
     }
     bunkerStages.clear();
   }
@@ -232,7 +237,7 @@ export abstract class BattleRender_Main {
   GetRenderNodeOffset(): [dx: number, dy: number] {
     return this.camera.GetRenderNodeOffset();
   }
-  GetBunker(): Node | undefined {
+  GetBunker(): Bunker | undefined {
     return this.bunkers.all[BattleConst.Camp_Self];
   }
   ClearBgObjs(): void {

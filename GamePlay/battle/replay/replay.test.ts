@@ -34,7 +34,7 @@ describe("a replay gives the same result and the same check string", () => {
       }
     });
 
-  // A new row that none of these battles shows needs a line-up or an enemy that has it, or more seeds.
+  // A new kind that none of these battles shows needs a line-up or an enemy that has it, or more seeds.
   afterAll(() => expect(seen.missing()).toEqual([]));
 });
 

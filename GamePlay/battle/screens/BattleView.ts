@@ -114,6 +114,13 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     ShowTips(why);
     this.delayCall(1, () => this.close(), 1, "leave");
   }
+  /** Another view covers it: it goes on undrawn. */
+  override onHide(): void {
+    this.battleInstance?.SetVisible(false);
+  }
+  override onReshow(): void {
+    this.battleInstance?.SetVisible(true);
+  }
   override resize(): void {
     this.battleInstance?.Resize();
   }

@@ -77,6 +77,15 @@ describe("a battle's screen", () => {
     },
   );
 
+  test("a match of the past goes on round after round, each as the server has stored it", async () => {
+    const { result } = playRecorded("oldDuel", 1);
+    const view = await openScreen("BattleReplayView", { battleData: { info: record("oldDuel", 1) as object, result } });
+    const { logic } = view.battleInstance!;
+    wait(300_000);
+    expect(view._closeFlag).toBe(true);
+    expect(logic.GetDamageString(logic.battleResult!)).toBe(logic.GetDamageString(result));
+  });
+
   test("a replay takes no orders", async () => {
     const { view, battle, ui } = await replay();
     const cast = vi.spyOn(battle.logic, "addCastPlayerSkill");

@@ -250,8 +250,16 @@ export abstract class BattleLogic_Main {
     }
   }
 
+  /** How the ground moves in the picture, in cells a tick. */
+  get groundX(): number {
+    return this.sceneSpeedX;
+  }
+  get groundY(): number {
+    return this.sceneSpeedY;
+  }
+
   UpdateBunkerFrame(): void {
-    if (this.sceneSpeedX === 0) return;
+    if (this.groundX === 0) return;
     this.bunkerFrame += this.sceneSpeedLevel + this.sceneSpeedLevelAdd;
     if (this.bunkerFrame > 4000) this.bunkerFrame -= 4000;
   }

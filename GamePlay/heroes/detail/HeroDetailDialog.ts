@@ -13,6 +13,7 @@ export interface DetailData {
   /** When the player leaves by the way back. */
   closeCall?: () => void;
 }
+const STARS = 2;
 const GREY = 0x8a8a8a;
 
 /** One hero in person; the arrows lead to the others. */
@@ -41,7 +42,8 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
       this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
     this.refresh();
-    this.layersOfTabs.open(1);
+    // A star that can be had is why most come here.
+    ui.tabs.choose(getModel("HeroesModel").getStarRed(this.heroId) ? STARS - 1 : 0);
   }
   private mayOpen(index: number): boolean {
     if (!detailTabs[index - 1]) ShowTips(I18N("功能未解锁"));

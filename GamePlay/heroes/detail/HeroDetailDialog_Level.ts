@@ -38,7 +38,7 @@ export class HeroDetailDialog_Level extends BaseLayer<typeof prefab, { view: Pic
     ui.noteText.text = Lang("CHARACTER_TEXT_14");
     ui.action.show(growthOffer(step));
     ui.action.onTap(() =>
-      takeStep(id, step, (levels) => flyGains(this, ui.action.node, heroes.getLevelAddAttr(id, false, levels))),
+      takeStep(id, step, (levels) => flyGains(ui.action.node, heroes.getLevelAddAttr(id, false, levels))),
     );
   }
 }

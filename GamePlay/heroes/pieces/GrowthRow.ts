@@ -35,6 +35,10 @@ const COUNTING = 0.3;
 export class GrowthRow extends Piece<Names<typeof growthRowKids>> {
   private last: GrowthLook | undefined;
 
+  /** Whom it shows. */
+  get id(): number | null | undefined {
+    return this.last?.id;
+  }
   /** Who has grown since the last time shows it: the power counts up, and a new level makes the face jump. */
   show(look: GrowthLook, taps: GrowthTaps): void {
     const { ui, last } = this;

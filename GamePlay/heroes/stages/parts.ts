@@ -1,11 +1,12 @@
 // What the dialogs about stages share, for heroes and for the lord.
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
 import { costButton, dialog, heroFace, shine, sign, skillButton, skillIcon } from "#uikit/pieces";
+import { LINE, tableHeight } from "./tableHeight";
 
 const pill = <N extends string>(name: N, pic: "tex/ui/pill/night" | "tex/ui/pill/good") =>
   box({ pic, h: 48 }, { _pad: row({ pad: 22 }, { [name]: label("", "chip") } as Record<N, ReturnType<typeof label>>) });
 /** "+6" and where it leads. */
-const step = () =>
+export const step = () =>
   row(
     { gap: 16 },
     {
@@ -15,11 +16,9 @@ const step = () =>
     },
   );
 
-const LINE = 42;
-const LINES = 6;
-const changes = () =>
-  box(
-    { pic: "tex/ui/panel/inset", w: "fill", h: LINES * LINE + 32 },
+export const changes = () => ({
+  table: box(
+    { pic: "tex/ui/panel/inset", w: "fill", h: tableHeight(6) },
     {
       changes: list(
         { left: 24, right: 24, top: 16, bottom: 16 },
@@ -34,15 +33,15 @@ const changes = () =>
         ),
       ),
     },
-  );
-const gift = () =>
-  row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body") });
+  ),
+});
+export const gift = () => row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body") });
 
 /** Asks whether to take the next stage. */
 export const stageDialog = (title: string) =>
   dialog("heroesView", title, {
     _who: row({ gap: 28 }, { face: heroFace(), _step: step() }),
-    _changes: changes(),
+    ...changes(),
     _gift: gift(),
     action: costButton({ w: 300 }),
   });
@@ -62,7 +61,7 @@ export const stageDone = (title: string) =>
           _sign: sign(title),
           _panel: box(
             { pic: "tex/ui/panel/panel", w: 640 },
-            { _lines: col({ w: "fill", pad: 32, gap: 20 }, { _step: step(), _changes: changes(), _gift: gift() }) },
+            { _lines: col({ w: "fill", pad: 32, gap: 20 }, { _step: step(), ...changes(), _gift: gift() }) },
           ),
           _room: box({ h: 28 }, {}),
           _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),

@@ -4,22 +4,24 @@ import { I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { topStage } from "../growthRules";
-import type { stageDialog, stageDone, stageList } from "./parts";
+import type { stageDone, stageList } from "./parts";
 import type { StageChange, StageGift } from "./stageChange";
+import { tableHeight } from "./tableHeight";
 
-type StageUi = Ui<ReturnType<typeof stageDialog>> | Ui<ReturnType<typeof stageDone>>;
+type StageUi = Pick<Ui<ReturnType<typeof stageDone>>, "from" | "to" | "table" | "changes" | "skill" | "gift">;
 
 /** Writes a stage's change into either dialog; `heroId` for the skill that it opens. */
-export function showStage(ui: StageUi, { from, changes, gift }: StageChange, heroId?: number): void {
-  ui.from.text = `+${from}`;
-  ui.to.text = `+${from + 1}`;
+export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange, heroId?: number): void {
+  ui.from.text = from;
+  ui.to.text = to;
+  ui.table.node.replace({ h: tableHeight(changes.length) });
   ui.changes.show(changes, (cell, change) => {
     cell.what.text = change.name;
     cell.before.text = change.before;
     cell.after.text = change.after;
   });
   ui.skill.visible = !!gift?.skillId;
-  ui.gift.text = gift ? (gift.skillId ? I18N("解锁新技能") : gift.text) : "";
+  ui.gift.text = gift?.words ?? gift?.text ?? "";
   ui.gift.visible = !!gift;
   if (gift?.skillId) {
     const { skillId, level, slot } = gift;

@@ -19,29 +19,33 @@ export interface StageGift {
   skillId?: number;
   /** The slot that it opens. */
   slot?: Slot;
-  /** The skill's level. */
+  /** The skill's level, and what happens to it. */
   level?: number;
+  words?: string;
 }
 export interface StageChange {
-  /** The stage before. */
-  from: number;
+  /** "+6" and "+7". */
+  from: string;
+  to: string;
   cost: number;
   changes: Change[];
   gift?: StageGift;
 }
 
-const change = (name: string, before: number | string, after: number | string): Change => ({
+export const change = (name: string, before: number | string, after: number | string): Change => ({
   name: I18N(name),
   before: String(before),
   after: String(after),
 });
-const powers = (name: string, before: number, after: number): Change =>
+export const powers = (name: string, before: number, after: number): Change =>
   change(name, setPowerNumberShow(before), setPowerNumberShow(after));
 const panels = (before: Panel, after: Panel): Change[] => [
   powers("攻击", before.atk, after.atk),
   powers("生命", before.hp, after.hp),
   change("防御", before.def, after.def),
 ];
+
+const steps = (stage: number) => ({ from: `+${stage}`, to: `+${stage + 1}` });
 
 /** What a stage gives a hero's job. */
 export function heroGift(heroId: number, stage: number): StageGift | undefined {
@@ -51,7 +55,8 @@ export function heroGift(heroId: number, stage: number): StageGift | undefined {
   if (gift[0] === 3) return { text: attributeText(gift[1], gift[2]) };
   const slot = gift[1] as Slot;
   const { skillId, level } = getModel("HeroesModel").getDataById(heroId)!.skills[slot] ?? {};
-  return skillId ? { text: Lang(tab.skillBase[skillId]!.name), skillId, slot, level } : { text: Lang("HERO_9") };
+  if (!skillId) return { text: Lang("HERO_9") };
+  return { text: Lang(tab.skillBase[skillId]!.name), skillId, slot, level, words: I18N("解锁新技能") };
 }
 export function heroStageChange(heroId: number): StageChange {
   const heroes = getModel("HeroesModel");
@@ -60,7 +65,7 @@ export function heroStageChange(heroId: number): StageChange {
   const [now, next] = [heroes.getHeroBaseAttr(hero), heroes.getHeroBaseAttr(hero, level, stage + 1)];
   const speed = ({ as }: Panel) => `${as} ${Lang("HERO_20")}`;
   return {
-    from: stage,
+    ...steps(stage),
     cost: nextStageCost("hero", stage) ?? 0,
     changes: [
       change("等级上限", stageLevel("hero", stage) ?? topLevel(), stageLevel("hero", stage + 1) ?? topLevel()),
@@ -86,7 +91,7 @@ export function lordStageChange(): StageChange {
   const next = gun.stage + 1;
   const all = (column: "aE" | "hE", stage: number) => `${Math.trunc((tab.heroStage[stage]?.[column] ?? 0) / 10)}%`;
   return {
-    from: gun.stage,
+    ...steps(gun.stage),
     cost: nextStageCost("lord", gun.stage) ?? 0,
     changes: [
       powers("战力", heroes.getGunDataById(gun.id).power, heroes.getGunPower(gun, gun.level, next)),

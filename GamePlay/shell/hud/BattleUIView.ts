@@ -3,6 +3,7 @@ import type { Node } from "#engine/Node";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -52,7 +53,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     );
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
-    this.registerListenerInView("TaskModel", this, () => this.refreshTask());
+    this.registerListenerInView("TaskModel", this, () => {
+      this.refreshTask();
+      if (getModel("TaskModel").getMainTipsArray().length) ViewManager.Instance().showTaskTips();
+    });
     this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
     this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
     this.delayCall(1000, () => this.everySecond());

@@ -7,12 +7,12 @@ import { TaskStateType } from "../../pve/taskState";
 import type { taskStripKids } from "./parts";
 
 export class TaskStrip extends Piece<Names<typeof taskStripKids>> {
-  /** Shows the task of the moment; false when there is none. */
-  refresh(): boolean {
+  /** Hidden while there is no task. */
+  refresh(): void {
     const tasks = getModel("TaskModel");
     const row = tasks.getMainCfg();
     this.visible = !!row;
-    if (!row) return false;
+    if (!row) return;
     const { ui } = this;
     const state = tasks.getTaskState(row);
     const done = state === TaskStateType.Available;
@@ -26,6 +26,5 @@ export class TaskStrip extends Piece<Names<typeof taskStripKids>> {
     ui.go.visible = state !== TaskStateType.None;
     ui.go.text = done ? I18N("领取") : I18N("前往");
     ui.go.color = done ? "main" : "second";
-    return true;
   }
 }

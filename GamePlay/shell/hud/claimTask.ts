@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { ConstUtils } from "#uikit/ConstUtils";
+import { getItemType } from "#uikit/itemRows";
 import { showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { TaskStateType } from "../../pve/taskState";
@@ -23,8 +24,9 @@ export function claimTask(from: Node, counter: (item: number) => Node | undefine
   if (state !== TaskStateType.Available) return ShowTips(I18N("任务未完成"));
   send("TaskServer", "TakeRwd", { ids: [row.id] }, (reply) => {
     if (reply.code !== 1) return;
-    showRewardView({ rewardData: reply, type: 2 });
     const { id } = reply.show[0] ?? { id: 0 };
+    // A new hero is celebrated; everything else floats by while the battle goes on.
+    showRewardView({ rewardData: reply, type: getItemType(id) === ConstUtils.itemType.commander ? 1 : 2 });
     const to = counter(id);
     if (to && flights[id]) TweenUtils.BoomItem(from, to, flights[id], FLYERS, 0.8);
   });

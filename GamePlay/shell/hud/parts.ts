@@ -2,12 +2,11 @@ import type { Place } from "#engine/data";
 import { bar, box, col, label, piece, row } from "#engine/prefab";
 import { button, itemCell, sideEntry, textBar } from "#uikit/pieces";
 
-const place = () => edgePlace();
 export const edgePlaceKids = {
   entry: sideEntry(),
   progress: bar("tex/ui/bar/mainS", { w: 86, h: 20, top: 66, back: "tex/ui/bar/troughS", hidden: true }),
 };
-const edgePlace = () => piece("EdgePlace", { w: 112, h: 112, hidden: true }, edgePlaceKids);
+const place = () => piece("EdgePlace", { w: 112, h: 112, hidden: true }, edgePlaceKids);
 
 export const edgeKids = { place1: place(), place2: place(), place3: place(), place4: place(), place5: place() };
 /** A column of entries at an edge of the screen. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
@@ -42,6 +43,9 @@ test("a won stage is counted and the next one begins, whatever tab is chosen", a
   expect(getModel("ItemModel").getCoinNum()).toBeGreaterThan(0);
   tap(main.bottomUiNode.ui.tab1);
   expect(main.ui.field.visible).toBe(true);
+  tap(main.topUserInfo!.ui.report);
+  wait(300);
+  expect(views.getCurDialogName()).toBe("CommonBattleCountDialog");
   expect(errors).toEqual([]);
 });
 
@@ -54,7 +58,24 @@ test("only one battle runs: the main line makes room for another and begins anew
   other.destroy();
   getModel("BattleModel").setBeginMainBattle(true);
   wait(500);
-  expect([begun(main), main.battleInstance!.curStageID]).toEqual([true, 70102]);
+  const second = main.battleInstance!;
+  wait(100);
+  expect([begun(main), second.curStageID, main.battleInstance]).toEqual([true, 70102, second]);
+});
+
+test("a changed line-up fights at once, but only where the player can see it", async () => {
+  const main = await enter(70108);
+  tap(main.bottomUiNode.ui.tab2);
+  const first = main.battleInstance!;
+  const form = game.game.read(game.id).data.forms!.forms[0]!;
+  const { 1: _, ...grid } = form.team[0]!.grid;
+  send("FormationServer", "Save", { form: { type: 0, team: [{ ...form.team[0]!, grid }] } });
+  wait(500);
+  expect(first.destroyed).toBe(false);
+  tap(main.bottomUiNode.ui.tab1);
+  wait(500);
+  expect([first.destroyed, begun(main)]).toEqual([true, true]);
+  expect(main.battleInstance!.GetBattleInfo().fighters[0]!.hero).toHaveLength(Object.keys(grid).length);
 });
 
 test("while the server gives no stage, everything else works; the stage comes later", async () => {

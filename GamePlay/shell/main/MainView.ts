@@ -1,10 +1,9 @@
 import { tab } from "#content/tab";
-import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
-import { BaseView, ShowDialog } from "#main/BaseView";
-import { getModel } from "#main/ModelManager";
-import type { View } from "#main/registry";
+import { BaseView } from "#main/BaseView";
+import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { checkSavePowerShow } from "#uikit/overlays/savePower";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
@@ -19,6 +18,7 @@ import type { BottomBtn } from "../tabs/BottomBtn";
 import { tabs } from "../tabs/tabs";
 import type { TopNodeData } from "../topBar/record";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
+import { tellNews } from "../unlocks/tellNews";
 import { addLayer, Z } from "./layers";
 import type prefab from "./MainView.prefab";
 
@@ -59,6 +59,22 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     }, "battle");
   }
   override oninit(): void {
+    this.makeLayers();
+    this.watchRedDots();
+    this.restartOn("FormationModel", FormationRefleshType.Change);
+    this.restartOn("BattleModel", "help");
+    // Any tap, wherever it lands, lets a battle go on that was held by a fault.
+    this.rootNode.touch = {
+      inside: () => {
+        this.battleInstance?.Resume();
+        return false;
+      },
+    };
+    this.showBattle();
+    getModel("UserModel").setInviteInfo();
+    checkSavePowerShow();
+  }
+  private makeLayers(): void {
     addLayer<BattleUIView>(this, ["mainView", "BattleUIView"], Z.hud, (hud) => {
       this.battleUiView = hud;
     });
@@ -71,9 +87,8 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     addLayer<BottomBtn>(this, ["mainView", "BottomBtn"], Z.bar, (bar) => {
       this.bottomUiNode = bar;
     });
-    this.registerListenerInView("FormationModel", this, (tag) => {
-      if (tag === FormationRefleshType.Change) this.reStartBattle = true;
-    });
+  }
+  private watchRedDots(): void {
     const dots = new MainViewRedDot((icon, state) => {
       this.bottomUiNode.showRed(icon, state);
       this.battleUiView.showRed(icon, state);
@@ -82,11 +97,18 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.atEnd(() => dots.destroy(), "red dots");
     // Some dots come with time alone.
     this.delayCall(60_000, () => dots.activeCheckRedDot());
-    this.showBattle();
   }
   override onTop(): void {
+    this.SetBattleVisible(this.viewIsShow);
     this.mainViewRedDot.activeCheckRedDot();
     this.battleUiView.refreshEdges();
+  }
+  /** News runs over the street, and over those tabs that want it. First asked before the bar is there. */
+  override showNotice(): boolean {
+    return this.bottomUiNode?.getCurrentLayer()?.showNotice() ?? true;
+  }
+  override noticePosOffset(): [number, number] {
+    return this.bottomUiNode?.getCurrentLayer()?.noticePosOffset() ?? [0, 0];
   }
   override getTopNodeData(): TopNodeData {
     return tabs[0]!.top;
@@ -133,9 +155,17 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.battleInstance?.destroy();
     this.battleInstance = undefined;
   }
-  /** Another battle begins: only one runs at a time. */
-  BattleEventCallback(_event: "create", battle: BattleInstance): void {
-    if (battle === this.battleInstance) return;
+  /** Others fight from now on. A stage that is still to begin takes them in by itself. */
+  private restartOn(model: "FormationModel" | "BattleModel", change: unknown): void {
+    ModelManager.registerListener(model, this, (tag) => {
+      const { inited, over } = this.battleInstance ?? {};
+      if (tag === change && inited && !over) this.reStartBattle = true;
+    });
+    this.atEnd(() => ModelManager.unregisterListener(model, this), `restart on ${model}`);
+  }
+  /** Another battle begins: only one runs at a time. Those of the main line are this screen's own. */
+  BattleEventCallback(_event: "create", { mode }: BattleInstance): void {
+    if (mode === BattleMode.Mainline) return;
     this.destroyBattleInstance();
     this.reStartBattle = true;
   }
@@ -156,21 +186,10 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.battleReultView.viewShow(false);
   }
 
-  // ---- new features ----
-  /** Where a feature's button stands; nothing while it has none. */
-  private readonly findButton = (key: string): Node | undefined =>
-    this.bottomUiNode.getButton(key) ?? this.battleUiView.getButton(key);
   /** Only while the player looks at the street: the news flies to the buttons around it. */
   private tellNews(): void {
     if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
-    const model = getModel("SystemOpenModel");
-    const onScreen = (key: string) => !!this.findButton(key);
-    if (model.newByStage(onScreen).length) this.openNews({ sysOpenLevel: true, find: this.findButton });
-    else if (model.newByDay(onScreen).length) this.openNews({ sysOpenDay: true, find: this.findButton });
-    else model.setLastStageId();
-  }
-  private openNews(asked: View<"SystemOpenView">["takes"]): void {
-    ShowDialog("systemOpen", "SystemOpenView", asked);
+    tellNews((key) => this.bottomUiNode.getButton(key) ?? this.battleUiView.getButton(key));
   }
 
   // ---- what is seen of it ----

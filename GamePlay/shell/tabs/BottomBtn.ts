@@ -2,6 +2,7 @@ import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { viewHooks } from "#main/viewHooks";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import { addLayer, Z } from "../main/layers";
 import type prefab from "./BottomBtn.prefab";
@@ -84,12 +85,16 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     if (lock !== undefined) return ShowTips(lock);
     this.choose(index);
     this.host.refreshTopNode(null, tab.top);
-    if (!tab.layer) return this.host.showBattleView(how);
+    if (tab.layer) this.showLayer(tab.key, tab.layer, jumpData);
+    else this.host.showBattleView(how);
+    viewHooks.activeNotice(this.host.showNotice(), this.host.noticePosOffset());
+  }
+  private showLayer(key: string, layer: readonly [group: string, name: string], jumpData: unknown): void {
     this.host.hideBattleView();
-    const layer = this.layerTab.get(tab.key);
-    if (!layer) return this.create(tab.key, tab.layer, jumpData);
-    layer.rootNode.visible = true;
-    layer.updateView?.(null, jumpData);
+    const made = this.layerTab.get(key);
+    if (!made) return this.create(key, layer, jumpData);
+    made.rootNode.visible = true;
+    made.updateView?.(null, jumpData);
   }
   private choose(index: number): void {
     const shown = this.getCurrentLayer();

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
-import { BaseLayer } from "#main/BaseView";
+import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
@@ -10,7 +10,6 @@ import { DateTool } from "#uikit/DateTool";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { getItemCfg } from "#uikit/itemRows";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
-import { showLaterDialog } from "../../later/screens";
 import { chapterOf } from "../../pve/chapters";
 import { SystemUtils } from "../SystemUtils";
 import type { TopEntryRecord, TopNodeData } from "./record";
@@ -144,8 +143,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const id = getModel("BattleModel").getBattleStageLevel()[number - 1];
     if (number <= 1 || id === undefined) return;
     send("BattleServer", "StageStat", { id }, ({ code, stat }) => {
-      if (code === 1 && stat)
-        showLaterDialog("common", "CommonBattleCountDialog", { ...stat, showType: 1, curPassId: id });
+      if (code === 1 && stat) ShowDialog("common", "CommonBattleCountDialog", { ...stat, curPassId: id });
     });
   }
 }

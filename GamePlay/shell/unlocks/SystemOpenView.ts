@@ -28,6 +28,8 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   override showAnimType: number = ShowAnimType.None;
   private lists: SystemOpen[][] = [];
   private row!: SystemOpen;
+  /** Runs when it has arrived. */
+  private after!: () => void;
   private seconds = 0;
   private patience = 0;
   private tapsCount = false;
@@ -60,14 +62,13 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
     send("PlayerServer", "SaveSystemOpen", { ids }, () => this.next());
   }
 
-  private after: () => void = () => {};
   private show(row: SystemOpen, after: () => void): void {
     const { news, picture, icon, name, des } = this.ui;
     this.row = row;
     this.after = after;
     this.patience = Setting[TAP_DELAY] * 1000;
     news.visible = picture.visible = true;
-    icon.pic = `tex/ui/icon/${row.icon}`;
+    icon.pic = `tex/ui/${row.icon}`;
     name.text = Lang(row.name);
     des.text = Lang(row.des ?? "");
     picture.node.setPositionXY(picture.node.laidX, picture.node.laidY);

@@ -4,7 +4,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
-import { systems } from "../../later/systems";
+import { SystemUtils } from "../../shell/SystemUtils";
 import { getLoaclDataWithUId } from "../playerStorage";
 
 const SWITCHED_OFF = "GMAE_SET_SEHNG_DIAN";
@@ -40,7 +40,7 @@ export function checkSavePowerShow(): void {
 
 export function showSavepowerView(): void {
   const views = ViewManager.Instance();
-  if (!Class.has("SavePowerView") || !systems.systemSwitch(SERVER_SWITCH)) return;
+  if (!Class.has("SavePowerView") || !SystemUtils.systemSwitch(SERVER_SWITCH)) return;
   if (battleViewTab.has(views.getCurViewName())) return;
   const top = views.getCurView();
   if (top) top.rootNode.visible = false;

@@ -139,9 +139,9 @@ export class SkillButton extends Pressable<Names<typeof skillButtonKids>> {
     ui.ring.visible = !!o.ready && !cooling && !o.locked;
     ui.level.visible = !!o.level;
     if (o.level) ui.levelText.text = o.level;
-    ui.wedge.visible = cooling > 0;
-    ui.shade.visible = cooling > 0 || !!o.locked;
-    ui.wedge.setFill("radial", 0.25, cooling);
+    const dark = o.locked ? 1 : cooling;
+    ui.shade.visible = ui.wedge.visible = dark > 0;
+    ui.wedge.setFill("radial", 0.25, dark);
     ui.seconds.text = cooling > 0 ? Math.ceil(o.seconds ?? 0) : "";
     ui.lock.visible = !!o.locked;
   }

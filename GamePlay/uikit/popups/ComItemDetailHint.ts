@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { systems } from "../../later/systems";
+import { SystemUtils } from "../../shell/SystemUtils";
 import { updateItem } from "../IconUtils";
 import type { IconData } from "../icons/IconData";
 import { getItemCfg, type ItemRow, qualityOf } from "../itemRows";
@@ -95,7 +95,7 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     ui.owned.visible = !action?.progress;
     ui.owned.text = `${I18N("拥有")} ${setNumberShow(getModel("ItemModel").getItemNumById(data.itemId))}`;
     const condition = tab.item[data.itemId]?.condition;
-    const [open, , , lockText = ""] = condition ? systems.checkSystemOpen(condition) : [true];
+    const [open, , , lockText = ""] = condition ? SystemUtils.checkSystemOpen(condition) : [true];
     ui.lock.visible = !open;
     ui.lock.text = lockText;
   }
@@ -105,14 +105,14 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     const { itemId } = this.inData.data;
     return [
       ...get.map((id): Way => {
-        const [open, , , , locked] = systems.checkSystemOpen(id);
-        const go = () => systems.systemJump(id, itemId, true);
-        return { name: systems.nameOf(id), go, locked: open ? undefined : locked };
+        const [open, , , , locked] = SystemUtils.checkSystemOpen(id);
+        const go = () => SystemUtils.systemJump(id, itemId, true);
+        return { name: SystemUtils.nameOf(id), go, locked: open ? undefined : locked };
       }),
-      ...get1.map((id): Way => ({ name: systems.nameOf(id) })),
+      ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
       ...jumpA
-        .filter((entry) => systems.isActivityOpen(entry))
-        .map((entry): Way => ({ name: systems.nameOf(entry), go: () => systems.jumpActivity([entry]) })),
+        .filter((entry) => SystemUtils.checkActivityOpen([entry]))
+        .map((entry): Way => ({ name: SystemUtils.nameOf(entry), go: () => SystemUtils.jumpActivity([entry]) })),
     ];
   }
 }

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { platform } from "#engine/platform";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
@@ -62,6 +63,8 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   private entries: RewardEntry[] = [];
   /** So many have been revealed. */
   private seen = 0;
+  /** When the next one may pop up, in ms; 0: right away. */
+  private due = 0;
   private refilled = false;
   private buttons: RewardButtons | undefined;
 
@@ -98,12 +101,11 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     ui.next.text = btnName2 ?? "";
     ui.next.onTap(() => cllBack2?.());
     const cost = (to: Price, icon?: string, one?: string | number, two: string | number = "", short = false) => {
-      to.visible = one !== undefined;
-      to.show({ icon: icon ?? "", count: `${one}${two}`, enough: !short, light: true });
+      to.show({ icon: icon ?? "", count: `${one ?? ""}${two}`, enough: !short, light: true });
     };
     cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.short1);
     cost(ui.cost2, btnCost.item2Img, btnCost.btn2Cost1, btnCost.btn2Cost2, btnCost.short2);
-    ui.costs.visible = !!buttons?.showTouch && (ui.cost1.visible || ui.cost2.visible);
+    ui.costs.visible = !!buttons?.showTouch && !!buttons.btnCost;
   }
 
   private fill(rows: readonly RewardEntry[]): void {
@@ -111,7 +113,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const { splitBook, click = 2 } = this.inData;
     const splits = (e: RewardEntry) => splitBook && e.showType === S_itemShowType.ShowBook;
     this.entries = rows.flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e));
-    this.seen = 0;
+    this.seen = this.due = 0;
     this.pickHeroes();
     const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
     ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
@@ -145,18 +147,19 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   private reveal(): void {
     const entry = this.entries[this.seen];
     if (!entry) return this.settle();
-    const pop = () => {
-      if (!this._closeFlag) this.pop();
-    };
     const kind = getItemType(entry.id);
-    if (this.seen === 0 && !this.refilled && shownBefore.has(kind)) pop();
-    else (shows[kind ?? 0] ?? ((_: unknown, next: () => void) => next()))(entry, pop);
+    const show = this.seen === 0 && !this.refilled && shownBefore.has(kind) ? undefined : shows[kind ?? 0];
+    if (!show) return this.pop();
+    show(entry, () => {
+      this.due = 0;
+      if (!this._closeFlag) this.pop();
+    });
   }
   private pop(): void {
     const index = this.seen++;
     const { ui } = this;
     const line = Math.floor(index / COLUMNS);
-    if (index % COLUMNS === 0) ui.rewards.scrollTo(line, 0.2);
+    if (index % COLUMNS === 0 && line >= MOST_LINES) ui.rewards.scrollTo(line - MOST_LINES + 1, 0.2);
     const cell = ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
     const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? { name: "" }) >= RARE;
     if (cell)
@@ -164,7 +167,10 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
         .to(POP, { scale: rare ? 1.35 : 1.15 })
         .to(POP, { scale: 1 })
         .start();
-    if (index < MOST_POPS) this.delayCall(1000 * POP, () => this.reveal(), 1, "reveal");
+    const now = platform.now();
+    this.due = (this.due || now) + 1000 * POP;
+    // What a slow device owes comes at once.
+    if (index < MOST_POPS && this.due > now) this.delayCall(this.due - now, () => this.reveal(), 1, "reveal");
     else this.reveal();
   }
   private settle(): void {

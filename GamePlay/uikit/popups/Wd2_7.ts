@@ -5,7 +5,7 @@ import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { offers } from "../../later/offers";
 import { platformOffers } from "../../later/platform";
-import { systems } from "../../later/systems";
+import { SystemUtils } from "../../shell/SystemUtils";
 import { type Counter, counterOf, type Left } from "./counterRules";
 import { tapBeside } from "./parts";
 import type prefab from "./Wd2_7.prefab";
@@ -29,7 +29,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     ui.buy.onTap(() => this.pay());
     ui.card.visible = !offers.freeAds();
     ui.card.text = Lang("MONTHCARD_FREEAD_TIPS_3");
-    ui.card.onTap(() => systems.systemJump(MONTH_CARD, undefined, true));
+    ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
     tapBeside(this, () => this.close());
     for (const model of ["ItemModel", "RefreshModel"] as const)
       this.registerListenerInView(model, this, () => this.refresh());
@@ -60,7 +60,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
 
   private watch(): void {
     if (this.counter.ads.left <= 0) return ShowTips(I18N("广告次数已用完"));
-    if (!systems.systemSwitch(ADS)) ShowTips(Lang("COMMON_TIPS_2"));
+    if (!SystemUtils.systemSwitch(ADS)) ShowTips(Lang("COMMON_TIPS_2"));
     this.lock("Wd2_7.showADV");
     platformOffers.showRewardVideoAd(PLACE, (earned, end) => {
       this.unlock("Wd2_7.showADV");

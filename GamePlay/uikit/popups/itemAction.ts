@@ -4,7 +4,7 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { showLaterDialog, showLaterView } from "../../later/screens";
-import { systems } from "../../later/systems";
+import { SystemUtils } from "../../shell/SystemUtils";
 import { ConstUtils } from "../ConstUtils";
 import type { IconData } from "../icons/IconData";
 import { openItem } from "../icons/openItem";
@@ -56,7 +56,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
   return {
     word: I18N("使用"),
     run(closeCallBack) {
-      const [open, , , , clickText = ""] = row.condition ? systems.checkSystemOpen(row.condition) : [true];
+      const [open, , , , clickText = ""] = row.condition ? SystemUtils.checkSystemOpen(row.condition) : [true];
       const name = boxes.has(tab.itemGift[itemId]?.type) ? "BagBoxUseDialog" : "BagItemUseDialog";
       if (open) showLaterDialog("bagView", name, { data, closeCallBack });
       else ShowTips(clickText);

@@ -111,7 +111,7 @@ export const things: Record<string, Frame[]> = {
   popcornRain,
   assistBunker: [0, 3, 5, 3].map(
     (more) => () =>
-      flat(oval(0, 0, 96 + more, 38 + more * 0.4), P.green, 0.5) +
-      stroke(oval(0, 0, 96 + more, 38 + more * 0.4), 7, "#D9FFC4"),
+      flat(oval(0, 0, 62 + more, 25 + more * 0.4), P.green, 0.5) +
+      stroke(oval(0, 0, 62 + more, 25 + more * 0.4), 5, "#D9FFC4"),
   ),
 };

@@ -20,7 +20,7 @@ const CENTRE_X = 19;
 const CENTRE_Y = 30;
 /** Makes the main gun of a fast battle shoot faster. */
 const SPEED_BUFF = 1002;
-/** The first stage stands still until SceneBeginMove. */
+/** Its ground never carries anybody, and is seen to run only from SceneBeginMove on. */
 const FIRST_STAGE = 70101;
 
 /** The castle in the middle of the field; pawns and buildings come from all around. */
@@ -46,6 +46,9 @@ export abstract class Scrolling_Center extends CastleLayout {
   gullyPos_y = 0;
   gullyPos_k = 0;
 
+  /** The first stage's ground runs for the eye alone: no record tells when the guide started it. */
+  private seemsToRun = false;
+
   override Init(info: BattleInfo): void {
     super.Init(info);
     this.pawn_find_enemy_lut = this.bunkerArtIndex1 === 2 ? PawnFindEnemy2Lut : PawnFindEnemy3Lut;
@@ -54,7 +57,24 @@ export abstract class Scrolling_Center extends CastleLayout {
     this.gullyAppear = false;
     this.gullyPos_x = 28;
     this.gullyPos_y = 53;
+    this.seemsToRun = false;
     if (info.stageID === FIRST_STAGE) this.sceneSpeedSetX = this.sceneSpeedSetY = this.sceneSpeedLevel = 0;
+  }
+
+  override SceneBeginMove(): void {
+    if (this.battleInfo.stageID !== FIRST_STAGE) {
+      super.SceneBeginMove();
+      return;
+    }
+    this.seemsToRun = true;
+    this.sceneSpeedLevel = 100;
+  }
+
+  override get groundX(): number {
+    return this.seemsToRun ? BattleSetting.BG_RUN_SPEED_X : this.sceneSpeedX;
+  }
+  override get groundY(): number {
+    return this.seemsToRun ? BattleSetting.BG_RUN_SPEED_Y : this.sceneSpeedY;
   }
 
   override Clear(): void {

@@ -77,6 +77,24 @@ test("heroes leave far pawns alone as long as more are to come", () => {
   expect([before, shooter.target]).toEqual([undefined, logic.pawns.values().next().value]);
 });
 
+test("the first stage's ground starts for the eye alone, since no record says when", () => {
+  const first = { stage: { 70101: { ...stage, id: 70101 } }, stageInfo: waves({ 1: { npc: [[1, 1]], area: far } }) };
+  const logic = start(
+    BattleLogic_Mainline_Creater,
+    BattleMode.Mainline,
+    { ...first, cycle: { 1: { mlWave: [[1]] } } },
+    { cycleId: 1, stageID: 70101 },
+  );
+  run(logic, 34);
+  const pawn = logic.pawns.values().next().value!;
+  pawn.cantMove = 1;
+  const before = [pawn.x, pawn.y, logic.groundX];
+  logic.SceneBeginMove();
+  run(logic, 340);
+  expect([pawn.x, pawn.y, logic.groundX]).toEqual([before[0], before[1], 0.02]);
+  expect(before[2]).toBe(0);
+});
+
 test("buildings that look for a target in the same tick all take the first one's choice", () => {
   const logic = mainLine([[1]], { 1: { building: [[5, 2]], area: [10, 40, 11, 40] } });
   run(logic, 34);

@@ -39,6 +39,14 @@ describe("heroes", () => {
     ]);
   });
 
+  test("look around from beside the field too", () => {
+    const logic = kpi({ 1: { npc: [[2, 16]], area } });
+    const summoned = logic.CreateHero(1, 1, 0, 29, 30);
+    logic.heros.set(summoned.id, summoned);
+    run(logic, 34);
+    expect(summoned.target?.x).toBe(24);
+  });
+
   test("share pawns once there are fewer than defenders", () => {
     const logic = kpi({ 1: { npc: [[2, 1]], area: [20, 30, 20, 30] } });
     run(logic, 34);

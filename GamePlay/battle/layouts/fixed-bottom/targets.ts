@@ -10,7 +10,7 @@ const END_ROW = BattleConst.SceneOriHeight + 2;
 const FIRST_COLUMN = 10;
 const END_COLUMN = 28;
 
-/** By a hero's band of columns; who stands left of the field searches as the left band. */
+/** By a hero's band of columns; who stands beside the field searches as the band next to it. */
 const columnOrders = [
   BattleConst.FindPawnOrderX4,
   BattleConst.FindPawnOrderX4,
@@ -40,7 +40,7 @@ function search(
   hero: BattleAgent,
   fits: (agent: BattleAgent) => boolean,
 ): BattleAgent | undefined {
-  const columns = columnOrders[hero.row]!;
+  const columns = columnOrders[Math.min(hero.row, 3)]!;
   for (let y = FIRST_ROW; y < END_ROW; y++) {
     if (!logic.logicCellYCount[y]) continue;
     for (let i = FIRST_COLUMN; i < END_COLUMN; i++)

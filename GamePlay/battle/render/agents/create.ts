@@ -13,8 +13,10 @@ import type { BattleSortingNode } from "../nodes/BattleSortingNode";
 
 const { ObjScale } = BattleConst;
 const percent = (p: number | undefined) => 0.01 * (p ?? 100);
-/** What carries somebody who has no other place to stand; in units below the feet. */
-const PLATFORM_Y = -30;
+/** The platform of somebody who stands alone: units below the feet, and its size by the size of who stands there. */
+const PLATFORM_Y = -8;
+const PLATFORM = 1.1;
+const BOSS_PLATFORM = 1.7;
 const DRONE_Y = -47;
 const BOSS_SMOKE = 3;
 /** How far the chest sinks and rises in the air, in units and seconds. */
@@ -30,7 +32,7 @@ function figure(
   direction: BattleDirection,
 ): BattleSFAnimation {
   const { id, artD } = agent;
-  const role = BattleSFAnimation.Create(artD.art, id, kind, 0, agent.isAssist);
+  const role = BattleSFAnimation.Create(artD.art, id, kind, agent.isAssist);
   role.agent = agent;
   role.setPositionXY(agent.x, agent.y);
   role.setScaleXY(ObjScale, ObjScale);
@@ -83,10 +85,13 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
     placeEffect(render.scene.eff_up_node, smoke, pawn.x, pawn.y, BOSS_SMOKE * ObjScale);
     const mainline = render.mode === BattleMode.Mainline;
     if (mainline) render.camera.DoCameraMove();
-    if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker");
+    if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker", BOSS_PLATFORM);
+    // A boss shows from the start how much there is to do.
+    role.ShowHP(pawn.camp, 1, 0, 0);
+    render.show_hud_map.set(pawn.id, role.hud!);
   }
   if (pawn.moveType !== BattleMoveType.Atm) return;
-  placeEffect(role.footBuff, BattleEffectSFAnimation.Create("drone", true, false), 0, DRONE_Y, 0.7);
+  placeEffect(role.atFeet(), BattleEffectSFAnimation.Create("drone", true, false), 0, DRONE_Y, 0.7);
   tween(role.root)
     .repeat(Number.POSITIVE_INFINITY, (t) =>
       t.to(SWAY_TIME, { y: -SWAY }, "cubicInOut").to(SWAY_TIME, { y: 0 }, "cubicInOut"),
@@ -101,7 +106,7 @@ function welcomeHero(render: BattleRender_Main, hero: BattleAgent): void {
     if (hero.camp === BattleConst.Camp_Self) render.cannon = role;
     else render.cannon2 = role;
   }
-  if (hero.showBunker) standOn(role, hero.showBunker);
+  if (hero.showBunker) standOn(role, hero.showBunker, PLATFORM);
   if (!hero.isAssist && !render.visible) return;
   const onEnd = hero.isAssist ? () => render.callback?.(BattleEvent.ASS) : undefined;
   const appear = BattleEffectSFAnimation.Create(hero.artD.cx ?? "chuxian", false, true, onEnd);
@@ -109,9 +114,9 @@ function welcomeHero(render: BattleRender_Main, hero: BattleAgent): void {
 }
 
 /** A platform with its shadow under somebody's feet. */
-function standOn(role: BattleSFAnimation, name: string): void {
+function standOn(role: BattleSFAnimation, name: string, size: number): void {
   const shadow = BattleEffectSFAnimation.Create("bbs", true, false);
   shadow.opacity = 120;
-  placeEffect(role.footBuff, shadow, 0, PLATFORM_Y, 2.4).z = 0;
-  placeEffect(role.footBuff, BattleEffectSFAnimation.Create(name, true, false), 0, PLATFORM_Y, 0.6).z = 1;
+  placeEffect(role.atFeet(), shadow, 0, PLATFORM_Y, size).z = 0;
+  placeEffect(role.atFeet(), BattleEffectSFAnimation.Create(name, true, false), 0, PLATFORM_Y, size).z = 1;
 }

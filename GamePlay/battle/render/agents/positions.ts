@@ -13,8 +13,8 @@ export function snapPositions({ renderAgents }: BattleRender_Main): void {
 /** Sets out for the place that the rules gave; who lies on the street drifts with it. */
 export function movePositions(render: BattleRender_Main, ticks: number, lerp: number): void {
   const { logic, renderAgents } = render;
-  const driftX = logic.sceneSpeedX * ticks;
-  const driftY = logic.sceneSpeedY * ticks;
+  const driftX = logic.groundX * ticks;
+  const driftY = logic.groundY * ticks;
   for (const role of renderAgents.values()) {
     const { agent } = role;
     role.positionDirty = false;

@@ -30,7 +30,7 @@ export function showBars({ logic, renderAgents, show_hud_map }: BattleRender_Mai
       role.ShowHP(camp, hp / most, 0, 0);
       role.Hit(camp === BattleConst.Camp_Enemy);
     }
-    show_hud_map.set(id, role.hud);
+    show_hud_map.set(id, role.hud!);
   }
 }
 

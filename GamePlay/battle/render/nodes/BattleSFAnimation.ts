@@ -1,33 +1,29 @@
 import { tab } from "#content/tab";
 import { Motion, RoleSFAnimation } from "#engine/animation";
 import { Art } from "#engine/animation/Art";
-import { pace } from "#engine/frames";
 import { Node } from "#engine/Node";
 import { GlobalPool } from "#engine/ObjectPool";
 import { Sprite } from "#engine/Sprite";
-import { stopTweens, tween } from "#engine/tween";
+import { stopTweens } from "#engine/tween";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleConst } from "../../sim/BattleConst";
 import type { BattleDieKind, BattleMotion } from "../../sim/enums";
+import type { BattleSortingNode } from "./BattleSortingNode";
 import { BuffLooks } from "./BuffLooks";
 import { type DeathPlace, deaths, FALLEN_DEPTH, vanish } from "./deaths";
-import { deathFlight, knockBack, landing } from "./flights";
 import { type BarKind, HpBar } from "./HpBar";
 import { DEAD, HitReaction, NORMAL } from "./hitReaction";
+import { Leaps } from "./Leaps";
 
 /** 1 ordinary, 2 hero, 3 boss. */
 export type RoleKind = 1 | 2 | 3;
 const bars: Record<RoleKind, BarKind> = { 1: "ordinary", 2: "hero", 3: "boss" };
-const kept = new Set(["baoxiang1", "baoxiang2"]);
-
-const shadows = ["shadow_1", "icon_BossCircle", "icon_FriendCircle", "icon_HeroCircle", "icon_EnemyCircle"];
 /** Of the battle's time, for a picture of an attack at its own speed. */
 const MS_A_PICTURE = 68;
 /** Of its size, how far below the head the body's middle lies. */
 const BODY = 0.6;
 
 const priority = (motion: number) => BattleConst.MotionPriority[motion as BattleMotion] ?? 0;
-const units = (node: Node, scale: number) => node.setScaleXY(scale, scale);
 
 /** A fighter on screen. Its feet stand where the node is, in cells; its own parts are in units. */
 export class BattleSFAnimation extends RoleSFAnimation {
@@ -39,11 +35,12 @@ export class BattleSFAnimation extends RoleSFAnimation {
   static readonly animations = new Set<BattleSFAnimation>();
 
   readonly shadow = this.root.add(new Node("s"));
-  readonly footBuff = this.root.add(new Node("fb"));
-  readonly buff = this.root.add(new Node("b"));
-  readonly hud = new HpBar("hud");
+  /** These come when they are first needed: a crowd has few effects, and draws the faster. */
+  footBuff: Node | undefined;
+  buff: Node | undefined;
+  hud: HpBar | undefined;
   readonly buffLooks = new BuffLooks(this);
-  private readonly shadowPicture = new Sprite(this.shadow);
+  private readonly leaps = new Leaps(this);
   private readonly reaction = new HitReaction(this.role, this.sp);
 
   /** Whom it shows; the record of the rules. */
@@ -78,35 +75,24 @@ export class BattleSFAnimation extends RoleSFAnimation {
   private _buffSpeed = 1;
   private repeats = 0;
   private leaving = false;
-  private beatBack = -1;
-  private beatBackStep = 1;
-  /** Its flight in death: frames so far, frames a step, and direction. */
-  private flown = -1;
-  private framesAStep = 1;
-  private flightX = 0;
-  private flightY = 0;
+  /** The bar that it has is its own, not that of who was here before. */
+  private hasBar = false;
   private onLoot: (() => void) | undefined;
 
   constructor(name?: string) {
     super(name);
-    this.add(this.hud);
+    new Sprite(this.shadow).pic = "tex/ui/battle/shadow_1";
   }
 
-  static override Create(
-    art: string,
-    id: string | number,
-    kind: RoleKind = 1,
-    shadowKind = 0,
-    isAssist = false,
-  ): BattleSFAnimation {
+  static override Create(art: string, id: string | number, kind: RoleKind = 1, isAssist = false): BattleSFAnimation {
     const role = GlobalPool.SpawnAs(BattleSFAnimation.poolKey, BattleSFAnimation);
     role.usePool = true;
-    role.InitBattleSF(art, id, kind, shadowKind, isAssist);
+    role.InitBattleSF(art, id, kind, isAssist);
     return role;
   }
 
-  InitBattleSF(art: string, id: string | number, kind: RoleKind, shadowKind: number, isAssist: boolean): void {
-    this.Init(art, id, kept.has(art));
+  private InitBattleSF(art: string, id: string | number, kind: RoleKind, isAssist: boolean): void {
+    this.Init(art, id);
     this.buffLooks.clear();
     this.roleKind = kind;
     this.isAssist = isAssist;
@@ -114,37 +100,41 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this._buffSpeed = this.motionSpeed = 1;
     this.depth = this.repeats = this.collision = 0;
     this.positionDirty = this.leaving = false;
-    this.beatBack = this.flown = -1;
+    this.leaps.stop();
     this.onLoot = undefined;
     this.color = NORMAL;
     this.reaction.stop();
     this.sp.material = "hdr";
     this.sp.tint = NORMAL;
-    for (const part of [this.shadow, this.footBuff, this.buff]) part.visible = true;
-    this.showShadow(shadowKind);
-    this.hud.y = this.H;
-    this.hud.visible = false;
+    this.shadow.visible = this.effectsVisible = true;
     this.atkMotionDur = MS_A_PICTURE * (this.frameCounts[Motion.Attack] ?? 1);
     BattleSFAnimation.animations.add(this);
   }
 
-  private showShadow(kind: number): void {
-    this.shadowPicture.pic = `tex/ui/battle/${shadows[kind] ?? shadows[0]}`;
-    stopTweens(this.shadow);
-    units(this.shadow, 1);
-    if (!kind) return;
-    tween(this.shadow)
-      .repeat(Number.POSITIVE_INFINITY, (t) => t.to(1, { scale: 0.9 }).to(1, { scale: 1 }))
-      .start();
-  }
-
   SetRoleScale(model: number, shadow = 1): void {
-    units(this.root, model);
-    if (this.roleKind !== 3) units(this.shadow, shadow / model || 1);
+    this.root.setScaleXY(model, model);
+    // The shadow lies in the root, whose size it has already.
+    if (this.roleKind !== 3) this.shadow.scale = shadow / model;
     this.h1 = this.H * BattleConst.ObjScale * model;
     this.h2 = (this.H - BODY * this.sizeH) * BattleConst.ObjScale * model;
-    this.hud.y = this.H * model;
+    if (this.hud) this.hud.y = this.H * model;
   }
+  /** Where effects on the figure go, and those at its feet, under all figures. */
+  onBody(): Node {
+    return (this.buff ??= this.effects("b"));
+  }
+  atFeet(): Node {
+    return (this.footBuff ??= this.effects("fb"));
+  }
+  private effects(name: string): Node {
+    (this.parent as BattleSortingNode | undefined)?.Sort();
+    return this.root.add(new Node(name));
+  }
+  set effectsVisible(on: boolean) {
+    if (this.buff) this.buff.visible = on;
+    if (this.footBuff) this.footBuff.visible = on;
+  }
+
   /** Height in cells by the number that tables use: 1 head, 2 body, else the feet. */
   heightOf(place: number | undefined): number {
     return place === 1 ? this.h1 : place === 2 ? this.h2 : 0;
@@ -199,27 +189,29 @@ export class BattleSFAnimation extends RoleSFAnimation {
   // ---- every drawn frame ----
   override Update(dt: number): void {
     super.Update(dt);
-    this.hud.UpdateHp(dt);
+    this.hud?.UpdateHp(dt);
     this.reaction.update(dt, this.color);
-    if (this.beatBack >= 0) {
-      const { size, height } = knockBack[this.beatBack]!;
-      units(this.role, size);
-      this.root.y = height;
-      this.beatBack -= this.beatBackStep;
-    }
-    if (this.flown >= 0) this.fly();
+    this.leaps.Update();
   }
 
   // ---- what happens to it ----
   ShowHP(camp: number, hp: number, armor: number, shield: number): void {
-    if (!this.hud.visible && !this.hud.taken) this.hud.take(bars[this.roleKind], camp);
-    this.hud.show(hp, armor, shield);
+    this.bar(camp).show(hp, armor, shield);
   }
   UpdateHp(dt: number): void {
-    this.hud.UpdateHp(dt);
+    this.hud?.UpdateHp(dt);
   }
   UpdateSpBuff(count: number, max: number): void {
-    this.hud.UpdateSpBuff(count, max);
+    this.bar(this.agent.camp).UpdateSpBuff(count, max);
+  }
+  private bar(camp: number): HpBar {
+    this.hud ??= this.add(new HpBar("hud")) as HpBar;
+    if (!this.hasBar) {
+      this.hasBar = true;
+      this.hud.take(bars[this.roleKind], camp);
+      this.hud.y = this.H * this.root.scaleX;
+    }
+    return this.hud;
   }
   /** A flash and a shiver; art with pictures for it shows its pain instead of shivering. */
   Hit(flash = true, shake = true): void {
@@ -228,49 +220,31 @@ export class BattleSFAnimation extends RoleSFAnimation {
     if (hurts && shake) this.SetMotion(Motion.Hurt, 0, false);
   }
   BeatBack(tickFrame: number): void {
-    this.beatBack = knockBack.length - 1;
-    this.beatBackStep = tickFrame === 68 ? 2 : 1;
+    this.leaps.BeatBack(tickFrame);
   }
 
   /** `onLoot` runs when it drops what it carried. */
   Die(onLoot: () => void, kind: BattleDieKind, place: DeathPlace): void {
-    this.hud.autoHide = true;
-    this.beatBack = -1;
-    units(this.role, 1);
-    this.root.y = 0;
+    if (this.hud) this.hud.autoHide = true;
+    this.leaps.stop();
     this.reaction.stop();
     this.sp.tint = this.color = NORMAL;
     this.onLoot = onLoot;
     deaths[kind](this, place);
-    if (this.flown < 0) this.drop();
+    if (!this.leaps.flies) this.drop();
   }
   /** It lies on the ground. */
   lieDown(): void {
     this.sp.tint = this.color = DEAD;
     this.depth = FALLEN_DEPTH;
   }
-  /** Thrown towards a direction, a share of the usual way. */
   flyAway(angle: number, share: number): void {
-    this.flown = 0;
-    this.framesAStep = pace.rate < 45 ? 1 : 2;
-    this.flightX = Math.cos(angle) * share;
-    this.flightY = Math.sin(angle) * share;
+    this.leaps.flyAway(angle, share);
   }
-  private fly(): void {
-    const step = Math.floor(this.flown / this.framesAStep);
-    const row = deathFlight[step];
-    if (!row) {
-      this.flown = -1;
-      return;
-    }
-    units(this.role, row.size);
-    this.role.y = row.height;
-    this.root.setPositionXY(this.flightX * row.way, this.flightY * row.way);
-    if (step === landing && this.onLoot) {
-      this.lieDown();
-      this.drop();
-    }
-    this.flown++;
+  /** Where it ends its flight. */
+  land(): void {
+    this.lieDown();
+    this.drop();
   }
   private drop(): void {
     const { onLoot } = this;
@@ -281,11 +255,11 @@ export class BattleSFAnimation extends RoleSFAnimation {
   // ---- back to the pool ----
   override ReleaseRef(): void {
     BattleSFAnimation.animations.delete(this);
-    this.buff.deleteAllChildren();
-    this.footBuff.deleteAllChildren();
+    this.buff?.deleteAllChildren();
+    this.footBuff?.deleteAllChildren();
     stopTweens(this.root);
-    stopTweens(this.shadow);
-    this.hud.taken = false;
+    this.hasBar = false;
+    if (this.hud) this.hud.visible = false;
     super.ReleaseRef();
   }
 }

@@ -6,10 +6,10 @@ import { RenderList } from "#engine/RenderList";
 export interface Standing extends Node {
   readonly shadow: Node;
   /** Effects at its feet, under all figures. */
-  readonly footBuff: Node;
+  readonly footBuff: Node | undefined;
   readonly role: Node;
   /** Effects on the figure. */
-  readonly buff: Node;
+  readonly buff: Node | undefined;
   /** Added to its height on the field: what lies on the ground is behind all that stand. */
   readonly depth: number;
 }
@@ -56,11 +56,14 @@ export class BattleSortingNode extends Node {
 
     let n = 0;
     for (let i = 0; i < count; i++) parts[n++] = order[i]!.shadow;
-    for (let i = 0; i < count; i++) if (order[i]!.footBuff.kids.length) parts[n++] = order[i]!.footBuff;
+    for (let i = 0; i < count; i++) {
+      const { footBuff } = order[i]!;
+      if (footBuff) parts[n++] = footBuff;
+    }
     for (let i = 0; i < count; i++) {
       const { role, buff } = order[i]!;
       parts[n++] = role;
-      if (buff.kids.length) parts[n++] = buff;
+      if (buff) parts[n++] = buff;
     }
     parts.length = n;
     this.list.show(parts);

@@ -5,18 +5,39 @@ import { Sprite } from "#engine/Sprite";
 export type BarKind = "ordinary" | "hero" | "boss";
 
 const path = (name: string) => `tex/ui/battle/${name}`;
-const pictures = {
-  ordinary: { back: path("hpbg"), armor: path("armor"), shield: path("shield"), own: path("hp1"), other: path("hp2") },
+interface Look {
+  back: string;
+  own: string;
+  other: string;
+  armor: string;
+  shield: string;
+  /** Drawn over the fills. */
+  lines: string;
+  /** Where the fills lie: a boss's trough is to the right of its skull. */
+  x: number;
+}
+const ordinary: Look = {
+  back: path("hpbg"),
+  own: path("hp1"),
+  other: path("hp2"),
+  armor: path("armor"),
+  shield: path("shield"),
+  lines: "",
+  x: 0,
+};
+const looks: Record<BarKind, Look> = {
+  ordinary,
+  hero: ordinary,
   boss: {
     back: path("bar5_3"),
+    own: path("hp1"),
+    other: path("bar5_4"),
     armor: path("bar5_7"),
     shield: path("bar5_6"),
-    own: path("bar5_4"),
-    other: path("bar5_4"),
+    lines: path("bar5_5"),
+    x: 20,
   },
 };
-const powerBack = path("bar4_4");
-const powerFill = path("bar4_5");
 const segments = Array.from({ length: 11 }, (_, n) => (n < 2 ? "" : path(`bar4_6_${n}`)));
 
 /** Share of the way that a fill goes in a drawn frame, and the way that is not worth a frame. */
@@ -24,30 +45,27 @@ const EASE = 0.2;
 const CLOSE = 0.004;
 /** Seconds from its last change until it hides. */
 const STAY = 0.8;
-/** A boss's trough lies to the right of its skull. */
-const BOSS_X = 20;
 /** Where the bar of a hero's special power hangs. */
 const POWER_Y = -11;
 
 /** One of the three fills that lie over each other: hit points above, armour and shield showing beyond them. */
 class Fill {
-  readonly node: Node;
-  readonly sprite: Sprite;
-  now = 0;
+  private readonly sprite: Sprite;
+  private now = 0;
   target = 0;
 
-  constructor(bar: Node) {
-    this.node = bar.add(new Node());
-    this.sprite = new Sprite(this.node);
+  constructor(bar: Node, z: number) {
+    this.sprite = new Sprite(bar.add(new Node(), z));
+    this.draw();
   }
-
-  set(share: number): void {
+  take(pic: string, x: number): void {
+    this.sprite.pic = pic;
+    this.sprite.node.x = x;
+  }
+  jump(share: number): void {
     this.target = share;
-    if (share > 0) this.node.visible = true;
-  }
-  jump(): void {
-    if (this.now === this.target) return;
-    this.now = this.target;
+    if (this.now === share) return;
+    this.now = share;
     this.draw();
   }
   ease(): void {
@@ -57,7 +75,7 @@ class Fill {
     this.draw();
   }
   private draw(): void {
-    this.node.visible = this.now > 0;
+    this.sprite.visible = this.now > 0;
     this.sprite.setFill("bar", 0, this.now);
   }
 }
@@ -65,50 +83,50 @@ class Fill {
 /** Hit points, armour and shield of a fighter as one bar in three colours; heroes have their special power below it. */
 export class HpBar extends Node {
   private readonly back = new Sprite(this);
-  private readonly shield = new Fill(this);
-  private readonly armor = new Fill(this);
-  private readonly hp = new Fill(this);
-  private readonly lines = new Sprite(this.add(new Node()));
+  private readonly hp = new Fill(this, 2);
+  /** Few ever have these; most bars stay without their nodes. */
+  private armor: Fill | undefined;
+  private shield: Fill | undefined;
+  private lines: Sprite | undefined;
   private power: { node: Node; fill: Sprite; lines: Sprite } | undefined;
   private kind: BarKind = "ordinary";
   /** Seconds until it hides by itself. */
   private left = 0;
   autoHide = false;
-  /** Belongs to somebody. */
-  taken = false;
 
   /** Begins with a full bar. */
   take(kind: BarKind, camp: number): void {
-    this.taken = true;
     this.kind = kind;
-    const boss = kind === "boss";
-    const p = pictures[boss ? "boss" : "ordinary"];
-    this.back.pic = p.back;
-    this.hp.sprite.pic = camp === 1 ? p.own : p.other;
-    this.armor.sprite.pic = p.armor;
-    this.shield.sprite.pic = p.shield;
-    this.lines.pic = boss ? path("bar5_5") : "";
-    for (const fill of [this.hp, this.armor, this.shield]) fill.node.x = boss ? BOSS_X : 0;
-    this.lines.node.x = boss ? BOSS_X : 0;
-    this.hp.target = 1;
-    this.armor.target = this.shield.target = 0;
-    for (const fill of [this.hp, this.armor, this.shield]) fill.jump();
-    // In a crowd only those who were just hit show how they are.
-    // Heroes and bosses keep theirs until they are well again.
+    const { back, own, other, lines, x } = looks[kind];
+    this.back.pic = back;
+    this.hp.take(camp === 1 ? own : other, x);
+    this.hp.jump(1);
+    this.armor?.jump(0);
+    this.shield?.jump(0);
+    if (lines) this.lines ??= new Sprite(this.add(new Node(), 3));
+    if (this.lines) {
+      this.lines.pic = lines;
+      this.lines.node.x = x;
+    }
+    // In a crowd only those who were just hit show how they are. Heroes keep theirs until they are well again, bosses
+    // to the end.
     this.autoHide = kind === "ordinary";
     if (this.power) this.power.node.visible = false;
-    this.visible = false;
   }
 
   /** Shares of the whole bar, each up to the end of its colour. */
   show(hp: number, armor: number, shield: number): void {
-    const guarded = this.armor.target > 0 || this.shield.target > 0;
-    this.hp.set(hp);
-    this.armor.set(armor);
-    this.shield.set(shield);
-    if (armor <= 0) this.armor.jump();
-    if (shield <= 0) this.shield.jump();
-    if (guarded && armor <= 0 && shield <= 0) this.hp.jump();
+    const guarded = !!this.armor?.target || !!this.shield?.target;
+    const look = looks[this.kind];
+    if (armor > 0) this.armor ??= new Fill(this, 1);
+    if (shield > 0) this.shield ??= new Fill(this, 0);
+    this.armor?.take(look.armor, look.x);
+    this.shield?.take(look.shield, look.x);
+    if (guarded && armor <= 0 && shield <= 0) this.hp.jump(hp);
+    this.hp.target = hp;
+    for (const [fill, share] of [[this.armor, armor] as const, [this.shield, shield] as const])
+      if (fill && share > 0) fill.target = share;
+      else fill?.jump(0);
     this.left = STAY;
     this.visible = true;
   }
@@ -116,9 +134,9 @@ export class HpBar extends Node {
   UpdateHp(dt: number): void {
     if (!this.visible) return;
     this.hp.ease();
-    this.armor.ease();
-    this.shield.ease();
-    if (!this.autoHide && this.hp.target < 1) return;
+    this.armor?.ease();
+    this.shield?.ease();
+    if (!this.autoHide && (this.kind === "boss" || this.hp.target < 1)) return;
     this.left -= dt;
     if (this.left < 0) this.visible = false;
   }
@@ -135,9 +153,9 @@ export class HpBar extends Node {
   private makePower() {
     const node = this.add(new Node());
     node.y = POWER_Y;
-    new Sprite(node).pic = powerBack;
+    new Sprite(node).pic = path("bar4_4");
     const fill = new Sprite(node.add(new Node()));
-    fill.pic = powerFill;
+    fill.pic = path("bar4_5");
     return { node, fill, lines: new Sprite(node.add(new Node())) };
   }
 }

@@ -40,7 +40,7 @@ export const deaths: Record<BattleDieKind, (role: BattleSFAnimation, place: Deat
   },
   [BattleDieKind.DieGully](role) {
     role.depth = FALLEN_DEPTH;
-    role.hud.visible = false;
+    if (role.hud) role.hud.visible = false;
     tween(role.root).to(0.3, { scaleX: 0, scaleY: 0, angle: 120 }, "quadIn").start();
   },
   [BattleDieKind.DieCrush](role) {

@@ -59,7 +59,7 @@ for (const mode of BattleConst.EnemyCannon) spots[mode] ??= duel;
 export class Bunker extends Node implements Standing {
   readonly depth = 0;
   readonly footBuff = this.add(new Node("fb"));
-  readonly buff = this.add(new Node("bb"));
+  readonly buff = undefined;
   readonly shadow: BattleEffectSFAnimation;
   readonly role: BattleEffectSFAnimation;
 

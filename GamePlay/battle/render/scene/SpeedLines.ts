@@ -4,6 +4,7 @@ import { type ParticleKind, Particles } from "#engine/Particles";
 import { screen } from "#engine/screen";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import type { Bunker } from "./Bunker";
 import type { Scene } from "./Scene";
 
 /** Seconds until the last lines have left the screen. */
@@ -18,6 +19,11 @@ const lines = (angle: number): ParticleKind => ({
   opacity: [200, 120],
 });
 
+/** What a bunker that hurries raises behind it, in its own units. */
+export function raiseDust(bunker: Bunker): BattleEffectSFAnimation {
+  return placeEffect(bunker.footBuff, BattleEffectSFAnimation.Create("rush", true, false), -120, -50, 2);
+}
+
 /** Lines along the street and dust at the bunker while the ground runs faster. */
 export class SpeedLines {
   private particles: Particles | undefined;
@@ -26,7 +32,7 @@ export class SpeedLines {
   constructor(private readonly scene: Scene) {}
 
   /** `bunker`: where the dust is raised. */
-  show(bunker: Node | undefined): void {
+  show(bunker: Bunker | undefined): void {
     if (this.particles) return;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
     const angle = (Math.atan2(-dy, -dx) * 180) / Math.PI;
@@ -39,8 +45,7 @@ export class SpeedLines {
     this.particles = new Particles(turned);
     this.particles.start({ ...lines(0), area: [60, screen.w] });
     if (!bunker) return;
-    const dust = BattleEffectSFAnimation.Create("rush", true, false);
-    this.dust = placeEffect(this.scene.eff_down_node, dust, bunker.x, bunker.y, 3 * BattleConst.ObjScale);
+    this.dust = raiseDust(bunker);
   }
 
   hide(): void {

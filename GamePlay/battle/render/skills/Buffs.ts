@@ -54,7 +54,7 @@ export class Buffs {
       effect = BattleEffectSFAnimation.Create(name, true, false);
       effect.SetPlaySpeed(pace(buff));
       const units = role.heightOf(D.ep) / (role.scaleY || 1) / (role.root.scaleY || 1);
-      placeEffect(D.efu ? role.buff : role.footBuff, effect, 0, units, 0.01 * (D.es ?? 100));
+      placeEffect(D.efu ? role.onBody() : role.atFeet(), effect, 0, units, 0.01 * (D.es ?? 100));
     }
     if (rgb) role.buffLooks.addColor(id, rgb);
     if (aS && !target.cantModel) role.buffLooks.addScale(id, 0.01 * aS);

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { firstRecharge } from "../../../later/firstRecharge";
 import { showLaterView } from "../../../later/screens";
-import { systems } from "../../../later/systems";
+import { SystemUtils } from "../../../shell/SystemUtils";
 import type prefab from "./BattleFailDialog.prefab";
 import { OFFER_FROM, showFirstFailCharge } from "./firstFail";
 import { heroPicture, type ResultData, ResultDialog } from "./ResultDialog";
@@ -60,7 +60,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
       if (!way) continue;
       const [icon, word, system] = way;
       panel[slot].show({ icon: `tex/ui/icon/${icon}`, name: Lang(word), disc: discs[i] });
-      panel[slot].onTap(() => systems.systemJump(system, undefined, true));
+      panel[slot].onTap(() => SystemUtils.systemJump(system, undefined, true));
     }
     const stage = getModel("BattleModel").getStageId();
     panel.offer.visible = !Const.ReviewState && firstRecharge.canBuy() && stage > Setting[OFFER_FROM];

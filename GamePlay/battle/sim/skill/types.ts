@@ -242,8 +242,8 @@ export class BattleTotem extends BattleHit {
   damage = 0;
   /** Ids of the share shields it made. */
   readonly shareShield: Set<number> = new Set();
-  /** The agent it sticks to. */
-  target: BattleAgent | undefined = undefined;
+  /** The agent it sticks to, ending with it; at a mere place it ends at once. */
+  target: SkillPoint | undefined = undefined;
   damageCount = 0;
   healCount = 0;
   readonly summoners: BattleAgent[] = [];

@@ -45,6 +45,15 @@ test("units have a part of their summoner's attributes, take turns around the po
   expect([came[0]!.summonLife, battle.heros.size, battle.summonAgents[1].size]).toEqual([1034, 3, 2]);
 });
 
+test("the first of them stands on a whole cell", () => {
+  const battle = new TestBattle({ skills: { 1: { cond: [9], pk: [1], cdL: [0, 0], ...units } } });
+  const caster = battle.hero(1, 19.8, 20.6, [1]);
+  battle.invokeSkill(9, caster);
+  battle.runTo(34);
+  const [first] = battle.summonAgents[1].values();
+  expect([first!.x, first!.y]).toEqual([20, 20]);
+});
+
 test("no more come while enough of them live", () => {
   expect(summon({ ...units, um: 2 }, { casts: 3 }).came).toHaveLength(2);
   expect(summon({ ...units, um: 3 }, { casts: 3 }).came).toHaveLength(4);

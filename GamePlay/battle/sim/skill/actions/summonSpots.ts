@@ -54,7 +54,7 @@ const spots: { [kind: number]: Spot | undefined } = {
   },
 };
 
-/** Where the summon number `index` appears; none when that place does not exist. */
+/** The cell where the summon number `index` appears; none when that place does not exist. */
 export function summonSpot(
   logic: BattleLogic_Skill,
   pp1: SkillEffects["pp1"],
@@ -64,5 +64,6 @@ export function summonSpot(
   index: number,
   camp: number,
 ): Point | undefined {
-  return pp1 && spots[pp1[0]]?.(logic, pp1[1], placer, on, turn, index, camp);
+  const at = pp1 && spots[pp1[0]]?.(logic, pp1[1], placer, on, turn, index, camp);
+  return at && { x: at.x | 0, y: at.y | 0 };
 }

@@ -8,7 +8,7 @@ import type { BattleLogic_Skill } from "../BattleLogic_Skill";
 import { getSkillsEx, ModifierKind } from "../modifiers";
 import type { Point, SkillPoint, TriggerOther } from "../types";
 import { circle, high, low } from "./cells";
-import { gunSpot } from "./gunSpot";
+import { bunkerSpot } from "./gunSpot";
 import { type LockKinds, targetCanSkillLocked } from "./lock";
 import { farthest, nearest } from "./nearest";
 import { choose, chooseFirst, chooseOf } from "./random";
@@ -190,7 +190,7 @@ const finders: { [code: number]: ((query: Query) => SkillPoint[]) | undefined } 
 
   22: ({ logic, caster, pk, row }) => {
     const gun = caster.camp === 1 ? logic.cannon : logic.enemyCannon;
-    const { x, y } = gun ?? gunSpot(logic, row.pkc!);
+    const { x, y } = gun ?? bunkerSpot(logic, row.pkc!);
     return [{ x: x + (pk[1] ?? 0), y: y + (pk[2] ?? 0) }];
   },
 

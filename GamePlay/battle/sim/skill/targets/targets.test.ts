@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { BattleSetting } from "#content/tab";
 import { BattleAttr, BattleMoveType, BattleSummonType } from "../../enums";
 import { BattleAgent } from "../../types";
 import { TestBattle, type TestRows } from "../testBattle";
@@ -56,6 +57,14 @@ test.each<[string, Row, expected: unknown[]]>([
   caster.dTarget = agents[6];
   if (row.pk![0] === 22) expect(battle.bunkerArtIndex1).toBe(3);
   expect(points(row, agents[4])).toEqual(expected);
+});
+
+test("a side without a gun names the bunker of a side, not the gun that stands there", () => {
+  const { battle, agents } = field();
+  battle.cannon = agents[0];
+  const row = { id: 1, type: 1, cond: [1], poss: [100, 0], cdL: [0, 0], pk: [22], pkc: 1 } as const;
+  const [x, y] = BattleSetting.POS_ZHUTA_3;
+  expect(getSkillPoints(battle, row as never, agents[5]!, undefined)).toEqual([{ x: x - 4, y: y - 13 }]);
 });
 
 test("summons and clones, of the side or of the caster; the summoner of a summon", () => {

@@ -149,12 +149,12 @@ const movements: { [kind: number]: Movement | undefined } = {
 
   10: {
     place: (totem, _logic, _caster, { point }) => {
-      totem.target = point instanceof BattleAgent ? point : undefined;
+      totem.target = point;
     },
     move: (totem, _logic, now) => {
       const { target } = totem;
       if (!target) return;
-      if (target.hp > 0) {
+      if (target instanceof BattleAgent && target.hp > 0) {
         totem.x = target.x;
         totem.y = target.y;
       } else totem.et = now;

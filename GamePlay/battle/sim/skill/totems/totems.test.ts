@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { BattleAgent } from "../../types";
 import { TestBattle, type TestRows } from "../testBattle";
+import type { SkillPoint } from "../types";
 
 type Row = NonNullable<TestRows["totems"]>[number];
 
@@ -10,7 +10,7 @@ function scene(row: Row, more: TestRows = {}) {
   const hero = battle.hero(1, 19, 20);
   const pawn = battle.pawn(19, 30);
   battle.runTo(34);
-  const leave = (x = 19, y = 30, point?: BattleAgent) => {
+  const leave = (x = 19, y = 30, point?: SkillPoint) => {
     battle.createTotem(5, x, y, 1, hero, 1, undefined, 0, 0, point);
     return [...battle.totems.values()].at(-1)!;
   };
@@ -93,6 +93,14 @@ test.each<[string, Row, ms: number, x: number, y: number]>([
   battle.runTo(34 + ms);
   expect(totem.x).toBeCloseTo(x, 0);
   expect(totem.y).toBeCloseTo(y, 0);
+});
+
+test("what follows somebody ends at once when it was left at a mere place", () => {
+  const { battle, pawn, leave } = scene({ po: 10 });
+  leave(19, 30, pawn);
+  leave(19, 30, { x: 19, y: 30 });
+  battle.runTo(68);
+  expect([...battle.totems.values()].map(({ target }) => target)).toEqual([pawn]);
 });
 
 test("out and back ends at the caster; homing goes on to the next enemy", () => {

@@ -1,6 +1,8 @@
+// What these features have on the main screen.
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { addSideEntry } from "../shell/hud/sideEntries";
 import { registerJumps } from "../shell/jumps";
 import { watchRedDot } from "../shell/redDots/notices";
@@ -25,3 +27,22 @@ watchRedDot({
   detectFuc: () => filled() >= 1 || model().getMainFreeRed() || model().checkCanGetReward(),
 });
 registerJumps({ afk: openIncome });
+
+const openTasks = (index: 1 | 2): void => {
+  if (ViewManager.Instance().getCurDialogName() !== "TaskDialog") ShowDialog("task", "TaskDialog", { index });
+};
+addSideEntry({
+  key: "taskDaily",
+  side: "right",
+  order: 10,
+  icon: "tex/ui/icon/calendar",
+  disc: "purple",
+  name: () => I18N("任务"),
+  open: () => openTasks(1),
+});
+watchRedDot({
+  icon: "taskDaily",
+  changeModels: ["TaskModel", "BattleModel"],
+  detectFuc: () => getModel("TaskModel").getTaskRed(),
+});
+registerJumps({ taskDaily: () => openTasks(1), task: () => openTasks(2) });

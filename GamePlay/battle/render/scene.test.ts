@@ -1,0 +1,78 @@
+import { Node } from "#engine/Node";
+import { knowPicture } from "#engine/pictures";
+import type { Sprite } from "#engine/Sprite";
+import "#testing";
+import { beforeAll, expect, test, vi } from "vitest";
+import { screen } from "#engine/screen";
+import { BattleMode } from "../sim/enums";
+import { Background } from "./scene/Background";
+import { Camera } from "./scene/Camera";
+import { Scene } from "./scene/Scene";
+
+/** Pictures on their way, by path; calling one lets them arrive. */
+const coming = new Map<string, () => void>();
+vi.mock("#engine/assets", async (original) => ({
+  ...(await original<typeof import("#engine/assets")>()),
+  isPictureLoaded: () => false,
+  loadPictures: ([path]: string[]) => new Promise<void>((arrived) => coming.set(path!, arrived)),
+}));
+beforeAll(() => {
+  for (const n of [1, 2, 3]) knowPicture(`tex/bg/${n}/bg`, { w: 720, h: 720 });
+});
+const arrive = async (n: number) => {
+  coming.get(`tex/bg/${n}/bg`)!();
+  await Promise.resolve();
+};
+
+test("the street that was asked for last shows, in whatever order pictures arrive", async () => {
+  const node = new Node();
+  const street = new Background(node);
+  const shown = vi.fn();
+  const ask = (map: number) => street.CreateBGRender(BattleMode.Mainline, { sc: map }, undefined, shown);
+  ask(1);
+  ask(5);
+  await arrive(2);
+  await arrive(1);
+  const ground = node.getChildByName("bg")!.comp as Sprite;
+  expect([street.bgIndex, ground.pic, shown.mock.calls.length]).toEqual([2, "tex/bg/2/bg", 1]);
+  ask(3);
+  node.destroy();
+  await arrive(3);
+  expect([street.bgIndex, shown.mock.calls.length]).toEqual([2, 1]);
+});
+
+test("what stands along a street goes on with it into the next stage, and leaves at its end", async () => {
+  const node = new Node();
+  const street = new Background(node);
+  const ask = (map: number) => street.CreateBGRender(BattleMode.Mainline, { sc: map }, undefined, () => {});
+  ask(1);
+  await arrive(1);
+  const things = node.getChildByName("drift")!;
+  const before = [...things.kids];
+  expect(before.length).toBeGreaterThan(10);
+  ask(2);
+  expect(things.kids).toEqual(before);
+  for (let i = 0; i < 400; i++) street.scroll(4, 9, 1);
+  expect(things.kids.every((thing) => thing.y + things.y >= 0)).toBe(true);
+  expect(things.kids.length).toBeLessThan(2 * before.length);
+});
+
+test("touches find the field wherever the camera is, also after a second boss and in a window of another size", () => {
+  const scene = new Scene();
+  const camera = new Camera(scene);
+  camera.reset();
+  const far = () => {
+    for (let i = 0; i < 1000; i++) camera.CameraMove();
+    return camera.GetRenderNodeOffset();
+  };
+  expect(far()).toEqual([0, 0]);
+  for (let boss = 0; boss < 2; boss++) {
+    camera.DoCameraMove();
+    expect(far()).toEqual([100, 280]);
+  }
+  const { h } = screen;
+  screen.h = h - 200;
+  camera.Resize();
+  expect([far(), scene.render_node.y]).toEqual([[100, 280], -screen.h / 2 - 400 - 280]);
+  screen.h = h;
+});

@@ -1,0 +1,87 @@
+import { afterEach, expect, test, vi } from "vitest";
+import type { CastEffects } from "#content/tables/skillHero";
+import { errors } from "#testing";
+import { BattleSkillState } from "../sim/enums";
+import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
+import { begin, type Drawn } from "./testing";
+
+for (const to of ["log", "warn"] as const) vi.spyOn(console, to).mockImplementation(() => {});
+let drawn: Drawn;
+afterEach(() => {
+  drawn.battle.destroy();
+  expect(errors.splice(0)).toEqual([]);
+});
+const slow = 11120;
+
+test("who is slowed moves slower in every motion, until the buff ends", () => {
+  drawn = begin();
+  const { render, frames } = drawn;
+  frames(10);
+  const { logic } = render;
+  const pawn = [...logic.pawns.values()][0]!;
+  const role = render.renderAgents.get(pawn.id)!;
+  const own = role.playSpeed;
+  logic.CreateBuff(undefined, pawn, slow);
+  frames(3);
+  expect(role.playSpeed / own).toBeCloseTo(0.7);
+  role.SetPlaySpeed(2);
+  expect(role.playSpeed).toBeCloseTo(1.4);
+  logic.RemoveBuffByID(pawn, slow);
+  frames(3);
+  expect(role.playSpeed).toBe(2);
+});
+
+test("a skill's strikes show one after the other, each at its place; what is due while nobody looks never does", () => {
+  drawn = begin();
+  const { render } = drawn;
+  const { logic, scene } = render;
+  const D = {
+    id: 1,
+    efu: "ring",
+    efu1: [
+      [0, 0, 0],
+      [300, 1, 0],
+    ],
+  } as unknown as CastEffects;
+  const strike = (dfId: number) =>
+    logic.showSkill(render.tick, {
+      id: 1,
+      D,
+      stage: BattleSkillState.SkillAttack,
+      camp: 1,
+      dfId,
+      point: { x: 5, y: 6 },
+    });
+  const shown = () => scene.eff_up_node.kids.filter((e) => e.name === "ring").map(({ x, y }) => [x, y]);
+  const update = (ms: number) => render.Update(render.tick + ms, 1, 1);
+  strike(0);
+  strike(1);
+  update(1);
+  expect(shown()).toEqual([[5, 6]]);
+  update(200);
+  expect(shown()).toHaveLength(1);
+  update(200);
+  expect(shown()).toEqual([
+    [5, 6],
+    [6, 6],
+  ]);
+  render.visible = false;
+  strike(0);
+  update(1);
+  render.visible = true;
+  update(1);
+  expect(shown()).toHaveLength(2);
+});
+
+test("effects of the other side are turned over, but not what points somewhere", () => {
+  drawn = begin();
+  const { render } = drawn;
+  const made = vi.spyOn(BattleEffectSFAnimation, "Create");
+  const flip = (camp: number, sAngle?: number) => {
+    const show = { id: 1, D: { id: 1 } as CastEffects, stage: 0, camp, sAngle };
+    render.CreateSkillRender("anything", show, 1, 1, 0, 0, sAngle);
+    return (made.mock.results.at(-1)!.value as BattleEffectSFAnimation).scaleY;
+  };
+  expect([flip(1), flip(2), flip(2, 90)]).toEqual([1, -1, 1]);
+  made.mockRestore();
+});

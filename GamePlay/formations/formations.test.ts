@@ -1,0 +1,65 @@
+import { beforeEach, expect, test } from "vitest";
+import { getModel, ModelManager } from "#main/ModelManager";
+import { decode, encode } from "#proto/codec";
+import type { Formations, Init, Team } from "#proto/gen/messages";
+import "#testing";
+import { enterAsSample } from "../samplePlayer";
+import { FormationRefleshType } from "./FormationStore";
+import { FormationType } from "./FormationUtils";
+import { countCamps } from "./teams";
+
+const { PVE, Tower, DuelAttack } = FormationType;
+const forms = () => getModel("FormationModel");
+const said: unknown[] = [];
+const tell = (...list: { type?: number; team: Init<Team>[] }[]) =>
+  forms().updateData(decode("Formations", encode("Formations", { forms: list })) as Formations);
+const seat = (heroId: number, more: object = {}) => ({ heroId, heroGridId: 1, heroEquipId: 1, power: 5, ...more });
+
+beforeEach(() => {
+  ModelManager.reset();
+  enterAsSample(0);
+  said.length = 0;
+  ModelManager.registerListener("FormationModel", said, (tag) => said.push(tag));
+});
+
+test("listeners hear which formation changed, and nothing about numbers alone", () => {
+  const { grid, gunId } = forms().getDataByType(PVE)![0]!;
+  tell({ team: [{ gunId, grid: { ...grid, 1: { ...grid[1]!, power: 1, heroGridId: 2 } } }] });
+  expect(said).toEqual([]);
+  tell({ team: [{ gunId, grid: { 1: seat(101) } }] }, { type: Tower, team: [{ grid: { 2: seat(102) } }] });
+  expect(said).toEqual([FormationRefleshType.Change, FormationRefleshType.OtherFormation]);
+  expect(forms().getHeroArrayByFormationType(Tower)).toEqual([102]);
+  tell({ type: Tower, team: [{ grid: { 2: seat(102) } }, { grid: { 2: seat(103) } }] });
+  expect(said).toHaveLength(2);
+});
+
+test("a battle without a formation of its own fights with the main line's", () => {
+  const main = forms().getDataByType(PVE);
+  expect([forms().getDataByType(Tower), forms().getDataByType(Tower, true)]).toEqual([null, main]);
+  expect(forms().getPowerByFormationType(Tower, 0)).toBe(forms().getPowerByFormationType(PVE, 0));
+  expect(forms().getDataByType(Tower, true, 1)).toBeNull();
+});
+
+test("heroes are found in walk order, and sorted by the place of their seat", () => {
+  expect(forms().getHeroArrayByFormationType()).toEqual([104, 109, 105, 101, 102, 103]);
+  expect([105, 102, 106].map((id) => forms().checInFormation(id).code)).toEqual([5, 1, undefined]);
+  expect(forms().getPowerMaxHeroIdByFormationType()).toBe(105);
+});
+
+test("two teams: free heroes fill the second, and each shows what the other has on its empty places", () => {
+  const teams = forms().getClientFormationData(DuelAttack, 2);
+  expect(teams[0]).toEqual(forms().getDataByType(PVE)![0]);
+  expect(Object.values(teams[1]!.grid).map(({ heroId }) => heroId)).toEqual([107, 106]);
+  teams[0] = { ...teams[0]!, grid: { 1: seat(101) } };
+  forms().setSaveClientFormationData({ type: DuelAttack, team: teams });
+  const shown = forms().getDataByType(DuelAttack, false, 2)!;
+  expect(shown[0]!.grid[2]).toMatchObject({ heroId: 106, power: 0, clientHeroId: true });
+  expect(forms().getDataByType(DuelAttack, false, 1)![0]!.grid[2]).toBeUndefined();
+  expect([DuelAttack, PVE].map((type) => forms().checkCanStartBattle(type))).toEqual([true, true]);
+});
+
+test("heroes of a super camp count twice for the camp below it", () => {
+  const camps = countCamps([101, 103, 105, 109]);
+  expect(Object.values(camps).map(({ campNum }) => campNum)).toEqual([1, 4, 0, 0]);
+  expect(camps[2]!.heroIdArr).toEqual([103, 105, 109]);
+});

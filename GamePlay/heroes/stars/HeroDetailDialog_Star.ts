@@ -1,0 +1,71 @@
+import { tab } from "#content/tab";
+import { BaseLayer, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { IconUtils } from "#uikit/IconUtils";
+import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { showPowerChange } from "#uikit/rewards";
+import type { HeroDetailDialog } from "../detail/HeroDetailDialog";
+import { showStage } from "../stages/showStage";
+import type prefab from "./HeroDetailDialog_Star.prefab";
+import { starChange } from "./starChange";
+
+/** Fragments make a hero, and then every further star. */
+export class HeroDetailDialog_Star extends BaseLayer<typeof prefab, { view: Pick<HeroDetailDialog, "heroId"> }> {
+  private stale = false;
+
+  override oninit(): void {
+    this.draw();
+  }
+  refreshData(): void {
+    if (this.rootNode.shown) this.draw();
+    else this.stale = true;
+  }
+  override onShow(): void {
+    if (this.stale) this.draw();
+  }
+
+  private draw(): void {
+    this.stale = false;
+    const { ui } = this;
+    const id = this.inData.view.heroId;
+    const { notHave, needChips = 0 } = getModel("HeroesModel").getDataById(id)!;
+    const itemId = tab.heroBase[id]!.fr!;
+    const have = getModel("ItemModel").getCountByItemId(itemId);
+    const change = starChange(id);
+    const cost = notHave ? needChips : (change?.cost ?? 0);
+    IconUtils.updateItem(ui.chip, { itemId, count: have, click: 2 });
+    ui.chipName.text = Lang(tab.item[itemId]!.name);
+    ui.have.visible = cost > 0;
+    ui.have.show(have, cost);
+    ui.next.visible = !!change;
+    if (change) showStage(ui, change, id);
+    ui.full.visible = !change;
+    const enough = have >= cost;
+    ui.action.show(
+      cost
+        ? { text: I18N(notHave ? "激活" : "升星"), icon: "tex/ui/item/puzzle", cost, enough, red: enough }
+        : { text: I18N("星级已满"), color: "off" },
+    );
+    ui.action.onTap(() => {
+      if (!cost) ShowTips(I18N("星级已满"));
+      else if (!enough) globalShowItemDetailHint({ itemId });
+      else if (notHave) this.make(id);
+      else this.raise(id);
+    });
+  }
+  private make(id: number): void {
+    send("HeroesServer", "Merge", { id }, ({ code }) => {
+      if (code === RET.Success) ShowView("heroesView", "HeroesShowDialog", { id });
+    });
+  }
+  private raise(id: number): void {
+    const change = starChange(id)!;
+    send("HeroesServer", "HeroUpStar", { id }, ({ code }) => {
+      if (code === RET.Success)
+        ShowDialog("heroesView", "HeroesStarDialog", { id, change, updateCall: () => showPowerChange() });
+    });
+  }
+}

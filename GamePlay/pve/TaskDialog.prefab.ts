@@ -1,0 +1,10 @@
+import { col, list } from "#engine/prefab";
+import { button, dialog, topTabs } from "#uikit/pieces";
+import { chestLine, taskRow } from "./taskParts";
+
+export default dialog("task", "任务", {
+  tabs: topTabs(["每日任务", "成就"]),
+  chests: col({ w: "fill", gap: 18 }, { day: chestLine(), week: chestLine() }),
+  tasks: list({ w: "fill", h: 500, gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),
+  all: button("一键领取"),
+});

@@ -1,0 +1,99 @@
+import { tab } from "#content/tab";
+import type { TaskContent } from "#content/tables/taskContent";
+import type { TaskChest } from "#content/tables/taskDailyAward";
+import { BaseDialog, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { showRewardView } from "#uikit/rewards";
+import { SystemUtils } from "../shell/SystemUtils";
+import type prefab from "./TaskDialog.prefab";
+import { TaskStateType } from "./taskState";
+
+const { Available, Received, Go } = TaskStateType;
+/** What each tab needs, in their order. */
+const features = ["taskDaily", "task"] as const;
+
+/** The day's tasks with their chests, and the achievements. */
+export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | undefined> {
+  private readonly model = getModel("TaskModel");
+  private page = 0;
+
+  override oninit(): void {
+    const { tabs, all } = this.ui;
+    tabs.allowed = (i) => this.mayOpen(i);
+    tabs.changed = (i) => this.open(i);
+    all.onTap(() => this.takeAll());
+    this.registerListenerInView("TaskModel", this, () => this.refresh());
+    const asked = (this.inData?.index ?? 1) - 1;
+    if (asked) tabs.choose(asked);
+    this.refresh();
+  }
+  private mayOpen(i: number): boolean {
+    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(features[i]!);
+    if (!open) ShowTips(why);
+    return open;
+  }
+  private open(i: number): void {
+    this.page = i;
+    this.refresh();
+  }
+
+  private get rows(): TaskContent[] {
+    if (this.page) return this.model.getAchvCfg();
+    return this.model.getDCfg().filter(({ hd }) => !hd || SystemUtils.checkSystemOpen(hd)[0]);
+  }
+  private refresh(): void {
+    const { tabs, chests, tasks } = this.ui;
+    tabs.red(0, this.model.getDayRed());
+    tabs.red(1, this.model.getAchvRed());
+    chests.visible = !this.page;
+    if (!this.page) this.refreshChests();
+    tasks.show(this.rows, ({ task }, row) => {
+      task.show(row);
+      task.ui.action.onTap(() => this.act(row));
+    });
+  }
+  private refreshChests(): void {
+    const { day, week } = this.ui;
+    const { dayAct, weekAct } = this.model.dailyData;
+    const lines = [
+      [day, I18N("今日活跃"), dayAct, tab.taskDailyAward, "getDayState", "TakeDayRwd"],
+      [week, I18N("本周活跃"), weekAct, tab.taskWeeklyAward, "getWeekState", "TakeWeekRwd"],
+    ] as const;
+    for (const [line, name, points, table, state, method] of lines) {
+      const rows = Object.values(table) as TaskChest[];
+      const stateOf = (row: TaskChest) => this.model[state](row.id, row);
+      const takeAll = () =>
+        this.take(
+          method,
+          rows.filter((row) => stateOf(row) === Available),
+        );
+      const tapped = (row: TaskChest) => {
+        if (stateOf(row) === Available) takeAll();
+        else if (stateOf(row) === Received) ShowTips(I18N("奖励已领取过了"));
+        else globalShowItemDetailHint({ itemId: row.aw[0]![0], click: 2 });
+      };
+      line.show({ name, points, rows, stateOf, tapped });
+    }
+  }
+
+  // ---- rewards ----
+  private take(method: "TakeRwd" | "TakeDayRwd" | "TakeWeekRwd", rows: readonly { id: number }[], type?: 2): void {
+    send("TaskServer", method, { ids: rows.map(({ id }) => id) }, (reply) => {
+      if (reply.code === 1) showRewardView({ rewardData: reply, type });
+    });
+  }
+  private act(row: TaskContent): void {
+    const state = this.model.getTaskState(row);
+    if (state === Available) this.take("TakeRwd", [row], 2);
+    else if (state === Go) SystemUtils.systemJump(row.bt![0], row.bt, true);
+    else if (state !== Received) ShowTips(I18N("任务尚未完成"));
+  }
+  private takeAll(): void {
+    const done = this.rows.filter((row) => this.model.getTaskState(row) === Available);
+    if (done.length) this.take("TakeRwd", done);
+    else ShowTips(I18N("无可领取奖励"));
+  }
+}

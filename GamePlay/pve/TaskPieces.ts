@@ -1,0 +1,70 @@
+import type { TaskContent } from "#content/tables/taskContent";
+import type { TaskChest } from "#content/tables/taskDailyAward";
+import { Piece } from "#engine/build";
+import type { Names } from "#engine/prefab";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { IconUtils } from "#uikit/IconUtils";
+import type { chestLineKids, taskRowKids } from "./taskParts";
+import { TaskStateType } from "./taskState";
+
+const { Available, Received, Go } = TaskStateType;
+const numbers = [1, 2, 3, 4, 5] as const;
+
+/** How full the bar under the chests is: each chest stands at the end of an equal part of it. */
+export function chestFill(points: number, thresholds: readonly number[]): number {
+  let before = 0;
+  for (const [i, threshold] of thresholds.entries()) {
+    if (points < threshold) return (i + (points - before) / (threshold - before)) / thresholds.length;
+    before = threshold;
+  }
+  return 1;
+}
+
+export class ChestLine extends Piece<Names<typeof chestLineKids>> {
+  show(o: {
+    name: string;
+    points: number;
+    rows: readonly TaskChest[];
+    stateOf: (row: TaskChest) => TaskStateType;
+    tapped: (row: TaskChest) => void;
+  }): void {
+    const { ui } = this;
+    ui.name.text = o.name;
+    ui.have.text = o.points;
+    const fill = chestFill(
+      o.points,
+      o.rows.map(({ ac }) => ac),
+    );
+    ui.bar.show(fill, 1, "");
+    for (const [i, n] of numbers.entries()) {
+      const row = o.rows[i]!;
+      const state = o.stateOf(row);
+      const [itemId, count] = row.aw[0]!;
+      const cell = ui[`chest${n}`];
+      const look = IconUtils.itemLook({ itemId, count, isGetSp: state === Received });
+      cell.show(state === Available ? { ...look, count: "", state: "claim" } : look);
+      cell.onTap(() => o.tapped(row));
+      ui[`points${n}`].text = row.ac;
+    }
+  }
+}
+
+const words = { [Available]: "领取", [TaskStateType.None]: "进行中", [Go]: "前往", [Received]: "已领取" } as const;
+const colors = { [Available]: "main", [TaskStateType.None]: "off", [Go]: "second", [Received]: "off" } as const;
+
+export class TaskRow extends Piece<Names<typeof taskRowKids>> {
+  show(row: TaskContent): void {
+    const tasks = getModel("TaskModel");
+    const state = tasks.getTaskState(row);
+    const [shown, target] = tasks.getTaskProgress(row);
+    const [itemId, count] = row.aw[0]!;
+    const { ui } = this;
+    this.pic = state === Available ? "tex/ui/panel/lord" : "tex/ui/panel/card";
+    IconUtils.updateItem(ui.reward, { itemId, count, click: 2, isGetSp: state === Received });
+    ui.text.text = Lang(row.des);
+    ui.progress.show(shown, target);
+    ui.action.text = I18N(words[state]);
+    ui.action.color = colors[state];
+  }
+}

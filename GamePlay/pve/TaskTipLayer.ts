@@ -1,0 +1,37 @@
+import { tween } from "#engine/tween";
+import { BaseLayer } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { IconUtils } from "#uikit/IconUtils";
+import type prefab from "./TaskTipLayer.prefab";
+
+/** Tells of tasks that have just been finished, one after the other. */
+export class TaskTipLayer extends BaseLayer<typeof prefab> {
+  private running = false;
+
+  start(): void {
+    if (!this.running) this.next();
+  }
+  private next(): void {
+    const tasks = getModel("TaskModel");
+    const [row] = tasks.getMainTipsArray();
+    this.running = !!row;
+    if (!row) return;
+    const { panel, reward, text, progress } = this.ui;
+    const [itemId, count] = row.aw[0]!;
+    const [shown, target] = tasks.getTaskProgress(row);
+    IconUtils.updateItem(reward, { itemId, count });
+    text.text = Lang(row.des1 ?? row.des);
+    progress.show(shown, target);
+    tween(panel.node)
+      .to(0.3, { opacity: 255 })
+      .delay(1.3)
+      .to(0.2, { opacity: 0 })
+      .delay(0.5)
+      .call(() => {
+        tasks.finishTip();
+        this.next();
+      })
+      .start();
+  }
+}

@@ -1,0 +1,30 @@
+import type { Place } from "#engine/data";
+import { col, label, piece, row } from "#engine/prefab";
+import { button, itemCell, textBar } from "#uikit/pieces";
+
+const cell = () => itemCell({ w: 84, h: 84 });
+const points = () => label("", "sideValue");
+const chest = <N extends number>(n: N) =>
+  col({ w: "fill", gap: 4 }, { [`chest${n}`]: cell(), [`points${n}`]: points() } as {
+    [K in `chest${N}`]: ReturnType<typeof cell>;
+  } & { [K in `points${N}`]: ReturnType<typeof points> });
+
+export const chestLineKids = {
+  _head: row({ w: "fill" }, { name: label("", "body", { w: "fill", align: "left" }), have: label("", "value") }),
+  _chests: row({ w: "fill" }, { _1: chest(1), _2: chest(2), _3: chest(3), _4: chest(4), _5: chest(5) }),
+  bar: textBar({ w: "fill", color: "main", size: "S" }),
+};
+/** Five chests for activity points, over the bar that leads to them. */
+export const chestLine = (o: Place = {}) => piece("ChestLine", { w: "fill", dir: "col", gap: 8, ...o }, chestLineKids);
+
+export const taskRowKids = {
+  reward: itemCell({ w: 84, h: 84 }),
+  _texts: col(
+    { w: "fill", gap: 8 },
+    { text: label("", "body", { w: "fill", fit: "shrink", align: "left" }), progress: textBar({ w: "fill" }) },
+  ),
+  action: button("", { size: "S", w: 140 }),
+};
+/** A task, how far it is, and what can be done about it. */
+export const taskRow = () =>
+  piece("TaskRow", { pic: "tex/ui/panel/card", w: "fill", h: 116, dir: "row", pad: 14, gap: 14 }, taskRowKids);

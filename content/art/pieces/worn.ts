@@ -1,0 +1,36 @@
+// What players show of themselves: frames around their picture, titles below it, the badge of their VIP level.
+import { C, qualities } from "../colours";
+import { at, circle, type Drawing, rect } from "../svg";
+import { emoji } from "../symbols";
+import { text } from "../text";
+
+const FRAME = 116;
+/** A line along the frame, in the middle of its 16. */
+const band = (colour: string, width: number, dashes = "") =>
+  `<rect x="8" y="8" width="${FRAME - 16}" height="${FRAME - 16}" rx="20" fill="none" stroke="${colour}" stroke-width="${width}"${dashes && ` stroke-dasharray="${dashes}"`}/>`;
+const frame = (...bands: string[]): Drawing => ({ svg: band(C.ink, 16) + bands.join(""), w: FRAME, h: FRAME });
+
+/** The shop's awning, all around. */
+export const awningFrame = () => frame(band(C.cream, 9), band(C.red, 9, "13 13"));
+export const neonFrame = () => frame(band(C.night, 9), band("#FF5FA2", 6), band("#FFD9EA", 2));
+
+const HEIGHT = 38;
+const SIZE = 20;
+export function title(words: string, fill: string): Drawing {
+  const w = words.length * SIZE + 32;
+  return {
+    svg:
+      rect(0, 0, w, HEIGHT, 12, C.ink) +
+      rect(4, 4, w - 8, HEIGHT - 8, 8, fill) +
+      at(w / 2, HEIGHT / 2, text(words, { size: SIZE, fill: C.white, outline: C.ink })),
+    w,
+    h: HEIGHT,
+  };
+}
+
+/** From the second quality on, a better one for every few levels. */
+export function vipBadge(tier: number): Drawing {
+  const { tile, light } = qualities[tier]!;
+  const ring = circle(28, 28, 28, C.ink) + circle(28, 28, 24, light) + circle(28, 30, 22, tile);
+  return { svg: ring + at(28, 27, emoji("crown", 38)), w: 56, h: 56 };
+}

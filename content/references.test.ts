@@ -1,0 +1,197 @@
+// Whatever tables and code name must exist: rows, items, pictures, sounds, skeletons, screens and texts.
+import { readdirSync, readFileSync } from "node:fs";
+import { beforeAll, expect, test } from "vitest";
+import type { BundleIndex } from "../engine/assets";
+import { getItemCfg } from "../GamePlay/uikit/itemRows";
+import { fillTab, type TableData, tab } from "./tab";
+import { tables } from "./tables";
+
+const all = tab as any as Record<string, Record<string, any>>;
+const root = "built/bundles";
+const json = (path: string) => JSON.parse(readFileSync(path, "utf8"));
+const assets = new Set<string>();
+const texts = new Set<string>();
+
+beforeAll(() => {
+  fillTab(tables);
+  const names = readdirSync(root).filter((name) => readdirSync(`${root}/${name}`).length);
+  const bundles = names.map((name) => [name, json(`${root}/${name}/index.json`)] as [string, BundleIndex]);
+  const file = (bundle: string, path: string) =>
+    json(`${root}/${bundle}/${bundles.find(([name]) => name === bundle)![1].files[path]!.file}`);
+  for (const [, { pictures, atlases, files }] of bundles)
+    for (const path of [pictures, atlases, files].flatMap(Object.keys)) assets.add(path);
+  for (const key in file("localization_Chinese", "texts")) texts.add(key);
+  // The build counts the pictures of animations.
+  const built: Record<string, TableData> = file("configs", "tables");
+  for (const name of ["role_fc", "sf_fc", "bullet_fc"]) Object.assign(all[name]!, built[name]!.rows);
+});
+
+type Pick = (value: any, row: any) => unknown;
+/** Tables and their fields; what these name: rows of a table, items, units, or the asset at a path with the value for "*". */
+type Rule = [tables: string, fields: string, target: string, pick?: Pick];
+const first: Pick = (list) => list.map((entry: unknown[]) => entry[0]);
+const second: Pick = (list) => list.map((entry: unknown[]) => entry[1]);
+const head: Pick = (entry) => entry[0];
+/** Of [kind, id]. */
+const ofKind =
+  (kind: number): Pick =>
+  (list) =>
+    list.filter((part: number[]) => part[0] === kind).map((part: number[]) => part[1]);
+
+const rules: Rule[] = [
+  // Units and their skills.
+  ["heroBase", "art", "heroArt"],
+  ["heroBase pawn", "s1 s2 s3 s4", "skillBase"],
+  ["heroBase", "jn", "skillBase", first],
+  ["heroBase", "mainGun", "mainGun", second],
+  ["heroBase", "weapon", "weapon"],
+  ["heroBase", "lb2", "camp"],
+  ["heroBase", "fr", "item"],
+  ["heroArt", "art", "role_fc"],
+  ["heroArt", "fe", "bulletEffect"],
+  ["heroArt", "cx hitE", "sf_fc"],
+  ["pawn", "heroA", "heroArt"],
+  ["pawn", "coinE", "sf_fc", head],
+  ["pawnRpl", "replace", "pawn"],
+  ["mainGun", "skill", "skillBase"],
+  ["mainGun", "fe addFe", "bulletEffect"],
+  ["mainGun", "effRplc", "sf_fc"],
+  ["skin", "heroID", "heroBase"],
+  ["skin", "heroArt", "heroArt"],
+  ["skillBase", "skill", "skillHero", ofKind(1)],
+  ["skillBase", "skill", "skillAttr", ofKind(3)],
+  ["skillBase", "fh", "heroBase"],
+  ["skillAttr", "skill", "skillHero", second],
+  ["skillAttr", "ta", "heroBase"],
+  ["skillAttr", "ca", "camp"],
+  ["skillPlayer", "skills", "skillPlayer"],
+  ["skillHero skillPlayer skillObject", "b1", "skillBuff"],
+  ["skillHero skillPlayer skillObject", "p1", "unit", head],
+  ["skillHero skillPlayer", "ob", "skillObject", (ob) => (Array.isArray(ob) ? first(ob, 0) : ob)],
+  ["skillHero", "fE", "bulletEffect"],
+  ["skillHero skillPlayer", "ef ebu ebm ebd efu efm efd hitE1", "sf_fc"],
+  ["skillBuff skillObject", "efu efd", "sf_fc"],
+  ["skillBuff", "buc", "skillBuff", (buc) => buc[1]],
+  ["skillBuff", "afc", "bulletEffect"],
+  ["skillBuff", "ca", "role_fc"],
+  ["bulletEffect", "res", "bullet_fc"],
+  ["bulletEffect", "hitE", "sf_fc"],
+  // Stages and waves.
+  ["stage tower jssy ghboss mainBossStage rogueMonster stageResjb stageResjx", "sc", "mapInfo"],
+  ["stage tower jssy ghboss mainBossStage rogueMonster stageResjb stageResjx", "gwbd", "pawn", first],
+  ["stage", "ak", "stageInfo"],
+  ["stage", "duc", "prompt", first],
+  ["stage", "help", "heroNpc", head],
+  ["ghboss jssy stageResjx", "wave boss", "stageInfo"],
+  ["ghboss", "lb2", "camp", first],
+  ["jssy", "gwtssx", "pawn", first],
+  ["mainBossStage", "wave", "heroNpc", (wave) => wave.slice(1)],
+  ["stageResjb", "gw1 mb", "pawn"],
+  ["stageResjx", "xl", "heroBase"],
+  ["stageInfo", "npc building", "pawn", (list, { if_G }) => (if_G ? [] : first(list, 0))],
+  ["stageInfo", "npc", "group", (list, { if_G }) => (if_G ? first(list, 0) : [])],
+  ["group", "npc", "pawn", (lines) => lines.map((line: number[]) => line[4])],
+  ["cycle", "mlWave wave", "stageInfo"],
+  ["cycle", "pawnReplace", "pawnRpl"],
+  ["cycleConfig", "cycle", "cycle"],
+  ["chapter", "stage1 stage2", "stage"],
+  ["afk", "stage", "stage"],
+  ["pace", "heroes", "heroBase"],
+  ["mapInfo", "sc", "tex/bg/*/bg"],
+  ["mapInfo", "scD", "scD"],
+  ["scD", "art", "sf_fc"],
+  ["prompt", "art", "tex/hero/*"],
+  ["prompt", "bj", "tex/ui/card/*"],
+  ["prompt", "jn", "skillBase"],
+  ["sound", "sound", "*"],
+  // Items and what is given or paid.
+  ["afk stage", "award", "item", first],
+  ["chapter", "Re", "item", first],
+  ["itemGift", "reward", "item", first],
+  ["itemBuy", "prN", "item", first],
+  ["reflashBuy", "cost", "item", first],
+  ["taskContent taskDailyAward taskWeeklyAward", "aw", "item", first],
+  ["reflashBuy", "itemF", "item"],
+  ["compose", "material result", "item"],
+  ["item", "icon", "tex/ui/item/*"],
+  ["item", "get get1 condition", "systemOpen"],
+  ["item", "jumpA", "mainIcon", first],
+  ["item", "hero mainGun", "heroBase"],
+  ["item", "treasure", "treasure"],
+  ["showitem", "titleID", "show"],
+  ["showitem", "icon", "tex/ui/show/*"],
+  ["show", "icon", "tex/ui/show/*", (icon, { type, own }) => (type || own ? [] : icon)], // the others are heroes' faces
+  // Features and collections.
+  ["systemOpen", "icon", "tex/ui/icon/*"],
+  ["mainIcon", "systemId", "systemOpen"],
+  ["taskContent", "bt", "systemOpen", head],
+  ["taskContent", "hd", "systemOpen"],
+  ["campAddition campInfo", "camp", "camp"],
+  ["treasure", "suit", "treasureSuit"],
+  ["treasureSuit", "treasure", "treasure"],
+  ["treasureSuit", "skillIndex", "treasureSkill"],
+  ["treasureSkill", "skill", "skillBase", ofKind(1)],
+  ["treasureSkill", "skill", "skillPlayer", ofKind(2)],
+  ["treasureSkill", "skills", "skillPlayer"],
+  ["heroExclusiveUp unionScienceA", "skill", "skillBase"],
+  ["weaponY", "effect", "skillBase"],
+  ["vtuber", "bre", "vtuberBreak"],
+  ["zrtj", "zt", "heroBase", first],
+];
+
+/** Summons below are heroes. */
+const FIRST_PAWN = 201;
+function exists(target: string, id: any): boolean {
+  if (target === "item") return !!getItemCfg(Number(id));
+  if (target === "unit") return !!all[id < FIRST_PAWN ? "heroBase" : "pawn"]![id];
+  if (target.includes("*")) return assets.has(target.replace("*", id));
+  return !!all[target]![id];
+}
+
+test("whatever a row names exists", () => {
+  const missing: string[] = [];
+  for (const [names, fields, target, pick = (value: unknown) => value] of rules)
+    for (const name of names.split(" "))
+      for (const [key, row] of Object.entries(all[name]!))
+        for (const field of fields.split(" "))
+          for (const id of row[field] ? [pick(row[field], row)].flat(9) : [])
+            if (id && !exists(target, id))
+              missing.push(`${name}.ts, row ${key}, ${field}: there is no ${target} ${id}`);
+  expect(missing).toEqual([]);
+});
+
+test("every path, screen and text key that code names exists", () => {
+  const missing: string[] = [];
+  const sources = ["GamePlay", "main"].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: "utf8" }).map((file) => `${folder}/${file}`),
+  );
+  const screens = new Set(sources.map((file) => /(\w+)\.prefab\.ts$/.exec(file)?.[1]));
+  /** With a gap for each part that is known only at run time. */
+  const pattern = (text: string) =>
+    new RegExp(
+      `^${text
+        .split(/\$\{(?:[^{}]|\{[^}]*\})*\}/)
+        .map((s) => s.replace(/[.*+?()|[\]\\^$]/g, "\\$&"))
+        .join(".+")}$`,
+    );
+  const kinds: [RegExp, (name: string) => boolean][] = [
+    [
+      /(["`])((?:tex|sound|music|skeleton|lc|eff)\/(?:\$\{[^}]*\}|[^"`$])+)\1/g,
+      (path) => known(assets, path.replace(/\/spriteFrame$/, "")),
+    ],
+    [/\b(Lang|LangWithParam)\(["`]([^"`]+)["`]/g, (key) => known(texts, key)],
+    [/\b(ShowView|ShowDialog|ShowHintView|CreatePanelLayer)\(\s*"\w+",\s*"(\w+)"/g, (name) => screens.has(name)],
+  ];
+  const known = (names: Set<string>, name: string) =>
+    names.has(name) || (name.includes("$") && [...names].some((n) => pattern(name).test(n)));
+  for (const file of sources)
+    if (/(?<!\.test)\.ts$/.test(file)) {
+      const code = readFileSync(file, "utf8").replace(/\/\*[\s\S]*?\*\/|\/\/[^\n]*/g, (c) => c.replace(/[^\n]/g, " "));
+      for (const [find, ok] of kinds)
+        // What a later feature brings is asked for first.
+        for (const { 2: name, index } of code.matchAll(find))
+          if (!ok(name!) && !code.includes(`Class.has("${name}")`))
+            missing.push(`${file}:${code.slice(0, index).split("\n").length} names ${name}`);
+    }
+  expect(missing).toEqual([]);
+});
