@@ -1,11 +1,10 @@
 // Plays a battle without a screen and shows how it ended: npm run battle -- <case> [seed]
 // Plays the whole main line with what a player has by each stage: npm run battle -- pace
-import { inspect } from "node:util";
-import { fillTab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
-import type { BattleResultRecord } from "../GamePlay/battle/sim/types";
+import type { BattleResultRecord, SkillStat } from "../GamePlay/battle/sim/types";
 import { cases, mainLine, record } from "./battles/cases";
 import { type Player, playLive } from "./battles/live";
 import { tryAllStages } from "./battles/pace";
@@ -37,5 +36,34 @@ do
     },
   });
 while (server.battleRound && !result);
-console.log(inspect(result, { depth: 6, compact: 3, breakLength: 160 }));
-console.log(`check: ${result?.check}`);
+
+/** What each fighter of a side did. */
+const row = (name: string | undefined, { id, damage, heal, hurt, shield, ...rest }: SkillStat & { hp?: number }) => ({
+  name: name ?? id,
+  level: rest.level,
+  damage,
+  heal,
+  hurt,
+  shield,
+  "hp %": rest.hp ?? "",
+});
+
+function show(title: string, { win, tick, battleTime, stat = [], rounds = [] }: BattleResultRecord): void {
+  console.log(
+    `\n${title}: ${win ? "won" : "lost"} after ${battleTime} s${tick === undefined ? "" : `, at tick ${tick}`}`,
+  );
+  for (const { playerName, dhp, hero, gun, skill } of stat) {
+    console.log(`\n${playerName ?? ""}${dhp === undefined ? "" : `, damage to the boss: ${dhp}`}`);
+    console.table([
+      ...[...hero, ...gun].map((one) => row(tab.heroBase[one.id]?.name, one)),
+      ...skill.map((one) => row(tab.skillPlayer[one.id]?.name, one)),
+    ]);
+  }
+  rounds.forEach((round, i) => {
+    show(`round ${i + 1}`, round);
+  });
+}
+
+if (!result) throw new Error("the battle has no end");
+show(`${name}, seed ${seed}`, result);
+console.log(`\ncheck: ${result.check}`);

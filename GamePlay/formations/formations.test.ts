@@ -1,11 +1,11 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { decode, encode } from "#proto/codec";
 import type { Formations, Init, Team } from "#proto/gen/messages";
 import "#testing";
 import { enterAsSample } from "../samplePlayer";
 import { FormationRefleshType } from "./FormationStore";
-import { FormationType } from "./FormationUtils";
+import { FormationType, FormationUtils } from "./FormationUtils";
 import { countCamps } from "./teams";
 
 const { PVE, Tower, DuelAttack } = FormationType;
@@ -56,6 +56,19 @@ test("two teams: free heroes fill the second, and each shows what the other has 
   expect(shown[0]!.grid[2]).toMatchObject({ heroId: 106, power: 0, clientHeroId: true });
   expect(forms().getDataByType(DuelAttack, false, 1)![0]!.grid[2]).toBeUndefined();
   expect([DuelAttack, PVE].map((type) => forms().checkCanStartBattle(type))).toEqual([true, true]);
+});
+
+test("skills that nobody has any more leave their places, and the others close up", () => {
+  const tidy = vi.fn();
+  const skills = (ids: { [slot: number]: number }) => {
+    const team = { gunId: 1000, skills: Object.fromEntries(Object.entries(ids).map(([slot, id]) => [slot, { id }])) };
+    tell({ team: [team] });
+    FormationUtils.checkSkillFormation({ type: Tower, callback: tidy });
+    return tidy.mock.lastCall![0];
+  };
+  expect(skills({ 2: 4 })).toEqual({ needCallserver: false, treasureGrids: { 1: { id: 4 } } });
+  expect(skills({ 1: 2, 2: 4 })).toEqual({ needCallserver: true, treasureGrids: { 1: { id: 4 } } });
+  expect(skills({})).toEqual({ needCallserver: false, treasureGrids: {} });
 });
 
 test("heroes of a super camp count twice for the camp below it", () => {

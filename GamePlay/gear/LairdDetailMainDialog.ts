@@ -19,6 +19,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     const { ui } = this;
     this.layersOfTabs = new TabLayers(this, ui.place, lordTabs, () => ({}));
     ui.power.icon = "tex/ui/icon/power";
+    for (const [i, tab] of lordTabs.entries()) ui.tabs.lock(i, !tab);
     ui.tabs.allowed = (i) => {
       if (!lordTabs[i]) ShowTips(I18N("功能未解锁"));
       return !!lordTabs[i];

@@ -40,8 +40,11 @@ export const HeroesUtils = {
     return `${numerals[starQuality]}${I18N("阶")} ${starNum} ${I18N("星")}`;
   },
 
-  /** The name with the stage behind it. */
-  nameOf: (heroId: number, stage = 0): string => withStage(Lang(tab.heroBase[heroId]?.name ?? ""), stage),
+  /** The name with the stage behind it; `most` letters, where room is short, so that the stage is always seen. */
+  nameOf(heroId: number, stage = 0, most = Number.POSITIVE_INFINITY): string {
+    const name = Lang(tab.heroBase[heroId]?.name ?? "");
+    return withStage(name.length > most ? `${name.slice(0, most - 1)}…` : name, stage);
+  },
   lordName: ({ id, stage }: { id: number; stage: number }): string =>
     withStage(Lang(tab.potentate[id]?.name ?? ""), stage),
   /** Names are written in the colour of the quality. */

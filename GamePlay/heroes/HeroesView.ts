@@ -38,7 +38,10 @@ export class HeroesView extends BaseLayer<typeof prefab> {
         for (const index of indexes) this.changed.add(index);
         this.delayCall(0, () => this.refreshData(), 1, "refresh");
       });
-    for (const i of subTabs.keys()) this.showRed(i + 1);
+    for (const i of subTabs.keys()) {
+      tabs.lock(i, !subTabs[i]);
+      this.showRed(i + 1);
+    }
     this.layersOfTabs.open(1);
   }
   get curIndex(): number {

@@ -7,6 +7,9 @@ import { growthOffer } from "./growthButton";
 import { HeroesUtils } from "./HeroesUtils";
 import type { GrowthLook } from "./pieces/GrowthRow";
 
+/** Letters of a name that fit beside its stage. */
+const MOST = 7;
+
 /** The lord stands for the main gun: it fights with the lord's level and stage. */
 export function lordLook(): GrowthLook {
   const heroes = getModel("HeroesModel");
@@ -33,7 +36,7 @@ export function heroLook(id: number): GrowthLook {
   const step = heroes.getGrowthStep(id);
   return {
     id,
-    name: HeroesUtils.nameOf(id, stage),
+    name: HeroesUtils.nameOf(id, stage, MOST),
     nameStyle: HeroesUtils.nameStyle(id),
     face: heroFacePath(id, skinId),
     quality: tab.heroBase[id]!.qu,

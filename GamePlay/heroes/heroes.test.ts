@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
@@ -131,4 +131,13 @@ test.each([
 ] as const)("levels: %s", (_, who, level, stage, gold, expected) => {
   const { code, levelTimes } = levelOffer(who, level, stage, { gold, lordLevel: who === "hero" ? 40 : level, batches });
   expect([code, levelTimes]).toEqual(expected);
+});
+
+test("a skill's icon explains it with the hero's own level", async () => {
+  const [hero] = team() as [number];
+  const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
+  const shown = vi.spyOn(ViewManager.Instance(), "ShowHintView");
+  tap(ui.sheet.ui.skill1);
+  expect(shown.mock.lastCall!.slice(0, 2)).toEqual(["common", "skillStarDetail"]);
+  expect(shown.mock.lastCall![4]).toMatchObject({ skillData: { skillIndex: 1, heroData: { id: hero } } });
 });

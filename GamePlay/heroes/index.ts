@@ -1,6 +1,7 @@
 import { getModel } from "#main/ModelManager";
 import { keepData } from "#main/playerData";
 import { register } from "#main/registry";
+import { watchRedDot } from "../shell/redDots/notices";
 import { addDetailTab } from "./detail/detailTabs";
 import { HeroDetailDialog } from "./detail/HeroDetailDialog";
 import { HeroDetailDialog_Level } from "./detail/HeroDetailDialog_Level";
@@ -69,4 +70,10 @@ addDetailTab(2, {
   group: "heroesView",
   layer: "HeroDetailDialog_Star",
   red: (id) => getModel("HeroesModel").getStarRed(id),
+});
+
+watchRedDot({
+  icon: "player",
+  changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
+  detectFuc: () => getModel("HeroesModel").getRedCount(),
 });

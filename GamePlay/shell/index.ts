@@ -58,8 +58,3 @@ watchRedDot({
   changeModels: ["BattleModel"],
   detectFuc: () => getModel("BattleModel").getAutoBattleRed(),
 });
-watchRedDot({
-  icon: "player",
-  changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
-  detectFuc: () => getModel("HeroesModel").getRedCount(),
-});

@@ -5,6 +5,8 @@ import { table } from "#content/table";
 export interface TreasureSkill {
   /** 1 a hero skill (skillBase), 2 a player skill. */
   skill?: [kind: 1 | 2, id: number][];
+  /** 1: everybody has it, without any treasure. */
+  type?: 1;
   /** Player skills. */
   skills?: number[][];
 }
@@ -22,6 +24,6 @@ export default table<TreasureSkill>({
   1: { skills: always([4201]) },
   2: { skill: always([1, 2006]) },
   3: { skill: always([2, 4202]) },
-  // Every boss has it after the first stage.
-  4: { skill: always([2, 4001]) },
+  // Comes with the first stage.
+  4: { type: 1, skill: always([2, 4001]) },
 });

@@ -10,6 +10,7 @@ import { BattleConst } from "../sim/BattleConst";
 import { BattleLogic } from "../sim/BattleLogic";
 import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
 import type { BattleFrames, BattleInfo, BattleResultRecord } from "../sim/types";
+import { GunAim } from "./GunAim";
 import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
 import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
 import { BattleOperations } from "./operations";
@@ -82,6 +83,7 @@ export class BattleInstance extends BattleOperations {
   readonly ID = BattleInstance._ID++;
   readonly logic: BattleLayout;
   readonly render: BattleRenderer;
+  private readonly aim: GunAim;
   /** Written into every result that this battle reports. */
   protected readonly scene = originTag();
   protected readonly callbacks: Partial<BattleCallbacks> = {};
@@ -120,6 +122,7 @@ export class BattleInstance extends BattleOperations {
     const logic = BattleLogic.create(mode);
     if (!logic) throw new Error(`no logic for battle mode ${mode}`);
     this.logic = logic as BattleLayout;
+    this.aim = new GunAim(this.logic);
     this.render = drawing.create();
     this.render.setCallback((event, payload) =>
       (this.callbacks[event] as ((p: unknown) => void) | undefined)?.(payload),
@@ -233,7 +236,9 @@ export class BattleInstance extends BattleOperations {
   private step(tick: number): boolean {
     if (this.frames) return this.logic.ReplayUpdate(tick);
     this.logic.BeforeUpdate();
-    return this.logic.Update(tick);
+    const ended = this.logic.Update(tick);
+    this.aim.afterTick();
+    return ended;
   }
 
   private runToEnd(): void {
@@ -286,11 +291,11 @@ export class BattleInstance extends BattleOperations {
   // ---- the player ----
   /** In cells of the field. */
   OnTouchStart(x: number, y: number): void {
-    this.logic.OnTouchStart(x, y);
+    this.aim.start(x, y);
     this.Resume();
   }
   OnTouchEnd(): void {
-    this.logic.OnTouchEnd();
+    this.aim.end();
   }
   Skip(): void {
     if (this.over) return;
@@ -354,7 +359,7 @@ export class BattleInstance extends BattleOperations {
     });
   }
   protected later(ms: number, f: () => void): void {
-    ScheduleManager.Instance().DelayCall(ms, this, f, 1, "next");
+    if (!this.destroyed) ScheduleManager.Instance().DelayCall(ms, this, f, 1, "next");
   }
   destroy(): void {
     if (this.destroyed) return;

@@ -85,6 +85,28 @@ test.each(["arena", "tower", "gold", "kpi", "chapter", "guildBoss", "exploration
   },
 );
 
+test("a tap fires one shot, however short it is; a held finger goes on", () => {
+  const battle = BattleInstance.Create(BattleMode.Mainline);
+  battle.Init(mainLine(70110));
+  const shots = () => [...battle.GetBattleFrames().cannon.values()];
+  const seconds = (n: number) => {
+    for (let i = 0; i < n * pace.rate; i++) battle.Update();
+  };
+  seconds(1);
+  battle.OnTouchStart(10, 20);
+  battle.OnTouchEnd();
+  seconds(5);
+  expect(shots()).toEqual([{ x: 10, y: 20 }]);
+  battle.OnTouchStart(12, 30);
+  seconds(5);
+  battle.OnTouchEnd();
+  const held = shots().length;
+  seconds(5);
+  expect(held).toBeGreaterThan(3);
+  expect(shots()).toHaveLength(held);
+  battle.destroy();
+});
+
 test("a match sends its result once, after two or three rounds", () => {
   const matches = [1, 2, 3, 4, 5, 6].map((seed) => play("duel", seed));
   for (const { result, rounds } of matches) {

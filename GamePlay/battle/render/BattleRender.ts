@@ -1,6 +1,6 @@
 import { BulletAnimation, type SFAnimation } from "#engine/animation";
 import type { BattleDrawing } from "../flow/renderer";
-import { BattleRender_Skill } from "./BattleRender_Skill";
+import { BattleRender_Boost } from "./BattleRender_Boost";
 import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
 import { BattleLooperSFAnimation } from "./nodes/BattleLooperSFAnimation";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
@@ -13,7 +13,7 @@ const held = new Set<SFAnimation>();
 
 /** The picture of a battle. */
 export const BattleRender: BattleDrawing = {
-  create: () => new BattleRender_Skill(),
+  create: () => new BattleRender_Boost(),
 
   setFrameInterval(frames) {
     for (const kind of paced) kind.frameInterval = frames;

@@ -79,6 +79,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
     super.Clear();
     this.coins.Clear();
     this.numbers.Clear();
+    this.rollers.Clear();
     this.hurry = undefined;
   }
 

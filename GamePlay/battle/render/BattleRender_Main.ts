@@ -148,6 +148,7 @@ export abstract class BattleRender_Main {
     this.renderAgents.clear();
     this.show_hud_map.clear();
     this.aside.clear();
+    this.bunkers.Clear();
     this.cannon = this.cannon2 = undefined;
   }
 

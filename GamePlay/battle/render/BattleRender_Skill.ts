@@ -109,10 +109,14 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
   }
 
   private updateSpeedLines(): void {
-    const { mode, logic } = this;
+    const { mode } = this;
     if (mode !== BattleMode.Mainline && !BattleConst.EnemyCannon.has(mode)) return;
-    if (logic.sceneSpeedEndTime === undefined) this.speedLines.hide();
+    if (!this.hurries) this.speedLines.hide();
     else if (this.visible) this.speedLines.show(this.GetBunker());
+  }
+  /** The ground runs faster than usual. */
+  protected get hurries(): boolean {
+    return this.logic.sceneSpeedEndTime !== undefined;
   }
 
   /** One at a time, so that each can be read. */

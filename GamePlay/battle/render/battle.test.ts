@@ -39,6 +39,17 @@ test("a stage plays to its end: all its gold arrives, and everything returns to 
   expect([...BattleEffectSFAnimation.animations].filter((e) => e.parent?.parent !== bg_node)).toEqual([]);
 });
 
+test("a skipped battle leaves the street empty, and it goes on", () => {
+  const { battle, render, frames } = start(70130);
+  battle.SetAutoBattle(true);
+  frames(200);
+  battle.Skip();
+  frames(60);
+  const { scene } = render;
+  expect([battle.over, ...scene.standing.map(({ kids }) => kids.length)]).toEqual([true, 0, 0, 0, 0, 0]);
+  expect(scene.bg_node.getChildByName("drift")!.kids.length).toBeGreaterThan(10);
+});
+
 test("a hidden battle draws nothing, still hands over its gold, and stands right when it is shown", () => {
   const { battle, render, frames } = start(70102);
   battle.SetAutoBattle(true);

@@ -31,6 +31,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.power.icon = "tex/ui/icon/power";
     ui.tabs.showTab(AWAKENING - 1, !!detailTabs[AWAKENING - 1]);
     ui.tabs.showTab(SKINS - 1, !!detailTabs[SKINS - 1]);
+    for (const [i, tab] of detailTabs.entries()) ui.tabs.lock(i, !tab);
     ui.tabs.allowed = (i) => this.mayOpen(i + 1);
     ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
     ui.left.onTap(() => this.turn(-1));

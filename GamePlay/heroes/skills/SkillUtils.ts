@@ -9,7 +9,7 @@ export const SkillUtils = {
   /** A sum that makes no sense stays as it stands. */
   handleComSkillDesc(text: string, { inLevel, inUlevel }: { inLevel?: number; inUlevel?: number } = {}): string {
     return text.replace(formula, (whole, sum: string) => {
-      const filled = sum.replaceAll("$level", String(inLevel || 1)).replaceAll("$ulevel", String(inUlevel ?? 0));
+      const filled = sum.replace(/\$level/g, String(inLevel || 1)).replace(/\$ulevel/g, String(inUlevel ?? 0));
       const value = MathUtils.calculate(filled);
       return /^[\d.\s+*/%()-]+$/.test(filled) && Number.isFinite(value) ? String(Math.round(value * 100) / 100) : whole;
     });

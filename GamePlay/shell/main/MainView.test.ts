@@ -125,7 +125,7 @@ test("news of a feature waits until the player looks at the street, and is told 
 });
 
 test("a speed-up sets the battle's pace while it runs, also from one stage to the next", async () => {
-  const main = await enter(70108);
+  const main = await enter(70110);
   const endTime = getModel("UserModel").getServerTime() + 3;
   getModel("BattleModel").updateData({ auto: { endTime, free: 0, diamond: 0 } });
   wait(1100);

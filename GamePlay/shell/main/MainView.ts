@@ -1,17 +1,14 @@
 import { tab } from "#content/tab";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { checkSavePowerShow } from "#uikit/overlays/savePower";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
-import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
 import type { BattleStart } from "../../battle/screens/notices/BattleStart";
 import type { BattleResult } from "../../battle/screens/results/BattleResult";
 import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
-import { BattleEvent, BattleMode } from "../../battle/sim/enums";
-import { FormationRefleshType } from "../../formations/FormationStore";
 import type { BattleUIView } from "../hud/BattleUIView";
 import { MainViewRedDot } from "../redDots/MainViewRedDot";
 import type { BottomBtn } from "../tabs/BottomBtn";
@@ -20,6 +17,7 @@ import type { TopNodeData } from "../topBar/record";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
 import { tellNews } from "../unlocks/tellNews";
 import { addLayer, Z } from "./layers";
+import { MainBattle, type Street } from "./MainBattle";
 import type prefab from "./MainView.prefab";
 
 /** For photographs: this stage runs, and nobody asks the server. */
@@ -32,37 +30,31 @@ const parts = ["TopUserInfo", "BattleUIView", "BottomBtn", "BattleStart", "Battl
 const BOSS_SOUND = "stage_boss_comming";
 
 /** The player's home: the main line runs here from login to logout, whatever else lies over it. */
-export class MainView extends BaseView<typeof prefab, Shown | undefined> implements BattleListener {
+export class MainView extends BaseView<typeof prefab, Shown | undefined> implements Street {
   override preloadResList: readonly string[] = parts.map((name) => `ui/mainView/${name}`);
   declare topUserInfo: TopUserInfo | undefined;
-  battleInstance: BattleInstance_Mainline | undefined;
   battleUiView!: BattleUIView;
   bottomUiNode!: BottomBtn;
   mainViewRedDot!: MainViewRedDot;
+  private mainBattle!: MainBattle;
   private battleStartView!: BattleStart;
   private battleReultView!: BattleResult;
   /** The battle's tab is chosen. */
   viewIsShow = true;
-  /** A new battle is wanted in place of this one, as soon as the player looks. */
-  private reStartBattle = false;
-  /** Gold of the running stage. */
-  private gold = 0;
+
+  get battleInstance(): BattleInstance_Mainline | undefined {
+    return this.mainBattle.battle;
+  }
 
   // ---- life ----
   /** Before the screen has loaded: the server can think meanwhile. */
   override setEnterData(): void {
-    this.createBattle();
-    BattleInstance.AddEventListener(this);
-    this.atEnd(() => {
-      BattleInstance.RemoveEventListener(this);
-      this.destroyBattleInstance();
-    }, "battle");
+    this.mainBattle = new MainBattle(this, this.inData?.stage);
+    this.atEnd(() => this.mainBattle.destroy(), "battle");
   }
   override oninit(): void {
     this.makeLayers();
     this.watchRedDots();
-    this.restartOn("FormationModel", FormationRefleshType.Change);
-    this.restartOn("BattleModel", "help");
     // Any tap, wherever it lands, lets a battle go on that was held by a fault.
     this.rootNode.touch = {
       inside: () => {
@@ -70,7 +62,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
         return false;
       },
     };
-    this.showBattle();
+    if (this.battleInstance) this.show(this.battleInstance);
     getModel("UserModel").setInviteInfo();
     checkSavePowerShow();
   }
@@ -98,10 +90,18 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     // Some dots come with time alone.
     this.delayCall(60_000, () => dots.activeCheckRedDot());
   }
+
   override onTop(): void {
     this.SetBattleVisible(this.viewIsShow);
     this.mainViewRedDot.activeCheckRedDot();
     this.battleUiView.refreshEdges();
+  }
+  override update(dt: number): void {
+    this.mainBattle.update(dt);
+    this.mainViewRedDot.checkRedDot();
+    this.battleUiView.update();
+    this.topUserInfo?.update();
+    this.bottomUiNode.update(dt);
   }
   /** News runs over the street, and over those tabs that want it. First asked before the bar is there. */
   override showNotice(): boolean {
@@ -115,33 +115,17 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   }
 
   // ---- the battle ----
-  private createBattle(): void {
-    const battle = BattleInstance.Create(BattleMode.Mainline);
-    this.battleInstance = battle;
-    battle.SetBattleCallback(BattleEvent.BEGIN, (begun) => this.onBattleStart(begun));
-    battle.SetBattleCallback(BattleEvent.END, (win) => this.onBattleEnd(win));
-    battle.SetBattleCallback(BattleEvent.COIN, (amount) => {
-      this.gold += amount;
-      this.topUserInfo?.showCoinAddAnimate(this.gold);
-    });
-    battle.SetBattleCallback(BattleEvent.BOSS, () => {
-      this.battleStartView.showBossView();
-      const row = tab.sound[BOSS_SOUND];
-      if (row) AudioManager.playSound(row.sound);
-    });
-    const begin = (info: ServerBattleInfo): void => {
-      if (battle !== this.battleInstance) return;
-      if (this.bottomUiNode) battle.Init(info);
-      else this.delayCall(1, () => begin(info), 1, "begin");
-    };
-    if (this.inData?.stage) begin(this.inData.stage);
-    else battle.BattleStart(begin);
+  get built(): boolean {
+    return !!this.bottomUiNode;
+  }
+  get seen(): boolean {
+    return this.ui.field.visible;
   }
   /** A finger on the street aims; lifting it may count towards a task. */
-  private showBattle(): void {
+  show(battle: BattleInstance_Mainline): void {
     const { field } = this.ui;
-    if (!this.battleInstance) return;
-    field.show(this.battleInstance);
+    field.show(battle);
+    battle.SetVisible(this.seen);
     const { touch } = field.node;
     field.node.touch = {
       ...touch,
@@ -151,27 +135,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
       },
     };
   }
-  private destroyBattleInstance(): void {
-    this.battleInstance?.destroy();
-    this.battleInstance = undefined;
-  }
-  /** Others fight from now on. A stage that is still to begin takes them in by itself. */
-  private restartOn(model: "FormationModel" | "BattleModel", change: unknown): void {
-    ModelManager.registerListener(model, this, (tag) => {
-      const { inited, over } = this.battleInstance ?? {};
-      if (tag === change && inited && !over) this.reStartBattle = true;
-    });
-    this.atEnd(() => ModelManager.unregisterListener(model, this), `restart on ${model}`);
-  }
-  /** Another battle begins: only one runs at a time. Those of the main line are this screen's own. */
-  BattleEventCallback(_event: "create", { mode }: BattleInstance): void {
-    if (mode === BattleMode.Mainline) return;
-    this.destroyBattleInstance();
-    this.reStartBattle = true;
-  }
-
-  private onBattleStart(begun: { stageID: number }): void {
-    this.gold = 0;
+  onBattleStart(begun: { stageID: number }): void {
     this.topUserInfo?.battleStar(begun);
     this.bottomUiNode.updateBottomLock();
     this.battleUiView.battleStartShow(begun);
@@ -179,13 +143,20 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.battleStartView.viewShow(begun);
     this.tellNews();
   }
-  private onBattleEnd(win: boolean): void {
+  onBattleEnd(win: boolean): void {
     this.battleUiView.battleEndShow();
     if (win) return;
     showFirstFailCharge();
     this.battleReultView.viewShow(false);
   }
-
+  onBoss(): void {
+    this.battleStartView.showBossView();
+    const row = tab.sound[BOSS_SOUND];
+    if (row) AudioManager.playSound(row.sound);
+  }
+  onGold(sum: number): void {
+    this.topUserInfo?.showCoinAddAnimate(sum);
+  }
   /** Only while the player looks at the street: the news flies to the buttons around it. */
   private tellNews(): void {
     if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
@@ -194,7 +165,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
 
   // ---- what is seen of it ----
   /** The bar's first tab. */
-  showBattleView(_how?: { skip?: number }): void {
+  showBattleView(): void {
     this.viewIsShow = true;
     this.SetBattleVisible(true);
     this.tellNews();
@@ -215,25 +186,5 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.ui.field.visible = on;
     this.battleUiView.rootNode.visible = on;
     this.battleInstance?.SetVisible(on);
-  }
-
-  override update(dt: number): void {
-    if (this.reStartBattle) this.restartBattle();
-    this.battleInstance?.Update(dt);
-    this.mainViewRedDot.checkRedDot();
-    this.battleUiView.update();
-    this.topUserInfo?.update();
-    this.bottomUiNode.update(dt);
-  }
-  /** Not while another battle has the field, nor behind another tab. */
-  private restartBattle(): void {
-    const model = getModel("BattleModel");
-    if (this.battleInstance ? !this.ui.field.visible : !model.getBeginMainBattle()) return;
-    this.reStartBattle = false;
-    model.setBeginMainBattle(false);
-    this.destroyBattleInstance();
-    this.createBattle();
-    this.showBattle();
-    this.battleInstance!.SetVisible(this.ui.field.visible);
   }
 }

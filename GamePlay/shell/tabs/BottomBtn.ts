@@ -11,7 +11,7 @@ import { lockOf, tabs } from "./tabs";
 
 /** The screen whose foot it is. */
 interface Host extends AnyView {
-  showBattleView(how?: { skip?: number }): void;
+  showBattleView(): void;
   hideBattleView(): void;
 }
 
@@ -77,8 +77,8 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     return this.ui.tab4.ui.icon.node;
   }
 
-  /** As a tap on that tab does. `jumpData`: which part of the layer; `how`: what the battle's screen is told. */
-  gotoLayer(index: number, jumpData?: unknown, how?: { skip?: number }): void {
+  /** As a tap on that tab does. `jumpData`: which part of the layer. */
+  gotoLayer(index: number, jumpData?: unknown): void {
     const tab = tabs[index - 1];
     if (!tab) return ShowTips(I18N("功能未开启"));
     const lock = lockOf(tab);
@@ -86,7 +86,7 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     this.choose(index);
     this.host.refreshTopNode(null, tab.top);
     if (tab.layer) this.showLayer(tab.key, tab.layer, jumpData);
-    else this.host.showBattleView(how);
+    else this.host.showBattleView();
     viewHooks.activeNotice(this.host.showNotice(), this.host.noticePosOffset());
   }
   private showLayer(key: string, layer: readonly [group: string, name: string], jumpData: unknown): void {

@@ -103,7 +103,7 @@ export const sideEntryKids = {
   icon: sprite("", { top: 11, w: 64, h: 64 }),
   _pill: box(
     { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
-    { _pad: row({ pad: 10 }, { name: label("", "tinyLight") }) },
+    { _pad: row({ pad: 10 }, { name: label("", "tinyLight", { fit: "shrink" }) }) },
   ),
   red: redDot({ top: -4, right: 10 }),
 };

@@ -4,6 +4,7 @@ import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { type SideTab, sideTabParts, tabParts } from "../parts/tabs";
 
+const FADED = 110;
 type TabUi = Ui<ReturnType<typeof tabParts>>;
 
 /** One of several is chosen; choosing again does nothing. */
@@ -41,6 +42,11 @@ abstract class Choice<T extends TabUi> extends Piece {
   showTab(i: number, on: boolean): void {
     const tab = this.tabs[i]?.tile.node.parent;
     if (tab) tab.visible = on;
+  }
+  /** Not open yet: `allowed` says why. */
+  lock(i: number, on = true): void {
+    const tab = this.tabs[i];
+    if (tab) tab.name.node.opacity = on ? FADED : 255;
   }
   red(i: number, n: boolean | number): void {
     this.tabs[i]?.red.show(n);

@@ -40,7 +40,6 @@ export class Rollers {
 
   Init(logic: BattleLayout): void {
     this.crush = false;
-    this.crushAnim = undefined;
     const { mode } = logic;
     if (BattleConst.EnemyCannon.has(mode)) {
       for (const place of mode === BattleMode.CustomDiagonal ? trial : duel) this.roll(place);
@@ -48,6 +47,9 @@ export class Rollers {
     }
     const place = crushing[mode];
     if (place && (logic as Crushing).crushEnable) this.crushAnim = this.roll(place);
+  }
+  Clear(): void {
+    this.crushAnim = undefined;
   }
   private roll([x, y]: Cell): BattleLooperSFAnimation {
     const roller = new BattleLooperSFAnimation(NAME, ...rest);

@@ -204,6 +204,9 @@ export class BattleSFAnimation extends RoleSFAnimation {
   UpdateSpBuff(count: number, max: number): void {
     this.bar(this.agent.camp).UpdateSpBuff(count, max);
   }
+  hideBar(): void {
+    if (this.hud) this.hud.visible = false;
+  }
   private bar(camp: number): HpBar {
     this.hud ??= this.add(new HpBar("hud")) as HpBar;
     if (!this.hasBar) {
@@ -259,7 +262,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.footBuff?.deleteAllChildren();
     stopTweens(this.root);
     this.hasBar = false;
-    if (this.hud) this.hud.visible = false;
+    this.hideBar();
     super.ReleaseRef();
   }
 }

@@ -37,10 +37,11 @@ export const deaths: Record<BattleDieKind, (role: BattleSFAnimation, place: Deat
     const away = killerX === undefined || killerY === undefined;
     const angle = away ? Math.random() * 2 * Math.PI : Math.atan2(y - killerY, x - killerX);
     role.flyAway(angle, 0.4 + 0.6 * Math.random());
+    role.hideBar();
   },
   [BattleDieKind.DieGully](role) {
     role.depth = FALLEN_DEPTH;
-    if (role.hud) role.hud.visible = false;
+    role.hideBar();
     tween(role.root).to(0.3, { scaleX: 0, scaleY: 0, angle: 120 }, "quadIn").start();
   },
   [BattleDieKind.DieCrush](role) {

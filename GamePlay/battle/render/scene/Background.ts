@@ -17,7 +17,7 @@ const TILE = 720;
 const COLUMNS = 3;
 const ROWS = 5;
 /** Where the middle of the road crosses the picture, and how far its short piece is stretched. */
-const ROAD = { x: 850, y: 1400, length: 45 };
+const ROAD = { x: 850, y: 1400, length: 58 };
 /** Backgrounds with higher numbers are one still picture. */
 const LAST_SCROLLING = 100;
 const STILL_HEIGHT = 1564;

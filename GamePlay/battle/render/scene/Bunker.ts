@@ -93,7 +93,6 @@ export class Bunkers {
   constructor(private readonly scene: Scene) {}
 
   create(mode: BattleMode, arts: readonly [number, number]): void {
-    this.all.length = 0;
     this.frame = 0;
     for (const [side, spot] of (spots[mode] ?? []).entries()) this.CreateBunker(side + 1, spot, arts[side]!);
   }
@@ -112,6 +111,11 @@ export class Bunkers {
       mat.SetFrame(seat);
       placeEffect(this.scene.bunker_node, mat, x + dx, y + dy + FEET, BattleConst.ObjScale);
     }
+  }
+
+  /** Their nodes have gone with the field. */
+  Clear(): void {
+    this.all.length = 0;
   }
 
   /** `bunkerFrame`: how far the wheels have turned, 0 to 4000. */

@@ -5,21 +5,29 @@ import { stopTweens, tween } from "#engine/tween";
 import { BattleConst } from "../../sim/BattleConst";
 import type { Scene } from "./Scene";
 
-/** How far it moves when a boss comes, in units. */
-const TO_BOSS_X = -100;
-const TO_BOSS_Y = -280;
+/** Places of the picture, in units from its rest, and the share of the way that it goes in a frame. */
+interface View {
+  x: number;
+  y: number;
+  follow: number;
+}
+const atRest: View = { x: 0, y: 0, follow: 0.05 };
+/** Makes room above. */
+const forBoss: View = { x: -100, y: -280, follow: 0.03 };
+/** The bunker drives ahead. */
+const forDash: View = { x: 80, y: 260, follow: 0.05 };
+
 /** Closer than this it is there. */
 const NEAR = 1;
-const FOLLOW = 0.03;
-/** A bag of random directions would be no better. */
+/** Drawn frames a second below which it takes steps twice as long. */
+const SMOOTH = 45;
+/** -1 to 1. */
 const anywhere = () => Math.random() * 2 - 1;
 
 /** Moves the whole picture. */
 export class Camera {
-  /** Where the render node goes, while it moves. */
-  private target: { x: number; y: number } | undefined;
-  private moved = false;
-  cameraFollowK = FOLLOW;
+  private view = atRest;
+  private moves = false;
   private readonly node: Node;
 
   constructor(private readonly scene: Scene) {
@@ -35,45 +43,43 @@ export class Camera {
   }
 
   reset(): void {
-    this.target = undefined;
-    this.moved = false;
-    this.cameraFollowK = FOLLOW;
-    this.node.setPositionXY(this.restX, this.restY);
+    this.view = atRest;
+    this.arrive();
+  }
+  private arrive(): void {
+    this.moves = false;
+    this.node.setPositionXY(this.restX + this.view.x, this.restY + this.view.y);
+  }
+  private go(view: View): void {
+    this.view = view;
+    this.moves = true;
   }
 
-  /** Makes room for a boss. A second one finds it there already. */
+  /** A boss comes. A second one finds it there already. */
   DoCameraMove(): void {
-    this.target = { x: this.restX + TO_BOSS_X, y: this.restY + TO_BOSS_Y };
-    this.moved = true;
+    this.go(forBoss);
+  }
+  dash(on: boolean): void {
+    this.go(on ? forDash : atRest);
   }
 
   CameraMove(): void {
-    const { target, node } = this;
-    if (!target) return;
-    const k = this.cameraFollowK * (pace.rate < 45 ? 2 : 1);
-    const dx = target.x - node.x;
-    const dy = target.y - node.y;
-    if (Math.abs(dx) * (1 - k) > NEAR || Math.abs(dy) * (1 - k) > NEAR)
-      node.setPositionXY(node.x + dx * k, node.y + dy * k);
-    else {
-      node.setPositionXY(target.x, target.y);
-      this.target = undefined;
-    }
+    if (!this.moves) return;
+    const { node, view } = this;
+    const part = view.follow * (pace.rate < SMOOTH ? 2 : 1);
+    const dx = this.restX + view.x - node.x;
+    const dy = this.restY + view.y - node.y;
+    if (Math.max(Math.abs(dx), Math.abs(dy)) * (1 - part) <= NEAR) this.arrive();
+    else node.setPositionXY(node.x + dx * part, node.y + dy * part);
   }
 
-  /** The screen has another size: the picture goes where it was going. */
+  /** The screen has another size: the picture is where it was going. */
   Resize(): void {
-    const { moved } = this;
-    const k = this.cameraFollowK;
-    this.reset();
-    this.cameraFollowK = k;
     this.scene.fit();
-    if (!moved) return;
-    this.moved = true;
-    this.node.setPositionXY(this.restX + TO_BOSS_X, this.restY + TO_BOSS_Y);
+    this.arrive();
   }
 
-  /** How far the picture has moved from its rest, for touches on the field. */
+  /** How far the picture is from its rest, for touches on the field. */
   GetRenderNodeOffset(): [dx: number, dy: number] {
     return [this.restX - this.node.x, this.restY - this.node.y];
   }

@@ -2,6 +2,7 @@ import { BattleSetting } from "#content/tab";
 import { Node } from "#engine/Node";
 import { type ParticleKind, Particles } from "#engine/Particles";
 import { screen } from "#engine/screen";
+import { tween } from "#engine/tween";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
 import type { Bunker } from "./Bunker";
@@ -9,13 +10,13 @@ import type { Scene } from "./Scene";
 
 /** Seconds until the last lines have left the screen. */
 const LAST = 1;
-const lines = (angle: number): ParticleKind => ({
+const lines = (): ParticleKind => ({
   pic: "tex/ui/battle/streak",
   rate: 36,
   life: [0.5, 0.8],
   speed: [2200, 3000],
-  direction: [angle, angle],
-  area: [screen.w, 60],
+  direction: [0, 0],
+  area: [60, screen.w],
   opacity: [200, 120],
 });
 
@@ -35,17 +36,14 @@ export class SpeedLines {
   show(bunker: Bunker | undefined): void {
     if (this.particles) return;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
-    const angle = (Math.atan2(-dy, -dx) * 180) / Math.PI;
-    const node = this.scene.effNode.add(new Node("speedLines"));
     const { SceneXOffset, SceneYOffset } = BattleConst;
+    const node = this.scene.effNode.add(new Node("speedLines"));
     node.setPositionXY(SceneXOffset + 0.8 * screen.w, SceneYOffset + screen.h + 100);
-    // The picture lies on its side, so each line turns with the street.
-    const turned = node.add(new Node());
-    turned.angle = angle;
-    this.particles = new Particles(turned);
-    this.particles.start({ ...lines(0), area: [60, screen.w] });
-    if (!bunker) return;
-    this.dust = raiseDust(bunker);
+    // The lines fly to the right of a node that is turned along the street.
+    node.angle = (Math.atan2(-dy, -dx) * 180) / Math.PI;
+    this.particles = new Particles(node);
+    this.particles.start(lines());
+    if (bunker) this.dust = raiseDust(bunker);
   }
 
   hide(): void {
@@ -54,7 +52,10 @@ export class SpeedLines {
     particles.stop();
     this.particles = undefined;
     const { node } = particles;
-    setTimeout(() => node.destroy(), LAST * 1000);
+    tween(node)
+      .delay(LAST)
+      .call(() => node.destroy())
+      .start();
     this.dust?.destroy();
     this.dust = undefined;
   }

@@ -11,12 +11,9 @@ const stopped = new Set([3, 4]);
 /** What skills leave on the field: a thing over the fighters, one under them, or both. */
 export class Totems {
   private readonly renderTotems = new Map<number, BattleEffectSFAnimation[]>();
-  /** Where each was shown, and where the rules have it now. */
-  private readonly render: BattleRender_Skill;
 
-  constructor(render: BattleRender_Skill) {
-    this.render = render;
-  }
+  constructor(private readonly render: BattleRender_Skill) {}
+
   Clear(): void {
     this.renderTotems.clear();
   }

@@ -1,0 +1,44 @@
+import { ScheduleManager } from "#main/ScheduleManager";
+import { ViewManager } from "#main/ViewManager";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { getItemType } from "#uikit/itemRows";
+import { type RewardEntry, type Rewards, rowsOf, showRewardView } from "#uikit/rewards";
+
+const GOLD = 1;
+/** ms in which the last coins fly home before a new hero is greeted. */
+const BREATH = 800;
+/** ms after which the main line goes on, although nobody has greeted the new hero. */
+const PATIENCE = 20_000;
+const isHero = ({ id }: RewardEntry) => getItemType(id) === ConstUtils.itemType.commander;
+
+/**
+ * What a won stage of the main line brought: its gold has flown to the counter already, things float by, and a new hero is
+ * greeted before the next stage begins, when the player looks at the street.
+ */
+export function showStageGains(reply: Rewards, looks: boolean, next: () => void): void {
+  const rows = rowsOf(reply);
+  const heroes = rows.filter(isHero);
+  const others = rows.filter((row) => !isHero(row));
+  if (looks && heroes.length)
+    ScheduleManager.Instance().DelayCall(BREATH, next, () => greet([...heroes, ...others], next), 1);
+  else {
+    if (looks) showRewardView({ rewardData: others.filter(({ id }) => id !== GOLD), type: 2 });
+    next();
+  }
+}
+
+/** Not when the player has opened something else meanwhile. */
+function greet(rewardData: RewardEntry[], next: () => void): void {
+  const { top, views } = ViewManager.Instance();
+  if (top !== views[0]) return next();
+  const schedule = ScheduleManager.Instance();
+  let waits = true;
+  const goOn = () => {
+    if (!waits) return;
+    waits = false;
+    schedule.CleanDelayCall(goOn);
+    next();
+  };
+  schedule.DelayCall(PATIENCE, goOn, goOn, 1);
+  showRewardView({ rewardData, callBack: goOn });
+}

@@ -1,0 +1,104 @@
+import { getModel, ModelManager } from "#main/ModelManager";
+import { ScheduleManager } from "#main/ScheduleManager";
+import type { ServerBattleInfo } from "../../battle/fighters/server";
+import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
+import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
+import { showStageGains } from "../../battle/screens/results/stageGains";
+import { BattleEvent, BattleMode } from "../../battle/sim/enums";
+import { FormationRefleshType } from "../../formations/FormationStore";
+
+/** The screen on which the main line runs. */
+export interface Street {
+  /** All that stands around the battle is there. */
+  readonly built: boolean;
+  /** The player looks at the street. */
+  readonly seen: boolean;
+  show(battle: BattleInstance_Mainline): void;
+  onBattleStart(begun: { stageID: number }): void;
+  onBattleEnd(win: boolean): void;
+  onBoss(): void;
+  /** Gold of the running stage so far. */
+  onGold(sum: number): void;
+}
+
+/** The one battle of the main line: it makes room for any other, and begins anew after it or when others are to fight. */
+export class MainBattle implements BattleListener {
+  battle: BattleInstance_Mainline | undefined;
+  /** Another one is wanted in its place, as soon as the player looks. */
+  private reStartBattle = false;
+  private gold = 0;
+
+  /** `stage`: runs in place of the one that the server would give. */
+  constructor(
+    private readonly street: Street,
+    private readonly stage?: ServerBattleInfo,
+  ) {
+    this.create();
+    BattleInstance.AddEventListener(this);
+    this.restartOn("FormationModel", FormationRefleshType.Change);
+    this.restartOn("BattleModel", "help");
+  }
+  destroy(): void {
+    BattleInstance.RemoveEventListener(this);
+    for (const model of ["FormationModel", "BattleModel"]) ModelManager.unregisterListener(model, this);
+    this.end();
+  }
+
+  private create(): void {
+    const battle = BattleInstance.Create(BattleMode.Mainline);
+    this.battle = battle;
+    battle.SetBattleCallback(BattleEvent.BEGIN, (begun) => {
+      this.gold = 0;
+      this.street.onBattleStart(begun);
+    });
+    battle.SetBattleCallback(BattleEvent.END, (win) => this.street.onBattleEnd(win));
+    battle.SetBattleCallback(BattleEvent.BEFORE_NEXT_STAGE, (reply, next) =>
+      showStageGains(reply ?? [], this.street.seen, next),
+    );
+    battle.SetBattleCallback(BattleEvent.BOSS, () => this.street.onBoss());
+    battle.SetBattleCallback(BattleEvent.COIN, (amount) => this.street.onGold((this.gold += amount)));
+    if (this.stage) this.begin(battle, this.stage);
+    else battle.BattleStart((info) => this.begin(battle, info));
+  }
+  /** The server may answer before the screen stands. */
+  private begin(battle: BattleInstance_Mainline, info: ServerBattleInfo): void {
+    if (battle !== this.battle) return;
+    if (this.street.built) battle.Init(info);
+    else ScheduleManager.Instance().DelayCall(1, this, () => this.begin(battle, info), 1, "begin");
+  }
+  private end(): void {
+    ScheduleManager.Instance().CleanDelayCall(this);
+    this.battle?.destroy();
+    this.battle = undefined;
+  }
+
+  /** Others fight from now on. A stage that is still to begin takes them in by itself. */
+  private restartOn(model: "FormationModel" | "BattleModel", change: unknown): void {
+    ModelManager.registerListener(model, this, (tag) => {
+      const { inited, over } = this.battle ?? {};
+      if (tag === change && inited && !over) this.reStartBattle = true;
+    });
+  }
+  /** Another battle begins: only one runs at a time. Those of the main line are made here. */
+  BattleEventCallback(_event: "create", { mode }: BattleInstance): void {
+    if (mode === BattleMode.Mainline) return;
+    this.end();
+    this.reStartBattle = true;
+  }
+
+  /** Every frame. */
+  update(dt: number): void {
+    if (this.reStartBattle && this.mayRestart()) {
+      this.reStartBattle = false;
+      getModel("BattleModel").setBeginMainBattle(false);
+      this.end();
+      this.create();
+      this.street.show(this.battle!);
+    }
+    this.battle?.Update(dt);
+  }
+  /** Not while another battle has the field, nor behind another tab. */
+  private mayRestart(): boolean {
+    return this.battle ? this.street.seen : getModel("BattleModel").getBeginMainBattle();
+  }
+}

@@ -1,0 +1,97 @@
+// Runs in the page: what a player sees and can touch, and what the page costs.
+import { drawn } from "#engine/backend";
+import { nodesAt } from "#engine/input";
+import { frame } from "#engine/log";
+import { alive, type Node } from "#engine/Node";
+import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
+import { ViewManager } from "#main/ViewManager";
+import { RedDot } from "#uikit/pieces/small";
+
+export interface Target {
+  /** The same in all cells of a list. */
+  key: string;
+  /** In pixels of the page. */
+  x: number;
+  y: number;
+  red: boolean;
+}
+export interface Seen {
+  view: string;
+  dialog: string;
+  targets: Target[];
+  /** Of the main line; 0 before the first. */
+  stage: number;
+}
+export interface Cost {
+  /** ms of JavaScript of each frame since the last time. */
+  frames: number[];
+  nodes: number;
+  drawCalls: number;
+  pawns: number;
+}
+
+const views = ViewManager.Instance();
+
+function* below(node: Node): Generator<Node> {
+  if (!node.shown) return;
+  yield node;
+  for (const kid of node.kids) yield* below(kid);
+}
+const isRed = (node: Node): boolean => [...below(node)].some(({ comp }) => comp instanceof RedDot);
+function keyOf(node: Node): string {
+  const names: string[] = [];
+  for (let n: Node | undefined = node; n && names.length < 4; n = n.parent) if (n.name) names.push(n.name);
+  return names.reverse().join("/");
+}
+
+interface Battle {
+  curStageID: number;
+  logic: { pawns: Map<number, unknown> };
+}
+const battle = (): Battle | undefined =>
+  (views.views[0] as unknown as { battleInstance?: Battle } | undefined)?.battleInstance;
+
+export function look(): Seen {
+  const view = views.getCurView();
+  const targets: Target[] = [];
+  const box = document.querySelector("canvas")!.getBoundingClientRect();
+  for (const node of below(views.canvas)) {
+    if (!node.tap) continue;
+    const { x, y } = node.toWorld((0.5 - node.anchorX) * node.w, (0.5 - node.anchorY) * node.h);
+    if (!nodesAt(views.canvas, x, y).includes(node)) continue;
+    targets.push({
+      key: keyOf(node),
+      x: box.left + (x + screen.canvasW / 2) * screen.scale,
+      y: box.top + (screen.canvasH / 2 - y) * screen.scale,
+      red: isRed(node),
+    });
+  }
+  return {
+    view: view?.node ? view.className : "",
+    dialog: views.getCurDialogName(),
+    targets,
+    stage: battle()?.curStageID ?? 0,
+  };
+}
+
+let frames: number[] = [];
+const { nextFrame } = platform;
+platform.nextFrame = (f) =>
+  nextFrame.call(platform, (now) => {
+    const before = frame.count;
+    const begun = performance.now();
+    f(now);
+    if (frame.count !== before) frames.push(performance.now() - begun);
+  });
+
+export function cost(): Cost {
+  const taken = frames;
+  frames = [];
+  return {
+    frames: taken,
+    nodes: alive.nodes,
+    drawCalls: drawn().drawCalls ?? 0,
+    pawns: battle()?.logic.pawns.size ?? 0,
+  };
+}
