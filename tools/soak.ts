@@ -23,8 +23,9 @@ const folder = mkdtempSync(join(tmpdir(), "soak-"));
 const server = await startServer({ dataFile: join(folder, "players.json"), rich: values.player === "rich" });
 const address = await startClient(0, server.port, false);
 const browser = await openBrowser();
-// Small: where nothing but the processor draws, pixels would cost more than the game.
-const page = await browser.newPage({ viewport: { width: 240, height: 520 } });
+const page = await browser.newPage({ viewport: { width: 360, height: 780 } });
+// Everything is computed and nothing painted: without a graphics processor that would take most of the time.
+await page.addInitScript("WebGL2RenderingContext.prototype.drawElements = () => {}");
 const cdp = await page.context().newCDPSession(page);
 const faults: string[] = [];
 /** The browser itself tells of a line that was cut. */

@@ -56,7 +56,6 @@ export abstract class BattleRender_Main {
   readonly renderAgents = new Map<number, BattleSFAnimation>();
   /** The bars of all who were hit, by agent. */
   readonly show_hud_map = new Map<number, Node>();
-  private readonly bars: Node[] = [];
   /** The main guns. */
   cannon: BattleSFAnimation | undefined;
   cannon2: BattleSFAnimation | undefined;
@@ -117,7 +116,7 @@ export abstract class BattleRender_Main {
     this.updateSeats();
     if (this.visible) this.updatePositions(ticksPerBatch, lerp);
     this.checkChest();
-    if (left || logic.AgentHPSet.size) this.listBars();
+    if (left || logic.AgentHPSet.size) this.scene.hud_node.Update(this.show_hud_map.values());
     this.bunkers.drive(logic.bunkerFrame);
     this.sort(left);
     if (this.visible) this.aside.UpdateCollisions();
@@ -191,13 +190,6 @@ export abstract class BattleRender_Main {
     if (stageWave === this.stageWave) return;
     this.stageWave = stageWave;
     if (stageWave === BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
-  }
-
-  private listBars(): void {
-    let i = 0;
-    for (const bar of this.show_hud_map.values()) this.bars[i++] = bar;
-    this.bars.length = i;
-    this.scene.hud_node.Update(this.bars);
   }
 
   private sort(left: boolean): void {

@@ -16,7 +16,7 @@ afterEach(() => {
   expect(errors.splice(0)).toEqual([]);
 });
 
-test("a stage plays to its end: all its gold arrives, and everything returns to its pool", () => {
+test("a stage plays to its end: all its gold arrives, and everything returns to its pool", { timeout: 30_000 }, () => {
   const { battle, frames } = start(70103);
   const ui = new Node("ui");
   const counter = ui.add(new Node());

@@ -2,7 +2,7 @@ import { Setting } from "#content/tab";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
@@ -80,6 +80,6 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
     const now = Math.min(getModel("BattleModel").getBattleSpeed(), maxBattleSpeed());
     const speeds = Array.from({ length: maxBattleSpeed() - LOWEST + 1 }, (_, i) => LOWEST + i);
     const marked = speeds.map((n) => `<color=${n === now ? CHOSEN : OTHER}>${n}</color>`).join("/");
-    this.ui.speeds.text = `${I18N("战斗开启")}${marked}${I18N("倍速")}`;
+    this.ui.speeds.text = format(I18N("战斗开启{0}倍速"), marked);
   }
 }

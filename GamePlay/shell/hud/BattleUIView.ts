@@ -22,6 +22,8 @@ const AUTO = "autoBattle";
 const UNLOCK = "double";
 /** Setting: seconds until the finger points at something. */
 const PATIENCE = 3010;
+/** Where enemies come from, in world units. */
+const STREET = { x: 190, y: 330 };
 
 interface Host {
   battleInstance?: BattleInstance;
@@ -167,8 +169,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.deleteDelayCallByKey("finger");
     if (!at) return;
     const point = () => {
-      const target = at === UNLOCK ? auto.node : task.ui.go.node;
-      const { x, y } = target.toWorld();
+      const { x, y } = at === "street" ? STREET : (at === UNLOCK ? auto.node : task.ui.go.node).toWorld();
       const place = finger.node.parent!.toLocal(x, y);
       finger.node.setPositionXY(place.x, place.y);
       finger.visible = true;

@@ -3,7 +3,7 @@ import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { DateTool } from "#uikit/DateTool";
@@ -97,7 +97,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     this.showGain();
     const row = tab.stage[stageID];
     const place = tab.chapter[chapterOf(stageID)]?.name ?? "";
-    this.ui.name.text = row ? `${I18N("第")}${row.ib}${I18N("关")} ${place}` : "";
+    this.ui.name.text = row ? format(I18N("第{0}关 {1}"), row.ib, place) : "";
     this.ui.boss.visible = hasBoss(this.cycle);
     this.ui.progress.progress = 0;
     this.takeBattle();

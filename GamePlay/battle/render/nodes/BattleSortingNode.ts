@@ -1,6 +1,6 @@
 import { onLateUpdate } from "#engine/frames";
-import { Node } from "#engine/Node";
-import { RenderList } from "#engine/RenderList";
+import type { Node } from "#engine/Node";
+import { BattleRenderNode } from "./BattleRenderNode";
 
 /** What stands on the field: drawn in parts, so that no shadow falls on a figure. */
 export interface Standing extends Node {
@@ -15,9 +15,8 @@ export interface Standing extends Node {
 }
 
 /** A layer whose figures are drawn from the back to the front: all shadows, all that lies at feet, then the figures. */
-export class BattleSortingNode extends Node {
+export class BattleSortingNode extends BattleRenderNode {
   needSort = true;
-  private readonly list = new RenderList(this);
   /** As they were sorted last: from one time to the next little changes. */
   private readonly order: Standing[] = [];
   private readonly parts: Node[] = [];
@@ -66,6 +65,6 @@ export class BattleSortingNode extends Node {
       if (buff) parts[n++] = buff;
     }
     parts.length = n;
-    this.list.show(parts);
+    this.Update(parts);
   }
 }

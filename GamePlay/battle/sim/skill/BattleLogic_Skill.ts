@@ -113,6 +113,7 @@ export abstract class BattleLogic_Skill extends BattleLogic_Bullet {
     checkUpgrades(tab.skillBuff);
     this.initPlayerSkill();
     this.sceneSpeedEndTime = undefined;
+    this.summonPosIndex = 0;
     this.beginCastSkill = true;
   }
 
