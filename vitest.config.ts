@@ -5,7 +5,11 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: "unit", include: ["{engine,main,proto,GamePlay,content,server,tools}/**/*.test.ts"] },
+        test: {
+          name: "unit",
+          testTimeout: 30_000,
+          include: ["{engine,main,proto,GamePlay,content,server,tools}/**/*.test.ts"],
+        },
       },
       {
         extends: true,

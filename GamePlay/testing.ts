@@ -4,6 +4,7 @@ import "./features";
 import { fillTab, type TableData } from "#content/tab";
 import { setJson } from "#engine/assets";
 import type { Component } from "#engine/Component";
+import { prefabPath } from "#engine/data";
 import { runFrame } from "#engine/frames";
 import { touchEnd, touchStart } from "#engine/input";
 import { layout } from "#engine/layout";
@@ -29,7 +30,7 @@ for (const [file, p] of sources<{ group: string; d: object }>(
   import.meta.glob("./**/*.prefab.ts", { eager: true, import: "default" }),
 )) {
   groups.set(nameOf(file), p.group);
-  setJson(`ui/${p.group}/${nameOf(file)}`, JSON.parse(JSON.stringify(p.d)));
+  setJson(prefabPath(p.group, nameOf(file)), JSON.parse(JSON.stringify(p.d)));
 }
 const samples: Record<string, unknown> = Object.assign(
   {},

@@ -122,7 +122,8 @@ const rules: Rule[] = [
   ["showitem", "icon", "tex/ui/show/*"],
   ["show", "icon", "tex/ui/show/*", (icon, { type, own }) => (type || own ? [] : icon)], // the others are heroes' faces
   // Features and collections.
-  ["systemOpen", "icon", "tex/ui/icon/*"],
+  ["systemOpen", "icon", "tex/ui/*"],
+  ["camp", "icon", "tex/ui/icon/*"],
   ["mainIcon", "systemId", "systemOpen"],
   ["taskContent", "bt", "systemOpen", head],
   ["taskContent", "hd", "systemOpen"],
@@ -187,8 +188,8 @@ test("every path, screen and text key that code names exists", () => {
   for (const file of sources)
     if (/(?<!\.test)\.ts$/.test(file)) {
       const code = readFileSync(file, "utf8").replace(/\/\*[\s\S]*?\*\/|\/\/[^\n]*/g, (c) => c.replace(/[^\n]/g, " "));
+      // What a later feature brings is asked for first.
       for (const [find, ok] of kinds)
-        // What a later feature brings is asked for first.
         for (const { 2: name, index } of code.matchAll(find))
           if (!ok(name!) && !code.includes(`Class.has("${name}")`))
             missing.push(`${file}:${code.slice(0, index).split("\n").length} names ${name}`);

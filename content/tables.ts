@@ -82,6 +82,8 @@ import vtuber from "#content/tables/vtuber";
 import vtuberBreak from "#content/tables/vtuberBreak";
 import vtuberLevel from "#content/tables/vtuberLevel";
 import weapon from "#content/tables/weapon";
+import weaponC from "#content/tables/weaponC";
+import weaponL from "#content/tables/weaponL";
 import weaponM from "#content/tables/weaponM";
 import weaponY from "#content/tables/weaponY";
 import weaponYUp from "#content/tables/weaponYUp";
@@ -169,6 +171,8 @@ export const tables: { [name: string]: TableData } = {
   vtuberBreak,
   vtuberLevel,
   weapon,
+  weaponC,
+  weaponL,
   weaponM,
   weaponY,
   weaponYUp,

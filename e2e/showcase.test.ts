@@ -13,7 +13,9 @@ beforeAll(async () => {
   await site.listen();
   browser = await startBrowser();
   shown = await browser.open(`${site.resolvedUrls!.local[0]}?screen=ShowcaseView`);
-  await shown.page.waitForFunction(() => document.title.startsWith("ready"), undefined, { timeout: 100_000 });
+  await shown.page
+    .waitForFunction(() => document.title.startsWith("ready"), undefined, { timeout: 100_000 })
+    .catch(() => expect(shown.errors).toBe("none, and the screen stands"));
 }, 120_000);
 afterAll(async () => {
   await browser?.end();

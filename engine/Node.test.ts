@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { alive, Node } from "./Node";
 import { box, label, row } from "./prefab";
 import { pass, root, show } from "./testTools";
@@ -25,6 +25,23 @@ test("destruction reaches everything below, runs each end once and leaves nothin
   expect(alive.nodes).toBe(before);
   node.atEnd(() => ends.push("late")); // whoever comes too late is told at once
   expect(ends).toEqual(["kept", "late"]);
+});
+
+test("whoever hears of an end may forget others or fail, and what comes too late dies as well", () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  const node = root.add(new Node("n"));
+  const kid = node.add(new Node());
+  const heard: string[] = [];
+  const forgetFirst = node.atEnd(() => heard.push("first"));
+  node.atEnd(() => {
+    forgetFirst();
+    throw new Error("on purpose");
+  });
+  node.atEnd(() => heard.push("last"));
+  node.destroy();
+  expect([heard, kid.isDestroying(), logged.mock.calls.length]).toEqual([["first", "last"], true, 1]);
+  expect(node.add(new Node()).isDestroying()).toBe(true);
+  logged.mockRestore();
 });
 
 test("children are found by name and path, also after names changed hands", () => {

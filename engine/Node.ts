@@ -4,6 +4,7 @@ import type { Component } from "./Component";
 import type { NodeData, Place } from "./data";
 import type { TouchHandler } from "./input";
 import { arrangeSoon, layoutChanged } from "./layout";
+import { guarded } from "./log";
 
 /** For the test that looks for what a closed screen left behind. */
 export const alive = { nodes: 0 };
@@ -39,7 +40,7 @@ export class Node {
   private _visible = true;
   private _active = true;
   private _dead = false;
-  private _ends: (() => void)[] | undefined = undefined;
+  private _ends: Set<() => void> | undefined = undefined;
   private _named: Map<string, Node> | undefined = undefined;
 
   constructor(public name = "") {
@@ -51,15 +52,16 @@ export class Node {
     return this._x;
   }
   set x(v: number) {
-    if (v !== this._x) this.setPositionXY(v, this._y);
+    this.setPositionXY(v, this._y);
   }
   get y(): number {
     return this._y;
   }
   set y(v: number) {
-    if (v !== this._y) this.setPositionXY(this._x, v);
+    this.setPositionXY(this._x, v);
   }
   setPositionXY(x: number, y: number): void {
+    if (x === this._x && y === this._y) return;
     this._x = x;
     this._y = y;
     changed(this, Change.place);
@@ -106,9 +108,12 @@ export class Node {
     return this._anchorY;
   }
   setAnchor(x: number, y: number): void {
+    if (x === this._anchorX && y === this._anchorY) return;
     this._anchorX = x;
     this._anchorY = y;
     changed(this, Change.place | Change.look);
+    this.resized();
+    arrangeSoon(this);
   }
 
   get w(): number {
@@ -188,8 +193,13 @@ export class Node {
   }
 
   // ---- family ----
+  /** Adds it above its siblings. What comes to a dead node, for a reply was late, dies too. */
   add(kid: Node, z?: number): Node {
-    if (kid.parent) kid.removeFromParent();
+    kid.removeFromParent();
+    if (this._dead) {
+      kid.destroy();
+      return kid;
+    }
     kid.parent = this;
     if (z !== undefined) kid.z = z;
     this.kids.push(kid);
@@ -202,11 +212,18 @@ export class Node {
   removeFromParent(): void {
     const p = this.parent;
     if (!p) return;
+    this.resized();
     p.kids.splice(p.kids.indexOf(this), 1);
     p._named?.delete(this.name);
     this.parent = undefined;
     changed(p, Change.kids);
-    p.resized();
+  }
+
+  /** Children as they are drawn, the lowest first. */
+  get drawOrder(): readonly Node[] {
+    const { kids } = this;
+    for (const k of kids) if (k._z !== kids[0]!._z) return [...kids].sort((a, b) => a._z - b._z);
+    return kids;
   }
 
   /** A direct child by its name; remembered, so asking every frame is cheap. */
@@ -241,7 +258,7 @@ export class Node {
   protected die(): void {
     this._dead = true;
     alive.nodes--;
-    this._ends?.forEach((f) => void f());
+    if (this._ends) for (const f of this._ends) guarded(`end of ${this.name}`, f);
     this._ends = undefined;
     this.comp?.destroy();
     this.tap = this.touch = undefined;
@@ -258,11 +275,8 @@ export class Node {
       f();
       return () => {};
     }
-    (this._ends ??= []).push(f);
-    return () => {
-      const i = this._ends?.indexOf(f) ?? -1;
-      if (i >= 0) this._ends!.splice(i, 1);
-    };
+    (this._ends ??= new Set()).add(f);
+    return () => void this._ends?.delete(f);
   }
 
   // ---- places in the world ----

@@ -3,7 +3,7 @@ import { addBitmapFont, type BitmapFont } from "./bitmapFonts";
 import { insist, Page } from "./pages";
 import { hasPicture, knowPicture } from "./pictures";
 import { platform } from "./platform";
-import { forgetWidths } from "./text/measure";
+import { fontsCame } from "./text/measure";
 
 export interface PictureEntry {
   /** Page, and place on it in pixels. */
@@ -69,8 +69,6 @@ const places = new Map<string, Place>();
 const atlases = new Map<string, readonly string[]>();
 const files = new Map<string, File>();
 
-export const hasBundle = (name: string): boolean => bundles.has(name);
-
 /** Reads a bundle's list and its fonts, once; its pages and other files load when they are asked for. */
 export function loadBundle(name: string): Promise<void> {
   let loading = bundles.get(name);
@@ -88,7 +86,7 @@ async function readBundle(name: string): Promise<void> {
   const fonts = Object.entries(index.files).filter(([, f]) => f.type === "font" || f.type === "bitmapFont");
   // Texts ask at once how wide they are.
   await Promise.all(fonts.map(([path, f]) => loadFile(f.type, path)));
-  if (fonts.length) forgetWidths();
+  if (fonts.length) fontsCame();
 }
 
 export function addBundle(base: string, index: BundleIndex): void {

@@ -2,7 +2,6 @@
 export { Bar } from "./controls/Bar";
 export { EditBox } from "./controls/EditBox";
 export { Pages } from "./controls/Pages";
-export { PRESSED, pressable } from "./controls/pressable";
 export { ScrollView } from "./controls/ScrollView";
 export { Slider } from "./controls/Slider";
 export { Toggle } from "./controls/Toggle";

@@ -96,7 +96,7 @@ export function startFrames(root: Node): () => void {
     if (!running) return;
     platform.nextFrame(beat);
     if (!pace.isDue(now)) return;
-    runFrame(root, Math.min((now - last) / 1000, LONGEST));
+    runFrame(root, Math.min(Math.max(now - last, 0) / 1000, LONGEST));
     last = now;
   };
   platform.nextFrame(beat);

@@ -1,5 +1,4 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { pressable } from "./controls";
 import { touchEnd, touchMove, touchStart, updateTouches, wheel } from "./input";
 import { platform } from "./platform";
 import { box, holder, list, mask, row, scroll } from "./prefab";
@@ -36,31 +35,40 @@ test("hidden, removed and destroyed nodes lose the touch they had", () => {
     const ui = show(box({ w: 300, h: 300 }, { a: holder({ w: 100, h: 100 }) }));
     const { node } = ui.a;
     let tapped = 0;
-    let pressed = false;
+    let cancelled = 0;
     ui.a.onTap(() => tapped++);
-    pressable(node, (on) => (pressed = on));
+    node.touch = { cancel: () => cancelled++, longPress: () => tapped++ };
     touchStart(root, 1, 0, 0, 0);
-    expect([pressed, node.scale]).toEqual([true, 0.95]);
     lose(node);
+    updateTouches(600);
     touchEnd(1, 0, 0);
-    expect(tapped).toBe(0);
-    if (!node.isDestroying()) expect([pressed, node.scale]).toEqual([false, 1]);
+    expect([tapped, cancelled]).toEqual([0, node.isDestroying() ? 0 : 1]);
     root.deleteAllChildren();
   }
+});
+
+test("a finger whose end was lost lets go when it comes again", () => {
+  const ui = show(box({ w: 300, h: 300 }, { a: holder({ w: 100, h: 100 }) }));
+  const seen: string[] = [];
+  ui.a.node.touch = { cancel: () => seen.push("cancel") };
+  ui.a.onTap(() => seen.push("tap"));
+  touchStart(root, 1, 0, 0, 0);
+  tap(ui.a.node);
+  expect(seen).toEqual(["cancel", "tap"]);
 });
 
 test("a failing handler is logged and leaves the others running", () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const ui = show(box({ w: 300, h: 300 }, { low: holder({ w: 100, h: 100 }), top: holder({ w: 100, h: 100 }) }));
   let tapped = false;
-  ui.top.node.touch = { passes: true };
-  ui.top.onTap(() => {
+  const fail = () => {
     throw new Error("on purpose");
-  });
+  };
+  ui.top.node.touch = { passes: true, start: fail, end: fail };
+  ui.top.onTap(fail);
   ui.low.onTap(() => (tapped = true));
   tap(ui.low.node);
-  expect(tapped).toBe(true);
-  expect(logged.mock.calls.join()).toContain("on purpose");
+  expect([tapped, logged.mock.calls.length]).toEqual([true, 3]);
   logged.mockRestore();
 });
 

@@ -43,8 +43,8 @@ export const everywhere: {
 } = {};
 
 /** Units a finger may wander and still tap. */
-export const TAP_SLOP = 16;
-export const LONG_PRESS = 500;
+const TAP_SLOP = 16;
+const LONG_PRESS = 500;
 
 interface Finger extends Touch {
   /** Who else gets it, below its node. */
@@ -56,10 +56,10 @@ interface Finger extends Touch {
 const touches = new Map<number, Finger>();
 const listens = (n: Node): boolean => !!(n.tap || n.touch);
 
-/** Children as they are drawn, the lowest first. */
-export function drawOrder(n: Node): readonly Node[] {
-  for (const k of n.kids) if (k.z !== n.kids[0]!.z) return [...n.kids].sort((a, b) => a.z - b.z);
-  return n.kids;
+/** Tells a node's handler, or asks it. One that fails answers nothing and leaves the others running. */
+function tell(n: Node, what: Exclude<keyof TouchHandler, "passes" | "wheel">, t: Touch): boolean | undefined {
+  if (!n.touch?.[what]) return undefined;
+  return guarded(`touch ${what} on ${n.name}`, () => n.touch![what]!(t)) as boolean | undefined;
 }
 
 /** The listening nodes under a point, the topmost first, down to the first that keeps the touch. */
@@ -67,7 +67,7 @@ export function nodesAt(root: Node, x: number, y: number, accept: (n: Node) => b
   const found: Node[] = [];
   const walk = (n: Node): boolean => {
     if (!n.shown || (n.comp?.clips && !n.hits(x, y))) return false;
-    const kids = drawOrder(n);
+    const kids = n.drawOrder;
     for (let i = kids.length - 1; i >= 0; i--) if (walk(kids[i]!)) return true;
     if (!n.hits(x, y) || !accept(n)) return false;
     found.push(n);
@@ -84,6 +84,7 @@ export const toUnits = (px: number, py: number): { x: number; y: number } => ({
 });
 
 export function touchStart(root: Node, id: number, x: number, y: number, now: number): void {
+  touchCancel(id); // its end was lost
   const t: Finger = {
     id,
     x,
@@ -100,16 +101,16 @@ export function touchStart(root: Node, id: number, x: number, y: number, now: nu
     pressed: false,
   };
   touches.set(id, t);
-  everywhere.start?.(t);
-  for (const n of nodesAt(root, x, y, (n) => listens(n) && n.touch?.start?.(t) !== false))
+  guarded("touch", () => everywhere.start?.(t));
+  for (const n of nodesAt(root, x, y, (n) => listens(n) && tell(n, "start", t) !== false))
     if (t.node) t.others.push(n);
     else t.node = n;
-  for (let n = t.node?.parent; n; n = n.parent) if (n.touch?.inside?.(t)) giveTo(t, n);
+  for (let n = t.node?.parent; n; n = n.parent) if (tell(n, "inside", t)) giveTo(t, n);
 }
 
 function giveTo(t: Finger, node: Node): void {
   if (node === t.node) return;
-  t.node?.touch?.cancel?.(t);
+  if (t.node) tell(t.node, "cancel", t);
   t.node = node;
 }
 
@@ -119,7 +120,7 @@ function dropHidden(t: Finger): void {
     let up: Node | undefined = n;
     while (up?.shown && up !== t.root) up = up.parent;
     if (up === t.root) return true;
-    n.touch?.cancel?.(t);
+    tell(n, "cancel", t);
     return false;
   };
   if (t.node && !seen(t.node)) t.node = undefined;
@@ -133,16 +134,16 @@ export function touchMove(id: number, x: number, y: number): void {
   t.dy = y - t.y;
   t.x = x;
   t.y = y;
-  everywhere.move?.(t);
+  guarded("touch", () => everywhere.move?.(t));
   dropHidden(t);
   if (!t.wandered && Math.hypot(x - t.startX, y - t.startY) > TAP_SLOP) {
     t.wandered = true;
     let n = t.node;
-    while (n && !n.touch?.drag?.(t)) n = n.parent;
+    while (n && !tell(n, "drag", t)) n = n.parent;
     if (n) giveTo(t, n);
   }
-  t.node?.touch?.move?.(t);
-  for (const n of t.others) n.touch?.move?.(t);
+  if (t.node) tell(t.node, "move", t);
+  for (const n of t.others) tell(n, "move", t);
 }
 
 export function touchEnd(id: number, x: number, y: number): void {
@@ -153,10 +154,10 @@ export function touchEnd(id: number, x: number, y: number): void {
   t.y = y;
   dropHidden(t);
   const { node } = t;
-  everywhere.end?.(t, node);
+  guarded("touch", () => everywhere.end?.(t, node));
   for (const n of [node, ...t.others]) {
     if (!n || n.isDestroying()) continue;
-    n.touch?.end?.(t);
+    tell(n, "end", t);
     if (n.tap && !t.pressed && n.hits(x, y)) guarded(`tap on ${n.name}`, n.tap);
   }
 }
@@ -165,17 +166,19 @@ export function touchCancel(id: number): void {
   const t = touches.get(id);
   if (!t) return;
   touches.delete(id);
-  for (const n of [t.node, ...t.others]) n?.touch?.cancel?.(t);
-  everywhere.cancel?.(t);
+  for (const n of [t.node, ...t.others]) if (n) tell(n, "cancel", t);
+  guarded("touch", () => everywhere.cancel?.(t));
 }
 
 /** Once a frame: fingers that rest. */
 export function updateTouches(now: number): void {
-  for (const t of touches.values())
-    if (!t.pressed && !t.wandered && t.node?.touch?.longPress && now - t.startTime >= LONG_PRESS) {
-      t.pressed = true;
-      t.node.touch.longPress(t);
-    }
+  for (const t of touches.values()) {
+    if (t.pressed || t.wandered || !t.node?.touch?.longPress || now - t.startTime < LONG_PRESS) continue;
+    dropHidden(t);
+    if (!t.node) continue;
+    t.pressed = true;
+    tell(t.node, "longPress", t);
+  }
 }
 
 export function wheel(root: Node, x: number, y: number, delta: number): void {

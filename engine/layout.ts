@@ -1,6 +1,7 @@
 // Puts nodes that carry a `place` into their parent: rows, columns, grids, or boxes with edges. Runs once a frame over
 // what changed, and no further up than to the nearest parent whose size does not follow its content.
 import type { NodeData } from "./data";
+import { guarded } from "./log";
 import type { Node } from "./Node";
 import { screen } from "./screen";
 
@@ -35,16 +36,13 @@ const given = (size: unknown, a: unknown, b: unknown) => size !== undefined || (
 export function layout(): void {
   for (let round = 0; !running && round < ROUNDS && (waiting.size || after.length); round++) {
     running = true;
-    try {
-      for (const node of waiting) if (!node.isDestroying()) arrange(node);
-    } finally {
-      waiting.clear();
-      running = false;
-    }
+    for (const node of waiting) if (!node.isDestroying()) guarded("layout", arrange, node);
+    waiting.clear();
+    running = false;
     if (!after.length) return;
     const now = after;
     after = [];
-    for (const f of now) f();
+    for (const f of now) guarded("after layout", f);
   }
 }
 

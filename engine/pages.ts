@@ -4,7 +4,7 @@ import { type ImageLike, platform } from "./platform";
 
 /** Pages that nobody shows are kept this long, in ms. */
 const KEPT = 40_000;
-export const RETRY = 500;
+const RETRY = 500;
 
 export const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 

@@ -62,7 +62,7 @@ export const label = (text = "", style?: StyleName, o: TextOptions = {}): Spec<L
 /** `theme`: the ground it stands on, for colours by name. */
 export const rich = (
   text = "",
-  o: Omit<TextOptions, "fit"> & { style?: StyleName; theme?: "light" | "dark" } = {},
+  o: TextOptions & { style?: StyleName; theme?: "light" | "dark" } = {},
 ): Spec<RichText> => node("rich", { text, ...o });
 export const bar = (pic: Picture, o: Place & { back?: Picture } = {}): Spec<Bar> => node("bar", { pic, ...o });
 export const toggle = (o: Place & { group?: string } = {}): Spec<Toggle> => node("toggle", o);
@@ -100,6 +100,7 @@ export interface Prefab<G extends string = string, N = unknown> {
   d: NodeData;
   n?: N;
 }
+/** A screen or a part of one, by the name of its file. Of the group "eff": an effect, for any screen to show (PrefabLoader). */
 export const prefab = <G extends string, K extends Kids>(
   group: G,
   o: BoxOptions & Flow,

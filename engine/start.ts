@@ -30,7 +30,7 @@ export async function startEngine(
   setBackend(backend);
   const resize = () => {
     const { w, h, notchTop } = p.window();
-    const wanted = fitScreen(w, h, notchTop);
+    const wanted = fitScreen(Math.max(w, 1), Math.max(h, 1), notchTop); // a window may be folded away
     const real = p.fit(wanted.w, wanted.h);
     // Small windows get a larger picture, which the browser shrinks evenly: outlines would break up otherwise.
     const fine = Math.max(Math.min(p.system.pixelRatio, FINEST), 1 / screen.scale);

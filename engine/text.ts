@@ -3,5 +3,4 @@ export { SetColorTable } from "./text/colors";
 export { texts } from "./text/hooks";
 export { Label } from "./text/Label";
 export { escapeText } from "./text/markup";
-export { forgetWidths } from "./text/measure";
 export { RichText } from "./text/RichText";

@@ -17,15 +17,16 @@ export type Fields<T> = {
     : never]?: number;
 };
 
-export class Tween<T extends object> {
+class Tween<T extends object> {
   private readonly steps: Step[] = [];
   constructor(
     private readonly target: T,
-    private readonly node: Node,
+    private readonly life: Running,
   ) {}
 
   start(): void {
-    running.push({ target: this.target, node: this.node, steps: new Sequence(this.steps), begun: false, over: false });
+    this.life.steps = this.sequence(this.steps);
+    running.push(this.life);
   }
 
   /** Changes fields to values. `tint` goes from colour to colour. */
@@ -52,21 +53,25 @@ export class Tween<T extends object> {
   }
   /** Repeats a part; without end if times is Infinity. */
   repeat(times: number, part: (t: Tween<T>) => unknown): this {
-    return this.add(new Sequence(this.part(part), times));
+    return this.add(this.part(part, times));
   }
   /** Runs parts side by side and goes on when all are over. */
   together(...parts: ((t: Tween<T>) => unknown)[]): this {
-    return this.add(new Together(parts.map((part) => new Sequence(this.part(part)))));
+    return this.add(new Together(parts.map((part) => this.part(part))));
   }
 
   private add(step: Step): this {
     this.steps.push(step);
     return this;
   }
-  private part(write: (t: Tween<T>) => unknown): Step[] {
-    const part = new Tween(this.target, this.node);
+  private part(write: (t: Tween<T>) => unknown, times?: number): Sequence {
+    const part = new Tween(this.target, this.life);
     write(part);
-    return part.steps;
+    return this.sequence(part.steps, times);
+  }
+  private sequence(steps: Step[], times?: number): Sequence {
+    const { life } = this;
+    return new Sequence(steps, () => life.over || life.node.isDestroying(), times);
   }
   private change(seconds: number, values: Fields<T>, ease: Easing, relative: boolean): this {
     const target = this.target as Record<string, number>;
@@ -105,7 +110,7 @@ function mix(a: number, b: number, t: number): number {
 interface Running {
   readonly target: object;
   readonly node: Node;
-  readonly steps: Sequence;
+  steps: Sequence | undefined;
   begun: boolean;
   over: boolean;
 }
@@ -114,13 +119,22 @@ let running: Running[] = [];
 /** A tween of a node or a component; one of anything else lives as long as the node that is given. */
 export function tween<T extends Node | Component>(target: T): Tween<T>;
 export function tween<T extends object>(target: T, node: Node): Tween<T>;
-export function tween<T extends object>(target: T, node?: Node): Tween<T> {
-  return new Tween(target, node ?? (target instanceof Component ? target.node : (target as unknown as Node)));
+export function tween<T extends object>(
+  target: T,
+  node = target instanceof Component ? target.node : (target as unknown as Node),
+): Tween<T> {
+  return new Tween(target, { target, node, steps: undefined, begun: false, over: false });
 }
 
 /** Stops the tweens of a target, or all that belong to a node, where they are. */
 export function stopTweens(of: object): void {
   for (const r of running) if (r.target === of || r.node === of) r.over = true;
+}
+
+function goesOn(r: Running, dt: number): boolean {
+  if (!r.begun) r.steps!.begin();
+  r.begun = true;
+  return r.steps!.go(dt) < 0;
 }
 
 /** Once a frame. */
@@ -130,11 +144,8 @@ export function updateTweens(dt: number): void {
   for (let i = 0; i < length; i++) {
     const r = running[i]!;
     if (r.node.isDestroying()) r.over = true;
-    if (!r.over && r.node.activeInTree) {
-      if (!r.begun) r.steps.begin();
-      r.begun = true;
-      if (r.steps.go(dt) >= 0) r.over = true;
-    }
+    // One that fails is over, too.
+    if (!r.over && r.node.activeInTree && guarded("tween", goesOn, r, dt) !== true) r.over = true;
     ended ||= r.over;
   }
   if (ended) running = running.filter((r) => !r.over);

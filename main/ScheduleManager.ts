@@ -73,9 +73,9 @@ export class ScheduleManager extends Singleton {
 
   override OnUpdate_1s(): void {
     const now = this.serverTime();
-    for (const [owner, own] of this.timers)
-      for (const [at, f] of own) {
-        if (now < at) continue;
+    for (const [owner, own] of [...this.timers])
+      for (const [at, f] of [...own]) {
+        if (now < at || own.get(at) !== f) continue; // an earlier one may have ended or replaced it
         own.delete(at);
         if (!own.size) this.timers.delete(owner);
         guarded("timer", f);

@@ -57,6 +57,13 @@ test("timers run on the first second at which the server's time has come, one a 
   now = 1003;
   pass(2000);
   expect(ran).toEqual(["past", "due"]);
+  const again = () => {
+    ran.push("again");
+    schedule.AddTimer(now, owner, again);
+  };
+  schedule.AddTimer(now, owner, again);
+  pass(2000);
+  expect(ran.slice(2)).toEqual(["again", "again"]);
   schedule.CleanTimers(owner);
   expect(schedule.waiting).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { type Grown, growthPower, gunStarBonus, skinPower } from "../GamePlay/heroes/heroPower";
+import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "../GamePlay/heroes/heroPower";
 import type { Player } from "./player";
 
 /** Works out the power of every seat, main gun and of the player; after anything that may have changed it. */
@@ -17,8 +17,10 @@ export function refreshPower({ heroes, forms, user, skin }: Player): void {
     for (const { grid } of team)
       for (const seat of Object.values(grid)) {
         const { level, stage } = heroes.grids[seat.heroGridId] ?? { level: 1, stage: 0 };
-        const { id, star } = heroes.hero[seat.heroId]!;
-        seat.power = growthPower({ id, star, level, stage }, laird.stage, { flat });
+        const hero = heroes.hero[seat.heroId]!;
+        const own = ownBonuses(hero, heroes.grids[seat.heroEquipId]?.equips ?? []);
+        const { id, star } = hero;
+        seat.power = growthPower({ id, star, level, stage }, laird.stage, { ...own, flat: own.flat + flat });
       }
     const [first] = team;
     if (type === 0 && first) user.power = teamPower(first) + (heroes.gunPower[first.gunId] ?? 0);

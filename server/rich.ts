@@ -5,7 +5,7 @@ import { welcomeGifts } from "./welcome";
 
 /** Everything that there is, to look at any screen. */
 export function makeRich(call: Call): void {
-  const { heroes, battle, vip } = call.player;
+  const { heroes, battle, vip, clDBSave } = call.player;
   // First who comes by then: those get a seat.
   battle.stageId = 70141;
   welcomeGifts(call);
@@ -22,4 +22,6 @@ export function makeRich(call: Call): void {
   Object.assign(heroes.laird, { level: 60, stage: 9 });
   for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
   vip.level = 10;
+  // Nothing of it is news.
+  for (const row of Object.values(tab.systemOpen)) clDBSave.systemOpen[row!.id] = true;
 }

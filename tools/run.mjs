@@ -1,18 +1,18 @@
 // The first thing every command runs. Plain JavaScript without packages: on a fresh clone there are none yet.
 import { execFileSync, spawn } from "node:child_process";
-import { createHash } from "node:crypto";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 process.chdir(root);
 
-const mark = "node_modules/.installed";
-const wanted = createHash("sha1").update(readFileSync("package-lock.json")).digest("hex");
-if (!existsSync(mark) || readFileSync(mark, "utf8") !== wanted) {
+/** By path; npm lists what is installed in the same form as what is wanted. */
+const packages = (list) => (existsSync(list) ? JSON.parse(readFileSync(list, "utf8")).packages : {});
+const installed = packages("node_modules/.package-lock.json");
+const wanted = Object.entries(packages("package-lock.json")).filter(([path, { optional }]) => path && !optional);
+if (wanted.some(([path, { version }]) => installed[path]?.version !== version)) {
   console.log("Installing packages (about half a minute, once) …");
   execFileSync("npm", ["ci", "--no-fund", "--no-audit"], { stdio: "inherit", shell: process.platform === "win32" });
-  writeFileSync(mark, wanted);
 }
 
 const [command, ...args] = process.argv.slice(2);

@@ -18,15 +18,28 @@ const check = (title: string, run: () => unknown): Promise<void> =>
     broken.push(title);
   });
 
-function vitest(project: string): void {
-  const counts = `built/tests/${project}.json`;
+interface Counts {
+  numPassedTests: number;
+  numFailedTests: number;
+  testResults: { status: string; assertionResults: { status: string }[] }[];
+}
+
+function vitest(project: string, ...more: string[]): void {
+  const file = `built/tests/${project}.json`;
   mkdirSync("built/tests", { recursive: true });
-  rmSync(counts, { force: true });
-  const options = ["--silent=passed-only", "--reporter=default", "--reporter=json", `--outputFile.json=${counts}`];
-  const run = spawnSync("node_modules/.bin/vitest", ["run", "--project", project, ...options], { stdio: "inherit" });
-  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(counts, "utf8"));
+  rmSync(file, { force: true });
+  const shown = ["--silent=passed-only", "--reporter=default", "--reporter=json", `--outputFile.json=${file}`];
+  const run = spawnSync("node_modules/.bin/vitest", ["run", "--project", project, ...shown, ...more], {
+    stdio: "inherit",
+    env: { ...process.env, NODE_ENV: "test" }, // a build leaves "production" behind
+  });
+  const { numPassedTests, numFailedTests, testResults }: Counts = JSON.parse(readFileSync(file, "utf8"));
+  // A file that fails before its first test counts as one.
+  const unbegun = testResults.filter(
+    (f) => f.status === "failed" && !f.assertionResults.some((test) => test.status === "failed"),
+  );
   tests.passed += numPassedTests;
-  tests.failed += numFailedTests;
+  tests.failed += numFailedTests + unbegun.length;
   if (run.status !== 0) throw new Error(`${project} tests failed`);
 }
 
@@ -44,7 +57,8 @@ try {
   await check("unit tests", () => vitest("unit"));
   await step("client builds", () => buildClient("web", "mini"));
   await step("browser", ensureChromium);
-  await check("browser tests", () => vitest("browser"));
+  // One browser at a time: some tests measure.
+  await check("browser tests", () => vitest("browser", "--no-file-parallelism"));
 } catch (e) {
   console.error((e as Error).message);
   broken.push("a step that the others need");

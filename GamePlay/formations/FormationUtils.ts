@@ -30,6 +30,34 @@ export enum FormationType {
   /** The trial stage of a limited draw, which keeps its formation itself. */
   Draw = 1000,
 }
+/** The same under the name by which battles ask for it. */
+export { FormationType as FormationType1 };
+
+/** The board on which a formation is edited, a layer's class. */
+const FM_TO_VIEW: Readonly<Record<FormationType, string>> = {
+  [FormationType.PVE]: "Formation_Main",
+  [FormationType.ArenaAttack]: "Formation_Arena",
+  [FormationType.ArenaDefense]: "Formation_Arena",
+  [FormationType.StageResCoin]: "Formation_StageRes",
+  [FormationType.StageResKpi]: "Formation_StageRes",
+  [FormationType.ArenaPeakAttack]: "Formation_ArenaPeak",
+  [FormationType.ArenaPeakDefense]: "Formation_ArenaPeak",
+  [FormationType.Rogue]: "Formation_Explore",
+  [FormationType.Tower]: "Formation_Tower",
+  [FormationType.MainBoss]: "Formation_MainBoss",
+  [FormationType.CampTower1]: "Formation_TowerCamp",
+  [FormationType.CampTower2]: "Formation_TowerCamp",
+  [FormationType.CampTower3]: "Formation_TowerCamp",
+  [FormationType.CampTower4]: "Formation_TowerCamp",
+  [FormationType.GuildBoss]: "Formation_UnionBoss",
+  [FormationType.ClashAttack]: "Formation_Clash",
+  [FormationType.ClashDefense]: "Formation_Clash",
+  [FormationType.DuelAttack]: "Formation_RoleArena",
+  [FormationType.DuelDefense]: "Formation_RoleArena",
+  [FormationType.WarRoll]: "Formation_RoleArenaWar",
+  [FormationType.Employ]: "Formation_Employ",
+  [FormationType.Draw]: "Formation_Draw",
+};
 
 /** Seats in the order in which a team is searched; by seat - 1 also the place of its hero in lists. */
 const posSort = [5, 6, 1, 2, 3, 4] as const;
@@ -42,6 +70,7 @@ export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.checkSyste
 
 export const FormationUtils = {
   TYPE: FormationType,
+  FM_TO_VIEW,
   maxPositionCount: 6,
   posSort,
   /** How heroes fight: by hand, from afar. */
@@ -50,6 +79,7 @@ export const FormationUtils = {
   POS_TYPE: { PVE: Object.fromEntries(SEATS.map((seat) => [seat, [null, true, true]])) },
   /** The bench of the exploration. */
   StandByNum: 4,
+  ROGUE_POS_TYPE: Object.fromEntries(SLOTS.map((place) => [place, [false, true, true]])),
 
   /** Takes out skills that can't be used any more; `needCallserver` when the saved formation has such. */
   checkSkillFormation({

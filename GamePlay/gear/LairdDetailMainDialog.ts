@@ -39,6 +39,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     ui.wall.tint = HeroesUtils.qualityLight(qu);
     ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(gun.id)!.art);
     ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.camp.visible = false;
     ui.job.text = Lang(name);
     ui.name.text = HeroesUtils.lordName(laird);
     ui.stars.show(HeroesUtils.getHeroesStar(gun).starNum);

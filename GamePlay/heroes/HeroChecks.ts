@@ -2,7 +2,7 @@ import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { guide } from "../later/guide";
 import { SystemUtils } from "../shell/SystemUtils";
-import { nextStageCost, stageLevel, topStage, topStar } from "./growthRules";
+import { nextStageCost, stageLevel, teamReady, topStage, topStar } from "./growthRules";
 import { HeroesUtils } from "./HeroesUtils";
 import { HeroPowers } from "./HeroPowers";
 import { LevelCode, type LevelOffer, levelOffer } from "./levelOffer";
@@ -50,7 +50,6 @@ export interface GrowthStep {
 }
 
 const MAIN_GUN = 2;
-const TEAM = 6;
 /** In the guide the lord's first step is a large one. */
 const FIRST_STEP = 9;
 const bag = () => getModel("ItemModel");
@@ -89,10 +88,8 @@ export class HeroChecks extends HeroPowers {
     if (level !== stageLevel(who, stage)) return { code: StageCode.Level };
     if (!isLaird && stage >= this.getData().laird.stage) return { code: StageCode.LordStage };
     if (!this.checkItemEnough(HeroesUtils.itemStageId, cost)) return { code: StageCode.Short };
-    const needLevel = isLaird ? tab.heroStage[stage + 1]!.pcL : undefined;
-    const best = this.mainLevels().slice(0, TEAM);
-    return needLevel && best.reduce((sum, l) => sum + l, 0) < needLevel
-      ? { code: StageCode.TeamLevel, needLevel }
+    return isLaird && !teamReady(stage, this.mainSeatLevels(), this.getHeroNum())
+      ? { code: StageCode.TeamLevel, needLevel: tab.heroStage[stage + 1]!.pcL }
       : { code: StageCode.Possible };
   }
   /** Of a hero with the growth of its seat, or of the lord: null. */

@@ -10,7 +10,7 @@ import { union } from "../later/union";
 import { vehicles } from "../later/vehicles";
 import { HeroLooks } from "./HeroLooks";
 import { gunPanel, heroPanel, type Panel } from "./heroPanel";
-import { type Grown, growthPower, gunStarBonus, skinPower } from "./heroPower";
+import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "./heroPower";
 import type { HeroRecord } from "./records";
 
 const MAIN_GUN = 2;
@@ -22,10 +22,11 @@ export class HeroPowers extends HeroLooks {
   getHeroPower(hero: HeroRecord, level = hero.level, stage = hero.stage, star = hero.star): number {
     const { lb1, lb2 } = tab.heroBase[hero.id]!;
     const [rideFlat, rideShare] = vehicles.power(hero.bookId, hero.id);
-    const [camp, mine] = [camps.power(lb2, lb1), mining.power()];
+    const [camp, mine, own] = [camps.power(lb2, lb1), mining.power(), ownBonuses(hero, hero.equips)];
     return growthPower({ id: hero.id, level, stage, star }, this.getData().laird.stage, {
-      systems: 1000 * rideShare + camp.share / 10 + mine.share + streamers.power(),
-      flat: rideFlat + camp.flat + mine.flat + union.power(lb1) + treasures.power(lb1) + this.common,
+      ...own,
+      systems: own.systems + 1000 * rideShare + camp.share / 10 + mine.share + streamers.power(),
+      flat: own.flat + rideFlat + camp.flat + mine.flat + union.power(lb1) + treasures.power(lb1) + this.common,
     });
   }
   /** With the growth that a team gives. */

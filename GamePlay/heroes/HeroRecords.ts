@@ -124,20 +124,14 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
   }
 
   // ---- levels in the main line, whichever formation was looked at last ----
-  /** The levels of all owned heroes, highest first; without a seat it is 1. */
-  protected mainLevels(): number[] {
-    const seated = this.mainSeatLevels();
-    const others = Array<number>(Math.max(0, this.getHeroNum() - seated.length)).fill(1);
-    return [...seated, ...others].sort((a, b) => b - a);
-  }
-  private mainSeatLevels(): number[] {
+  protected mainSeatLevels(): number[] {
     return getModel("FormationModel")
       .getHeroByFormationType()
       .filter(({ heroId }) => this.ifHaveHero(heroId))
       .map(({ heroGridId }) => this.getGridLevelByGridId(heroGridId));
   }
   getHeroMostlevel(): number {
-    return this.mainLevels()[0] ?? 0;
+    return Math.max(this.getHeroNum() ? 1 : 0, ...this.mainSeatLevels());
   }
   getNowHeroAllLevel(): number {
     return this.mainSeatLevels().reduce((sum, level) => sum + level, 0);

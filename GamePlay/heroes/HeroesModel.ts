@@ -2,8 +2,11 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../formations/FormationStore";
 import { guide } from "../later/guide";
+import { SystemUtils } from "../shell/SystemUtils";
+import { AWAKENING, detailTabs } from "./detail/detailTabs";
 import { topStar } from "./growthRules";
-import { HeroChecks, StageCode } from "./HeroChecks";
+import { StageCode } from "./HeroChecks";
+import { HeroMastery } from "./HeroMastery";
 import { LevelCode } from "./levelOffer";
 import type { HeroRecord } from "./records";
 import { subTabs } from "./subTabs";
@@ -13,7 +16,7 @@ const NO_SEAT = 9999;
 const MAIN_GUN = 2;
 
 /** The player's heroes, as every feature knows them: here, what lists show and what waits to be done. */
-export class HeroesModel extends HeroChecks {
+export class HeroesModel extends HeroMastery {
   /** One line for each owned hero. */
   getSortHeroData(type = 0, clientMode?: ClientMode) {
     return Object.values(this.getData().hero).map((hero) => {
@@ -24,7 +27,7 @@ export class HeroesModel extends HeroChecks {
       return {
         ...{ id, power, stage, star, level, quality, lb1, lb2 },
         ...{ formationCode, inFormation: formationCode },
-        ...{ canLevelStar, chipsCount, chipsCostCount },
+        ...{ canLevelStar, chipsCount, chipsCostCount, canHangUp: this.checkUpHang(id) },
         showHandbook: this.checkHeroBookExp(hero) ? 1 : 0,
       };
     });
@@ -36,7 +39,11 @@ export class HeroesModel extends HeroChecks {
     const hero = this.getHeroDataByHeroId(id);
     if (!hero || guide.isGuiding()) return false;
     this.getDataById(id);
-    return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1;
+    return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1 || this.canAwake(id);
+  }
+  /** No dot leads to a page that is still closed. */
+  private canAwake(id: number): boolean {
+    return !!detailTabs[AWAKENING - 1] && this.checkUpHang(id) === 1;
   }
   /** A star, or the hero itself, can be made of the fragments. */
   getStarRed(id: number): boolean {
@@ -69,6 +76,7 @@ export class HeroesModel extends HeroChecks {
       heroes.some(
         (hero) =>
           this.checkUpStar(hero.id, hero.star).code === 1 ||
+          this.canAwake(hero.id) ||
           this.getHeroSkinRedByHeroId(hero.id) ||
           this.checkHeroBookExp(hero),
       ) ||
@@ -80,6 +88,14 @@ export class HeroesModel extends HeroChecks {
     if (guide.isGuiding()) return 0;
     const [, ...others] = subTabs;
     return this.getLevelRedPointCount() + others.filter((tab) => tab?.red()).length;
+  }
+  /** Seated heroes who can have better equipment. */
+  bottomEquipBtnRed(): number {
+    if (guide.isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
+    return getModel("FormationModel")
+      .getHeroArrayByFormationType()
+      .map((id) => this.getHeroEquipCanUp(this.getDataById(id)!))
+      .filter(({ code, itemEnough }) => itemEnough && code).length;
   }
 
   // ---- main guns ----

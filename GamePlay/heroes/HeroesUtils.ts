@@ -58,6 +58,10 @@ export const HeroesUtils = {
   qualityLight: (quality: number): number => qualities[quality - 1]?.[1] ?? 0xffffff,
   /** A hero at full size. */
   getHeroLihui: (art: string): string => `tex/hero/${art}`,
+  /** Of a hero, or of a camp; whoever belongs to a super camp bears the mark of the one below it. */
+  getHeroCampPath(heroId: number, camp = tab.heroBase[heroId]?.lb2 ?? 0): string {
+    return `tex/ui/icon/${tab.camp[camp]?.icon}`;
+  },
   getHeroJobPath: (job: number): string =>
     ["", "tex/ui/icon/shield", "tex/ui/icon/fight", "tex/ui/icon/fire", "tex/ui/icon/heart"][job] ?? "",
 };

@@ -11,8 +11,9 @@ const HOURS = 0.25;
 
 test("who wins the stages and collects what idle work brings is as strong as the stages expect", () => {
   const earned = { gold: 0, medals: 0 };
+  const fragments: { [item: number]: number } = {};
   const poor: string[] = [];
-  for (const [id, { heroes, level, lord, stage }] of Object.entries(tab.pace) as [
+  for (const [id, { heroes, level, lord, stage, star }] of Object.entries(tab.pace) as [
     string,
     (typeof tab.pace)[1] & {},
   ][]) {
@@ -23,14 +24,21 @@ test("who wins the stages and collects what idle work brings is as strong as the
     };
     for (const what of ["gold", "medals"] as const)
       if (earned[what] < needed[what]) poor.push(`${id}: ${needed[what]} ${what}, ${Math.floor(earned[what])} earned`);
+    for (const hero of heroes) {
+      const { fr, ss } = tab.heroBase[hero]!;
+      let cost = 0;
+      for (let s = ss!; s < star; s++) cost += tab.heroStar[s]!.cost!;
+      if ((fragments[fr!] ?? 0) < cost) poor.push(`${id}: ${cost} fragments of ${hero}, ${fragments[fr!]} earned`);
+    }
 
-    const { reward, award } = tab.stage[id]!;
+    const { reward, award = [] } = tab.stage[id]!;
+    for (const [item, count] of award) fragments[item] = (fragments[item] ?? 0) + count;
     const idle = Object.values(tab.afk)
       .filter((row) => row!.stage <= Number(id))
       .at(-1)!;
     const idleMedals = idle.award.find(([item]) => item === MEDALS)![1];
     earned.gold += reward + (HOURS * 3600 * idle.gold) / idle.time1;
-    earned.medals += (award?.find(([item]) => item === MEDALS)?.[1] ?? 0) + (HOURS * 3600 * idleMedals) / idle.atime;
+    earned.medals += (award.find(([item]) => item === MEDALS)?.[1] ?? 0) + (HOURS * 3600 * idleMedals) / idle.atime;
   }
   expect(poor).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { heroFacePath } from "#uikit/icons/itemLook";
+import { guide } from "../later/guide";
 import { growthOffer } from "./growthButton";
 import { HeroesUtils } from "./HeroesUtils";
 import type { GrowthLook } from "./pieces/GrowthRow";
@@ -34,6 +35,7 @@ export function heroLook(id: number): GrowthLook {
   const heroes = getModel("HeroesModel");
   const { stage, star, skinId, level, power } = heroes.getDataById(id)!;
   const step = heroes.getGrowthStep(id);
+  const canStar = heroes.checkUpStar(id, star).code === 1;
   return {
     id,
     name: HeroesUtils.nameOf(id, stage, MOST),
@@ -41,7 +43,8 @@ export function heroLook(id: number): GrowthLook {
     face: heroFacePath(id, skinId),
     quality: tab.heroBase[id]!.qu,
     stars: star,
-    tag: heroes.checkUpStar(id, star).code ? I18N("可升星") : undefined,
+    tag: canStar ? I18N("可升星") : undefined,
+    red: canStar && !guide.isGuiding(),
     power,
     level,
     stageLevel: step.stageLevel,

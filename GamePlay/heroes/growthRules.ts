@@ -32,3 +32,11 @@ export const nextStageCost = (who: Grower, stage: number): number | undefined =>
 /** The same for one who stands at the level where it must be taken; none before. */
 export const stageCost = (who: Grower, stage: number, level: number): number | undefined =>
   level === stageLevel(who, stage) ? nextStageCost(who, stage) : undefined;
+
+const TEAM = 6;
+/** Whether the best heroes have enough levels together for the lord's next stage; who sits nowhere has one. */
+export function teamReady(lordStage: number, seated: readonly number[], owned: number): boolean {
+  const free = Array<number>(Math.max(0, owned - seated.length)).fill(1);
+  const best = [...seated, ...free].sort((a, b) => b - a).slice(0, TEAM);
+  return best.reduce((sum, level) => sum + level, 0) >= (tab.heroStage[lordStage + 1]?.pcL ?? 0);
+}

@@ -1,5 +1,7 @@
 // One number for how strong somebody is: for screens and for the server.
 import { tab } from "#content/tab";
+import type { Hero, HeroSeat } from "#proto/gen/messages";
+import { getEquipAttrAddPro } from "../battle/fighters/gear";
 
 export interface Grown {
   id: number;
@@ -8,8 +10,10 @@ export interface Grown {
   star: number;
 }
 
-/** What a player's other systems add. Ratios are per mille. */
+/** What comes to it beside growth. Ratios are per mille. */
 export interface PowerBonuses {
+  /** Equipment, before all ratios. */
+  gear?: number;
   /** With the lord's stage. */
   systems?: number;
   /** With the star. */
@@ -22,14 +26,14 @@ export interface PowerBonuses {
 export function growthPower(
   { id, level, stage, star }: Grown,
   lordStage: number,
-  { systems = 0, growth = 0, flat = 0 }: PowerBonuses = {},
+  { gear = 0, systems = 0, growth = 0, flat = 0 }: PowerBonuses = {},
 ): number {
   const row = tab.heroBase[id]!;
   const byStage = tab.heroStage[stage]?.sc ?? 0;
   const base = row.sc + (level - 1) * row.scG * (1 + byStage / 1000) + (row.scE[stage - 1] ?? 0);
   const shared = (tab.heroStage[lordStage]?.scE ?? 0) + systems;
   const own = (tab.heroStar[star]?.sc ?? 1) + growth;
-  return Math.floor(base * (1 + shared / 1000) * (1 + own / 1000) + (row.scSt[star - 1] ?? 0) + flat);
+  return Math.floor((base + gear) * (1 + shared / 1000) * (1 + own / 1000) + (row.scSt[star - 1] ?? 0) + flat);
 }
 
 /** What the stars of all main guns add to each of them. */
@@ -39,3 +43,25 @@ export const gunStarBonus = (guns: readonly { id: number; star: number }[]): num
 /** What activated skins add to everybody. */
 export const skinPower = (skins: readonly number[]): number =>
   skins.reduce((sum, id) => sum + (tab.skin[id]?.sNum ?? 0), 0);
+
+type Owned = Pick<
+  Hero,
+  "id" | "HeroAwakenId" | "HeroAwakenProgress" | "isActiveExclusiveWeapon" | "exclusiveWeaponLevel"
+>;
+/** What a hero has of its own: equipment, awakening and its own item. */
+export function ownBonuses(hero: Owned, equips: HeroSeat["equips"]): Required<PowerBonuses> {
+  const { id, HeroAwakenId, HeroAwakenProgress: steps } = hero;
+  const awakening = tab.heroHang[100 * id + HeroAwakenId];
+  const item = hero.isActiveExclusiveWeapon ? tab.heroExclusiveUp[100 * id + hero.exclusiveWeaponLevel] : undefined;
+  const [, , , set] = getEquipAttrAddPro(equips);
+  const worth = equips.map(({ id: kind, level, quality }) => {
+    const { sc, scG, scE } = tab.weapon[kind]!;
+    return sc + (level - 1) * scG + (scE[quality - 2] ?? 0);
+  });
+  return {
+    gear: worth.reduce((sum, power) => sum + power, 0),
+    systems: set! + (item?.bP ?? 0),
+    growth: awakening ? awakening.bP * steps + awakening.bPA : 0,
+    flat: (item?.sP ?? 0) + (awakening ? awakening.sP * steps + awakening.sPA : 0),
+  };
+}

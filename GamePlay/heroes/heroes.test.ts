@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
 import { openScreen, tap, wait } from "#testing";
 import { grant } from "../../server/items";
 import { type Play, play } from "../../server/testing/play";
@@ -74,6 +76,20 @@ test("the level tab: a tap buys what the button offers; what can't be had is exp
   expect(net.sent).toHaveLength(1);
 });
 
+test("a star that can be had is red from the heroes' tab down to its button", async () => {
+  const [hero] = team() as [number];
+  const fragment = tab.heroBase[hero]!.fr!;
+  const reds = async () => {
+    const layer = await openScreen("HeroesLevelLayer", {});
+    const row = layer.ui.heroes.cells.find((cell) => cell.ui.hero.id === hero)!.ui.hero;
+    const star = await openScreen("HeroDetailDialog_Star", { view: { heroId: hero } });
+    return [heroes().getRedCount(), row.ui.face.ui.red.visible, star.ui.action.ui.red.visible];
+  };
+  expect(await reds()).toEqual([0, false, false]);
+  game.change((call) => grant(call, [[fragment, 10]]));
+  expect(await reds()).toEqual([1, true, true]);
+});
+
 test("at its last level a hero takes the next stage, once the lord has it", async () => {
   const [hero] = team() as [number];
   game.change((call) => {
@@ -97,6 +113,20 @@ test("at its last level a hero takes the next stage, once the lord has it", asyn
   expect([now.stage, locked()]).toEqual([1, false]);
   expect(now.power).toBeGreaterThan(before);
   expect(promised.slice(0, 3)).toEqual([16, now.power, heroes().getHeroBaseAttr(now).atk].map(String));
+});
+
+test("the boss waits for the team before the second stage, on both sides", async () => {
+  game.change((call) => {
+    Object.assign(call.player.heroes.laird, { level: 16, stage: 1 });
+    grant(call, [[100001, 100]]);
+  });
+  const check = () => heroes().checkUpStage(true, 1, 16);
+  const advance = () => new Promise((done) => send("HeroesServer", "LairdAdv", { id: 0 }, ({ code }) => done(code)));
+  expect([check(), await advance()]).toEqual([{ code: StageCode.TeamLevel, needLevel: 64 }, RET.Refused]);
+  game.change((call) => {
+    for (const hero of team()) call.player.heroes.grids[seatOf(hero)]!.level = 22;
+  });
+  expect([check().code, await advance(), heroes().getData().laird.stage]).toEqual([StageCode.Possible, 1, 2]);
 });
 
 test("heroes show the growth of the formation that was looked at last; what locks features does not change with it", () => {

@@ -12,6 +12,7 @@ import { HeroesServer } from "./HeroesServer";
 import { HeroesView } from "./HeroesView";
 import { HeroAttrDetail } from "./hints/HeroAttrDetail";
 import { HeroAttrHint } from "./hints/HeroAttrHint";
+import { HeroesCampUpDialog } from "./hints/HeroesCampUpDialog";
 import { HeroJobHint } from "./hints/HeroJobHint";
 import "./pieces";
 import "./textStyles";
@@ -34,6 +35,7 @@ const { models, servers, views } = register({
     HeroDetailDialog,
     HeroDetailDialog_Level,
     HeroDetailDialog_Star,
+    HeroesCampUpDialog,
     HeroesLevelLayer,
     HeroesShowDialog,
     HeroesStage2Dialog,

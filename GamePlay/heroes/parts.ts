@@ -101,6 +101,7 @@ export const nameplate = () => ({
     { gap: 12 },
     {
       _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
+      camp: sprite("", { w: 40, h: 40 }),
       job: label("", "scene"),
     },
   ),

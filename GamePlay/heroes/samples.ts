@@ -46,6 +46,13 @@ export default {
   HeroesStageDialog: { id: 102 },
   HeroesStage2Dialog: { id: 102, change },
   HeroesShowDialog: { id: 109 },
+  HeroesCampUpDialog: {
+    campList: [1, 2, 3].map((campId) => ({
+      campId,
+      oldData: { armyAttr: 10, baseAttr: 8 },
+      newData: { armyAttr: 1010.5, baseAttr: 9 },
+    })),
+  },
   HeroAttrDetail: { id: 105 },
   HeroAttrHint: hint({ heroId: 105 }),
   HeroJobHint: hint({ heroId: 105 }),

@@ -1,3 +1,5 @@
+import { ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
 import type { BattleMode } from "../battle/sim/enums";
 import { SystemUtils } from "../shell/SystemUtils";
 
@@ -9,5 +11,5 @@ export const playerSkillSlots = {
     return open ? undefined : text;
   },
   /** Lets the player choose the skills for battles of a mode. */
-  choose: (_mode: BattleMode, _done: () => void): void => {},
+  choose: (_mode: BattleMode, _done: () => void): void => ShowTips(I18N("新的店长技能还在进货")),
 };

@@ -1,7 +1,7 @@
-import { Setting } from "#content/tab";
+import { Setting, tab } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
@@ -18,6 +18,10 @@ const PAUSE = 202;
 /** What the shop has earned while its boss was away. */
 export class AfkDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("AfkModel");
+  private readonly reached = getModel("BattleModel").getStageId();
+  /** What the player looks at: places and stages behind and before the running one. */
+  private chapter = this.model.currChapter;
+  private stage = this.reached;
 
   override oninit(): void {
     const { ui, model } = this;
@@ -26,10 +30,13 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.take.onTap(() => this.take());
     ui.quick.onTap(() => this.quickWork());
     ui.chapter.onTap(() => this.takeChapters());
+    ui.left.onTap(() => this.showPlace(this.chapter - 1));
+    ui.right.onTap(() => this.showPlace(this.chapter + 1));
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
     this.registerListenerInView("BattleModel", this, () => this.refreshChapters());
     this.delayCall(1000, () => this.refreshTime());
     this.refreshTime();
+    this.showPlace(this.chapter);
     this.refreshRates();
     this.refreshQuick();
     this.refreshChapters();
@@ -42,9 +49,34 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     this.ui.bar.show(worked, most, DateTool.getTiming(worked));
     this.ui.take.red = full;
   }
+  /** The stages of a chapter; a tap tells what the shop earns there. */
+  private showPlace(chapter: number): void {
+    const { ui, model, reached } = this;
+    this.chapter = chapter;
+    const { name, stage1, stage2 } = tab.chapter[chapter]!;
+    const number = (stage: number) => tab.stage[stage]!.ib;
+    ui.place.text = format(I18N("{0} {1}~{2}关"), Lang(name), number(stage1), number(stage2));
+    ui.left.visible = chapter > 1;
+    ui.right.visible = chapter < model.canPreChapter;
+    ui.stages.show(
+      model.getAfkStages(chapter),
+      (cell, stage) => {
+        cell.ground.pic = `tex/ui/panel/${stage === this.stage ? "lord" : stage <= reached ? "card" : "inset"}`;
+        cell.number.text = number(stage);
+        cell.number.style = stage === reached ? "gain" : stage < reached ? "value" : "sideValue";
+      },
+      {
+        ground: (stage) => {
+          this.stage = stage;
+          this.showPlace(chapter);
+          this.refreshRates();
+        },
+      },
+    );
+  }
   private refreshRates(): void {
     const { ui } = this;
-    const { gold, time1, award, atime } = this.model.getAfkConfig(getModel("BattleModel").getStageId())!;
+    const { gold, time1, award, atime } = this.model.getAfkConfig(this.stage)!;
     const perHour = [[GOLD, (HOUR * gold) / time1], ...award.map(([item, count]) => [item, (HOUR * count) / atime])];
     for (const [i, n] of ([1, 2, 3] as const).entries()) {
       const [itemId, count] = perHour[i]!;
@@ -73,7 +105,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
       color: left > 0 && (enough || !paid) ? "second" : "off",
       red: free > 0,
     });
-    this.ui.left.text = format(I18N("今天还能快速打工 {0}/{1} 次"), left, of);
+    this.ui.counter.text = format(I18N("今天还能快速打工 {0}/{1} 次"), left, of);
   }
   private quickWork(): void {
     const { free, left, price } = this.model.getQuickWork();

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Setting } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import "#testing";
+import { openScreen, tap } from "#testing";
 import { play } from "../../server/testing/play";
 
 test("income fills up to the cap, a take empties it, and counts go back only with a new day", () => {
@@ -23,13 +23,27 @@ test("income fills up to the cap, a take empties it, and counts go back only wit
   expect([model.freeTimes, model.getMainFreeRed()]).toEqual([0, false]);
 });
 
-test("a chapter's reward is due once it is cleared, one after the other", () => {
+test("a chapter's reward is due once it is cleared, one after the other", async () => {
   play((call) => {
     call.player.battle.stageId = 70125;
     call.player.battle.takeChapter = 1;
   });
   const model = getModel("AfkModel");
   expect([model.currChapter, model.getAfkPreRewards().length, model.checkCanGetReward()]).toEqual([3, 4, true]);
-  getModel("BattleModel").updateData({ takeChapter: 2 });
-  expect(model.checkCanGetReward()).toBe(false);
+  const { ui } = await openScreen("AfkDialog", {});
+  tap(ui.chapter);
+  expect([getModel("BattleModel").takeChapter, model.checkCanGetReward()]).toEqual([2, false]);
+});
+
+test("the shop's income can be looked at place by place, as far as the next one", async () => {
+  play((call) => {
+    call.player.battle.stageId = 70105;
+  });
+  const { ui } = await openScreen("AfkDialog", {});
+  const [here, arrows] = [ui.rate1.text, () => [ui.left.visible, ui.right.visible]];
+  expect(arrows()).toEqual([false, true]);
+  tap(ui.right);
+  expect(arrows()).toEqual([true, false]);
+  tap(ui.stages.cells[0]!.ui.ground);
+  expect([ui.stages.cells[0]!.ui.number.text, here, ui.rate1.text]).toEqual(["11", "480/小时", "840/小时"]);
 });

@@ -203,6 +203,9 @@ const symbols: Record<string, string> = {
   hourglass: "hourglass-not-done",
   megaphone: "megaphone",
   question: "red-question-mark",
+  street: "houses",
+  kungfu: "martial-arts-uniform",
+  trend: "skateboard",
 };
 
 export const ui: Pictures = {

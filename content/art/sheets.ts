@@ -1,7 +1,9 @@
 // Which pictures share pages: what is seen together lies together.
 import { bullets } from "./battle/bullets";
+import { bunkers, shields } from "./battle/bunkers";
 import { effects, type Frame } from "./battle/effects";
-import { bunkers, grounds, gully, pavement, road, scenery, shields } from "./battle/street";
+import { scenery } from "./battle/scenery";
+import { grounds, gully, pavement, road } from "./battle/street";
 import { things } from "./battle/things";
 import { busts, faces, figures } from "./characters/portraits";
 import { skeletons } from "./characters/skeletons";

@@ -1,5 +1,5 @@
 // The street in the morning: what lies behind the game's name while it loads and while the player logs in.
-import { scenery } from "./battle/street";
+import { scenery } from "./battle/scenery";
 import { C } from "./colours";
 import type { Pictures } from "./pictures";
 import { at, circle, type Drawing, path, rect } from "./svg";

@@ -4,6 +4,8 @@ import { table } from "#content/table";
 /** The camps that heroes belong to. */
 export interface Camp {
   name: string;
+  /** Its picture: tex/ui/icon/<icon>. */
+  icon: string;
   /** Its seats strengthen 1 the heroes of a camp, 2 of a job; and which. */
   type: 1 | 2;
   param: number;
@@ -16,7 +18,7 @@ declare module "#content/tab" {
 }
 
 export default table<Camp>({
-  1: { name: "街坊", type: 1, param: 1 },
-  2: { name: "江湖", type: 1, param: 2 },
-  3: { name: "潮玩", type: 1, param: 3 },
+  1: { name: "街坊", icon: "street", type: 1, param: 1 },
+  2: { name: "江湖", icon: "kungfu", type: 1, param: 2 },
+  3: { name: "潮玩", icon: "trend", type: 1, param: 3 },
 });

@@ -88,6 +88,7 @@ export default table<HeroArt>({
   206: walker("sock"),
   207: flyer("bag"),
   208: walker("crab"),
+  209: walker("durian"),
   210: { ...walker("sock"), tj: 0.4, ...large(82) },
   211: { ...flyer("pigeon"), tj: 0.4, ...large(82) },
   221: { ...walker("catlord"), ...boss },

@@ -10,6 +10,9 @@ export interface ExclusiveLevel {
   def: number;
   hp: number;
   sA: AttrValue[];
+  /** Power: per mille, and as it stands. */
+  bP: number;
+  sP: number;
   /** Its skill, a skillBase row. */
   skill?: number;
 }
@@ -39,7 +42,15 @@ export default table<ExclusiveLevel>(
     Object.entries(skills).flatMap(([hero, skill]) =>
       Array.from({ length: levels + 1 }, (_, level): [number, ExclusiveLevel] => [
         +hero * 100 + level,
-        { atk: 20 + 8 * level, def: 20 + 8 * level, hp: 20 + 8 * level, sA: [[attr.damage, 4 * level]], skill },
+        {
+          atk: 20 + 8 * level,
+          def: 20 + 8 * level,
+          hp: 20 + 8 * level,
+          sA: [[attr.damage, 4 * level]],
+          bP: 20 + 8 * level,
+          sP: 50 * level,
+          skill,
+        },
       ]),
     ),
   ),

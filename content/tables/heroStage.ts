@@ -62,6 +62,8 @@ export default table<HeroStage>(
     cL2: 6 * stage + 4,
     cost: 5 * stage,
     pcost: 10 * stage,
+    // Nobody leaves the team far behind.
+    pcL: stage > 1 ? 4 * (6 * stage + 4) : undefined,
     sc: 60 * stage,
     scE: 15 * stage,
     c1: gift(stage, 1),

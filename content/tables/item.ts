@@ -52,7 +52,7 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
 });
 
 /** Where things are found: rows of systemOpen. */
-const way = { chests: 103, idle: 105, tasks: 115, deeds: 116 };
+const way = { chests: 103, idle: 105, tasks: 115, deeds: 116, street: 124 };
 
 const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
@@ -62,7 +62,7 @@ const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
 const heroPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，以后还能升星。`),
   hero: id,
-  get: [way.chests],
+  get: [way.street, way.chests],
 });
 /** Whoever can be owned has fragments. */
 const fragments: { [id: number]: Item } = Object.fromEntries(

@@ -15,13 +15,13 @@ declare module "#content/tab" {
   }
 }
 
-const everywhere = [1, 2, 3, 51, 52, 54, 56, 61, 62, 64];
-/** The main line's places, in their order: the ground, four shops, and what else stands there. */
+const everywhere = [1, 2, 3, 102, 103, 108, 121, 123, 202, 204, 207, 221];
+/** The main line's places, in their order: the ground, six shops, and what else stands there. */
 export default table<MapInfo>({
-  1: { sc: 1, scD: [...everywhere, 11, 22, 33, 44, 53, 63] },
-  2: { sc: 1, scD: [...everywhere, 12, 23, 34, 41, 55, 63, 65] },
-  3: { sc: 3, scD: [...everywhere, 13, 21, 32, 43, 53, 55] },
-  4: { sc: 1, scD: [...everywhere, 14, 22, 31, 43, 53, 65] },
-  5: { sc: 2, scD: [...everywhere, 13, 24, 34, 42, 55, 63] },
-  6: { sc: 3, scD: [...everywhere, 12, 24, 33, 41, 53, 65] },
+  1: { sc: 1, scD: [...everywhere, 11, 22, 33, 44, 51, 63, 4, 101, 105, 106, 122, 203, 205, 222] },
+  2: { sc: 1, scD: [...everywhere, 12, 23, 31, 43, 54, 62, 5, 104, 106, 107, 124, 201, 206, 223, 224] },
+  3: { sc: 3, scD: [...everywhere, 13, 21, 34, 42, 53, 61, 4, 101, 104, 107, 122, 203, 205, 222, 224] },
+  4: { sc: 1, scD: [...everywhere, 14, 22, 33, 41, 53, 62, 5, 104, 105, 124, 201, 205, 206, 223] },
+  5: { sc: 2, scD: [...everywhere, 13, 24, 32, 44, 52, 61, 4, 101, 105, 107, 122, 203, 206, 222] },
+  6: { sc: 3, scD: [...everywhere, 12, 24, 31, 43, 51, 64, 5, 101, 104, 106, 124, 201, 205, 223, 224] },
 });

@@ -1,7 +1,7 @@
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
-import { firstStage, lastStage } from "#content/tables/stage";
+import { firstStage, lastStage, starEvery, team } from "#content/tables/stage";
 
 /** What a player has by a stage of the main line. Stages are balanced for it, and the costs of growth make it true. */
 export interface Pace {
@@ -23,18 +23,17 @@ declare module "#content/tab" {
 
 /** How many heroes a player has by a stage: the second comes at once, the sixth in the second place. */
 const arrivals = [1, 2, 3, 6, 9, 14];
-const seats = [105, 101, 102, 103, 104, 109];
 
-/** Level by level, a stage of growth every six, a star every eight. */
+/** Level by level, a stage of growth every six, and stars as their fragments come. */
 export default table<Pace>(
   each(firstStage, lastStage, (id) => {
     const n = id - firstStage + 1;
     return {
       lord: n,
-      heroes: seats.slice(0, arrivals.filter((from) => from <= n).length),
+      heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
       level: n,
       stage: Math.floor(n / 6),
-      star: Math.floor(n / 8),
+      star: Math.floor(n / starEvery),
     };
   }),
 );

@@ -72,6 +72,7 @@ const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
   206: { name: "落单臭袜", ...worth(22, 110), ...walker, ...melee, s1: [3012], s2: [3013] },
   207: { name: "飘飘袋", ...worth(20, 70), ...walker, ...melee, sM: 200 },
   208: { name: "路锥蟹", ...worth(28, 300, 30), ...walker, ...melee, sM: 120, s1: [3015] },
+  209: { name: "倔榴莲", ...worth(34, 190, 10), ...walker, ...melee, sM: 150 },
   // They come in crowds.
   210: { name: "小臭袜", ...worth(10, 45), ...walker, ...melee, sM: 240 },
   211: { name: "小馋鸽", ...worth(9, 35), ...walker, ...melee, sM: 300 },

@@ -65,6 +65,12 @@ export default table<Prompt, "bj" | "time">(
     },
     207: { name: "飘飘袋", art: "bag", des: "风往哪吹，它往哪飘。反正不进垃圾桶。" },
     208: { name: "路锥蟹", art: "crab", des: "把路锥当成了家，谁动跟谁急。", sp1: "壳很硬，多打几下。", jn: [3015] },
+    209: {
+      name: "倔榴莲",
+      art: "durian",
+      des: "谁也不许抱它。整条街的皮球都是它扎破的，还不肯还。",
+      sp1: "离远点打，别用手。",
+    },
     221: {
       name: "包租喵",
       art: "catlord",

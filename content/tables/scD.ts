@@ -50,32 +50,49 @@ const right = (art: string, away: number, first: number, chance = 20) =>
   thing(art, middle + kerb + away, first, chance);
 
 const shops = ["shopTea", "shopNoodles", "shopGrill", "shopNight"];
-/** Each side has two shops in a round: 11 to 14 and 21 to 24 on the left, 31 to 34 and 41 to 44 on the right. */
+/** Each side has two shops at the kerb in a round and one behind them: 11 to 14, 21 to 24 and so on up to 64. */
 const places = [
   (art: string) => left(art, 125, 100),
   (art: string) => left(art, 125, 850),
+  (art: string) => left(art, 390, 560),
   (art: string) => right(art, 135, 350),
   (art: string) => right(art, 135, 1100),
+  (art: string) => right(art, 420, 60),
 ];
 
 export default table<SceneDecoration>({
   1: thing("dash", middle, 60, 0, 250),
-  2: thing("manhole", middle - 170, 1300, 60),
+  2: thing("manhole", middle - 190, 1300, 60),
   3: thing("crossing", middle, 2185, 0, 2 * round),
+  4: thing("arrow", middle + 175, 900, 0, 2 * round),
+  5: thing("puddle", middle + 200, 400, 60, 2 * round),
 
   ...Object.fromEntries(
     places.flatMap((place, i) => shops.map((shop, j): [number, SceneDecoration] => [10 * i + j + 11, place(shop)])),
   ),
 
-  51: left("tree", 70, 500),
-  52: left("lamp", 16, 690, 0),
-  53: left("bench", 80, 1230),
-  54: left("tree", 400, 330, 60),
-  55: left("bush", 330, 1130, 60),
-  56: left("lamp", 16, 1440, 0),
-  61: right("tree", 70, 760),
-  62: right("hydrant", 30, 160, 0),
-  63: right("bush", 60, 930),
-  64: right("tree", 400, 560, 60),
-  65: right("bench", 390, 1330, 60),
+  101: left("snackTable", 110, 310),
+  102: left("tree", 70, 500),
+  103: left("lamp", 16, 690, 0),
+  104: left("bicycle", 100, 1070),
+  105: left("board", 50, 1150),
+  106: left("bench", 80, 1230),
+  107: left("lanterns", 130, 1310),
+  108: left("lamp", 16, 1440, 0),
+  121: left("tree", 400, 330, 60),
+  122: left("catNap", 330, 800, 60),
+  123: left("bush", 330, 1130, 60),
+  124: left("crates", 380, 1290, 60),
+
+  201: right("postbox", 50, 40, 0),
+  202: right("hydrant", 30, 160, 0),
+  203: right("crates", 110, 600),
+  204: right("tree", 70, 760),
+  205: right("bush", 60, 930),
+  206: right("plant", 50, 1040, 0),
+  207: right("lanterns", 70, 1330, 0),
+  221: right("tree", 400, 560, 60),
+  222: right("snackTable", 400, 840, 60),
+  223: right("catNap", 390, 1140, 60),
+  224: right("bench", 390, 1330, 60),
 });

@@ -34,7 +34,7 @@ export interface Stage extends StageRow {
   gully?: number;
   /** Gold, shared out over its enemies. */
   reward: number;
-  /** What a boss leaves behind. */
+  /** What else it brings: medals of a boss, fragments of a hero. */
   award?: [item: number, count: number][];
   /** The treasure chest's stageInfo row, 100 when absent, 0 for none, and what it drops. */
   ak?: number;
@@ -64,8 +64,20 @@ const newcomers: { [n: number]: number[] } = {
   5: [221],
   6: [208],
   7: [203],
+  9: [209],
   10: [222],
 };
+
+/** The heroes who stand by the player on the main line, in the order of their seats. */
+export const team = [105, 101, 102, 103, 104, 109];
+/** Of every so many stages, the first bring each of them the fragments of a star: all have it when the next round begins. */
+export const starEvery = 8;
+function fragments(n: number): [item: number, count: number][] {
+  const star = Math.floor(n / starEvery);
+  const hero = team[n % starEvery];
+  return star && hero ? [[103_000 + hero, 10 * star]] : [];
+}
+const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[100001, 8 * n]]);
 
 const stage = (n: number): Omit<Stage, "id"> => ({
   name: `${places[Math.floor((n - 1) / 10)]} ${((n - 1) % 10) + 1}`,
@@ -74,11 +86,12 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   sc: 1 + Math.floor((n - 1) / 10),
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
-  time: [9, 10, 12],
+  // The first victory comes soon.
+  time: n === 1 ? [6, 7, 9] : [9, 10, 12],
   icT: 2,
   // Every enemy leaves a coin.
   reward: Math.max(60 + 20 * n, 210),
-  award: n % 5 === 0 ? [[100001, 8 * n]] : undefined,
+  award: [...medals(n), ...fragments(n)],
   morale: strength(n),
   gwbd: lonely,
   gully: n % 20 === 19 ? 12000 : undefined,

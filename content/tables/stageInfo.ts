@@ -36,7 +36,7 @@ const below: Area = [12, 7, 26, 9];
  */
 const mainLine: { kinds: [number, number, number]; count: number; crowd: number; building?: number; boss?: number }[] =
   [
-    { kinds: [206, 202, 206], count: 8, crowd: 210 },
+    { kinds: [206, 202, 206], count: 5, crowd: 210 },
     { kinds: [201, 202, 206], count: 7, crowd: 211 },
     { kinds: [201, 207, 205], count: 7, crowd: 210, building: 232 },
     { kinds: [205, 202, 204], count: 5, crowd: 211 },
@@ -44,7 +44,7 @@ const mainLine: { kinds: [number, number, number]; count: number; crowd: number;
     { kinds: [208, 207, 205], count: 5, crowd: 210 },
     { kinds: [201, 203, 208], count: 3, crowd: 211, building: 231 },
     { kinds: [205, 202, 203], count: 3, crowd: 210 },
-    { kinds: [208, 204, 201], count: 3, crowd: 211, building: 231 },
+    { kinds: [209, 204, 201], count: 3, crowd: 211, building: 231 },
     { kinds: [205, 203, 208], count: 3, crowd: 210, boss: 222 },
   ];
 const wavesEach = 3;
@@ -58,9 +58,13 @@ export const mainWaves: number[][][] = mainLine.map(({ kinds, count, crowd, buil
   const cycle = i + 1;
   return oneTo(wavesEach, (wave) => {
     const areas = [left, above, right];
+    // Each kind brings some of the next one along: no side looks all alike.
     const entries: Omit<StageInfo, "id">[] = kinds.map((kind, side) => ({
       time: 1000 * side,
-      npc: [[kind, 2 * (count + wave)]],
+      npc: [
+        [kind, count + wave],
+        [kinds[(side + 1) % 3]!, count + wave],
+      ],
       rank: 2,
       area: areas[side]!,
     }));

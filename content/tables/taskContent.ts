@@ -111,8 +111,8 @@ export default table<TaskContent>(
 
     3001: main(1, TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
     3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
-    3003: main(3, TaskCond.LevelUp, 2, "升级2次", [2, 20]),
-    3004: main(4, TaskCond.Stage, 5, "到达主线第5关", [100001, 10]),
+    3003: main(3, TaskCond.LevelUp, 2, "升级2次", [100001, 10]),
+    3004: main(4, TaskCond.Stage, 5, "到达主线第5关", [2, 20]),
     3005: main(5, TaskCond.TakeIncome, 1, "领取打工收入", [1, 500]),
     3006: main(6, TaskCond.LordLevel, 5, "店长升到5级", [2, 30]),
     3007: main(7, TaskCond.Stage, 10, "到达主线第10关", [100001, 20]),

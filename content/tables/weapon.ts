@@ -11,6 +11,10 @@ export interface Weapon {
   attrG: number;
   /** Added by quality, from the second on. */
   attrE: number[];
+  /** Power: at level 1, by level and by quality, as the attributes. */
+  sc: number;
+  scG: number;
+  scE: number[];
 }
 
 declare module "#content/tab" {
@@ -21,10 +25,19 @@ declare module "#content/tab" {
 
 const byQuality = (step: number) => [step, 2 * step, 4 * step, 7 * step, 12 * step];
 
+/** Ten hit points are worth one point of attack. */
+const piece = (name: string, attrT: 1 | 2, attrN: number, attrG: number, quality: number): Weapon => {
+  const worth = attrT === 1 ? 1 : 0.1;
+  return {
+    ...{ name, attrT, attrN, attrG, attrE: byQuality(quality) },
+    ...{ sc: attrN * worth, scG: attrG * worth, scE: byQuality(quality * worth) },
+  };
+};
+
 /** The four pieces that every hero wears. */
 export default table<Weapon>({
-  1: { name: "趁手家伙", attrT: 1, attrN: 12, attrG: 2, attrE: byQuality(20) },
-  2: { name: "厚围裙", attrT: 2, attrN: 130, attrG: 20, attrE: byQuality(200) },
-  3: { name: "安全帽", attrT: 2, attrN: 100, attrG: 16, attrE: byQuality(160) },
-  4: { name: "跑腿鞋", attrT: 1, attrN: 9, attrG: 1.5, attrE: byQuality(15) },
+  1: piece("趁手家伙", 1, 12, 2, 20),
+  2: piece("厚围裙", 2, 130, 20, 200),
+  3: piece("安全帽", 2, 100, 16, 160),
+  4: piece("跑腿鞋", 1, 9, 1.5, 15),
 });

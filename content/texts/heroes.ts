@@ -15,6 +15,12 @@ export default {
   CHARACTER_TEXT_14: "上阵以后才能升级",
   CHARACTER_TEXT_15: "上阵以后才能穿装备",
 
+  HERO_HANG_1: "开窍",
+  HERO_HANG_2: "上道",
+  HERO_HANG_3: "开挂",
+  HERO_HANG_4: "封神",
+  HERO_HANG_5: "传说",
+
   zy_1: "护卫",
   zy_2: "打手",
   zy_3: "射手",

@@ -47,15 +47,19 @@ export class Scroller {
       this.hold();
       return true;
     };
+    // What is on its way to a certain place arrives there, unless the finger drags it away.
+    const halt = () => {
+      if (!this.settle) this.stop();
+    };
     node.touch = {
       start: () => {
-        this.stop();
+        halt();
         return true;
       },
       // A finger on a content that flies by stops it and taps nothing.
       inside: () => {
         const flying = this.speed !== 0;
-        this.stop();
+        halt();
         return flying;
       },
       drag: take,
@@ -130,10 +134,11 @@ export class Scroller {
     if (!this.held) return;
     this.held = false;
     if (this.beyond) this.onPull?.(this.beyond, true);
-    else if (this.settle) {
-      const far = this.view / 2; // the next page at most, however hard the throw
-      this.settle(this.offset + Math.min(Math.max(this.speed / FRICTION, -far), far));
-    }
+    if (!this.settle) return;
+    const far = this.view / 2; // the next page at most, however hard the throw
+    const flight = Math.min(Math.max(this.speed / FRICTION, -far), far);
+    this.speed = 0;
+    this.settle(this.offset + flight);
   }
   /** How far it is pulled out: negative before the start, positive behind the end. */
   private get beyond(): number {

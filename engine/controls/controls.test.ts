@@ -135,4 +135,12 @@ test("pages turn one at a time and tell; a short pull returns", () => {
   expect([turned, p.index, at()]).toEqual([[1, 2, 1], 1, [-600, 0, 600]]);
   p.show(0);
   expect([p.index, at()]).toEqual([0, [0, 600, 1200]]);
+  drag(p.node, -500, 0, { steps: 4 });
+  pass(0.1);
+  tap(p.node); // on its way: it arrives all the same
+  pass(0.6);
+  expect([p.index, at()]).toEqual([1, [-600, 0, 600]]);
+  drag(p.node, 900, 0, { steps: 4 }); // past the page before
+  pass(0.6);
+  expect([p.index, at()]).toEqual([0, [0, 600, 1200]]);
 });

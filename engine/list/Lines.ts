@@ -92,6 +92,11 @@ export class Lines {
   lineAt(distance: number): number {
     return search(this.tops, distance, this.count);
   }
+  /** The line that begins nearest to a distance. */
+  nearest(distance: number): number {
+    const line = this.lineAt(distance);
+    return this.lineAt(distance + (this.size(line) + this.grid.gap) / 2);
+  }
 }
 
 /** The last place below `count` whose value does not exceed v; 0 if there is none. */

@@ -74,8 +74,11 @@ export class TableView<C = any> extends Mask {
     });
     this.releaseController = new ReleaseController(this.scroller);
     if (d.pages)
-      this.scroller.settle = (offset) =>
-        this.scrollController.scrollToGroupIndex(0.25, this.lines.lineAt(offset + this.scroller.view / 2));
+      this.scroller.settle = (offset) => {
+        const { lines, scroller } = this;
+        const line = offset < scroller.max ? lines.nearest(offset + lines.top(0)) : lines.count - 1;
+        this.scrollController.scrollToGroupIndex(0.25, line);
+      };
   }
 
   /** `fill` runs each time a cell shows a row, for cells are used again; `taps` get the row that the tapped cell shows. */

@@ -234,3 +234,14 @@ test("a sideways list that stops at whole pages turns one page a swipe", () => {
   const { node } = rows.cells[0]!;
   expect([node.toWorld().x, node.w, node.h]).toEqual([0, 600, 300]);
 });
+
+test("one with several rows in the window stops at the nearest row, and at its end", () => {
+  const t = show(box({ w: 600, h: 1000 }, { rows: list({ w: "fill", h: "fill", gap: 10, pages: true }, cell) })).rows;
+  t.modelController.insert(numbers(16)); // 1590 long: it ends at 590
+  const stops = [30, 270, -60, 320].map((dy) => {
+    drag(t.node, 0, dy, { steps: 60 });
+    pass(1);
+    return t.offset;
+  });
+  expect(stops).toEqual([0, 300, 200, 590]);
+});

@@ -1,19 +1,22 @@
 import { placeOf } from "../assets";
 import { type BitmapFont, bitmapFont } from "../bitmapFonts";
-import { type Label, lineHeight } from "../text/Label";
-import { charWidth } from "../text/measure";
+import type { Label, Line } from "../text/Label";
+import { charWidth, onFonts } from "../text/measure";
+import { lineHeight } from "../text/TextComponent";
 import type { TextStyle } from "../textStyles";
 import { Look } from "./batch";
 import type { Show } from "./kinds";
 import { type Letter, Letters } from "./letters";
 import type { NodeView } from "./NodeView";
 import { PageUse } from "./PageUse";
-import type { Quads } from "./Quads";
 
 const shown = new Set<LabelShow>();
 /** The letters of all labels. */
 export const letters = new Letters(() => {
   for (const label of shown) label.again();
+});
+onFonts(() => {
+  if (shown.size) letters.clear();
 });
 
 type Font = (char: string, advance: number) => Letter | undefined;
@@ -50,25 +53,25 @@ export class LabelShow implements Show {
   sync(): void {
     const { drawn } = this.view;
     const { element, quads } = drawn;
-    const { look } = this.comp;
+    const { look, lines } = this.comp;
     quads.clear();
     const bitmap = look.bitmap ? bitmapFont(look.font) : undefined;
-    if (bitmap) this.painted(bitmap, look);
+    if (bitmap) this.painted(lines, bitmap, look);
     else {
       const { outline, shadow, fill, down = fill } = look;
       const edge = outline?.width ?? 0;
       const outer = letters.font(look, edge);
-      if (shadow) this.write(quads, outer, look, abgr(shadow.color), abgr(shadow.color), false, shadow.x, -shadow.y);
-      if (outline) this.write(quads, outer, look, abgr(outline.color), abgr(outline.color), false);
-      this.write(quads, edge ? letters.font(look) : outer, look, abgr(fill), abgr(down));
+      if (shadow) this.write(lines, outer, abgr(shadow.color), abgr(shadow.color), false, shadow.x, -shadow.y);
+      if (outline) this.write(lines, outer, abgr(outline.color), abgr(outline.color), false);
+      this.write(lines, edge ? letters.font(look) : outer, abgr(fill), abgr(down));
       element.texture = letters.texture;
       element.look = Look.wholePixels;
     }
     drawn.redrawn();
   }
 
-  private painted(font: BitmapFont, look: TextStyle): void {
-    const { element, quads } = this.view.drawn;
+  private painted(lines: readonly Line[], font: BitmapFont, look: TextStyle): void {
+    const { element } = this.view.drawn;
     const place = placeOf(font.page);
     const texture = this.page.take(place?.page);
     if (!place || !texture) return;
@@ -89,22 +92,22 @@ export class LabelShow implements Show {
       letter.h = (g.h / font.scale) * size;
       return letter;
     };
-    this.write(quads, found, look, abgr(look.fill), abgr(look.down ?? look.fill));
+    this.write(lines, found, abgr(look.fill), abgr(look.down ?? look.fill));
   }
 
   /** Adds all letters once: as shadow, as outline or filled. */
   private write(
-    quads: Quads,
+    lines: readonly Line[],
     font: Font,
-    look: TextStyle,
     upper: number,
     lower: number,
     filling = true,
     dx = 0,
     dy = 0,
   ): void {
-    const { node } = this.view;
-    const { lines, textScale: s, align } = this.comp;
+    const { node, drawn } = this.view;
+    const { quads } = drawn;
+    const { look, textScale: s, align } = this.comp;
     const width = charWidth(look);
     const lineH = lineHeight(look) * s;
     let middle = (node.anchorY - 0.5) * node.h - ((lines.length - 1) / 2) * lineH + dy;

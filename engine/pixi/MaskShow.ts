@@ -7,6 +7,7 @@ import { PageUse } from "./PageUse";
 
 export class MaskShow implements Show {
   private mask: Graphics | Sprite | undefined;
+  private texture: Texture | undefined;
   private readonly page: PageUse;
 
   constructor(
@@ -26,7 +27,8 @@ export class MaskShow implements Show {
     this.clear();
     if (place && source) {
       const frame = new Rectangle(place.x, place.y, place.w * place.scale, place.h * place.scale);
-      this.mask = new Sprite({ texture: new Texture({ source, frame }), x, y, width: w, height: h });
+      this.texture = new Texture({ source, frame });
+      this.mask = new Sprite({ texture: this.texture, x, y, width: w, height: h });
       drawn.setMask({ mask: this.mask, channel: "alpha" });
     } else {
       const shape = new Graphics();
@@ -42,7 +44,8 @@ export class MaskShow implements Show {
     if (!this.mask) return;
     this.view.drawn.mask = null;
     this.mask.destroy();
-    this.mask = undefined;
+    this.texture?.destroy();
+    this.mask = this.texture = undefined;
   }
   destroy(): void {
     this.clear();

@@ -1,6 +1,5 @@
 import { Change, changed, type View } from "../backend";
 import type { Component } from "../Component";
-import { drawOrder } from "../input";
 import type { Node } from "../Node";
 import { Drawn } from "./Drawn";
 import { kinds, type Show } from "./kinds";
@@ -32,11 +31,11 @@ export class NodeView implements View {
 
   private order(n: Node): void {
     const { drawn } = this;
-    const kids = drawOrder(n);
+    const kids = n.drawOrder;
     for (let i = 0; i < kids.length; i++) {
       const { drawn: kid } = kids[i]!.view as NodeView;
       if (kid.parent !== drawn) drawn.addChild(kid);
-      kid.zIndex = i;
+      kid.zIndex = i + 1; // above what its parent shows
     }
     if (drawn.children.length === kids.length) return;
     for (const kid of [...drawn.children]) if (kid instanceof Drawn && kid.node.parent !== n) drawn.removeChild(kid);

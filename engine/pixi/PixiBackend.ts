@@ -18,6 +18,7 @@ const SWEEP = 300;
 export class PixiBackend implements Backend {
   /** Of the last frame. */
   drawCalls = 0;
+  triangles = 0;
   private readonly stage = new Container();
   private root: Node | undefined;
   private frames = 0;
@@ -27,6 +28,7 @@ export class PixiBackend implements Backend {
     const draw = gl.drawElements.bind(gl);
     gl.drawElements = (mode, count, type, offset) => {
       this.drawCalls++;
+      this.triangles += count / 3;
       draw(mode, count, type, offset);
     };
   }
@@ -48,7 +50,7 @@ export class PixiBackend implements Backend {
     this.renderer.resize(width, height);
     this.stage.position.set(width / 2, height / 2);
     this.stage.scale.set(scale);
-    letters.clear(scale);
+    letters.resize(scale);
   }
 
   render(root: Node): void {
@@ -59,7 +61,7 @@ export class PixiBackend implements Backend {
     }
     fillLists();
     letters.ready();
-    this.drawCalls = 0;
+    this.drawCalls = this.triangles = 0;
     this.renderer.render(this.stage);
     if (++this.frames % SWEEP === 0) dropOldPages();
   }

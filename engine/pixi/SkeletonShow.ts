@@ -1,4 +1,4 @@
-import { loadFile } from "../assets";
+import { loadFile, loadPictures } from "../assets";
 import { error } from "../log";
 import type { SkeletonView } from "../SkeletonView";
 import type { Show } from "./kinds";
@@ -27,8 +27,9 @@ export class SkeletonShow implements Show {
 
   private async load(path: string): Promise<void> {
     const { data } = await loadFile("skeleton", path);
-    if (path !== this.path || this.view.node.isDestroying()) return; // meanwhile it shows another one
-    this.figure = await SpineFigure.make(path, data);
+    await loadPictures([path]);
+    if (path !== this.path) return; // meanwhile it shows another one, or is gone
+    this.figure = SpineFigure.make(path, data);
     this.view.drawn.addChild(this.figure.drawn);
     this.fit();
     this.comp.attach(this.figure);

@@ -10,7 +10,7 @@ import {
   TextureAtlasPage,
   TextureAtlasRegion,
 } from "@esotericsoftware/spine-pixi-v8";
-import { loadPictures, placeOf } from "../assets";
+import { placeOf } from "../assets";
 import type { Page } from "../pages";
 import type { SkeletonFigure } from "../SkeletonView";
 import type { Material } from "../Sprite";
@@ -95,8 +95,8 @@ export class SpineFigure implements SkeletonFigure {
     });
   }
 
-  static async make(path: string, json: any): Promise<SpineFigure> {
-    await loadPictures([path]);
+  /** Its pictures must be loaded. */
+  static make(path: string, json: any): SpineFigure {
     let kind = kinds.get(path);
     if (!kind) kinds.set(path, (kind = read(path, json)));
     return new SpineFigure(path, kind);

@@ -84,9 +84,14 @@ export class Letters {
   /** `onNew`: all letters are gone and texts must ask for theirs again. */
   constructor(private readonly onNew: () => void) {}
 
-  /** Forgets all letters: the page is full, a font has come, or the screen has another size. */
-  clear(scale = this.scale): void {
+  /** Letters are drawn as large as the screen shows them. */
+  resize(scale: number): void {
+    if (this.sheet && scale === this.scale) return;
     this.scale = scale;
+    this.clear();
+  }
+  /** Forgets all letters: the page is full, or a font has come. */
+  clear(): void {
     this.fonts.clear();
     this.x = this.y = this.rowH = 0;
     const canvas = DOMAdapter.get().createCanvas(this.size, this.size);

@@ -8,19 +8,22 @@ import { holdSounds, playSound } from "./browserSound";
 import { MemoryStorage, safeStorage } from "./storage";
 import { measureWith } from "./textWidth";
 
+/** For an answer, and for a whole file over a slow line; in ms. */
 const TIMEOUT = 15_000;
+const FILE_TIMEOUT = 120_000;
 
 async function get(url: string): Promise<Response> {
-  const reply = await fetch(url, { signal: timeout(TIMEOUT) });
+  const line = new AbortController();
+  const answer = endAfter(TIMEOUT, line);
+  const reply = await fetch(url, { signal: line.signal });
+  clearTimeout(answer);
   if (reply.status === 404 || reply.status === 410) throw new Missing(url);
   if (!reply.ok) throw new Error(`${url} answered ${reply.status}`);
+  endAfter(FILE_TIMEOUT, line);
   return reply;
 }
-function timeout(ms: number): AbortSignal {
-  const c = new AbortController();
-  setTimeout(() => c.abort(new Error(`no answer within ${ms / 1000} s`)), ms);
-  return c.signal;
-}
+const endAfter = (ms: number, line: AbortController) =>
+  setTimeout(() => line.abort(new Error(`no answer within ${ms / 1000} s`)), ms);
 
 async function loadImage(url: string): Promise<ImageLike> {
   const image = new Image();
@@ -108,8 +111,10 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
     loadFont: async (family, url) => {
       document.fonts.add(await new FontFace(family, `url(${JSON.stringify(new URL(url, location.href).href)})`).load());
     },
-    request: async ({ url, method = "GET", body, headers, timeout: ms = TIMEOUT }) => {
-      const reply = await fetch(url, { method, body, headers, signal: timeout(ms) });
+    request: async ({ url, method = "GET", body, headers, timeout = TIMEOUT }) => {
+      const line = new AbortController();
+      endAfter(timeout, line);
+      const reply = await fetch(url, { method, body, headers, signal: line.signal });
       return { status: reply.status, text: await reply.text() };
     },
     openSocket,

@@ -8,12 +8,15 @@ import { miniSocket } from "./miniSocket";
 import { MemoryStorage, safeStorage } from "./storage";
 import { aliases, measureWith } from "./textWidth";
 
+/** For an answer, and for a whole file over a slow line; in ms. */
 const TIMEOUT = 15_000;
+const FILE_TIMEOUT = 120_000;
 const isRemote = (url: string) => /^https?:/.test(url);
 
 export function miniPlatform(host: MiniHost): Platform {
   const info = host.getSystemInfoSync();
   const measure = measureWith(host.createCanvas().getContext("2d")!);
+  const now = steadyClock();
   /** The canvas always fills the window; what of it the game leaves empty lies around it. */
   const empty = { x: 0, y: 0 };
 
@@ -34,7 +37,7 @@ export function miniPlatform(host: MiniHost): Platform {
         url,
         responseType,
         dataType: "text",
-        timeout: TIMEOUT,
+        timeout: FILE_TIMEOUT,
         success: ({ statusCode, data }) => {
           if (statusCode === 200) done(data);
           else failed(statusCode === 404 ? new Missing(url) : new Error(`${url} answered ${statusCode}`));
@@ -70,8 +73,8 @@ export function miniPlatform(host: MiniHost): Platform {
       new MemoryStorage(),
     ),
     measure: (text, style) => bitmapWidth(text, style) ?? measure(text, style),
-    now: () => Date.now(),
-    nextFrame: (f) => void requestAnimationFrame(() => f(Date.now())),
+    now,
+    nextFrame: (f) => void requestAnimationFrame(() => f(now())),
     listen: (events) => listen(host, events, empty),
     onResize: (f) => host.onWindowResize?.(f),
     onShow: host.onShow,
@@ -113,6 +116,18 @@ export function miniPlatform(host: MiniHost): Platform {
   };
 }
 
+/** Goes on evenly when the phone's clock is set back. */
+function steadyClock(): () => number {
+  let last = 0;
+  let ahead = 0;
+  return () => {
+    const time = Date.now();
+    ahead = Math.max(ahead, last - time);
+    last = time + ahead;
+    return last;
+  };
+}
+
 const download = (host: MiniHost, url: string) =>
   new Promise<string>((done, failed) =>
     host.downloadFile({
@@ -137,6 +152,7 @@ function listen(host: MiniHost, to: PointerEvents, empty: { x: number; y: number
 
 function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
   const playing = new Set<MiniSound>();
+  let held = false;
   return {
     playSound: (url, { loop, volume, onEnd }): SoundSource => {
       const sound = host.createInnerAudioContext();
@@ -149,7 +165,7 @@ function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
       sound.onEnded(over);
       sound.onError(over);
       playing.add(sound);
-      sound.play();
+      if (!held) sound.play();
       return {
         stop: () => {
           if (playing.delete(sound)) sound.destroy();
@@ -160,6 +176,7 @@ function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
       };
     },
     holdSounds: (on) => {
+      held = on;
       for (const sound of playing)
         if (on) sound.pause();
         else sound.play();

@@ -1,5 +1,7 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { miniPlatform } from "./mini";
 import { Utf8Decoder, Utf8Encoder } from "./miniGlobals";
+import type { MiniHost } from "./miniHost";
 import { MemoryStorage, safeStorage } from "./storage";
 
 test("storage that is full or refused forgets nothing while the game runs", () => {
@@ -53,4 +55,16 @@ test("the mini-game's own UTF-8 does what the built-in one does", () => {
     };
     expect(fatal(Utf8Decoder as unknown as typeof TextDecoder), [...broken].join()).toBe(fatal(TextDecoder));
   }
+});
+
+test("a mini-game's time goes on evenly when the phone's clock is set back", () => {
+  const host = { getSystemInfoSync: () => ({}), createCanvas: () => ({ getContext: () => ({}) }) };
+  const { now } = miniPlatform(host as unknown as MiniHost);
+  const clock = vi.spyOn(Date, "now");
+  const times = [5000, 5016, 1000, 1016, 1032].map((time) => {
+    clock.mockReturnValue(time);
+    return now();
+  });
+  clock.mockRestore();
+  expect(times).toEqual([5000, 5016, 5016, 5032, 5048]);
 });

@@ -10,7 +10,7 @@ const neverLast = "（《「『【〔〈“‘([{￥$¥#";
 const isSpace = (c: string | undefined) => c === " " || c === "\u3000";
 
 /** Whether a line may end between two neighbours. */
-export function breaks(a: string, b: string): boolean {
+function breaks(a: string, b: string): boolean {
   if (isSpace(b)) return false;
   if (isSpace(a)) return true;
   if (neverFirst.includes(b) || neverLast.includes(a)) return false;
@@ -22,6 +22,8 @@ export interface Range {
   /** After the last character; spaces at the end of a line don't belong to it. */
   to: number;
   w: number;
+  /** What follows was cut off: "…" stands in its place, and `w` counts it. */
+  cut?: boolean;
 }
 
 /** Cuts characters with known widths into lines no wider than `room`. A word that alone is wider is cut anywhere. */
@@ -56,4 +58,12 @@ export function breakLines(chars: readonly string[], widths: readonly number[], 
   }
   close(chars.length);
   return lines;
+}
+
+/** Shortens a line to `room`; `dots` is the width of "…" behind a character. */
+export function cutLine(line: Range, widths: readonly number[], room: number, dots: (behind: number) => number): void {
+  if (line.w <= room + 0.01) return;
+  while (line.to > line.from && line.w + dots(line.to - 1) > room) line.w -= widths[--line.to]!;
+  line.w += dots(Math.max(line.to - 1, line.from));
+  line.cut = true;
 }

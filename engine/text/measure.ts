@@ -7,6 +7,7 @@ const MEASURED = 100;
 const MOST = 8000;
 
 const fonts = new Map<string, { style: TextStyle; widths: Map<string, number> }>();
+const listeners = new Set<() => void>();
 
 /** Gives the width of single characters in a style; sums of them are the width of a text. */
 export function charWidth(style: TextStyle): (char: string) => number {
@@ -28,5 +29,9 @@ export function charWidth(style: TextStyle): (char: string) => number {
   };
 }
 
-/** A font that arrives late changes what was measured with its stand-in. */
-export const forgetWidths = (): void => fonts.clear();
+/** Runs f after fonts have come: what was measured or drawn until then was their stand-in. */
+export const onFonts = (f: () => void): void => void listeners.add(f);
+export function fontsCame(): void {
+  fonts.clear();
+  for (const f of listeners) f();
+}

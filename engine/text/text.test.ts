@@ -1,12 +1,14 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { layout } from "../layout";
 import { Node } from "../Node";
 import { knowPicture } from "../pictures";
-import { box, col, label, rich } from "../prefab";
+import { platform } from "../platform";
+import { box, col, label, rich, row } from "../prefab";
 import { root, show, tap } from "../testTools";
 import { escapeText, Label, RichText, SetColorTable, texts } from "../text";
 import { defineStyles } from "../textStyles";
 import { breakLines } from "./breaking";
+import { fontsCame } from "./measure";
 
 afterEach(() => root.deleteAllChildren());
 
@@ -145,4 +147,39 @@ test("what players wrote shows as they wrote it, and nodes are used again for ot
   const nodes = r.node.kids.length;
   r.text = "short";
   expect([pieces(r).length, r.node.kids.length]).toEqual([1, nodes]);
+});
+
+test("a rich text in a width that is too small shrinks with its pictures, or ends in dots", () => {
+  knowPicture("coin", { w: 20, h: 20 });
+  const text = "一二<color=#ff0000>三<img src=coin height=26/></color>四五六七八九十";
+  const ui = show(
+    box(
+      { w: 500, h: 500 },
+      { small: rich(text.slice(0, -6), { w: 104, fit: "shrink" }), cut: rich(text, { w: 130, fit: "cut" }) },
+    ),
+  );
+  expect(pieces(ui.small).map(String)).toEqual(["一二,#3B2416", "三,#ff0000", "picture", "四,#3B2416"]);
+  const edges = (r: RichText) => {
+    const shown = r.node.kids.filter((k) => k.visible).sort((a, b) => a.x - b.x);
+    const [first, last] = [shown[0]!, shown.at(-1)!];
+    return [first.x - (first.w * first.scale) / 2, last.x + (last.w * last.scale) / 2].map(Math.round);
+  };
+  expect([edges(ui.small), ui.small.node.kids[0]!.scale]).toEqual([[-52, 52], 0.8]);
+  expect(pieces(ui.cut).map(String)).toEqual(["一二,#3B2416", "三,#ff0000", "picture", "…,#ff0000"]);
+  expect(edges(ui.cut)).toEqual([-65, 55]);
+});
+
+test("a font that comes late gives the texts on screen their right size", () => {
+  const ui = show(
+    row({ w: 500, h: 100 }, { a: label("一二"), b: rich("一二"), c: label("一", undefined, { w: 100 }) }),
+  );
+  const before = ui.a.node.w;
+  const real = platform.measure;
+  vi.spyOn(platform, "measure").mockImplementation((t, s) => 2 * real(t, s));
+  fontsCame();
+  layout();
+  expect([ui.a.node.w, ui.b.node.w, ui.c.lines[0]!.w, ui.c.node.w]).toEqual([2 * before, 2 * before, before, 100]);
+  expect(ui.b.node.x - ui.a.node.x).toBe(2 * before);
+  vi.restoreAllMocks();
+  fontsCame();
 });

@@ -33,6 +33,8 @@ export class Sequence implements Step {
   private round = 0;
   constructor(
     private readonly steps: readonly Step[],
+    /** What a step calls may end the whole. */
+    private readonly ended: () => boolean,
     private readonly times = 1,
   ) {}
 
@@ -45,6 +47,7 @@ export class Sequence implements Step {
     let left = dt;
     let before = Number.POSITIVE_INFINITY;
     for (;;) {
+      if (this.ended()) return -1;
       left = this.steps[this.at]!.go(left);
       if (left < 0) return -1;
       if (++this.at === this.steps.length) {

@@ -83,6 +83,35 @@ test("tweens stand still with an inactive node, go on with a hidden one, and end
   expect([Math.round(n.x), end.mock.calls.length]).toEqual([60, 0]);
 });
 
+test("a call that stops the tween or ends its node is the last thing that it does", () => {
+  for (const end of [stopTweens, (n: Node) => n.destroy()]) {
+    const n = node();
+    const late = vi.fn();
+    tween(n)
+      .call(() => end(n))
+      .set({ x: 9 })
+      .call(late)
+      .start();
+    updateTweens(0.1);
+    expect([n.x, late.mock.calls.length]).toEqual([0, 0]);
+  }
+});
+
+test("a tween that fails ends and leaves the others running", () => {
+  const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+  const n = node();
+  tween(n)
+    .run(1, () => {
+      throw new Error("on purpose");
+    })
+    .start();
+  tween(n).to(1, { x: 10 }).start();
+  updateTweens(0.5);
+  updateTweens(0.5);
+  expect([n.x, logged.mock.calls.length]).toEqual([10, 1]);
+  logged.mockRestore();
+});
+
 test("colours mix part by part, and every easing begins at 0 and ends at 1", () => {
   const s = new Sprite(node());
   s.tint = 0xff2828;

@@ -55,11 +55,11 @@ export const Battle: Service<"BattleServer"> = {
     reached(call, TaskCond.Tap, times);
   },
 
-  /** One chapter brings all that are due before it, too: they are counted by the highest one taken. */
-  TakeChapter(call, { chapterId = Infinity }) {
+  /** One chapter brings all that are due before it, too: they are counted by the highest one taken. None named: all. */
+  TakeChapter(call, { chapterId }) {
     const { battle } = call.player;
     const cleared = ({ stage2 }: Chapter) => battle.stageId > stage2;
-    for (let next = battle.takeChapter + 1; next <= chapterId; next++) {
+    for (let next = battle.takeChapter + 1; next <= (chapterId || Infinity); next++) {
       const chapter = tab.chapter[next];
       if (!chapter || !cleared(chapter)) break;
       grant(call, chapter.Re);

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/taskContent";
 import { RET } from "#proto/RET";
-import { type Grower, levelCap, levelCost, stageCost } from "../../GamePlay/heroes/growthRules";
+import { type Grower, levelCap, levelCost, stageCost, teamReady } from "../../GamePlay/heroes/growthRules";
 import { type Call, Refusal, type Service } from "../Call";
 import { GOLD, grant, pay, STAGE_MATERIAL } from "../items";
 import { wholeCount } from "../request";
@@ -23,10 +23,17 @@ function levelUp(call: Call, who: Grower, grows: Grows | undefined, levels: numb
 
 function advance(call: Call, who: Grower, grows: Grows | undefined): void {
   const cost = grows && stageCost(who, grows.stage, grows.level);
-  const tooEarly = who === "hero" && grows && grows.stage >= call.player.heroes.laird.stage;
-  if (!grows || cost === undefined || tooEarly) throw new Refusal(RET.Refused);
+  if (!grows || cost === undefined || !mayAdvance(call, who, grows.stage)) throw new Refusal(RET.Refused);
   pay(call, STAGE_MATERIAL, cost);
   grows.stage++;
+}
+
+/** Heroes stay behind the lord, and the lord waits for them. */
+function mayAdvance({ player: { heroes, forms } }: Call, who: Grower, stage: number): boolean {
+  if (who === "hero") return stage < heroes.laird.stage;
+  const { grid = {} } = forms.forms.find(({ type }) => type === 0)?.team[0] ?? {};
+  const seated = Object.values(grid).map(({ heroGridId }) => heroes.grids[heroGridId]?.level ?? 1);
+  return teamReady(stage, seated, Object.keys(heroes.hero).length);
 }
 
 function starUp(call: Call, owned: { id: number; star: number } | undefined): void {

@@ -32,8 +32,8 @@ export function playRecorded(
   name: string,
   seed: number,
   watch?: Player,
+  server = record(name, seed),
 ): { result: BattleResultRecord; frames: BattleFrames } {
-  const server = record(name, seed);
   const hands = restless(new Random(seed), cases[name]!.speeds ?? [1, 2]);
   const player: Player = (logic) => {
     // Matches, and what plays itself, take no orders.

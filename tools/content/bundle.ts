@@ -1,6 +1,7 @@
 // A bundle as the engine's asset loader reads it: built/bundles/<bundle>/index.json and the files beside it.
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import type { BundleIndex as Index, PictureEntry } from "../../engine/assets";
 
 export const bundleNames = [
   "res",
@@ -16,35 +17,9 @@ export const bundleNames = [
 ] as const;
 export type BundleName = (typeof bundleNames)[number];
 
-export interface PictureEntry {
-  /** Page, and place on it in pixels. */
-  p: number;
-  x: number;
-  y: number;
-  /** Size of the part on the page, in units: pixels there are as many as units times the page's scale. */
-  w: number;
-  h: number;
-  /** Size of the whole picture and where the part lies in it, when empty edges were cut off. */
-  ow?: number;
-  oh?: number;
-  ox?: number;
-  oy?: number;
-  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
-  slice?: [left: number, top: number, right: number, bottom: number];
-}
-export interface FileEntry {
-  type: "json" | "sound" | "font" | "bitmapFont" | "skeleton" | "binary";
-  file: string;
-}
-export interface BundleIndex {
-  pages: string[];
-  /** Pixels a unit on each page. */
-  scales: number[];
-  pictures: Record<string, PictureEntry>;
-  /** "tex/role/courier" -> the frames "tex/role/courier/<frame>". */
-  atlases: Record<string, string[]>;
-  files: Record<string, FileEntry>;
-}
+export type { PictureEntry };
+export type FileEntry = Index["files"][string];
+export type BundleIndex = Required<Omit<Index, "json">>;
 
 /** What one build step adds to a bundle; its pages are numbered from 0. */
 export type Share = Partial<BundleIndex>;

@@ -87,7 +87,7 @@ export interface GuildTech {
   researchId?: number;
   researchTimes?: number;
   /** By job: sciences learned, and the one that gives a skill. */
-  careerInfo?: ById<{ attrUp?: number[]; skillUpId?: number }>;
+  careerInfo?: ById<{ attrUp?: ById<number>; skillUpId?: number }>;
 }
 export interface VtuberData {
   level: number;

@@ -22,10 +22,10 @@ export function getGuildTechInfo(tech: GuildTech | undefined): GuildTechInfo {
   }
   const careers = tech?.careerInfo;
   for (const job in careers) {
-    const { attrUp = [], skillUpId } = careers[job]!;
+    const { attrUp = {}, skillUpId } = careers[job]!;
     info.job[Number(job)] = addValues(
       newAttrs(),
-      attrUp.map((id) => tab.unionScience[id]!.attr),
+      Object.values(attrUp).map((id) => tab.unionScience[id]!.attr),
     );
     const skill = skillUpId ? tab.unionScienceA[skillUpId] : undefined;
     if (skill) info.skills.push([skill.skill, skill.lv, undefined, 7, -1]);

@@ -1,7 +1,6 @@
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
 import type { Result, SC_CommonBattle } from "#proto/gen/messages";
-import type { ServerBattleInfo } from "../fighters/server";
 
 type Reply = { result?: Result };
 const keep = (reply: Reply): void => getModel("GlobalModel").handGeneralServerData(reply);
@@ -13,7 +12,7 @@ const keepGranted = (_: unknown, reply: Reply, code: number): void => {
 export class BattleServer extends BaseServer {
   StageBegin(_: unknown, reply: SC_CommonBattle): void {
     keep(reply);
-    if (reply.info) getModel("BattleModel").setBattleInfo(reply.info as ServerBattleInfo);
+    if (reply.info) getModel("BattleModel").setBattleInfo(reply.info);
   }
   StageEnd(_: unknown, reply: Reply, code: number): void {
     keepGranted(_, reply, code);

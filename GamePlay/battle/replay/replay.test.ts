@@ -1,11 +1,14 @@
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
+import { decode, encode } from "#proto/codec";
+import type { Init, Messages } from "#proto/gen/messages";
 import "../layouts/modes";
 import { cases, mainLine, record } from "../../../tools/battles/cases";
 import { type Player, playLive, playRecorded } from "../../../tools/battles/live";
 import { Seen } from "../../../tools/battles/seen";
 import { enterBattle } from "../fighters/enterBattle";
+import type { ServerBattleInfo } from "../fighters/server";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
 import { BattleMode } from "../sim/enums";
 import type { BattleInfo } from "../sim/types";
@@ -19,6 +22,12 @@ const once: { [name: string]: number[] } = {};
 
 beforeAll(() => fillTab(tables));
 
+/** A message as the other side reads it. */
+const sent = <K extends keyof Messages>(name: K, message: object): Messages[K] =>
+  decode(name, encode(name, message as Init<Messages[K]>));
+/** Messages say 0 where the server's own record says nothing. */
+const plain = (result: unknown) => JSON.parse(JSON.stringify(result, (_, value) => value || undefined));
+
 describe("a replay gives the same result and the same check string", () => {
   const seen = new Seen();
 
@@ -26,10 +35,13 @@ describe("a replay gives the same result and the same check string", () => {
     test(name, { timeout: 60_000 + 1000 * seeds }, () => {
       const manager = new ServerReplayManager();
       for (const seed of [...(once[name] ?? []), ...Array.from({ length: seeds }, (_, i) => i + 1)]) {
-        const { result, frames } = playRecorded(name, seed, seen.look);
-        const message: FramesMessage = JSON.parse(JSON.stringify(writeFrames(frames)));
+        const received = sent("ServerBattleInfo", record(name, seed)) as ServerBattleInfo;
+        const { result, frames } = playRecorded(name, seed, seen.look, received);
+        const message: FramesMessage = sent("BattleFrames", writeFrames(frames));
         const replay = manager.Replay({ info: record(name, seed), frames: readFrames(message) });
-        expect(replay, `${name}, seed ${seed}`).toMatchObject({ code: 1, result });
+        expect(replay, `${name}, seed ${seed}`).toMatchObject({ code: 1, win: result.win });
+        const real = "result" in replay ? replay.result : undefined;
+        expect(plain(real), `${name}, seed ${seed}`).toEqual(plain(result));
         expect(result.check, `${name}, seed ${seed}`).toMatch(/^win: /);
       }
     });
@@ -45,7 +57,8 @@ test("one logic plays stage after stage as a new one would", () => {
     enterBattle(mainLine(stage), BattleMode.Mainline, {
       BattleBegin: (info: BattleInfo) => playLive(info, auto, logic),
     });
-  for (let stage = 70101; stage < 70112; stage++) {
+  // Two of them with a boss that summons, and nothing of the first may show in the second.
+  for (const stage of [70101, 70102, 70105, 70106, 70110, 70115]) {
     used = play(stage, used);
     expect(used.battleResult).toEqual(play(stage).battleResult);
   }

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { HeroesUtils } from "../HeroesUtils";
 import { TabLayers } from "../TabLayers";
 import { AWAKENING, detailTabs, SKINS } from "./detailTabs";
@@ -14,6 +15,8 @@ export interface DetailData {
   closeCall?: () => void;
 }
 const STARS = 2;
+/** Where a hint stands. */
+const ABOVE = 3;
 const GREY = 0x8a8a8a;
 
 /** One hero in person; the arrows lead to the others. */
@@ -36,6 +39,9 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
     ui.left.onTap(() => this.turn(-1));
     ui.right.onTap(() => this.turn(1));
+    ui.job.onTap(() =>
+      ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: this.heroId }),
+    );
     ui.close.onTap(() => {
       this.inData.closeCall?.();
       this.close();
@@ -59,7 +65,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     this.showHero();
     const heroes = getModel("HeroesModel");
     const at = this.pages.indexOf(this.heroId);
-    const waits = (ids: number[]) => ids.some((id) => heroes.getHeroRed({ id }));
+    const waits = (ids: number[]) => ids.some((id) => heroes.getStarRed(id));
     this.ui.left.visible = at > 0;
     this.ui.left.red = waits(this.pages.slice(0, Math.max(at, 0)));
     this.ui.right.visible = at < this.pages.length - 1;
@@ -77,6 +83,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(heroId, 1)!.art);
     ui.figure.tint = hero.notHave ? GREY : 0xffffff;
     ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.camp.pic = HeroesUtils.getHeroCampPath(heroId);
     ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
     ui.name.text = HeroesUtils.nameOf(heroId, hero.stage);
     ui.stars.show(starNum);

@@ -11,6 +11,7 @@ export function pagesAround(heroId: number): number[] {
     .getSortHeroData()
     .sort(
       (a, b) =>
+        b.canHangUp - a.canHangUp ||
         b.canLevelStar - a.canLevelStar ||
         b.showHandbook - a.showHandbook ||
         a.formationCode - b.formationCode ||

@@ -43,7 +43,7 @@ export default prefab(
                   },
                 ),
                 stars: stars({ size: "L" }),
-                job: label("", "side"),
+                _job: row({ gap: 8 }, { camp: sprite("", { w: 36, h: 36 }), job: label("", "side") }),
                 _skills: row(
                   { gap: 12 },
                   { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },

@@ -36,6 +36,7 @@ export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.name.text = Lang(name);
     ui.stars.show(HeroesUtils.getHeroesStar(hero).starNum);
+    ui.camp.pic = HeroesUtils.getHeroCampPath(id);
     ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
     ui.job.onTap(() =>
       ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }),

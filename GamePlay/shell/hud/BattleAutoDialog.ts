@@ -8,12 +8,11 @@ import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type prefab from "./BattleAutoDialog.prefab";
-import { maxBattleSpeed, speedUpLeft } from "./speed";
+import { LOWEST, maxBattleSpeed, newSpeed, saveNewSpeed, speedUpLeft } from "./speed";
 
 const HOUR = 3600;
 /** Countdowns: with hours, and without. */
 const [LONG, SHORT] = [1, 4];
-const LOWEST = 2;
 const [CHOSEN, OTHER] = ["#D98A0B", "#A08D77"];
 /** The player has seen the use button's red dot. */
 const SEEN = "SpeedGuide";
@@ -34,6 +33,10 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
     ui.second.text = Lang("BATTLE_SPEEDUP_ITEM_TIP_2");
     ui.level.visible = maxBattleSpeed() > LOWEST;
     ui.level.onTap(() => this.onClickSpeedBtn());
+    if (newSpeed()) {
+      ui.level.red = true;
+      saveNewSpeed();
+    }
     ui.use.onTap(() => this.useItem());
     ui.buy.onTap(() => this.buyItem());
     this.registerListenerInView("ItemModel", this, () => this.updateItem());
@@ -70,6 +73,7 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
 
   // ---- the speed that it brings ----
   private onClickSpeedBtn(): void {
+    this.ui.level.red = false;
     const battle = getModel("BattleModel");
     const next = battle.getBattleSpeed() + 1;
     battle.setBattleSpeed(next > maxBattleSpeed() ? LOWEST : next);

@@ -1,4 +1,5 @@
-import { box, col, holder, prefab } from "#engine/prefab";
+import { box, col, holder, label, prefab } from "#engine/prefab";
+import { bubble } from "#uikit/pieces";
 import { battleButton, campBonus, playerSkills } from "../../battle/screens/parts";
 import { edge, newcomers, taskStrip } from "./parts";
 
@@ -20,6 +21,10 @@ export default prefab(
           { w: "fill", h: 116 },
           {
             speed: battleButton({ left: 0 }),
+            faster: bubble(
+              { left: 0, top: -92, w: 250, h: 68, tail: "down", hidden: true },
+              { news: label("", "body", { w: 220, fit: "shrink" }) },
+            ),
             skills: playerSkills({ hidden: true }),
             auto: battleButton({ right: 0 }),
           },

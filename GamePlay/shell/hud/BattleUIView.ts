@@ -2,10 +2,11 @@ import { Setting, tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
+import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { showLaterHint } from "../../later/screens";
@@ -15,7 +16,7 @@ import type prefab from "./BattleUIView.prefab";
 import { claimTask } from "./claimTask";
 import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
 import { openSpeedUp } from "./openSpeedUp";
-import { speedUpLeft, wantedSpeed } from "./speed";
+import { newSpeed, speedUpLeft, wantedSpeed } from "./speed";
 
 /** Kept on this device: the player's choice. */
 const AUTO = "autoBattle";
@@ -74,7 +75,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.ui.left.refresh();
     this.ui.right.refresh();
   }
-  showRed(key: string, red: boolean | number): void {
+  showRed(key: string, red: Red): void {
     this.ui.left.showRed(key, red);
     this.ui.right.showRed(key, red);
   }
@@ -119,6 +120,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const { battle } = this;
     if (battle?.inited && !battle.over && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
     this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
+    this.ui.faster.visible = newSpeed() > 0;
+    this.ui.news.text = format(I18N("{0}倍速开启"), newSpeed());
   }
   private onClickSpeedBtn(): void {
     if (!speedUpLeft()) return openSpeedUp();

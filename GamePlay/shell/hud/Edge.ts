@@ -1,5 +1,6 @@
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
+import type { Red } from "#uikit/pieces/small";
 import { SystemUtils } from "../SystemUtils";
 import type { edgeKids, edgePlaceKids } from "./parts";
 import { type SideEntryRow, sideEntries } from "./sideEntries";
@@ -8,7 +9,7 @@ export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
   /** The feature whose entry stands here. */
   key = "";
 
-  show(row: SideEntryRow | undefined, red: boolean | number = false): void {
+  show(row: SideEntryRow | undefined, red: Red = false): void {
     this.visible = !!row;
     this.key = row?.key ?? "";
     if (!row) return;
@@ -21,9 +22,9 @@ export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
 }
 
 export class Edge extends Piece<Names<typeof edgeKids>> {
-  private readonly reds = new Map<string, boolean | number>();
+  private readonly reds = new Map<string, Red>();
 
-  showRed(key: string, red: boolean | number): void {
+  showRed(key: string, red: Red): void {
     this.reds.set(key, red);
     const place = this.places.find((place) => place.key === key);
     place?.ui.entry.ui.red.show(red);

@@ -1,11 +1,23 @@
 import { getModel } from "#main/ModelManager";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { offers } from "../../later/offers";
 
 /** The talent that allows higher speeds. */
 const FASTER = 21;
+/** Every speed-up brings it. */
+export const LOWEST = 2;
 
 /** The highest speed that this player may choose. */
-export const maxBattleSpeed = (): number => Math.max(offers.talentValue(FASTER), 2);
+export const maxBattleSpeed = (): number => Math.max(offers.talentValue(FASTER), LOWEST);
+
+/** Kept on this device for each highest speed: the player has seen where it is chosen. */
+const key = (speed: number): string => `battleSpeedTips${speed}`;
+/** A speed that is news to the player; 0 without one. */
+export function newSpeed(): number {
+  const speed = maxBattleSpeed();
+  return speed > LOWEST && !getLoaclDataWithUId(key(speed)) ? speed : 0;
+}
+export const saveNewSpeed = (): void => setLoaclDataWithUId(key(maxBattleSpeed()), true);
 
 /** Seconds that the speed-up still runs. */
 export const speedUpLeft = (): number =>

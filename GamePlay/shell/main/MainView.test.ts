@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
@@ -8,6 +8,7 @@ import { errors, openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
 import { BattleMode } from "../../battle/sim/enums";
+import { offers } from "../../later/offers";
 import type { MainView } from "./MainView";
 
 const views = ViewManager.Instance();
@@ -134,4 +135,20 @@ test("a speed-up sets the battle's pace while it runs, also from one stage to th
   wait(6000);
   expect(begun(main)).toBe(true);
   expect(main.battleInstance!.GetBattleSpeed()).toBe(1);
+});
+
+test("a higher speed is announced until the player has seen where it is chosen", async () => {
+  const allowed = vi.spyOn(offers, "talentValue").mockReturnValue(3);
+  const main = await enter(70110);
+  const { faster, news } = main.battleUiView.ui;
+  expect([faster.visible, news.text]).toEqual([true, "3倍速开启"]);
+  const { ui } = await openScreen("BattleAutoDialog", {});
+  const speeds = [0, 1].map(() => {
+    tap(ui.level);
+    return getModel("BattleModel").getBattleSpeed();
+  });
+  expect(speeds).toEqual([3, 2]);
+  wait(1100);
+  expect(faster.visible).toBe(false);
+  allowed.mockRestore();
 });

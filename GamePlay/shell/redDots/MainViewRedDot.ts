@@ -1,5 +1,6 @@
 import { guarded } from "#engine/log";
 import { ModelManager } from "#main/ModelManager";
+import type { Red } from "#uikit/pieces/small";
 import { type RedDotNotice, redDotNotices } from "./notices";
 
 /** Answers walk through several models: a frame asks for this part of them. */
@@ -10,7 +11,7 @@ export class MainViewRedDot {
   private readonly notices = redDotNotices();
   private readonly stale = new Set<RedDotNotice>();
 
-  constructor(private readonly show: (icon: string, state: number | boolean) => void) {
+  constructor(private readonly show: (icon: string, state: Red) => void) {
     for (const model of new Set(this.notices.flatMap((notice) => notice.changeModels)))
       ModelManager.registerListener(model, this, () => this.activeSingleCheckRedDotByModel(model));
     this.activeCheckRedDot();
@@ -35,7 +36,9 @@ export class MainViewRedDot {
     for (const notice of this.stale) {
       if (!left--) return;
       this.stale.delete(notice);
-      guarded(`red dot of ${notice.icon}`, () => this.show(notice.icon, notice.detectFuc()));
+      guarded(`red dot of ${notice.icon}`, () =>
+        this.show(notice.icon, notice.isShowNew?.() ? "new" : notice.detectFuc()),
+      );
     }
   }
 }

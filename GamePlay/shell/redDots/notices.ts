@@ -8,6 +8,8 @@ export interface RedDotNotice {
   changeModels: readonly (keyof Models)[];
   /** A number above 0 shows as a number, true as a dot. */
   detectFuc(): number | boolean;
+  /** While true the button says "new", whatever the answer is. */
+  isShowNew?(): boolean;
 }
 
 const notices: RedDotNotice[] = [];

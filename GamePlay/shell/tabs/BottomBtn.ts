@@ -4,6 +4,7 @@ import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
 import type { BarTab } from "#uikit/pieces/BarTab";
+import type { Red } from "#uikit/pieces/small";
 import { addLayer, Z } from "../main/layers";
 import type prefab from "./BottomBtn.prefab";
 import type { BottomTabLayer } from "./BottomTabLayer";
@@ -20,7 +21,7 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
   /** The chosen tab, from 1. */
   curIndex = 1;
   private readonly layerTab = new Map<string, BottomTabLayer>();
-  private readonly reds: (boolean | number)[] = tabs.map(() => false);
+  private readonly reds: Red[] = tabs.map(() => false);
 
   private get buttons(): readonly BarTab[] {
     const { tab1, tab2, tab3, tab4, tab5, tab6 } = this.ui;
@@ -61,7 +62,7 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
       last: i === tabs.length - 1,
     });
   }
-  showRed(key: string, red: boolean | number): void {
+  showRed(key: string, red: Red): void {
     const i = tabs.findIndex((tab) => tab.key === key);
     if (i < 0 || this.reds[i] === red) return;
     this.reds[i] = red;

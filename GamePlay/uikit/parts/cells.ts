@@ -31,7 +31,8 @@ export const heroFaceKids = {
   face: sprite("", { left: 4, right: 4, top: 4, bottom: 9 }),
   stars: stars({ bottom: 0 }),
   level: label("", "onPicture", { left: 9, top: 2 }),
-  tag: slip("green", "tagText", "上阵", { right: -6, top: -10 }),
+  // Leaves the corner to the dot.
+  tag: slip("green", "tagText", "上阵", { left: -8, top: -10 }),
   red: redDot({ top: -11, right: -11 }),
 };
 /** A hero's face on the colour of the quality. */

@@ -1,6 +1,7 @@
 import type { Names } from "#engine/prefab";
 import type { barTabKids } from "../parts/tabs";
 import { Pressable } from "./Pressable";
+import type { Red } from "./small";
 
 /** The chosen tab rises over the bar and is larger. */
 const places = {
@@ -14,7 +15,7 @@ export class BarTab extends Pressable<Names<typeof barTabKids>> {
     icon: string;
     chosen?: boolean;
     locked?: boolean;
-    red?: boolean | number;
+    red?: Red;
     /** No line to its right. */
     last?: boolean;
   }): void {

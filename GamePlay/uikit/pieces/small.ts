@@ -4,23 +4,25 @@ import { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
+import { I18N } from "#main/text";
 import { shortNumber } from "../numbers";
 import type { priceTagKids, redDotKids, StarSize } from "../parts/marks";
 import type { chipKids, priceKids, stepperKids, textBarKids, tickBoxKids } from "../parts/numbers";
 import type { emptyKids, sideEntryKids } from "../parts/surfaces";
 import { Pressable } from "./Pressable";
 
+/** true: a dot; a number above 0: how many; "new": the word. */
+export type Red = boolean | number | "new";
 export class RedDot extends Piece<Names<typeof redDotKids>> {
   override ready(): void {
     this.visible = false;
   }
-  /** true: a dot; a number above 0: how many. */
-  show(n: boolean | number): void {
+  show(n: Red): void {
     this.visible = !!n;
-    const counted = typeof n === "number";
-    this.ui.dot.visible = !counted;
-    this.ui.many.visible = counted;
-    if (counted) this.ui.count.text = n > 99 ? "99+" : n;
+    const worded = typeof n !== "boolean";
+    this.ui.dot.visible = !worded;
+    this.ui.many.visible = worded;
+    if (worded) this.ui.count.text = n === "new" ? I18N("新") : n > 99 ? "99+" : n;
   }
 }
 
@@ -110,7 +112,7 @@ export class Stepper extends Piece<Names<typeof stepperKids>> {
 }
 
 export class SideEntry extends Pressable<Names<typeof sideEntryKids>> {
-  show(o: { name: string; icon: string; disc?: "gold" | "blue" | "red" | "purple"; red?: boolean | number }): void {
+  show(o: { name: string; icon: string; disc?: "gold" | "blue" | "red" | "purple"; red?: Red }): void {
     this.ui.name.text = o.name;
     this.ui.icon.pic = o.icon;
     if (o.disc) this.ui.disc.pic = `tex/ui/entry/${o.disc}`;

@@ -52,7 +52,7 @@ export class BattleInstance_Mainline extends BattleInstance {
     this.ask("StageBegin", {}, (reply) => {
       if (!reply?.info) return this.again(() => this.BattleStart(onInfo));
       this.pause = FIRST_PAUSE;
-      this.battleStartData = reply.info as ServerBattleInfo;
+      this.battleStartData = reply.info;
       onInfo(this.battleStartData);
     });
   }

@@ -55,7 +55,7 @@ export abstract class BattleLogic_Skill extends BattleLogic_Bullet {
   readonly skillHit = new BattleHit();
   skillID = 0;
   castSkillID = 0;
-  /** Which column the next summon takes; goes on from battle to battle. */
+  /** Which column the next summon takes. */
   summonPosIndex = 0;
   private lastUpdateTick = -1000;
   private beginCastSkill = false;

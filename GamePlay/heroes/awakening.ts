@@ -1,0 +1,33 @@
+// A hero at the last star awakens: six awakenings to a stage, each in several steps.
+import { tab } from "#content/tab";
+import type { Awakening } from "#content/tables/heroHang";
+import { Lang } from "#main/text";
+
+const PER_STAGE = 6;
+const LAST_STAGE = 5;
+const LAST_OF_STAGE = 3;
+/** By stage. */
+const colors = ["#a6ff8a", "#44b9ea", "#f83cff", "#ff7f01", "#ff2727"];
+
+export const awakeningRow = (hero: number, awakening: number): Awakening | undefined =>
+  awakening ? tab.heroHang[hero * 100 + awakening] : undefined;
+
+export const isFullyAwake = ({ stage, size, times }: Awakening, progress: number): boolean =>
+  stage === LAST_STAGE && size === LAST_OF_STAGE && progress === times;
+
+/** The awakening to which the next step belongs. */
+export function nextStep(hero: number, awakening: number, progress: number): Awakening | undefined {
+  const now = awakeningRow(hero, awakening);
+  return now?.times === progress ? awakeningRow(hero, awakening + 1) : now;
+}
+
+export interface AwakeningLabel {
+  proStr: string;
+  color: string;
+  stage: number;
+}
+/** "开挂+2": the stage, and how many awakenings of it are complete. */
+export function awakeningLabel(awakening: number, progress: number, { stage, times }: Awakening): AwakeningLabel {
+  const done = ((awakening - 1) % PER_STAGE) + (progress === times ? 1 : 0);
+  return { proStr: Lang(`HERO_HANG_${stage}`) + (done ? `+${done}` : ""), color: colors[stage - 1]!, stage };
+}

@@ -1,0 +1,35 @@
+import { tab } from "#content/tab";
+import { BaseDialog } from "#main/BaseView";
+import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "../HeroesUtils";
+import type prefab from "./HeroesCampUpDialog.prefab";
+
+/** In percent: with all that strengthens the camp, and what its heroes give it. */
+interface CampGain {
+  armyAttr: number;
+  baseAttr: number;
+}
+export interface CampChange {
+  campId: number;
+  oldData: CampGain;
+  newData: CampGain;
+}
+const rise = (from: number, to: number): string => `+${(to - from).toFixed(2)}%`;
+
+/** Camps that many new stars have strengthened. */
+export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: CampChange[]; cb?: () => void }> {
+  override oninit(): void {
+    const { campList, cb } = this.inData;
+    this.ui.camps.show(campList, (cell, { campId, oldData, newData }) => {
+      cell.icon.pic = HeroesUtils.getHeroCampPath(0, campId);
+      cell.total.text = `${Lang(tab.camp[campId]!.name)}${I18N("加成")} ${oldData.armyAttr}%`;
+      cell.totalUp.text = rise(oldData.armyAttr, newData.armyAttr);
+      cell.base.text = `${I18N("基础加成")} ${oldData.baseAttr}%`;
+      cell.baseUp.text = rise(oldData.baseAttr, newData.baseAttr);
+    });
+    this.ui.close.onTap(() => {
+      this.close();
+      cb?.();
+    });
+  }
+}
