@@ -52,6 +52,7 @@ export async function startServer({
   const game = new Game(clock, store, serverId, gatewayKey, rich ? makeRich : undefined);
   const http = createServer((request, response) => answerHttp(game, request, response));
   const sockets = new WebSocketServer({ server: http, maxPayload: MAX_FRAME });
+  sockets.on("error", () => {}); // of the port: whoever starts the server hears of it below
   const silent = new Set<WebSocket>();
   sockets.on("connection", (socket) => {
     const session = new Session(game, { send: (bytes) => socket.send(bytes), close: () => socket.close() });

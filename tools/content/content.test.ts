@@ -6,8 +6,10 @@ import { afterAll, afterEach, expect, test, vi } from "vitest";
 import { grounds, pavement, tile } from "../../content/art/battle/street";
 import type { Drawing } from "../../content/art/svg";
 import { word } from "../../content/art/text";
-import { perform, RATE } from "../../content/sounds/synth";
+import { sounds } from "../../content/sounds/sounds";
+import { lengthOf, perform, RATE } from "../../content/sounds/synth";
 import { drawSheet } from "./drawSheet";
+import { even, loudness } from "./loudness";
 import { plan, render } from "./render";
 import { trueType } from "./trueType";
 
@@ -88,4 +90,13 @@ test("music goes round: what rings on at its end is heard at its beginning", () 
   const loud = (samples: Float32Array) => Math.max(...samples.subarray(0, RATE / 10).map(Math.abs));
   expect(loud(perform(late, 1, true))).toBeGreaterThan(0.2);
   expect(loud(perform(late, 1))).toBe(0);
+});
+
+test("no sound stands out to the ear, and none breaks", () => {
+  for (const [name, notes] of Object.entries(sounds)) {
+    const played = even(perform(notes, lengthOf(notes)), -18);
+    expect(Math.max(...played.map(Math.abs)), name).toBeLessThan(0.9);
+    // Deep ones reach their highest peak first.
+    expect(Math.abs(loudness(played) + 19.5), name).toBeLessThan(2);
+  }
 });

@@ -3,7 +3,8 @@ import { street } from "../../content/sounds/music";
 import { otherNames, sounds } from "../../content/sounds/sounds";
 import { lengthOf, perform, RATE } from "../../content/sounds/synth";
 import { type FileEntry, type Share, store } from "./bundle";
-import { kept } from "./cache";
+import { hashOf, kept } from "./cache";
+import { even } from "./loudness";
 
 /** Sixteen bits in eight, as telephones do it: fine steps where it is quiet. */
 function mulaw(sample: number): number {
@@ -14,11 +15,9 @@ function mulaw(sample: number): number {
   return ~((sample < 0 ? 0x80 : 0) | (exponent << 4) | mantissa) & 255;
 }
 
-/** As loud as can be without breaking. */
-function even(samples: Float32Array, loudness: number): Float32Array {
-  const peak = samples.reduce((m, v) => Math.max(m, Math.abs(v)), 0);
-  return samples.map((v) => (v / peak) * loudness);
-}
+/** Decibels below full. Nothing stands out; the music stays below everything, for players hear it at half of this. */
+const SOUND = -18;
+const MUSIC = -17;
 
 /** Without the silence at its end. */
 function cut(samples: Float32Array): Float32Array {
@@ -68,7 +67,7 @@ function mp3(wav: Buffer, kbps: number): Buffer {
 export const allSounds = (): Promise<Share> =>
   kept(
     "res-sounds",
-    () => [JSON.stringify([sounds, otherNames, street])],
+    () => [hashOf(["content/sounds", "tools/content/sounds.ts", "tools/content/loudness.ts"])],
     async () => {
       const files: Record<string, FileEntry> = {};
       const ffmpeg = spawnSync("ffmpeg", ["-version"]).status === 0;
@@ -77,9 +76,9 @@ export const allSounds = (): Promise<Share> =>
         file: ffmpeg ? store("res", `${name}.mp3`, mp3(wav, kbps)) : store("res", `${name}.wav`, wav),
       });
       for (const [name, notes] of Object.entries(sounds))
-        files[`sound/${name}`] = encoded(name, wave(cut(even(perform(notes, lengthOf(notes)), 0.7)), RATE), 48);
+        files[`sound/${name}`] = encoded(name, wave(cut(even(perform(notes, lengthOf(notes)), SOUND)), RATE), 48);
       for (const [name, same] of Object.entries(otherNames)) files[`sound/${name}`] = files[`sound/${same}`]!;
-      const tune = even(perform(street.notes, street.seconds, true), 0.85);
+      const tune = even(perform(street.notes, street.seconds, true), MUSIC);
       files["music/street"] = encoded("street", wave(halved(tune), RATE / 2), 40);
       return { files };
     },

@@ -211,7 +211,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.hud ??= this.add(new HpBar("hud")) as HpBar;
     if (!this.hasBar) {
       this.hasBar = true;
-      this.hud.take(bars[this.roleKind], camp);
+      this.hud.take(bars[this.roleKind], camp, this.agent.D.name);
       this.hud.y = this.H * this.root.scaleX;
     }
     return this.hud;

@@ -1,5 +1,6 @@
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
+import { Label } from "#engine/text/Label";
 
 /** Who a bar belongs to. */
 export type BarKind = "ordinary" | "hero" | "boss";
@@ -47,6 +48,8 @@ const CLOSE = 0.004;
 const STAY = 0.8;
 /** Where the bar of a hero's special power hangs. */
 const POWER_Y = -11;
+/** Where a boss's name stands. */
+const NAME_Y = 30;
 
 /** One of the three fills that lie over each other: hit points above, armour and shield showing beyond them. */
 class Fill {
@@ -89,13 +92,14 @@ export class HpBar extends Node {
   private shield: Fill | undefined;
   private lines: Sprite | undefined;
   private power: { node: Node; fill: Sprite; lines: Sprite } | undefined;
+  private title: Label | undefined;
   private kind: BarKind = "ordinary";
   /** Seconds until it hides by itself. */
   private left = 0;
   autoHide = false;
 
-  /** Begins with a full bar. */
-  take(kind: BarKind, camp: number): void {
+  /** Begins with a full bar. Bosses are too proud to go without their name. */
+  take(kind: BarKind, camp: number, name: string): void {
     this.kind = kind;
     const { back, own, other, lines, x } = looks[kind];
     this.back.pic = back;
@@ -112,6 +116,13 @@ export class HpBar extends Node {
     // to the end.
     this.autoHide = kind === "ordinary";
     if (this.power) this.power.node.visible = false;
+    if (kind === "boss") this.title ??= this.makeTitle();
+    if (this.title) this.title.text = kind === "boss" ? name : "";
+  }
+  private makeTitle(): Label {
+    const node = this.add(new Node("title"));
+    node.setPositionXY(looks.boss.x, NAME_Y);
+    return new Label(node, { t: "label", style: "scene" });
   }
 
   /** Shares of the whole bar, each up to the end of its colour. */
