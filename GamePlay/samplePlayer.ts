@@ -1,4 +1,5 @@
 // A boss halfway down the main line, who stands behind the screens in photographs and in the test of all screens.
+import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { decode, encode } from "#proto/codec";
 import type { Init, UserData } from "#proto/gen/messages";
@@ -47,7 +48,7 @@ function samplePlayer(now: number): Init<UserData> {
     },
     guidBook: { level: 1 },
     // Nothing is news to this boss; a task waits for its reward.
-    clDBSave: { systemOpen: Object.fromEntries([101, 102, 103, 104, 105, 106, 107, 161].map((id) => [id, true])) },
+    clDBSave: { systemOpen: Object.fromEntries(Object.keys(tab.systemOpen).map((id) => [id, true])) },
     major: { jobs: [{ id: 3001, progs: [{ type: 17, prog: 3 }] }] },
     achieve: { jobs: [{ id: 2001, progs: [{ type: 1, prog: 36 }] }] },
     day: {

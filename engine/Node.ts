@@ -150,6 +150,10 @@ export class Node {
     if (this.parent) changed(this.parent, Change.kids);
   }
 
+  setLocalZorder(z: number): void {
+    this.z = z;
+  }
+
   /** A hidden node keeps its tweens and loses its touches. Showing also activates it. */
   get visible(): boolean {
     return this._visible;

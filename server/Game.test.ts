@@ -77,7 +77,7 @@ describe("each request counts once", () => {
   test("all that was answered outlives a crash in the middle of writing", () => {
     const file = join(folder, "players");
     start(file);
-    give([1, 100]);
+    give([1, levelCost("lord", 1, 1)]);
     ask("Heroes.LairdUp", { count: 1 }, 1);
     const before = structuredClone(data());
     game.store.close();
@@ -129,12 +129,12 @@ describe("prices and limits", () => {
   test("work earns by the hour, up to its limit", () => {
     pass(2 * HOUR);
     expect(ask("Afk.TakeReward").result.show).toEqual([
-      { id: 1, count: 2 * 60 * 5 },
+      { id: 1, count: 2 * 60 * 2 },
       { id: 100001, count: 4 },
       { id: 3, count: 22 },
     ]);
     pass(100 * HOUR);
-    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 5 });
+    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 2 });
   });
 
   test("tasks are paid once, and open one after the other", () => {
@@ -171,7 +171,7 @@ test("a stage stays the same battle until it ends, with the team of the moment",
   const begin = () => ask("Battle.StageBegin").info as { id: number; fighters: { laird: { level: number } }[] };
   const first = begin();
   expect(begin()).toEqual(first);
-  give([1, 100]);
+  give([1, levelCost("lord", 1, 1)]);
   ask("Heroes.LairdUp", { count: 1 });
   expect(begin()).toMatchObject({ id: first.id + 1, stageId: 70101, fighters: [{ laird: { level: 2 } }] });
   expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);

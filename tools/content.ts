@@ -27,7 +27,8 @@ export async function buildContent(): Promise<void> {
   const roles = await drawRoles();
   shares.res.push(...roles.shares);
   shares.lc.push(await fonts.firstWords());
-  shares.bmfont.push(await fonts.allWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
+  shares.bmfont.push(await fonts.gameWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
+  shares.moreWords.push(await fonts.moreWords());
   shares.res.push(await fonts.bitmap("res"), await sounds.allSounds(), skeletonFiles());
 
   shares.configs.push(await records.allTables({ role_fc: roles.rows, ...frameCounts }));

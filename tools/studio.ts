@@ -1,5 +1,5 @@
 // npm run studio: keeps a server and a browser warm, so that photographs take seconds. Ends with Ctrl+C.
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { type Browser, chromium } from "playwright-core";
 import { openBrowser } from "./browser";
@@ -29,11 +29,13 @@ if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
   await openBrowser([`--remote-debugging-port=${CONTROL}`]);
   const address = await startClient(0, undefined, false);
   mkdirSync("built", { recursive: true });
-  writeFileSync(note, JSON.stringify({ address }));
+  const own = JSON.stringify({ address });
+  writeFileSync(note, own);
   console.log(`studio open: ${address}`);
   for (const signal of ["SIGINT", "SIGTERM"] as const)
     process.on(signal, () => {
-      rmSync(note, { force: true });
+      // Another studio may have written its own since.
+      if (existsSync(note) && readFileSync(note, "utf8") === own) rmSync(note);
       process.exit();
     });
 }

@@ -11,6 +11,7 @@ import { vehicles } from "../later/vehicles";
 import { HeroLooks } from "./HeroLooks";
 import { gunPanel, heroPanel, type Panel } from "./heroPanel";
 import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "./heroPower";
+import { type PowerDetail, powerDetail } from "./powerDetail";
 import type { HeroRecord } from "./records";
 
 const MAIN_GUN = 2;
@@ -18,8 +19,23 @@ const MAIN_GUN = 2;
 /** How strong heroes and main guns are, with all that the player's other systems give them. */
 export class HeroPowers extends HeroLooks {
   // ---- power ----
-  /** What is left out is the record's own. */
-  getHeroPower(hero: HeroRecord, level = hero.level, stage = hero.stage, star = hero.star): number {
+  /** What is left out is the record's own; with `detail`, all that it is made of. */
+  getHeroPower(hero: HeroRecord, level?: number, stage?: number, star?: number): number;
+  getHeroPower(
+    hero: HeroRecord,
+    level: number | undefined,
+    stage: number | undefined,
+    star: number | undefined,
+    detail: true,
+  ): PowerDetail;
+  getHeroPower(
+    hero: HeroRecord,
+    level = hero.level,
+    stage = hero.stage,
+    star = hero.star,
+    detail?: true,
+  ): number | PowerDetail {
+    if (detail) return powerDetail(hero, level, stage, star);
     const { lb1, lb2 } = tab.heroBase[hero.id]!;
     const [rideFlat, rideShare] = vehicles.power(hero.bookId, hero.id);
     const [camp, mine, own] = [camps.power(lb2, lb1), mining.power(), ownBonuses(hero, hero.equips)];

@@ -2,12 +2,13 @@
 import { tab } from "#content/tab";
 import type { Awakening } from "#content/tables/heroHang";
 import { Lang } from "#main/text";
+import type { HeroRecord } from "./records";
 
 const PER_STAGE = 6;
 const LAST_STAGE = 5;
 const LAST_OF_STAGE = 3;
 /** By stage. */
-const colors = ["#a6ff8a", "#44b9ea", "#f83cff", "#ff7f01", "#ff2727"];
+const stageColors = ["#a6ff8a", "#44b9ea", "#f83cff", "#ff7f01", "#ff2727"];
 
 export const awakeningRow = (hero: number, awakening: number): Awakening | undefined =>
   awakening ? tab.heroHang[hero * 100 + awakening] : undefined;
@@ -21,6 +22,21 @@ export function nextStep(hero: number, awakening: number, progress: number): Awa
   return now?.times === progress ? awakeningRow(hero, awakening + 1) : now;
 }
 
+/** Levels that its awakening adds to all skills of a hero, in the colour of the last complete stage. */
+export function skillBonus({
+  id,
+  HeroAwakenId,
+  HeroAwakenProgress,
+}: Pick<HeroRecord, "id" | "HeroAwakenId" | "HeroAwakenProgress">): { levels: number; color: string } {
+  const row = awakeningRow(id, HeroAwakenId);
+  if (!row) return { levels: 0, color: stageColors[0]! };
+  const complete = row.size === LAST_OF_STAGE && row.times === HeroAwakenProgress;
+  return {
+    levels: (row.skill ?? 0) + (row.skillA ?? 0),
+    color: stageColors[Math.max(0, row.stage - (complete ? 1 : 2))]!,
+  };
+}
+
 export interface AwakeningLabel {
   proStr: string;
   color: string;
@@ -29,5 +45,5 @@ export interface AwakeningLabel {
 /** "开挂+2": the stage, and how many awakenings of it are complete. */
 export function awakeningLabel(awakening: number, progress: number, { stage, times }: Awakening): AwakeningLabel {
   const done = ((awakening - 1) % PER_STAGE) + (progress === times ? 1 : 0);
-  return { proStr: Lang(`HERO_HANG_${stage}`) + (done ? `+${done}` : ""), color: colors[stage - 1]!, stage };
+  return { proStr: Lang(`HERO_HANG_${stage}`) + (done ? `+${done}` : ""), color: stageColors[stage - 1]!, stage };
 }

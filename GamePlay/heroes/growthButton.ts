@@ -31,10 +31,15 @@ export function growthOffer(step: GrowthStep, stageColor: "main" | "second" = "m
   };
 }
 
-/** Takes the step, or says what is missing; `done` hears of levels that were gained. */
-export function takeStep(heroId: number | null, step: GrowthStep, done: (levels: number) => void = () => {}): void {
+/** Takes the step, or says what is missing; `done` hears of levels that were gained, `advanced` of a stage once it was seen. */
+export function takeStep(
+  heroId: number | null,
+  step: GrowthStep,
+  done: (levels: number) => void = () => {},
+  advanced: () => void = () => {},
+): void {
   if (step.kind === "full") return ShowTips(I18N("等级已满"));
-  if (step.kind === "stage") return takeStage(heroId);
+  if (step.kind === "stage") return takeStage(heroId, advanced);
   if (!step.enough) return ShowTips(Lang("HERO_1"));
   if (!step.possible) return ShowTips(Lang("HERO_7"));
   const hear = ({ code }: { code: number }) => {
@@ -55,12 +60,15 @@ const refusals: { [code: number]: (needed?: number) => void } = {
   [StageCode.LordStage]: () => ShowTips(Lang("HERO_6")),
 };
 
-function takeStage(heroId: number | null): void {
+function takeStage(heroId: number | null, advanced: () => void): void {
   const heroes = getModel("HeroesModel");
   const { level, stage } = heroId === null ? heroes.getData().laird : heroes.getDataById(heroId)!;
   const { code, needLevel } = heroes.checkUpStage(heroId === null, stage, level);
   if (code !== StageCode.Possible) return refusals[code]?.(needLevel);
-  const updateCall = () => showPowerChange();
+  const updateCall = () => {
+    showPowerChange();
+    advanced();
+  };
   if (heroId === null) ShowDialog("heroesView", "LairdStageDialog", { updateCall });
   else ShowDialog("heroesView", "HeroesStageDialog", { id: heroId, updateCall });
 }

@@ -48,8 +48,12 @@ type Owned = Pick<
   Hero,
   "id" | "HeroAwakenId" | "HeroAwakenProgress" | "isActiveExclusiveWeapon" | "exclusiveWeaponLevel"
 >;
-/** What a hero has of its own: equipment, awakening and its own item. */
-export function ownBonuses(hero: Owned, equips: HeroSeat["equips"]): Required<PowerBonuses> {
+type Part = readonly [share: number, flat: number];
+/** What a hero has of its own: equipment, its complete set, its own item and its awakening. */
+export function ownParts(
+  hero: Owned,
+  equips: HeroSeat["equips"],
+): { gear: number; set: number; item: Part; awakening: Part } {
   const { id, HeroAwakenId, HeroAwakenProgress: steps } = hero;
   const awakening = tab.heroHang[100 * id + HeroAwakenId];
   const item = hero.isActiveExclusiveWeapon ? tab.heroExclusiveUp[100 * id + hero.exclusiveWeaponLevel] : undefined;
@@ -60,8 +64,12 @@ export function ownBonuses(hero: Owned, equips: HeroSeat["equips"]): Required<Po
   });
   return {
     gear: worth.reduce((sum, power) => sum + power, 0),
-    systems: set! + (item?.bP ?? 0),
-    growth: awakening ? awakening.bP * steps + awakening.bPA : 0,
-    flat: (item?.sP ?? 0) + (awakening ? awakening.sP * steps + awakening.sPA : 0),
+    set: set!,
+    item: [item?.bP ?? 0, item?.sP ?? 0],
+    awakening: awakening ? [awakening.bP * steps + awakening.bPA, awakening.sP * steps + awakening.sPA] : [0, 0],
   };
+}
+export function ownBonuses(hero: Owned, equips: HeroSeat["equips"]): Required<PowerBonuses> {
+  const { gear, set, item, awakening } = ownParts(hero, equips);
+  return { gear, systems: set + item[0], growth: awakening[0], flat: item[1] + awakening[1] };
 }

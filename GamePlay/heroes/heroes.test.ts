@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
@@ -113,6 +114,35 @@ test("at its last level a hero takes the next stage, once the lord has it", asyn
   expect([now.stage, locked()]).toEqual([1, false]);
   expect(now.power).toBeGreaterThan(before);
   expect(promised.slice(0, 3)).toEqual([16, now.power, heroes().getHeroBaseAttr(now).atk].map(String));
+});
+
+test("a skill that a stage opens shines on the hero's page, once its celebration is over", async () => {
+  const [hero] = team() as [number];
+  game.change((call) => {
+    Object.assign(call.player.heroes.laird, { level: 30, stage: 3 });
+    call.player.heroes.grids[seatOf(hero)]!.level = 10;
+    grant(call, [[100001, 5]]);
+  });
+  const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
+  const { skill1, skill2 } = ui.sheet.ui;
+  const shining = () => [skill1, skill2].map(({ ui }) => !!ui.button.node.getChildByName("unlockBurst"));
+  const dialog = async <V extends View<"HeroesStageDialog"> | View<"HeroesStage2Dialog">>(name: string) => {
+    const views = ViewManager.Instance();
+    await vi.waitFor(() => {
+      wait(50);
+      expect(views.getCurDialogName()).toBe(name);
+    });
+    wait(600);
+    return views.getCurDialog() as V;
+  };
+  tap(ui.action);
+  tap((await dialog<View<"HeroesStageDialog">>("HeroesStageDialog")).ui.action);
+  const celebration = await dialog<View<"HeroesStage2Dialog">>("HeroesStage2Dialog");
+  expect(shining()).toEqual([false, false]);
+  tap(celebration.ui.outside);
+  expect(shining()).toEqual([false, true]);
+  wait(2000);
+  expect(shining()).toEqual([false, false]);
 });
 
 test("the boss waits for the team before the second stage, on both sides", async () => {

@@ -43,6 +43,31 @@ test("awakening begins at the last star, costs fragments step by step, and ends"
   expect([at(30, 6, 5, 10)[0], at(30, 6, 5, 20)[0], at(30, 30, 5, 1e6)[0]]).toEqual([0, 1, 0]);
 });
 
+test("a hero's power is the sum of its parts", () => {
+  game.change(({ player: { heroes, skin } }) => {
+    const grown = { star: 30, HeroAwakenId: 7, HeroAwakenProgress: 2, isActiveExclusiveWeapon: true };
+    Object.assign(heroes.hero[HERO]!, { ...grown, exclusiveWeaponLevel: 2 });
+    Object.assign(heroes.laird, { level: 40, stage: 4 });
+    for (const seat of Object.values(heroes.grids)) {
+      const equips = [1, 2, 3, 4].map((id) => ({ id, level: 12, quality: 3 }));
+      Object.assign(seat!, { level: 20, stage: 2, equips });
+    }
+    skin.items[Number(Object.keys(tab.skin)[0])] = true;
+  });
+  const detail = model().getHeroPower(model().getDataById(HERO)!, undefined, undefined, undefined, true);
+  const { power, heroBase, addPro, addPro2, add, equipPower, ...flat } = detail;
+  const [base, level, perLevel, stageShare, stagePower] = heroBase;
+  const total = (parts: number[]) => parts.reduce((sum, part) => sum + part, 0);
+  const grown = base + (level - 1) * perLevel * (1 + stageShare) + stagePower + equipPower;
+  const all =
+    grown * (1 + total(addPro.slice(0, 6)) + total(addPro.slice(6)) / 1000) * (1 + total(addPro2)) +
+    total(add) +
+    total(Object.values(flat));
+  expect([equipPower, addPro[5], addPro2[1], flat.skinPower].every((part) => part! > 0)).toBe(true);
+  expect(power).toBe(Math.floor(all));
+  expect(power).toBe(model().getHeroPowerById(HERO));
+});
+
 const piece = (level: number, quality: number, lordLevel = 50, have = 100) =>
   checkPiece({ id: 1, level, quality }, lordLevel, have);
 test("equipment: what its level and quality ask for, and which piece comes first", () => {

@@ -10,7 +10,6 @@ const hint = <D>(data: D) => ({
   closeCall: nothing,
   parentNode: undefined as never,
 });
-/** Her third skill is still closed. */
 const painter: HeroRecord = {
   ...{ id: 104, star: 3, level: 8, stage: 1, power: 1200, equips: [], bookId: "", skinId: 0 },
   ...{
@@ -21,6 +20,12 @@ const painter: HeroRecord = {
     isActiveExclusiveWeapon: false,
   },
   skills: { 3: { Id: 3, skillId: 1043, level: 2, maxLevel: 8, index: 0, lock: true } },
+};
+/** Fully grown; his skill has a bond. */
+const magician: HeroRecord = {
+  ...painter,
+  ...{ id: 107, star: 30, stage: 6, HeroAwakenId: 26, HeroAwakenProgress: 2 },
+  skills: { 4: { Id: 4, skillId: 1074, level: 8, maxLevel: 8, index: 0, lock: false } },
 };
 const change = {
   ...{ from: "+11", to: "+12" },
@@ -44,7 +49,10 @@ export default {
   HeroDetailDialog_Star: { view: { heroId: 105 } },
   HeroesStarDialog: { id: 105, change },
   HeroesStageDialog: { id: 102 },
-  HeroesStage2Dialog: { id: 102, change },
+  HeroesStage2Dialog: {
+    id: 102,
+    change: { ...change, gift: { text: "拉面功夫", skillId: 1022, slot: 2, level: 2, words: "解锁新技能" } },
+  },
   HeroesShowDialog: { id: 109 },
   HeroesCampUpDialog: {
     campList: [1, 2, 3].map((campId) => ({
@@ -57,5 +65,5 @@ export default {
   HeroAttrHint: hint({ heroId: 105 }),
   HeroJobHint: hint({ heroId: 105 }),
   skillDetail: hint({ skillId: 10001 }),
-  skillStarDetail: hint({ skillId: 1043, skillData: { heroData: painter, skillIndex: 3 } }),
+  skillStarDetail: hint({ skillId: 1074, skillData: { heroData: magician, skillIndex: 4 } }),
 } satisfies Samples;

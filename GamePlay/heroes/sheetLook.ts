@@ -50,10 +50,11 @@ export function heroSheet(id: number): SheetLook {
     skills: slots.flatMap((slot) => {
       const skill = hero.skills[slot];
       if (!skill) return [];
-      const { skillId, level: skillLevel, lock } = skill;
+      const { skillId, level: skillLevel, lock, index } = skill;
       const title = lock ? `+${slotStage(tab.heroBase[id]!.lb1, slot)} ${I18N("阶解锁")}` : undefined;
       const skillData = { heroData: hero, skillIndex: slot };
-      return { skillId, level: lock ? 0 : skillLevel, lock, title, eventType: 1, skillData };
+      const awake = { awake: index > 0, notShowAwakeLab: true };
+      return { skillId, level: lock ? 0 : skillLevel, lock, title, eventType: 1, skillData, ...awake };
     }),
     gift: giftText(heroGift(id, stage + 1)),
   };

@@ -45,5 +45,5 @@ test("the shop's income can be looked at place by place, as far as the next one"
   tap(ui.right);
   expect(arrows()).toEqual([true, false]);
   tap(ui.stages.cells[0]!.ui.ground);
-  expect([ui.stages.cells[0]!.ui.number.text, here, ui.rate1.text]).toEqual(["11", "480/小时", "840/小时"]);
+  expect([ui.stages.cells[0]!.ui.number.text, here, ui.rate1.text]).toEqual(["11", "180/小时", "540/小时"]);
 });

@@ -1,5 +1,15 @@
 import { box, col, grid, label, prefab, row, scroll, sprite } from "#engine/prefab";
-import { bubble, emptyList, heroCard, heroFace, itemCell, sideEntry, skillButton } from "#uikit/pieces";
+import {
+  bubble,
+  emptyList,
+  fighterCard,
+  heroCard,
+  heroFace,
+  itemCell,
+  sideEntry,
+  skillButton,
+  skillIcon,
+} from "#uikit/pieces";
 
 const cells = Object.fromEntries(
   Array.from({ length: 14 }, (_, i) => [`cell${i}`, itemCell({ w: 92, h: 92 })]),
@@ -18,6 +28,10 @@ export default prefab(
         _faces: row(
           { gap: 20 },
           { face: heroFace(), skill1: skillButton(), skill2: skillButton(), skill3: skillButton(), side: sideEntry() },
+        ),
+        _fighters: row(
+          { gap: 26, pad: 46 },
+          { fighter1: fighterCard(), fighter2: fighterCard(), awake1: skillIcon(), awake2: skillIcon() },
         ),
         _says: row(
           { gap: 60 },

@@ -1,4 +1,5 @@
 import { BaseView } from "#main/BaseView";
+import { IconUtils } from "#uikit/IconUtils";
 import type { ItemLook } from "#uikit/pieces/cells";
 import type prefab from "./CellsView.prefab";
 
@@ -13,8 +14,8 @@ const items: ItemLook[] = [
   item("hammer", 3, { count: 3 }),
   item("diamond", 4, { count: 45 }),
   item("burger", 5, { count: 8 }),
-  item("crown", 6, { count: 1 }),
-  item("key", 7, { count: 1 }),
+  item("crown", 6, { count: 1, rare: ["", "", "glints"] }),
+  item("key", 7, { count: 1, rare: ["halo", "rays", "glints"] }),
   item("box", 5, { badge: "新", count: 12 }),
   item("glove", 6, { stars: 3 }),
   item("ticket", 4, { red: 3, count: 5 }),
@@ -43,6 +44,12 @@ export class CellsView extends BaseView<typeof prefab> {
     ui.skill1.show({ icon: "tex/ui/iconSkill/1011", ready: true });
     ui.skill2.show({ icon: "tex/ui/iconSkill/1021", cooling: 0.6, seconds: 8 });
     ui.skill3.show({ icon: "tex/ui/iconSkill/1031", locked: true });
+    IconUtils.updateBattleCommanderIcon(ui.fighter1, { id: 109, damage: 1_234_567, hpPer: 0.7 });
+    const team = { id: 0, heroType: 3, damage: 8800, hpPer: 0.3, count: 3, totalCount: 5 };
+    IconUtils.updateBattleCommanderIcon(ui.fighter2, team);
+    const look = { icon: "tex/ui/iconSkill/1015", name: "加急快递" };
+    ui.awake1.show({ ...look, level: 6, levelColor: "#f83cff" });
+    ui.awake2.show({ ...look, level: 12, levelColor: "#ff7f01", awake: true });
     ui.side.show({ name: "挂机收益", icon: "tex/ui/icon/box", red: true });
     ui.empty.show("这里空空的……", "去小吃街逛逛吧");
   }

@@ -1,4 +1,6 @@
+import { loadBundle } from "#engine/assets";
 import { log } from "#engine/log";
+import { underway, wait } from "#engine/pages";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
@@ -23,9 +25,17 @@ export const Game = {
     views.ShowView("mainView", first, undefined, () => {
       for (const view of before) views.closeViewOf(view);
       log("the shop is open");
+      void loadMoreWords();
     });
   },
 };
+
+/** What only players write can wait until the first battle has its pictures. */
+async function loadMoreWords(): Promise<void> {
+  do await wait(1000);
+  while (underway.files);
+  await loadBundle("moreWords");
+}
 
 /** In the messaging app on this system players turn sounds on themselves. */
 function firstSounds(): void {

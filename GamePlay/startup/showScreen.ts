@@ -6,7 +6,7 @@ import { openByName } from "./openByName";
 /** One screen alone, with its sample data; the page's title tells when it stands. */
 export async function showScreen(name: string): Promise<void> {
   await Promise.all([
-    ...["res", "bmfont", "prefab"].map(loadBundle),
+    ...["res", "bmfont", "moreWords", "prefab"].map(loadBundle),
     LoadConfig.loadTexts(),
     LoadConfig.loadConfigExtend(),
   ]);

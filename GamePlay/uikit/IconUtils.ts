@@ -3,11 +3,14 @@ import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import type { HeroRecord } from "../heroes/records";
 import { showLaterHint } from "../later/screens";
+import { type FighterData, fighterLook } from "./icons/fighterLook";
 import { showHead } from "./icons/head";
 import type { IconData } from "./icons/IconData";
 import { facePath, heroFacePath, itemLook } from "./icons/itemLook";
 import { openItem } from "./icons/openItem";
+import { awakenedLevel } from "./icons/skillLevel";
 import type { ItemCell } from "./pieces/cells";
+import type { FighterCard } from "./pieces/FighterCard";
 import type { SkillIcon } from "./pieces/SkillIcon";
 
 /** What a tap does, by `click`; absent or 0 keeps what an earlier record said. */
@@ -31,6 +34,9 @@ export interface SkillIconData {
   /** Words in place of the name. */
   title?: string;
   lock?: boolean;
+  /** Stars have turned it into another skill; `notShowAwakeLab` leaves out the word. */
+  awake?: boolean;
+  notShowAwakeLab?: boolean;
   /** 1 or 2: a tap explains the skill. */
   eventType?: number;
   /** The hero in whose slot it is: the skill is then explained with this hero's numbers. */
@@ -44,7 +50,9 @@ const skillLook = (row: { name: string } | undefined, { skillId, level = 1, notN
   locked: lock,
 });
 function updateSkillIcon(icon: SkillIcon, data: SkillIconData): void {
-  icon.show(skillLook(tab.skillBase[data.skillId], data));
+  const { awake, notShowAwakeLab, skillData } = data;
+  const look = skillLook(tab.skillBase[data.skillId], data);
+  icon.show({ ...look, ...awakenedLevel(look.level, skillData?.heroData), awake, notShowAwakeLab });
   const explains = data.eventType === 1 || data.eventType === 2;
   icon.onTap(
     explains
@@ -59,6 +67,7 @@ export const IconUtils = {
   updateSkillIcon,
   updatePlayerSkillIcon: (icon: SkillIcon, data: SkillIconData): void =>
     icon.show(skillLook(tab.skillPlayer[data.skillId], data)),
+  updateBattleCommanderIcon: (card: FighterCard, data: FighterData): void => card.show(fighterLook(data)),
   showHead,
   facePath,
   heroFacePath,

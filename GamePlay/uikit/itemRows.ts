@@ -11,8 +11,6 @@ export interface ItemRow extends Partial<Item> {
   type?: number;
   art?: number;
   heroArt?: number;
-  /** Effects around rare things. */
-  rare?: string[];
 }
 
 const types = new Map<number, number>();

@@ -4,6 +4,7 @@ import { BarTab } from "./pieces/BarTab";
 import { Button } from "./pieces/Button";
 import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
+import { FighterCard } from "./pieces/FighterCard";
 import { PlayerHead } from "./pieces/PlayerHead";
 import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
@@ -17,6 +18,7 @@ const pieces = {
   Chip,
   CostButton,
   EmptyList,
+  FighterCard,
   HeroCard,
   HeroFace,
   ItemCell,

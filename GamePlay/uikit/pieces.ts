@@ -2,6 +2,7 @@
 export { grid } from "#engine/prefab";
 export * from "./parts/buttons";
 export * from "./parts/cells";
+export * from "./parts/fighterCard";
 export * from "./parts/frames";
 export * from "./parts/hints";
 export * from "./parts/marks";

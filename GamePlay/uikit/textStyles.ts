@@ -1,10 +1,10 @@
 // How the game's texts look. Words are round and heavy, numbers that count narrow; outlines are drawn behind the fill.
 import { defineStyles, type TextStyle } from "#engine/textStyles";
 
-/** "start" has the few words that show before the whole face is there. */
-export const WORDS = "round, start";
+/** "start" has the few words that show before the others are there, "roundMore" what only players write. */
+export const WORDS = "round, start, roundMore";
 /** What the number face lacks comes from the word face. */
-export const NUMBERS = "number, round, start";
+export const NUMBERS = `number, ${WORDS}`;
 export const INK = "#3B2416";
 const SOFT = "#7A5A3E";
 

@@ -32,7 +32,7 @@ export default table<Afk>(
     const stage = (row - 1) * step + 1;
     return {
       stage: firstStage + stage - 1,
-      gold: 4 + stage,
+      gold: Math.max(2, stage - 1),
       time1: 60,
       award: [
         [100001, 2 + Math.floor(stage / 3)],

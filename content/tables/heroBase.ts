@@ -56,6 +56,8 @@ export interface HeroBase {
   scE: number[];
   scSt: number[];
   mgBc?: number[];
+  /** Effects around its cell where it is shown off, as those of items. */
+  rare?: string[];
   /** When players may know of it before they own it: VIP level, time, stage of the main line. */
   showVip?: number;
   showTime?: [kind: 1, from: string, to: string] | [kind: 2, fromDay: number, toDay: number];
@@ -147,6 +149,7 @@ const hero = (id: number, name: string, role: Role, lb2: number, qu: number): Om
   cn: 10 * qu,
   ss: 1,
   weapon: [1, 2, 3, 4],
+  rare: qu > 4 ? ["halo", "", "glints"] : undefined,
 });
 const gun = (id: number, name: string, qu: number, as: number): Omit<HeroBase, "id"> => ({
   name,

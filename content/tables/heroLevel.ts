@@ -16,5 +16,7 @@ declare module "#content/tab" {
   }
 }
 
-/** With tasks and idle work, a stage pays about a level of the lord and of six seats. */
-export default table<HeroLevel>(each(1, 300, (level) => ({ cost: 8 + 3 * level, pcost: 24 + 9 * level })));
+/** With tasks and idle work, a stage pays about a level of the lord and of every seat; so it does while few sit there. */
+export default table<HeroLevel>(
+  each(1, 300, (level) => ({ cost: Math.max(46, 8 + 3 * level), pcost: Math.max(120, 24 + 9 * level) })),
+);

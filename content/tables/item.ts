@@ -28,6 +28,8 @@ export interface Item {
   treasure?: number;
   /** It bears the mark of a fragment. */
   subscript?: [1];
+  /** Effects of something rare: under its cell, behind its picture and above it. */
+  rare?: string[];
 }
 
 declare module "#content/tab" {
@@ -74,6 +76,7 @@ const vehicle = (name: string, color: number): Item => ({
   ...material(`${name}零件`, "gear", color, `凑齐 30 个，能攒出一辆${name}。跑不跑得动，得看运气。`),
   subscript: [1],
 });
+const rare = ["halo", "rays", "glints"];
 
 export default table<Item>({
   1: { ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"), get: [way.idle, way.tasks] },
@@ -97,11 +100,11 @@ export default table<Item>({
   100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),
   100103: material("活动扳手", "wrench", 3, "什么都能拧，包括瓶盖和隔壁老王的耳朵。"),
   100104: material("超能电池", "battery", 3, "续航三天三夜。第四天请自备。"),
-  100105: material("压箱底的皇冠", "crown", 6, "塑料的，但气势是真的。"),
+  100105: { ...material("压箱底的皇冠", "crown", 6, "塑料的，但气势是真的。"), rare: ["", "", "glints"] },
   100106: material("耐火砖", "brick", 1, "盖店用的。有人说能拿来练功，别信。"),
   100107: material("万能海绵", "sponge", 1, "吸水，吸油，吸走一天的坏心情。"),
   100108: material("祖传秘方", "scroll", 4, "写着：适量，少许，看着办。"),
-  100109: material("彩虹钥匙", "key", 7, "能打开这条街上的任何一把锁，除了奶奶家的冰箱。"),
+  100109: { ...material("彩虹钥匙", "key", 7, "能打开这条街上的任何一把锁，除了奶奶家的冰箱。"), rare },
   100110: material("开业花篮", "flower", 2, "祝生意兴隆。落款被风吹跑了。"),
 
   102001: box("一袋零钱", "purse", 2, "沉甸甸的，都是硬币。打开就归你。"),

@@ -10,9 +10,13 @@ export interface SkillBase {
   skill: [kind: 1 | 3, id: number][];
   /** Granted to a whole side, only so many heroes get it. */
   qd?: number;
-  /** The bond that it is part of: number, name, members, and how many of them must stand together (all when absent). */
+  /**
+   * The bond that it is part of: number, name, what it does, members, and how many of them must stand together (all when
+   * absent).
+   */
   jbid?: number;
   jbmz?: string;
+  fhd?: string;
   fh?: number[];
   rs?: number;
 }
@@ -22,6 +26,9 @@ declare module "#content/tab" {
     skillBase: Table<SkillBase>;
   }
 }
+
+/** The trendy ones are better together. */
+const trendy = { jbid: 1, jbmz: "潮玩搭子", fh: [104, 107, 108, 110], rs: 2 };
 
 /** Heroes and main guns: their number and the slot. Above 2000 what gear, treasures and the union give, above 3000 enemies. */
 export default table<SkillBase>({
@@ -75,7 +82,13 @@ export default table<SkillBase>({
       [1, 10731],
     ],
   },
-  1074: { name: "捧场", text: "每有一位潮玩伙伴上阵，伤害提升。", skill: [[3, 10740]] },
+  1074: {
+    name: "捧场",
+    text: "每有一位潮玩伙伴上阵，伤害提升。",
+    skill: [[3, 10740]],
+    ...trendy,
+    fhd: "搭子来得越多，球先生越卖力。",
+  },
   1081: { name: "三倍浓缩", text: "最卖力的四位伙伴出手加快，正在等的技能少等一会儿。", skill: [[1, 10810]] },
   1082: { name: "赶作业", text: "放完大招，下一招来得更快。", skill: [[1, 10820]] },
   1083: {
@@ -86,7 +99,13 @@ export default table<SkillBase>({
       [1, 10831],
     ],
   },
-  1084: { name: "咖啡香", text: "潮玩伙伴的控制技能更容易成功。", skill: [[1, 10840]] },
+  1084: {
+    name: "咖啡香",
+    text: "潮玩伙伴的控制技能更容易成功。",
+    skill: [[1, 10840]],
+    ...trendy,
+    fhd: "一起上阵的搭子，人人有咖啡。",
+  },
   1091: { name: "刚出笼", text: "全队每人一个热包子。", skill: [[1, 10910]] },
   1092: { name: "再蒸一笼", text: "第一位倒下的伙伴，蒸一蒸又是一条好汉。", skill: [[1, 10920]] },
   1093: { name: "趁热吃", text: "被治疗后继续回血，吃饱为止。", skill: [[1, 10930]] },

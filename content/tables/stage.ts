@@ -93,18 +93,21 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   reward: Math.max(60 + 20 * n, 210),
   award: [...medals(n), ...fragments(n)],
   morale: strength(n),
-  gwbd: lonely,
+  gwbd: lonely(n === FIRST_BOSS ? 300 : 600),
   gully: n % 20 === 19 ? 12000 : undefined,
   duc: newcomers[n]?.map((prompt, i) => [prompt, 4 + 6 * i]),
   // Grandma knows the neighbourhood.
   help: n === 3 ? [109, 6000, 22, 28] : undefined,
 });
+/** Who only aims wins here, too: skills and growth are still new to the player. */
+const FIRST_BOSS = 5;
 /** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
-const strength = (n: number) => 0.25 + 0.068 * n;
-/** Bosses come alone. */
-const lonely = [221, 222].flatMap((boss): [number, number, number][] => [
-  [boss, attr.atkInc, 600],
-  [boss, attr.hpInc, 600],
-]);
+const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.25 + 0.068 * n);
+/** Bosses come alone: so many percent more attack and hit points. */
+const lonely = (percent: number) =>
+  [221, 222].flatMap((boss): [number, number, number][] => [
+    [boss, attr.atkInc, percent],
+    [boss, attr.hpInc, percent],
+  ]);
 
 export default table<Stage>(withId<Stage>(each(firstStage, lastStage, (id) => stage(id - firstStage + 1))));

@@ -75,7 +75,7 @@ const daily = (rank: number, kind: number, sb: number, jf: number, des: string):
   bt: ways[kind],
   rank,
   jf,
-  aw: [[1, 100 * jf]],
+  aw: [[1, 10 * jf]],
   des,
 });
 /** Each step follows on the one before it. */
@@ -113,11 +113,11 @@ export default table<TaskContent>(
     3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
     3003: main(3, TaskCond.LevelUp, 2, "升级2次", [100001, 10]),
     3004: main(4, TaskCond.Stage, 5, "到达主线第5关", [2, 20]),
-    3005: main(5, TaskCond.TakeIncome, 1, "领取打工收入", [1, 500]),
+    3005: main(5, TaskCond.TakeIncome, 1, "领取打工收入", [1, 100]),
     3006: main(6, TaskCond.LordLevel, 5, "店长升到5级", [2, 30]),
     3007: main(7, TaskCond.Stage, 10, "到达主线第10关", [100001, 20]),
     3008: main(8, TaskCond.HeroLevel, 10, "任意英雄升到10级", [2, 50]),
-    3009: main(9, TaskCond.QuickWork, 1, "快速打工1次", [1, 1000]),
+    3009: main(9, TaskCond.QuickWork, 1, "快速打工1次", [1, 300]),
     3010: main(10, TaskCond.Stage, 20, "到达主线第20关", [2, 100]),
     3011: main(11, TaskCond.LordLevel, 20, "店长升到20级", [100001, 50]),
     3012: main(12, TaskCond.Stage, 40, "到达主线第40关", [2, 200]),

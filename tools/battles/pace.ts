@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { enterBattle } from "../../GamePlay/battle/fighters/enterBattle";
 import type { BattleInfo, BattleResultRecord } from "../../GamePlay/battle/sim/types";
 import { mainLine } from "./cases";
-import { playLive } from "./live";
+import { type Player, playLive } from "./live";
 
 export interface StageTry {
   stage: number;
@@ -13,13 +13,17 @@ export interface StageTry {
   heroes: number;
 }
 
-/** A stage of the main line, played by itself with what a player has by then, or had at another stage. */
-export function tryStage(stage: number, at = stage): StageTry {
-  const { result } = enterBattle(mainLine(stage, at), 1, {
+const automatic: Player = (battle) => {
+  if (battle.tick === 0) battle.SetAutoBattle(true);
+};
+/** A finger that rests where most enemies come from, and casts nothing. */
+export const aimsOnly: Player = (battle) => battle.OnTouchStart(19, 48);
+
+/** A stage of the main line, played with what a player has by then, or had at another stage. */
+export function tryStage(stage: number, at = stage, player = automatic, seed = stage): StageTry {
+  const { result } = enterBattle(mainLine(stage, at, seed), 1, {
     BattleBegin(info: BattleInfo): { result: BattleResultRecord } {
-      const logic = playLive(info, (battle) => {
-        if (battle.tick === 0) battle.SetAutoBattle(true);
-      });
+      const logic = playLive(info, player);
       return { result: logic.battleResult! };
     },
   });

@@ -6,6 +6,7 @@ import type { BundleIndex as Index, PictureEntry } from "../../engine/assets";
 export const bundleNames = [
   "res",
   "bmfont",
+  "moreWords",
   "lc",
   "prefab",
   "configs",

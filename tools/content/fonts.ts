@@ -40,16 +40,19 @@ const metrics = {
   licence: "Chiron GoRound TC, merged from its slices with its punctuation moved. SIL Open Font License 1.1",
 };
 
-/** The round face as one file, with the characters of the game's texts and the commonest ones. */
-function words(bundle: "bmfont" | "lc", name: string, folders: string[], more: string[] = []): Promise<Share> {
-  const chars = [...new Set([...latin, ...marks, ...more, ...used(folders)])].sort();
+type WordBundle = "lc" | "bmfont" | "moreWords";
+
+/** Some characters of the round face as one file. */
+function words(bundle: WordBundle, name: string, asked: string[]): Promise<Share> {
+  const chars = [...new Set(asked)].sort();
   return kept(
     `${bundle}-words`,
     () => chars,
     async () => {
       const outlines = chars.map(word).filter((o): o is Outline => !!o);
-      const lacking = used(folders).filter((c) => !word(c));
-      if (lacking.length) console.log(`  The round face lacks ${lacking.join("")}`);
+      const lacking = chars.filter((c) => !word(c));
+      // Players' rare characters may come from the device's own face.
+      if (lacking.length && bundle !== "moreWords") console.log(`  The round face lacks ${lacking.join("")}`);
       const file = await subsetFont(trueType(outlines, metrics), chars.join(""), { targetFormat: "woff2" });
       return {
         files: {
@@ -62,15 +65,27 @@ function words(bundle: "bmfont" | "lc", name: string, folders: string[], more: s
   );
 }
 
-const licence = (bundle: "bmfont" | "lc", name: string): FileEntry => ({
+const licence = (bundle: WordBundle, name: string): FileEntry => ({
   type: "binary",
   file: store(bundle, `${name}.txt`, readFileSync(`node_modules/@fontsource/${name}/LICENSE`)),
 });
 
+/** What the game itself says in these folders. */
+const said = (...folders: string[]) => [...latin, ...marks, ...used(folders)];
+const allSaid = () => said("content", "main", "GamePlay", "server");
+
 /** The few characters that show before the whole face is there. */
-export const firstWords = () => words("lc", "start", ["GamePlay/startup"]);
-export const allWords = () =>
-  words("bmfont", "round", ["content", "main", "GamePlay", "server"], [...common(), ...chatty]);
+export const firstWords = () => words("lc", "start", said("GamePlay/startup"));
+export const gameWords = () => words("bmfont", "round", allSaid());
+/** What only players write: it comes when the game stands. */
+export function moreWords(): Promise<Share> {
+  const there = new Set(allSaid());
+  return words(
+    "moreWords",
+    "roundMore",
+    [...common(), ...chatty].filter((c) => !there.has(c)),
+  );
+}
 
 export async function numbers(): Promise<Share> {
   const file = readFileSync("node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2");

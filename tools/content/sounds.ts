@@ -1,10 +1,10 @@
-import { spawnSync } from "node:child_process";
 import { street } from "../../content/sounds/music";
 import { otherNames, sounds } from "../../content/sounds/sounds";
 import { lengthOf, perform, RATE } from "../../content/sounds/synth";
 import { type FileEntry, type Share, store } from "./bundle";
 import { hashOf, kept } from "./cache";
 import { even } from "./loudness";
+import { mp3 } from "./mp3";
 
 /** Sixteen bits in eight, as telephones do it: fine steps where it is quiet. */
 function mulaw(sample: number): number {
@@ -46,40 +46,23 @@ function wave(samples: Float32Array, rate: number): Buffer {
   head.writeUInt32LE(samples.length, 54);
   return Buffer.concat([head, Uint8Array.from(samples, mulaw)]);
 }
-/** Every second sample, after what is too high for that was taken away. */
-function halved(samples: Float32Array): Float32Array {
-  const at = (i: number) => samples[(i + samples.length) % samples.length]!;
-  return Float32Array.from(
-    { length: samples.length >> 1 },
-    (_, i) => 0.5 * at(2 * i) + 0.295 * (at(2 * i - 1) + at(2 * i + 1)) - 0.045 * (at(2 * i - 3) + at(2 * i + 3)),
-  );
-}
-
-/** Smaller still as MP3, where ffmpeg is at hand. */
-function mp3(wav: Buffer, kbps: number): Buffer {
-  const args = ["-v", "error", "-i", "pipe:0", "-b:a", `${kbps}k`, "-f", "mp3", "pipe:1"];
-  const { status, stdout, stderr } = spawnSync("ffmpeg", args, { input: wav, maxBuffer: 1 << 26 });
-  if (status !== 0) throw new Error(`ffmpeg failed: ${stderr}`);
-  return stdout;
-}
 
 /** All sounds under "sound/", the music under "music/". */
 export const allSounds = (): Promise<Share> =>
   kept(
     "res-sounds",
-    () => [hashOf(["content/sounds", "tools/content/sounds.ts", "tools/content/loudness.ts"])],
+    () => [hashOf(["content/sounds", "tools/content/sounds.ts", "tools/content/mp3.ts", "tools/content/loudness.ts"])],
     async () => {
       const files: Record<string, FileEntry> = {};
-      const ffmpeg = spawnSync("ffmpeg", ["-version"]).status === 0;
-      const encoded = (name: string, wav: Buffer, kbps: number): FileEntry => ({
+      const entry = (file: string, content: Buffer): FileEntry => ({
         type: "sound",
-        file: ffmpeg ? store("res", `${name}.mp3`, mp3(wav, kbps)) : store("res", `${name}.wav`, wav),
+        file: store("res", file, content),
       });
       for (const [name, notes] of Object.entries(sounds))
-        files[`sound/${name}`] = encoded(name, wave(cut(even(perform(notes, lengthOf(notes)), SOUND)), RATE), 48);
+        files[`sound/${name}`] = entry(`${name}.wav`, wave(cut(even(perform(notes, lengthOf(notes)), SOUND)), RATE));
       for (const [name, same] of Object.entries(otherNames)) files[`sound/${name}`] = files[`sound/${same}`]!;
       const tune = even(perform(street.notes, street.seconds, true), MUSIC);
-      files["music/street"] = encoded("street", wave(halved(tune), RATE / 2), 40);
+      files["music/street"] = entry("street.mp3", mp3(tune, RATE, 40));
       return { files };
     },
   );

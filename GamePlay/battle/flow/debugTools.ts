@@ -50,6 +50,14 @@ const tools: { [name: string]: Tool } = {
     else if (logic.boostMode === BattleBoostMode.Slow) logic.DisableBoostMode(true);
     else logic.EnableBoostMode();
   },
+  /** What the power of each hero of a formation is made of. */
+  printFtPowerByFm: (_, type = 0) => {
+    const heroes = getModel("HeroesModel");
+    for (const { heroId } of getModel("FormationModel").getHeroByFormationType(type)) {
+      const hero = heroes.getDataById(heroId, type)!;
+      log(tab.heroBase[heroId]!.name, heroes.getHeroPower(hero, undefined, undefined, undefined, true));
+    }
+  },
   autoBattleMainline: () => sweep("主线战斗", BattleMode.Mainline, tab.stage),
   autoBattleTower: () => sweep("爬塔战斗", BattleMode.Tower, tab.tower),
 };

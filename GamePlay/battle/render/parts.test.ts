@@ -120,15 +120,37 @@ test("numbers are as short as a glance, and make way when there are too many", (
     [2_500_000_000, 6],
     [7, 8],
   ].map(([value, kind]) => {
-    numbers.showDamage(value!, 0, 0, kind!);
+    numbers.showDamage(value!, 0, 0, kind!, 1);
     return (layer.kids.at(-1)!.kids[1]!.comp as unknown as { text: string }).text;
   });
   expect(texts).toEqual(["950", "b123万", "+12万", "100000万", "25亿", "7"]);
-  for (let i = 0; i < 200; i++) numbers.showDamage(i, 0, 0, 1);
+  for (let i = 0; i < 200; i++) numbers.showDamage(i, 0, 0, 1, 1);
   const shown = layer.kids.filter((n) => n.visible).length;
   expect(shown).toBeLessThan(100);
   wait(1000);
   expect(layer.kids.some((n) => n.visible)).toBe(false);
+});
+
+test("numbers of one target stand clear of each other, and begin over its head again", () => {
+  const layer = new Node("damage");
+  const numbers = new DamageNumbers(layer);
+  numbers.Init(begin().render.logic);
+  const hit = () => {
+    numbers.showDamage(1234, 0, 0, 1, 7);
+    return layer.kids.filter((n) => n.visible).map(({ x, y }) => ({ x, y }));
+  };
+  const [first] = hit();
+  let shown = [first!];
+  for (let i = 0; i < 6; i++) {
+    wait(40);
+    shown = hit();
+  }
+  const clash = shown.filter((a, i) =>
+    shown.some((b, j) => j < i && Math.abs(a.x - b.x) < 50 && Math.abs(a.y - b.y) < 12),
+  );
+  expect([shown.length, clash]).toEqual([7, []]);
+  wait(1000);
+  expect(hit()[0]!.y).toBe(first!.y);
 });
 
 test("small enemies go around large ones, always on the side that they chose", () => {

@@ -31,6 +31,36 @@ test("who is slowed moves slower in every motion, until the buff ends", () => {
   expect(role.playSpeed).toBe(2);
 });
 
+test("several buffs of one fighter show in turn: a new one at once, then each for a second", () => {
+  drawn = begin();
+  const { render, frames } = drawn;
+  frames(10);
+  const { logic } = render;
+  const pawn = [...logic.pawns.values()][0]!;
+  const role = render.renderAgents.get(pawn.id)!;
+  const own = role.sp.tint;
+  const shown = (later = 0) => {
+    render.Update(render.tick + later, 1, 1);
+    const effects = role.onBody().kids.filter(({ visible }) => visible);
+    return [effects.map(({ name }) => name).join(), role.sp.tint !== own];
+  };
+  const [poison, dizzy] = [30120, 10420];
+  logic.CreateBuff(undefined, pawn, poison);
+  expect(shown()).toEqual(["poison", true]);
+  logic.CreateBuff(undefined, pawn, dizzy);
+  expect([shown(), shown(900), shown(100), shown(1000)]).toEqual([
+    ["stun", false],
+    ["stun", false],
+    ["poison", true],
+    ["stun", false],
+  ]);
+  logic.RemoveBuffByID(pawn, dizzy);
+  expect([shown(), shown(1000)]).toEqual([
+    ["poison", true],
+    ["poison", true],
+  ]);
+});
+
 test("a skill's strikes show one after the other, each at its place; what is due while nobody looks never does", () => {
   drawn = begin();
   const { render } = drawn;

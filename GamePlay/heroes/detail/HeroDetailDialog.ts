@@ -42,6 +42,8 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.job.onTap(() =>
       ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: this.heroId }),
     );
+    // Whoever comes is chosen among the formations, which are still to come.
+    ui.swap.onTap(() => ShowTips(I18N("阵容界面还没开张，暂时换不了人")));
     ui.close.onTap(() => {
       this.inData.closeCall?.();
       this.close();
@@ -88,7 +90,9 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.name.text = HeroesUtils.nameOf(heroId, hero.stage);
     ui.stars.show(starNum);
     ui.power.visible = !hero.notHave;
-    const seated = getModel("FormationModel").getPveGridPowerByHeroId(heroId);
+    const formations = getModel("FormationModel");
+    ui.swap.visible = formations.checInFormation(heroId).code !== undefined;
+    const seated = formations.getPveGridPowerByHeroId(heroId);
     ui.power.show(seated ?? heroes.getHeroPower(hero, 1, 0));
   }
 }

@@ -1,8 +1,10 @@
+import { tab } from "#content/tab";
 import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { flyGains } from "../flyGains";
 import { growthOffer, takeStep } from "../growthButton";
+import { slotStage, slots } from "../heroSkills";
 import { heroSheet } from "../sheetLook";
 import type { HeroDetailDialog } from "./HeroDetailDialog";
 import type prefab from "./HeroDetailDialog_Level.prefab";
@@ -38,7 +40,18 @@ export class HeroDetailDialog_Level extends BaseLayer<typeof prefab, { view: Pic
     ui.noteText.text = Lang("CHARACTER_TEXT_14");
     ui.action.show(growthOffer(step));
     ui.action.onTap(() =>
-      takeStep(id, step, (levels) => flyGains(ui.action.node, heroes.getLevelAddAttr(id, false, levels))),
+      takeStep(
+        id,
+        step,
+        (levels) => flyGains(ui.action.node, heroes.getLevelAddAttr(id, false, levels)),
+        () => this.showOpened(id),
+      ),
     );
+  }
+  /** The skill that the stage has opened. */
+  private showOpened(id: number): void {
+    const { stage } = getModel("HeroesModel").getDataById(id)!;
+    const opened = slots.find((slot) => slotStage(tab.heroBase[id]!.lb1, slot) === stage);
+    if (opened) this.ui.sheet.unlocked(opened);
   }
 }

@@ -1,6 +1,6 @@
 // The page on which one of the player's own is raised: who it is above, what can be done below.
 import { box, col, holder, mask, prefab, sprite } from "#engine/prefab";
-import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
+import { backButton, button, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
 
 const SHEET = 812;
@@ -22,6 +22,8 @@ export const raisePage = (tabs: readonly string[]) =>
               ...portrait(),
               _names: col({ left: 20, top: 56, gap: 6, align: "start" }, nameplate()),
               power: chip({ right: 16, top: 56 }),
+              // Only of heroes in the team.
+              swap: button("无损换人", { color: "off", size: "S", right: 16, top: 122, hidden: true }),
               left: leftButton({ left: 24, hidden: true }),
               right: rightButton({ right: 24, hidden: true }),
             },

@@ -2,7 +2,10 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import { IconUtils, type SkillIconData } from "#uikit/IconUtils";
+import type { SkillIcon } from "#uikit/pieces/SkillIcon";
+import type { Slot } from "../heroSkills";
 import type { growthSheetKids } from "../parts";
+import { unlockBurst } from "../skills/unlockBurst";
 import type { Stat } from "./StatCard";
 
 export interface SheetLook {
@@ -20,6 +23,8 @@ export interface SheetLook {
 }
 
 export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
+  private skills: SheetLook["skills"] = [];
+
   show(look: SheetLook, taps: { stats?: () => void; gift: () => void }): void {
     const { ui } = this;
     ui.from.text = `+${look.stage}`;
@@ -31,7 +36,8 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
       card.onTap(taps.stats);
     }
     ui.skillTitle.text = look.skillTitle;
-    for (const [i, icon] of [ui.skill1, ui.skill2, ui.skill3, ui.skill4].entries()) {
+    this.skills = look.skills;
+    for (const [i, icon] of this.icons.entries()) {
       const skill = look.skills[i];
       icon.visible = !!skill;
       if (skill) IconUtils.updateSkillIcon(icon, skill);
@@ -39,5 +45,14 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
     ui.gift.text = look.gift;
     ui.more.visible = !!look.gift;
     ui.gifts.onTap(taps.gift);
+  }
+  private get icons(): SkillIcon[] {
+    const { skill1, skill2, skill3, skill4 } = this.ui;
+    return [skill1, skill2, skill3, skill4];
+  }
+  /** This slot has just been opened. */
+  unlocked(slot: Slot): void {
+    const icon = this.icons[this.skills.findIndex(({ skillData }) => skillData?.skillIndex === slot)];
+    if (icon) unlockBurst(icon);
   }
 }

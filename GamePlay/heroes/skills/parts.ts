@@ -1,5 +1,5 @@
-import { box, col, label, row } from "#engine/prefab";
-import { hintBubble, skillButton } from "#uikit/pieces";
+import { box, col, label, list, row, sprite } from "#engine/prefab";
+import { heroFace, hintBubble, skillButton } from "#uikit/pieces";
 
 const WIDTH = 560;
 
@@ -13,7 +13,13 @@ export const skillBubble = () =>
           { w: "fill", gap: 20 },
           {
             icon: skillButton({ w: 96, h: 96 }),
-            _names: col({ w: "fill", gap: 4, align: "start" }, { name: label("", "heading"), kind: label("", "side") }),
+            _names: col(
+              { w: "fill", gap: 4, align: "start" },
+              {
+                name: label("", "heading"),
+                _kinds: row({ gap: 8 }, { kind: label("", "side"), awakening: label("", "awakening") }),
+              },
+            ),
           },
         ),
         text: label("", "body", { w: "fill", align: "left" }),
@@ -23,6 +29,21 @@ export const skillBubble = () =>
         ),
         locked: label("", "warning", { w: "fill", align: "left" }),
         next: label("", "side", { w: "fill", align: "left" }),
+        bond: col(
+          { w: "fill", gap: 10, align: "start" },
+          {
+            _line: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
+            bondName: label("", "heading"),
+            bondText: label("", "body", { w: "fill", align: "left" }),
+            members: list(
+              { w: "fill", h: 152, gap: 16, dir: "row" },
+              col(
+                { w: 108, gap: 8 },
+                { face: heroFace(), memberName: label("", "side", { w: "fill", fit: "shrink" }) },
+              ),
+            ),
+          },
+        ),
       },
     ),
   });

@@ -17,6 +17,6 @@ export class skillDetail extends HintPanel<typeof prefab, SkillIconData> {
     ui.icon.show({ icon: `tex/ui/iconSkill/${skillId}` });
     ui.name.text = Lang(name);
     ui.text.text = Lang(text);
-    for (const part of [ui.kind, ui.numbers, ui.locked, ui.next]) part.visible = false;
+    for (const part of [ui.kind, ui.awakening, ui.numbers, ui.locked, ui.next, ui.bond]) part.visible = false;
   }
 }

@@ -1,7 +1,10 @@
 import { beforeAll, expect, test } from "vitest";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
+import { openScreen } from "#testing";
 import { heroSkills } from "../heroSkills";
+import { notOwned } from "../records";
+import samples from "../samples";
 import { nextRaise } from "./nextRaise";
 import { SkillUtils } from "./SkillUtils";
 import { skillNumbers, skillType } from "./skillNumbers";
@@ -31,4 +34,18 @@ test("stars raise the skills in turn, and turn the first one into another", () =
   expect(heroSkills(101, 9, 0)[1]).toMatchObject({ skillId: 1015, level: 4, index: 1 });
   expect(nextRaise(101, 8, 1)).toEqual({ star: 9, level: 4, skillId: 1015 });
   expect(nextRaise(101, 30, 1)).toBeUndefined();
+});
+
+test("an awakening's levels count where a skill is explained, and a bond shows its members", async () => {
+  const { ui } = await openScreen("skillStarDetail");
+  expect([ui.kind.text, ui.awakening.text, ui.awakening.color]).toEqual([
+    expect.stringMatching(/Lv\.8$/),
+    "+2",
+    "#ff7f01",
+  ]);
+  expect(ui.worth.text).toBe(skillNumbers(1074, 10).join("   "));
+  expect(ui.members.cells.map((cell) => cell.ui.memberName.text)).toEqual(["霓小虹", "球先生", "夜小困", "刘海哥"]);
+  const data = { skillId: 1011, skillData: { heroData: notOwned(101)!, skillIndex: 1 } };
+  const plain = await openScreen("skillStarDetail", { ...samples.skillStarDetail, data });
+  expect([plain.ui.awakening.visible, plain.ui.bond.visible]).toEqual([false, false]);
 });

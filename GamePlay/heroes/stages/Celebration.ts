@@ -1,5 +1,8 @@
+import type { Node } from "#engine/Node";
+import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
+import { unlockBurst } from "../skills/unlockBurst";
 import type { stageDone } from "./parts";
 import { showStage } from "./showStage";
 import type { StageChange } from "./stageChange";
@@ -11,6 +14,8 @@ export interface Done {
 }
 /** Taps in the first moment are still meant for the button that led here. */
 const SETTLE = 300;
+/** Seconds. */
+const APPEAR = 0.3;
 
 /** Somebody has become better: what has changed, until the next tap. */
 export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<typeof stageDone>, D> {
@@ -23,6 +28,8 @@ export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<
     const { change, updateCall } = this.inData;
     AudioManager.playSound(this.sound);
     showStage(this.ui, change, this.heroId?.());
+    if (change.gift?.skillId) unlockBurst(this.ui.skill);
+    else this.appear(this.ui.gift.node);
     this.ui.figure.pic = this.figure();
     this.delayCall(
       SETTLE,
@@ -33,5 +40,9 @@ export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<
         }),
       1,
     );
+  }
+  private appear(gift: Node): void {
+    gift.opacity = 0;
+    tween(gift).to(APPEAR, { opacity: 255 }).start();
   }
 }

@@ -2,19 +2,21 @@ import { Setting, tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
+import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { guide } from "../../later/guide";
 import { showLaterHint } from "../../later/screens";
 import { TapResult } from "../../pve/taskState";
 import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
 import { claimTask } from "./claimTask";
-import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
+import { AUTO_KNOWN, type Missed, missedIn, type Pointed, pointed, readySkill } from "./fingerHint";
 import { openSpeedUp } from "./openSpeedUp";
 import { newSpeed, speedUpLeft, wantedSpeed } from "./speed";
 
@@ -23,12 +25,15 @@ const AUTO = "autoBattle";
 const UNLOCK = "double";
 /** Setting: seconds until the finger points at something. */
 const PATIENCE = 3010;
+/** A hint after a lost stage stays long enough to be read in the middle of a fight. */
+const HELP_SECONDS = 4;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
 
 interface Host {
   battleInstance?: BattleInstance;
   topUserInfo?: { getTopNodeById(id: number): Node | undefined };
+  bottomUiNode?: { getButton(key: string): Node | undefined };
 }
 
 /** What lies over the main line's battle: skills, speed, the task of the moment, and the ways to everything else. */
@@ -36,12 +41,19 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   /** The player wants it slower although a speed-up runs. */
   private unhurried = false;
   private fingerAt: Pointed | undefined;
+  /** Of the last stage, when it was lost; until it is pointed out. */
+  private missed: Missed | undefined;
+  private helping = false;
 
   private get host(): Host {
     return this.parentView as Host;
   }
   private get battle(): BattleInstance | undefined {
     return this.host.battleInstance;
+  }
+  /** The player looks at the street, and nothing lies over it. */
+  private get seen(): boolean {
+    return this.rootNode.visible && ViewManager.Instance().top === this.parentView;
   }
 
   override oninit(): void {
@@ -54,6 +66,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     ui.camps.onCamp((campId) =>
       showLaterHint("formationView", "FormationEffectHint2", ui.camps.node, { campId, side: 0 }),
     );
+    this.atEnd(() => this.endHelp(), "help");
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {
@@ -70,6 +83,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   private everySecond(): void {
     this.refreshEdges();
     this.refreshSpeed();
+    if (this.missed) this.pointAfterLoss(this.missed);
   }
   refreshEdges(): void {
     this.ui.left.refresh();
@@ -105,12 +119,14 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
       this.delayCall(1000 * seconds, () => newcomers.showEnemyDesIcon(prompt), 1, `newcomer ${prompt}`);
   }
   /** Whoever has not come yet does not come any more. */
-  battleEndShow(): void {
+  battleEndShow(win: boolean): void {
+    this.missed = win ? undefined : missedIn(this.battle!);
     this.ui.newcomers.hideEnemyDesIcon();
     for (const prompt of Object.keys(tab.prompt)) this.deleteDelayCallByKey(`newcomer ${prompt}`);
   }
   override update(): void {
     if (this.battle?.inited) this.ui.skills.update();
+    if (this.helping && !this.seen) this.endHelp();
   }
 
   private refreshSpeed(): void {
@@ -178,5 +194,36 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
       finger.visible = true;
     };
     this.delayCall(1000 * Setting[PATIENCE], point, 1, "finger");
+  }
+
+  // ---- after a lost stage ----
+  /** Where the finger points; nowhere while that would not help. */
+  private readonly helpFor: { [missed in Missed]: (battle: BattleInstance) => Node | undefined } = {
+    skill: (battle) => {
+      const { skill1, skill2, skill3, skill4 } = this.ui.skills.ui;
+      return [skill1, skill2, skill3, skill4][readySkill(battle)]?.node;
+    },
+    heroes: () => (getModel("HeroesModel").getRedCount() ? this.host.bottomUiNode?.getButton("player") : undefined),
+  };
+  /** Once, and only while the player looks at the street. */
+  private pointAfterLoss(missed: Missed): void {
+    const { battle } = this;
+    if (!battle?.inited || battle.over || !this.seen || guide.isGuiding()) return;
+    const target = this.helpFor[missed](battle);
+    if (!target) return;
+    this.missed = undefined;
+    this.helping = true;
+    // One finger at a time.
+    this.ui.finger.node.opacity = 0;
+    showFingerLayer(target);
+    // Not until the next tap: who aims taps all the time.
+    this.delayCall(1000 * HELP_SECONDS, () => this.endHelp(), 1, "help");
+    ShowTips(Lang(`LOST_TIP_${missed}`), HELP_SECONDS);
+  }
+  private endHelp(): void {
+    if (!this.helping) return;
+    this.helping = false;
+    this.ui.finger.node.opacity = 255;
+    hideFingerLayer();
   }
 }

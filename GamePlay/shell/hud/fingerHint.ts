@@ -1,6 +1,8 @@
 import { TaskCond } from "#content/tables/taskContent";
 import { getModel } from "#main/ModelManager";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
+import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { checkPlayerSkill, PlayerSkillStatus } from "../../battle/sim/skill/player/requests";
 import { guide } from "../../later/guide";
 import { SystemUtils } from "../SystemUtils";
 
@@ -22,3 +24,14 @@ export const pointed = (): Pointed | undefined =>
   (Object.keys(reasons) as Pointed[])
     .sort((a, b) => orderOf(a) - orderOf(b))
     .find((key) => SystemUtils.checkSystemOpen(featureOf(key))[0] && reasons[key]());
+
+/** What a lost battle asked for: a skill that was ready and never cast, or else stronger heroes. */
+export type Missed = "skill" | "heroes";
+export const missedIn = (battle: BattleInstance): Missed =>
+  battle.getPlayerSkills()[readySkill(battle)]?.castT === 0 ? "skill" : "heroes";
+
+/** Its place among the player's skills, from 0; -1 when none is ready. */
+export const readySkill = (battle: BattleInstance): number =>
+  battle
+    .getPlayerSkills()
+    .findIndex((skill) => skill && checkPlayerSkill(battle.logic, skill) === PlayerSkillStatus.Ready);

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import type { Node } from "#engine/Node";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, wait } from "#testing";
+import { grant } from "../../../server/items";
 import { type Play, play } from "../../../server/testing/play";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
 import { BattleMode } from "../../battle/sim/enums";
@@ -123,6 +125,30 @@ test("news of a feature waits until the player looks at the street, and is told 
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
+});
+
+test("after a lost stage the finger points once: at a skill that was never cast, else at heroes who can grow", async () => {
+  const { AdFingerLayer } = views.layers;
+  AdFingerLayer.visible = false;
+  const main = await enter(70110);
+  game.change((call) => grant(call, [[1, 1e6]]));
+  const { auto, skills } = main.battleUiView.ui;
+  const afterLoss = (target: Node) => {
+    main.battleInstance!.Skip();
+    for (let s = 0; s < 20 && !AdFingerLayer.visible; s++) wait(1000);
+    const [finger, at] = [AdFingerLayer.kids[0]!.toWorld(), target.toWorld()];
+    return [AdFingerLayer.visible, Math.hypot(finger.x - at.x, finger.y - at.y) < 1];
+  };
+  expect(afterLoss(skills.ui.skill1.node)).toEqual([true, true]);
+  wait(5000);
+  expect(AdFingerLayer.visible).toBe(false);
+  tap(auto);
+  expect(afterLoss(main.bottomUiNode.getButton("player")!)).toEqual([true, true]);
+  tap(main.bottomUiNode.ui.tab2);
+  wait(100);
+  expect(AdFingerLayer.visible).toBe(false);
+  tap(main.bottomUiNode.ui.tab1);
+  tap(auto);
 });
 
 test("a speed-up sets the battle's pace while it runs, also from one stage to the next", async () => {

@@ -144,7 +144,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.tellNews();
   }
   onBattleEnd(win: boolean): void {
-    this.battleUiView.battleEndShow();
+    this.battleUiView.battleEndShow(win);
     if (win) return;
     showFirstFailCharge();
     this.battleReultView.viewShow(false);

@@ -28,6 +28,8 @@ export interface IconData {
   endTime?: number;
 
   // Heroes, vehicles, treasures.
+  /** Rare heroes shine only where they are shown off. */
+  isShowHero?: boolean;
   level?: number;
   hideLevel?: boolean;
   star?: number;

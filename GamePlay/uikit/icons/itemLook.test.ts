@@ -19,6 +19,9 @@ test.each<[string, IconData, object]>([
   ["fragments bear their mark", { itemId: 103101, count: 3 }, { icon: "tex/ui/heroIcon/courier", badge: "碎片" }],
   ["hours of work", { itemId: 102003 }, { badge: "2h" }],
   ["the reason of a bonus wins", { itemId: 103101, showType: S_itemShowType.ActAdd }, { badge: "丰产加成" }],
+  ["rare things shine", { itemId: 100109 }, { rare: ["halo", "rays", "glints"] }],
+  ["rare heroes only where they are shown off", { itemId: 109 }, { rare: undefined }],
+  ["", { itemId: 109, isShowHero: true }, { rare: ["halo", "", "glints"] }],
   [
     "what is unknown is a question mark",
     { itemId: 99_999_999, count: 2 },

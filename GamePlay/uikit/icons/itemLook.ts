@@ -85,7 +85,8 @@ function countText({ count, notShowCount, notCutCount }: IconData): string {
 export function itemLook(data: IconData): ItemLook {
   const row = getItemCfg(data.itemId);
   if (!row) return { icon: "tex/ui/icon/question", quality: 1, count: countText(data) };
-  const own = kinds[getItemType(data.itemId)!]?.(row, data) ?? {};
+  const type = getItemType(data.itemId)!;
+  const own = kinds[type]?.(row, data) ?? {};
   const reason = data.addition ? Lang(data.addition.text) : reasons[data.showType ?? 0]?.(data);
   return {
     icon: picture(row),
@@ -94,5 +95,6 @@ export function itemLook(data: IconData): ItemLook {
     count: own.count ?? countText(data),
     ...(reason && { badge: reason, badgeColor: "red" }),
     state: data.isGetSp ? "taken" : data.darkF ? "dark" : undefined,
+    rare: type !== itemType.commander || data.isShowHero ? row.rare : undefined,
   };
 }

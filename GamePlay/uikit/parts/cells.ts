@@ -1,15 +1,18 @@
 // Cells and cards: items, heroes, skills.
 import type { Place } from "#engine/data";
-import { bar, box, col, label, piece, row, sprite } from "#engine/prefab";
+import { bar, box, col, holder, label, piece, row, sprite } from "#engine/prefab";
 import { redDot, slip, stars } from "./marks";
 
 /** Frames reach below their node by their shadow. */
 const framed = { left: 0, right: 0, top: 0, bottom: -4 };
 
 export const itemCellKids = {
+  rareUnder: holder(),
   ring: sprite("", { left: -9, right: -9, top: -9, bottom: -9, hidden: true }),
   frame: sprite("tex/ui/cell/1", framed),
+  rareBehind: holder({ y: 2 }),
   icon: sprite("", { y: 2 }),
+  rareAbove: holder(),
   stars: stars({ bottom: 0, hidden: true }),
   level: label("", "onPicture", { left: 9, top: 2 }),
   veil: sprite("", { w: "fill", h: "fill", hidden: true }),
@@ -82,6 +85,7 @@ export const skillIconKids = {
       name: label("", "skillName", { w: 144, fit: "shrink" }),
     },
   ),
+  awake: slip("purple", "_awakeText", "【觉醒】", { top: -22 }),
 };
 /** A skill with its level and name. */
 export const skillIcon = (o: Place = {}) => piece("SkillIcon", { w: 144, h: 152, ...o }, skillIconKids);

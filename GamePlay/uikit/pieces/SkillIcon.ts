@@ -7,8 +7,18 @@ export class SkillIcon extends Pressable<Names<typeof skillIconKids>> {
   override ready(): void {
     this.ui.button.node.touch = undefined;
   }
-  show(o: { icon: string; name?: string; level?: number; locked?: boolean }): void {
-    this.ui.button.show(o);
+  show(o: {
+    icon: string;
+    name?: string;
+    level?: number;
+    levelColor?: string;
+    locked?: boolean;
+    /** It has become another skill: a ring, and a word about it. */
+    awake?: boolean;
+    notShowAwakeLab?: boolean;
+  }): void {
+    this.ui.button.show({ ...o, ready: o.awake });
+    this.ui.awake.visible = !!o.awake && !o.notShowAwakeLab;
     this.ui.name.text = o.name ?? "";
   }
 }

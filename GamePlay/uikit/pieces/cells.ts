@@ -3,6 +3,7 @@ import type { Names } from "#engine/prefab";
 import { shortNumber } from "../numbers";
 import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../parts/cells";
 import { Pressable } from "./Pressable";
+import { RARE_SIDE, showRare } from "./rareEffects";
 
 export interface ItemLook {
   /** Path of its picture. */
@@ -21,6 +22,8 @@ export interface ItemLook {
   portrait?: string;
   state?: "dark" | "locked" | "taken" | "claim" | "chosen";
   red?: boolean | number;
+  /** Effects of rare things: under the cell, behind the picture and above it. */
+  rare?: readonly string[];
 }
 
 const PICTURE = 0.7;
@@ -33,6 +36,8 @@ const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
 };
 
 export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
+  private rare: ItemLook["rare"];
+
   show(o: ItemLook): void {
     const { ui } = this;
     const side = typeof this.node.place?.w === "number" ? this.node.place.w : 120;
@@ -51,6 +56,17 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     ui.badge.pic = `tex/ui/pill/${o.badgeColor ?? "red"}`;
     ui.badgeText.text = o.badge ?? "";
     ui.red.show(o.red ?? false);
+    this.showRare(o.rare, side / RARE_SIDE);
+  }
+  /** Those of the same kind go on as they are. */
+  private showRare(names: ItemLook["rare"], scale: number): void {
+    if (names === this.rare) return;
+    this.rare = names;
+    const { rareUnder, rareBehind, rareAbove } = this.ui;
+    for (const [i, { node }] of [rareUnder, rareBehind, rareAbove].entries()) {
+      node.scale = scale;
+      showRare(node, names?.[i]);
+    }
   }
   private showState(state: ItemLook["state"]): void {
     const { ui } = this;
@@ -132,6 +148,8 @@ export class SkillButton extends Pressable<Names<typeof skillButtonKids>> {
     /** A ring says that it can be cast now. */
     ready?: boolean;
     level?: number;
+    /** Of the level, when something has raised it. */
+    levelColor?: string;
   }): void {
     const { ui } = this;
     const cooling = o.cooling ?? 0;
@@ -139,6 +157,7 @@ export class SkillButton extends Pressable<Names<typeof skillButtonKids>> {
     ui.ring.visible = !!o.ready && !cooling && !o.locked;
     ui.level.visible = !!o.level;
     if (o.level) ui.levelText.text = o.level;
+    ui.levelText.color = o.levelColor;
     const dark = o.locked ? 1 : cooling;
     ui.shade.visible = ui.wedge.visible = dark > 0;
     ui.wedge.setFill("radial", 0.25, dark);

@@ -32,12 +32,22 @@ const RISE = 20;
 /** Where it begins, over the head. */
 const ABOVE = 20;
 const SCATTER = 24;
+const JITTER = 8;
+/** Multiples of it spread evenly between whole numbers. */
+const GOLDEN = 0.618;
+/** Those of one target stand in columns of so many, the next column beside the last. */
+const ROWS = 4;
+const COLUMNS = [0, 1, -1];
+const COLUMN_WIDTH = 84;
 
 class Floating {
   readonly node = new Node("d");
   private readonly burst = new Sprite(this.node.add(new Node()));
   readonly label = new Label(this.node.add(new Node()));
   age = 0;
+  target = 0;
+  /** Its place among the numbers of its target. */
+  place = 0;
   /** Critical hits stay longer. */
   private pace = 1;
   y = 0;
@@ -84,11 +94,12 @@ export class DamageNumbers {
     }
   }
 
-  /** `x` and `y` in units of the field. */
-  showDamage(value: number, x: number, y: number, kind: number): void {
+  /** `x` and `y` in units of the field; `target`: who is hit. */
+  showDamage(value: number, x: number, y: number, kind: number, target: number): void {
     const { alpha, scale } = this.looks[kind]!;
     if (alpha < UNSEEN || scale < TINY) return;
     if (this.count === MOST) this.end(this.oldest());
+    const place = this.freePlace(target);
     let one = this.all[this.count];
     if (!one) this.all.push((one = new Floating()));
     this.count++;
@@ -96,11 +107,26 @@ export class DamageNumbers {
     one.age = 0;
     one.alpha = alpha;
     one.scale = scale;
-    one.y = y + ABOVE + SCATTER * Math.random();
-    one.node.setPositionXY(x + SCATTER * (2 * Math.random() - 1), one.y);
+    one.target = target;
+    one.place = place;
+    // Neighbours begin at different heights, each always at its own.
+    one.y = y + ABOVE + SCATTER * ((target * GOLDEN) % 1) + SIZE * scale * (place % ROWS);
+    const column = COLUMNS[Math.floor(place / ROWS)]!;
+    one.node.setPositionXY(x + COLUMN_WIDTH * scale * column + JITTER * (2 * Math.random() - 1), one.y);
     one.node.visible = true;
     one.update(0);
     if (one.node.parent !== this.layer) this.layer.add(one.node);
+  }
+
+  /** The lowest that none of the target's numbers holds; the first again when all are held. */
+  private freePlace(target: number): number {
+    let held = 0;
+    for (let i = 0; i < this.count; i++) {
+      const one = this.all[i]!;
+      if (one.target === target) held |= 1 << one.place;
+    }
+    for (let place = 0; place < ROWS * COLUMNS.length; place++) if (!(held & (1 << place))) return place;
+    return 0;
   }
 
   private update(dt: number): void {

@@ -64,7 +64,8 @@ function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly By
   const y = role ? role.y : agent.y;
   if (row.pawnType === BOSS || table[agent.camp]![agent.type].has(row.font)) {
     const head = role ? role.H * role.root.scaleX : 0;
-    render.numbers.showDamage(row.amount, x * BattleConst.CellSize, y * BattleConst.CellSize + head, row.font);
+    const { CellSize } = BattleConst;
+    render.numbers.showDamage(row.amount, x * CellSize, y * CellSize + head, row.font, row.id);
   }
   if (!row.D) return;
   const hit = looks[row.effect as BattleDamageEffType]?.(row.D as Row);

@@ -36,6 +36,12 @@ export class BuffLooks {
     for (const [next, tint] of this.colors) return this.showColor(next, tint);
     this.showColor(-1, undefined);
   }
+  /** The colour of this buff shows now; one without a colour leaves the figure its own. */
+  turnTo(buff: number): void {
+    if (this.isHide) return;
+    const tint = this.colors.get(buff);
+    this.showColor(tint ? buff : -1, tint);
+  }
   private showColor(buff: number, tint: Tint | undefined): void {
     const { role } = this;
     this.colorBuffID = buff;

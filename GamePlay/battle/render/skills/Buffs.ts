@@ -2,6 +2,7 @@ import type { BattleBuff } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
 import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
+import { BuffTurns } from "./BuffTurns";
 
 /** How fast the holder moves on screen. */
 function pace({ D, count }: BattleBuff): number {
@@ -23,23 +24,26 @@ interface Visual {
 /** Effects, colours, sizes and pictures that buffs give fighters. */
 export class Buffs {
   private readonly renderBuffs = new Map<number, Visual>();
+  private readonly turns = new BuffTurns();
 
   constructor(private readonly render: BattleRender_Skill) {}
 
   Clear(): void {
     this.renderBuffs.clear();
+    this.turns.Clear();
   }
 
   Update(): void {
     const { addBuffs, buffs } = this.render.logic;
     for (const buff of addBuffs) this.show(buff);
     addBuffs.length = 0;
-    for (const [id, visual] of this.renderBuffs) if (buffs.has(id)) this.keep(visual);
     for (const [id, visual] of this.renderBuffs)
       if (!buffs.has(id)) {
         this.renderBuffs.delete(id);
         this.undo(visual);
       }
+    this.turns.Update(this.render.tick);
+    for (const visual of this.renderBuffs.values()) this.keep(visual);
   }
 
   private show(buff: BattleBuff): void {
@@ -59,27 +63,25 @@ export class Buffs {
     if (rgb) role.buffLooks.addColor(id, rgb);
     if (aS && !target.cantModel) role.buffLooks.addScale(id, 0.01 * aS);
     if (ca) role.buffLooks.addArt(id, ca);
-    const visual: Visual = { id, buff, role, effect, owner: role.agent.id };
-    this.renderBuffs.set(id, visual);
-    this.keep(visual);
+    this.renderBuffs.set(id, { id, buff, role, effect, owner: target.id });
+    if (effect || rgb) this.turns.add(target.id, role, id, this.render.tick);
   }
 
-  private keep({ buff, role, effect }: Visual): void {
+  private keep({ id, buff, role, effect, owner }: Visual): void {
     if (buff.D.sp) role.buffSpeed = pace(buff);
-    if (effect) effect.visible = buff.inEffect;
+    if (effect) effect.visible = buff.inEffect && this.turns.isOn(owner, id);
     if (buff.D.ress) role.UpdateSpBuff(buff.count, most(buff));
   }
 
   /** The figure may be gone, or belong to somebody else by now. */
   private undo({ id, buff, role, effect, owner }: Visual): void {
-    if (this.render.renderAgents.get(owner) !== role) return;
+    if (this.render.renderAgents.get(owner) !== role) return this.turns.forget(owner);
     effect?.destroy();
     role.buffLooks.removeColor(id);
+    this.turns.remove(owner, id, this.render.tick);
     role.buffLooks.removeScale(id);
     role.buffLooks.removeArt(id);
     if (buff.D.ress) role.UpdateSpBuff(0, 0);
-    if (!buff.D.sp) return;
-    role.buffSpeed = 1;
-    for (const other of this.renderBuffs.values()) if (other.role === role) this.keep(other);
+    if (buff.D.sp) role.buffSpeed = 1;
   }
 }
