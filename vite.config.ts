@@ -7,7 +7,12 @@ export default defineConfig({
   appType: "mpa",
   base: "./", // a site may keep the game in any folder
   plugins: [slim(), prefabs(), bundles()],
-  server: { port: 5173, host: true },
+  // The road into the game is ready before the first page asks for it.
+  server: {
+    port: 5173,
+    host: true,
+    warmup: { clientFiles: ["GamePlay/startup/web.ts", "GamePlay/startup/GameMain.ts"] },
+  },
   // Found at once, not when the page first asks for them: that would load it twice.
   optimizeDeps: {
     include: [

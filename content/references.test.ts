@@ -104,6 +104,8 @@ const rules: Rule[] = [
   ["prompt", "bj", "tex/ui/card/*"],
   ["prompt", "jn", "skillBase"],
   ["sound", "sound", "*"],
+  ["talk", "image", "tex/*"],
+  ["unionHead", "icon", "tex/ui/headIcon/*"],
   // Items and what is given or paid.
   ["afk stage", "award", "item", first],
   ["chapter", "Re", "item", first],

@@ -68,6 +68,7 @@ import stageResjb from "#content/tables/stageResjb";
 import stageResjx from "#content/tables/stageResjx";
 import subBase from "#content/tables/subBase";
 import systemOpen from "#content/tables/systemOpen";
+import talk from "#content/tables/talk";
 import taskContent from "#content/tables/taskContent";
 import taskDailyAward from "#content/tables/taskDailyAward";
 import taskWeeklyAward from "#content/tables/taskWeeklyAward";
@@ -75,6 +76,7 @@ import tower from "#content/tables/tower";
 import treasure from "#content/tables/treasure";
 import treasureSkill from "#content/tables/treasureSkill";
 import treasureSuit from "#content/tables/treasureSuit";
+import unionHead from "#content/tables/unionHead";
 import unionResearch from "#content/tables/unionResearch";
 import unionScience from "#content/tables/unionScience";
 import unionScienceA from "#content/tables/unionScienceA";
@@ -160,10 +162,12 @@ export const tables: { [name: string]: TableData } = {
   taskContent,
   taskDailyAward,
   taskWeeklyAward,
+  talk,
   tower,
   treasure,
   treasureSkill,
   treasureSuit,
+  unionHead,
   unionResearch,
   unionScience,
   unionScienceA,

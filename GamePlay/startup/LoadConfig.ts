@@ -1,10 +1,11 @@
 // What the game reads everywhere: tables and texts.
-import { fillTab, type Table, type TableData, tab } from "#content/tab";
+import { type Table, tab } from "#content/tab";
 import { type RoleCounts, setFrameCounts } from "#engine/animation";
 import { loadBundle, loadFile } from "#engine/assets";
 import { Missing } from "#engine/pages";
 import { platform } from "#engine/platform";
 import { texts } from "#engine/text";
+import { DataTableManager } from "#main/DataTableManager";
 import { I18N, Language, LocalizationManager } from "#main/text";
 import { UIUtils } from "#uikit/UIUtils";
 
@@ -12,8 +13,7 @@ type Counts = { [table in "role_fc" | "sf_fc" | "bullet_fc"]: Table<any> };
 
 export const LoadConfig = {
   async loadConfigExtend(): Promise<void> {
-    await loadBundle("configs");
-    fillTab((await loadFile("json", "tables")) as Record<string, TableData>);
+    await DataTableManager.load();
     const counts = tab as unknown as Counts;
     setFrameCounts({
       role: (art): RoleCounts | undefined => counts.role_fc[art],

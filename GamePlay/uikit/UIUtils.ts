@@ -1,10 +1,12 @@
 // How texts and pictures are changed at run time. What stands where is told by the prefab's rows and columns.
+import { tab } from "#content/tab";
 import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import type { Label } from "#engine/text";
 import { type ColorName, colorDToL, colorLToD, InitColorTable, singleColor } from "./colors";
 import { setNumberShow, setPowerNumberShow } from "./numbers";
+import { showWeakGuide } from "./overlays/layerTip";
 
 const fontSizes = {
   F1: 38,
@@ -73,6 +75,14 @@ export const UIUtils = {
       s.grey = gray;
     });
   },
+  /** A union's badge; an id without a row leaves that part as it is. */
+  setUnionHead(badge: { head: Sprite; flag: Sprite }, headId: number, flagId?: number): void {
+    const head = tab.unionHead[headId];
+    const flag = flagId === undefined ? undefined : tab.unionHead[flagId];
+    if (head) badge.head.pic = `tex/ui/headIcon/${head.icon}`;
+    if (flag) badge.flag.pic = `tex/ui/headIcon/${flag.icon}`;
+  },
+  showWeakGuide,
   setNodeMaxSize({ node }: Component, width: number): void {
     node.scale = width / node.w;
   },

@@ -208,6 +208,18 @@ const symbols: Record<string, string> = {
   trend: "skateboard",
 };
 
+/** Heads and flags of unions, one over the other: headIcon/<name>. */
+const unionBadges: Record<string, string> = {
+  lion: "lion",
+  tiger: "tiger-face",
+  fox: "fox",
+  panda: "panda",
+  flag: "triangular-flag",
+  pirate: "pirate-flag",
+  crossed: "crossed-flags",
+  chequered: "chequered-flag",
+};
+
 export const ui: Pictures = {
   ...buttons,
   ...surfaces,
@@ -218,5 +230,8 @@ export const ui: Pictures = {
   ...shown,
   ...each(Object.keys(mark.currencies) as mark.Currency[], (c) => ({ [`icon/${c}`]: () => mark.currency(c, 48) })),
   ...each(Object.keys(symbols), (name) => ({ [`icon/${name}`]: () => picture(emoji(symbols[name]!, 72), 72) })),
+  ...each(Object.keys(unionBadges), (name) => ({
+    [`headIcon/${name}`]: () => picture(emoji(unionBadges[name]!, 72), 72),
+  })),
   nopic: () => picture(emoji("framed-picture", 72), 72),
 };
