@@ -11,8 +11,6 @@ afterAll(() => browser?.end());
 
 const ground = "#2b1d14";
 const yellow = /^#f[ef]c[67]2[89]$/;
-/** Pages are compressed: what a picture cuts may let a little of the ground through. */
-const nearlyYellow = /^#f[b-f]c[2-7]2[89]$/;
 /** What must show where, on the page of everything. */
 const places: Record<string, [x: number, y: number, color: string | RegExp]> = {
   "nine-sliced button": [360, 130, yellow],
@@ -23,7 +21,7 @@ const places: Record<string, [x: number, y: number, color: string | RegExp]> = {
   "cut off by a rectangle": [270, 900, ground],
   "inside an ellipse": [410, 930, yellow],
   "cut off by an ellipse": [322, 867, ground],
-  "inside a picture": [620, 930, nearlyYellow],
+  "inside a picture": [620, 930, yellow],
   "cut off by a picture": [552, 862, ground],
   "the last of a list lies on top": [190, 1130, /^#..[c-f].[0-3].$/],
   "a grey skeleton": [635, 1450, /^#(..)\1\1$/],

@@ -30,7 +30,7 @@ export function drawSheet({ bundle, name, pictures, atlases = {}, scale = usual 
       return [path, entryOf(drawings[i]!, cuts[at]!, places[at]!, scale)];
     });
     return {
-      pages: pages.map((p) => store(bundle, `${name}.${p.type}`, p.file)),
+      pages: pages.map((p) => store(bundle, `${name}.webp`, p.file)),
       scales: pages.map(() => scale),
       pictures: Object.fromEntries(entries),
       atlases,

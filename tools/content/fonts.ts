@@ -106,7 +106,7 @@ export function bitmap(bundle: "res" | "bmfont"): Promise<Share> {
     const cuts = await Promise.all(documents().map((p) => p && render(p)));
     const { pages, places } = await pack(cuts.filter((c) => !!c));
     if (pages.length > 1) throw new Error("The bitmap fonts do not fit one page");
-    const { width, height, file, type } = pages[0]!;
+    const { width, height, file } = pages[0]!;
     let next = 0;
     const placed = cuts.map((cut): Placed | undefined => {
       if (!cut) return undefined;
@@ -121,7 +121,7 @@ export function bitmap(bundle: "res" | "bmfont"): Promise<Share> {
       files[font.name] = { type: "bitmapFont", file: store(bundle, name, JSON.stringify(record)) };
     }
     return {
-      pages: [store(bundle, `fonts.${type}`, file)],
+      pages: [store(bundle, `fonts.webp`, file)],
       scales: [scale],
       pictures: { [sheet]: { p: 0, x: 0, y: 0, w: width / scale, h: height / scale } },
       files,

@@ -10,7 +10,6 @@ const largest = 2048;
 
 export interface Page {
   file: Buffer;
-  type: "webp" | "png";
   width: number;
   height: number;
 }
@@ -37,14 +36,17 @@ function paste(cut: Cut, to: Uint8Array, width: number, x0: number, y0: number):
   }
 }
 
+/** A palette shares its entries: what was solid may come back this much less so. */
+const nearlySolid = 248;
+
 async function encode(rgba: Uint8Array, width: number, height: number): Promise<Page> {
   const raw = { raw: { width, height, channels: 4 as const } };
   // Flat colours need no more than a palette, and what then is lossless WebP is smaller than any lossy form.
   const palette = await sharp(rgba, raw).png({ palette: true, quality: 90, dither: 0, effort: 3 }).toBuffer();
-  const webp = await sharp(palette).webp({ lossless: true, effort: 4 }).toBuffer();
-  return webp.length < palette.length
-    ? { file: webp, type: "webp", width, height }
-    : { file: palette, type: "png", width, height };
+  const pixels = await sharp(palette).ensureAlpha().raw().toBuffer();
+  for (let i = 3; i < pixels.length; i += 4) if (pixels[i]! >= nearlySolid) pixels[i] = 255;
+  const file = await sharp(pixels, raw).webp({ lossless: true, effort: 4 }).toBuffer();
+  return { file, width, height };
 }
 
 /** Packs pictures on as few pages as they need. The places are in the order of the cuts. */

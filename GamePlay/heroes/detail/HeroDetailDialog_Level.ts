@@ -1,31 +1,17 @@
 import { tab } from "#content/tab";
-import { BaseLayer, ShowDialog } from "#main/BaseView";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { flyGains } from "../flyGains";
 import { growthOffer, takeStep } from "../growthButton";
 import { slotStage, slots } from "../heroSkills";
 import { heroSheet } from "../sheetLook";
-import type { HeroDetailDialog } from "./HeroDetailDialog";
+import { DetailTab } from "./DetailTab";
 import type prefab from "./HeroDetailDialog_Level.prefab";
 
 /** Attributes, skills, and the next level or stage. */
-export class HeroDetailDialog_Level extends BaseLayer<typeof prefab, { view: Pick<HeroDetailDialog, "heroId"> }> {
-  private stale = false;
-
-  override oninit(): void {
-    this.draw();
-  }
-  refreshData(): void {
-    if (this.rootNode.shown) this.draw();
-    else this.stale = true;
-  }
-  override onShow(): void {
-    if (this.stale) this.draw();
-  }
-
-  private draw(): void {
-    this.stale = false;
+export class HeroDetailDialog_Level extends DetailTab<typeof prefab> {
+  protected override draw(): void {
     const { ui } = this;
     const id = this.inData.view.heroId;
     const heroes = getModel("HeroesModel");

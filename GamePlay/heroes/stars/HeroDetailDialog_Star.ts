@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseLayer, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
@@ -7,28 +7,14 @@ import { RET } from "#proto/RET";
 import { IconUtils } from "#uikit/IconUtils";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { showPowerChange } from "#uikit/rewards";
-import type { HeroDetailDialog } from "../detail/HeroDetailDialog";
+import { DetailTab } from "../detail/DetailTab";
 import { showStage } from "../stages/showStage";
 import type prefab from "./HeroDetailDialog_Star.prefab";
 import { starChange } from "./starChange";
 
 /** Fragments make a hero, and then every further star. */
-export class HeroDetailDialog_Star extends BaseLayer<typeof prefab, { view: Pick<HeroDetailDialog, "heroId"> }> {
-  private stale = false;
-
-  override oninit(): void {
-    this.draw();
-  }
-  refreshData(): void {
-    if (this.rootNode.shown) this.draw();
-    else this.stale = true;
-  }
-  override onShow(): void {
-    if (this.stale) this.draw();
-  }
-
-  private draw(): void {
-    this.stale = false;
+export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
+  protected override draw(): void {
     const { ui } = this;
     const id = this.inData.view.heroId;
     const { notHave, needChips = 0 } = getModel("HeroesModel").getDataById(id)!;
