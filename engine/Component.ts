@@ -1,6 +1,5 @@
 import { Change, changed } from "./backend";
 import type { NodeData } from "./data";
-import { fixed } from "./layout";
 import type { Node } from "./Node";
 
 /** What a node shows or does. A node has one; pieces that need more are small trees. */
@@ -41,7 +40,10 @@ export class Component {
   /** Must be called by setters after what it shows has changed; `sized` when its wanted size may have, too. */
   protected redraw(sized = false): void {
     changed(this.node, Change.look);
-    if (sized && !(this.node.place && fixed(this.node.place))) this.node.resized();
+    if (!sized) return;
+    // What stretches still gives its holder a size, where that follows its content.
+    const { place } = this.node;
+    if (typeof place?.w !== "number" || typeof place.h !== "number") this.node.resized();
   }
 
   /** Runs once when the node dies. */

@@ -29,7 +29,7 @@ export function afterLayout(f: () => void): void {
   after.push(f);
 }
 
-export const fixed = (p: NodeData): boolean => given(p.w, p.left, p.right) && given(p.h, p.top, p.bottom);
+const fixed = (p: NodeData): boolean => given(p.w, p.left, p.right) && given(p.h, p.top, p.bottom);
 const given = (size: unknown, a: unknown, b: unknown) => size !== undefined || (a !== undefined && b !== undefined);
 
 /** Once a frame before drawing; also whenever sizes must be true at once. */
