@@ -1,16 +1,17 @@
 // npm run content: turns the sources in content/ into the asset bundles that the game loads.
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
-import { type BundleName, bundleNames, finish, join, root, type Share } from "./content/bundle";
+import { type BundleName, bundleNames, finish, hash, join, root, type Share } from "./content/bundle";
 import { hashOf } from "./content/cache";
 import { inTurns } from "./content/inTurns";
+import { said, saidFirst } from "./content/said";
 
 const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
 
 /** Brings built/bundles and content/pictures.gen.ts up to date. Does nothing when no source has changed. */
 export async function buildContent(): Promise<void> {
-  const now = hashOf(sources);
+  const now = hash(hashOf(sources), ...said(), " ", ...saidFirst());
   const last = existsSync(stamp) && readFileSync(stamp, "utf8");
   if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && existsSync(types)) return;
   const { frameCounts, sheets } = await import("../content/art/sheets");

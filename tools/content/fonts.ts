@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import subsetFont from "subset-font";
 import { bitmapFonts, lettersOf, type Placed, recordOf } from "../../content/art/bitmapFonts";
 import { type Outline, word } from "../../content/art/text";
@@ -7,6 +7,7 @@ import { kept } from "./cache";
 import { usual as scale } from "./drawSheet";
 import { pack } from "./pages";
 import { plan, render } from "./render";
+import { said, saidFirst } from "./said";
 import { trueType } from "./trueType";
 
 /** The characters of the first level of the Chinese standard: the commonest ones. */
@@ -21,17 +22,6 @@ const latin = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
 const marks = [..."，。！？：；、（）【】《》“”‘’…—·％＋－×→←↑↓～￥"];
 /** Rare in books, common in names and chat. */
 const chatty = [..."嗯呃喔嘿咯哒喵哟噗嘻咦呗咱嗷吖叭咩噜囧萌萱玥琪瑶璐婷妮娜嫣曦晗铭鑫淼浩宇轩"];
-
-/** Characters in quotes and texts of the sources below a folder. */
-function used(folders: string[]): string[] {
-  const found = new Set<string>();
-  for (const folder of folders)
-    for (const f of readdirSync(folder, { recursive: true, encoding: "utf8" }))
-      if (/(?<!\.gen|\.test)\.(ts|json|txt|csv)$/.test(f))
-        for (const char of readFileSync(`${folder}/${f}`, "utf8"))
-          if (char > "\u2e7f" && char < "\ufffd") found.add(char);
-  return [...found];
-}
 
 const metrics = {
   family: "Round",
@@ -70,12 +60,10 @@ const licence = (bundle: WordBundle, name: string): FileEntry => ({
   file: store(bundle, `${name}.txt`, readFileSync(`node_modules/@fontsource/${name}/LICENSE`)),
 });
 
-/** What the game itself says in these folders. */
-const said = (...folders: string[]) => [...latin, ...marks, ...used(folders)];
-const allSaid = () => said("content", "main", "GamePlay", "server");
+const allSaid = () => [...latin, ...marks, ...said()];
 
 /** The few characters that show before the whole face is there. */
-export const firstWords = () => words("lc", "start", said("GamePlay/startup"));
+export const firstWords = () => words("lc", "start", [...latin, ...marks, ...saidFirst()]);
 export const gameWords = () => words("bmfont", "round", allSaid());
 /** What only players write: it comes when the game stands. */
 export function moreWords(): Promise<Share> {
