@@ -115,6 +115,7 @@ const rules: Rule[] = [
   ["taskContent taskDailyAward taskWeeklyAward", "aw", "item", first],
   ["reflashBuy", "itemF", "item"],
   ["compose", "material result", "item"],
+  ["compose", "condition", "systemOpen"],
   ["item", "icon", "tex/ui/item/*"],
   ["item", "get get1 condition", "systemOpen"],
   ["item", "jumpA", "mainIcon", first],

@@ -1,9 +1,10 @@
-import { appendFileSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { appendFileSync, closeSync, mkdtempSync, openSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeEach, describe, expect, test, vi } from "vitest";
-import { fillTab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables";
+import { TaskCond } from "#content/tables/taskContent";
 import { RET } from "#proto/RET";
 import { rpcMap } from "#proto/rpc";
 import { levelCost } from "../GamePlay/heroes/growthRules";
@@ -12,6 +13,7 @@ import { type AnyReply, Game } from "./Game";
 import { grant } from "./items";
 import { makeRich } from "./rich";
 import { Store } from "./Store";
+import { did } from "./tasks";
 
 fillTab(tables);
 const folder = mkdtempSync(join(tmpdir(), "players-"));
@@ -39,6 +41,8 @@ const code = (name: string, request?: object) => ask(name, request).result.code;
 const give = (...rewards: [number, number][]) => game.push(id, "Mail.Sync", (call) => void grant(call, rewards));
 const data = () => game.read(id).data;
 const count = (item: number) => data().bag.items.find((entry) => entry.id === item)?.count ?? 0;
+const reach = (stage: number) => game.push(id, "Mail.Sync", ({ player }) => void (player.battle.stageId = stage));
+const rich = () => game.push(id, "Mail.Sync", (call) => void makeRich(call));
 const pass = (seconds: number) => {
   time += seconds * 1000;
 };
@@ -89,6 +93,20 @@ describe("each request counts once", () => {
     game.store.close();
   });
 
+  test("what a full disk refused is written with the next request", () => {
+    const file = join(folder, "full");
+    start(file);
+    const store = game.store as unknown as { fd: number };
+    closeSync(store.fd);
+    store.fd = openSync(file, "r");
+    expect(() => give([1, 5])).toThrow();
+    give([1, 7]);
+    game.store.close();
+    start(file);
+    expect(count(1)).toBe(12);
+    game.store.close();
+  });
+
   test("players of earlier days get what is new since", () => {
     const file = join(folder, "old");
     start(file);
@@ -126,15 +144,35 @@ describe("prices and limits", () => {
     expect(code(name, request)).not.toBe(RET.Success);
   });
 
-  test("work earns by the hour, up to its limit", () => {
+  test("work earns by the hour, up to its limit, and nobody loses by coming often", () => {
     pass(2 * HOUR);
+    expect(code("Afk.TakeReward")).toBe(RET.Refused);
+    reach(70104);
     expect(ask("Afk.TakeReward").result.show).toEqual([
-      { id: 1, count: 2 * 60 * 2 },
-      { id: 100001, count: 4 },
-      { id: 3, count: 22 },
+      { id: 1, count: 2 * 60 * 3 },
+      { id: 100001, count: 6 },
+      { id: 3, count: 28 },
     ]);
     pass(100 * HOUR);
-    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 2 });
+    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 3 });
+    const before = count(100001);
+    for (let minute = 0; minute < 60; minute += 5) {
+      pass(300);
+      ask("Afk.TakeReward");
+    }
+    expect(count(100001) - before).toBe(3);
+  });
+
+  test("a day's tasks pay what half an hour of work does where the player stands", () => {
+    const paid = (stage: number) => {
+      reach(stage);
+      game.push(id, "Mail.Sync", (call) => void did(call, TaskCond.WinStage, 5));
+      return ask("Task.TakeRwd", { ids: [1001] }).result;
+    };
+    expect(paid(70109).code).toBe(RET.Refused);
+    expect(paid(70110).show![0]).toEqual({ id: 1, count: 30 * 9 });
+    pass(24 * HOUR);
+    expect(paid(70140).show![0]).toEqual({ id: 1, count: 30 * 39 });
   });
 
   test("tasks are paid once, and open one after the other", () => {
@@ -147,9 +185,9 @@ describe("prices and limits", () => {
 
 describe("formations", () => {
   const seat = (heroId: number, grid: number) => ({ heroId, heroGridId: grid, heroEquipId: grid, power: 1e9 });
-  const save = (...team: object[]) => code("Formation.Save", { form: { type: 1, team } });
+  const save = (...team: object[]) => code("Formation.Save", { form: { type: team.length > 1 ? 17 : 1, team } });
 
-  beforeEach(() => game.push(id, "Mail.Sync", (call) => void makeRich(call)));
+  beforeEach(() => rich());
 
   test("a team is saved with the power that it really has", () => {
     expect(save({ grid: { 2: seat(101, 1) }, gunId: 1001 })).toBe(RET.Success);
@@ -164,7 +202,67 @@ describe("formations", () => {
     ["somebody else's hero", [{ grid: { 1: seat(151, 1) } }]],
     ["a seventh seat", [{ grid: { 7: seat(101, 1) } }]],
     ["a hero for a gun", [{ grid: {}, gunId: 101 }]],
+    ["a skill that needs treasures", [{ skills: { 1: { id: 3 } } }]],
+    ["a skill on a place that is still closed", [{ skills: { 4: { id: 4 } } }]],
+    ["no team", []],
   ])("%s is refused", (_, teams) => expect(save(...teams)).toBe(RET.Refused));
+
+  test("a line-up that is complete pays once", () => {
+    expect(code("Formation.TakeRecommendReward", { id: 1 })).toBe(RET.Success);
+    expect(["1", "9"].map((row) => code("Formation.TakeRecommendReward", { id: Number(row) }))).toEqual([
+      RET.Refused,
+      RET.Refused,
+    ]);
+  });
+});
+
+describe("heroes beyond their levels", () => {
+  const HERO = 101;
+  const hero = () => data().heroes.hero[HERO]!;
+  const become = (changes: object) =>
+    game.push(id, "Mail.Sync", ({ player }) => void Object.assign(player.heroes.hero[HERO]!, changes));
+  beforeEach(() => rich());
+
+  test("all take the stars that their fragments pay", () => {
+    expect(code("Heroes.HeroOneKeyUpStar")).toBe(RET.Success);
+    // 1000 fragments: 10 for the second star, 20 for the third …
+    expect([hero().star, count(tab.heroBase[HERO]!.fr!)]).toEqual([14, 90]);
+  });
+
+  test("awakening starts at the last star, and each step has its price", () => {
+    expect(code("Heroes.HeroAwaken", { id: HERO })).toBe(RET.Refused);
+    become({ star: 30 });
+    const steps = Array.from({ length: 7 }, () => {
+      ask("Heroes.HeroAwaken", { id: HERO });
+      return [hero().HeroAwakenId, hero().HeroAwakenProgress];
+    });
+    expect([steps[0], steps[5], steps[6]]).toEqual([
+      [1, 0],
+      [1, 5],
+      [2, 1],
+    ]);
+    expect(count(tab.heroBase[HERO]!.fr!)).toBe(1000 - 6 * 10);
+    become({ HeroAwakenId: 30, HeroAwakenProgress: 5 });
+    expect(code("Heroes.HeroAwaken", { id: HERO })).toBe(RET.Refused);
+  });
+
+  test("a skin is activated once and worn by whom it fits", () => {
+    const skinId = 115001;
+    const wear = (heroId: number, skin = skinId) => code("Heroes.BindSkin", { heroId, skinId: skin });
+    game.push(id, "Mail.Sync", ({ player }) => void (player.skin.items[skinId] = false));
+    expect([wear(HERO), code("Heroes.ActiveSkin", { skinId }), code("Heroes.ActiveSkin", { skinId })]).toEqual([
+      RET.Refused,
+      RET.Success,
+      RET.Refused,
+    ]);
+    expect([wear(102), wear(HERO), hero().skinId, wear(HERO, 0), hero().skinId]).toEqual([
+      RET.Refused,
+      RET.Success,
+      skinId,
+      RET.Success,
+      0,
+    ]);
+  });
 });
 
 test("a stage stays the same battle until it ends, with the team of the moment", () => {
@@ -175,6 +273,17 @@ test("a stage stays the same battle until it ends, with the team of the moment",
   ask("Heroes.LairdUp", { count: 1 });
   expect(begin()).toMatchObject({ id: first.id + 1, stageId: 70101, fighters: [{ laird: { level: 2 } }] });
   expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);
+});
+
+test.each([
+  ["at once", 0, 0],
+  ["after half a minute", 30, 31],
+  ["after an hour", HOUR, 63],
+])("a shop that is beaten %s keeps a part of the stage's gold", (_, seconds, kept) => {
+  const { id } = ask("Battle.StageBegin").info as { id: number };
+  pass(seconds);
+  expect(code("Battle.StageEnd", { result: { id, win: false } })).toBe(RET.Success);
+  expect([count(1), data().battle.stageId]).toEqual([kept, 70101]);
 });
 
 test.each([

@@ -74,12 +74,15 @@ export class Game {
   }
   /** Notes when somebody comes and goes. */
   arrive(id: number): void {
-    this.carryOut(id, ({ player, now }) => void (player.user.loginTime = now));
+    this.carryOut(id, ({ player: { user, afk }, now }) => {
+      user.loginTime = now;
+      // A clock that was set back must not stop the work until it has caught up.
+      afk.takeTime = Math.min(afk.takeTime, now);
+    });
   }
   leave(id: number): void {
     this.carryOut(id, ({ player: { user }, now, clock }) => {
       user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
-      return undefined;
     });
   }
   find(account: string): Player | undefined {
@@ -110,6 +113,7 @@ export class Game {
 
   /** Changes a player unasked. Whoever is there hears of it by that push. */
   push(id: number, name: string, change: (call: Call) => Record<string, unknown> | undefined): void {
+    this.read(id);
     const reply = this.carryOut(id, change);
     this.sessions.get(id)?.push(rpcMap[name]!, reply);
   }

@@ -1,14 +1,5 @@
 // Players in a file: a line for every request that changed something. A line that a crash cut short was never answered.
-import {
-  closeSync,
-  existsSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  renameSync,
-  writeFileSync,
-  writeSync,
-} from "node:fs";
+import { closeSync, existsSync, mkdirSync, openSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import type { Answered, Player, Saved } from "./player";
 
@@ -37,8 +28,8 @@ export class Store {
     if (existsSync(file))
       for (const line of readFileSync(file, "utf8").split("\n")) {
         const known = parse(line);
-        if (!known) break;
-        this.apply(known);
+        // One unreadable line is no reason to lose all that was written after it.
+        if (known) this.apply(known);
       }
     this.rewrite();
   }
@@ -46,8 +37,14 @@ export class Store {
   save(line: Line): void {
     this.apply(line);
     if (!this.file) return;
-    this.length += writeSync(this.fd, `${JSON.stringify(line)}\n`);
-    if (this.length > LONG) this.rewrite();
+    if (this.fd < 0) throw new Error("the store is closed");
+    if (this.length > LONG) return this.rewrite();
+    const text = `${JSON.stringify(line)}\n`;
+    const before = this.length;
+    // Until the line is whole, the next one must not follow it: nothing behind a torn line would be read again.
+    this.length = Infinity;
+    writeFileSync(this.fd, text);
+    this.length = before + Buffer.byteLength(text);
   }
   close(): void {
     if (this.fd >= 0) closeSync(this.fd);
@@ -72,7 +69,7 @@ export class Store {
       for (const answered of answers) lines.push(JSON.stringify({ id, answered }));
     }
     const text = lines.map((line) => `${line}\n`).join("");
-    writeFileSync(`${this.file}.new`, text);
+    writeFileSync(`${this.file}.new`, text, { flush: true });
     renameSync(`${this.file}.new`, this.file);
     this.length = Buffer.byteLength(text);
     this.fd = openSync(this.file, "a");

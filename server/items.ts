@@ -1,6 +1,7 @@
 // What players own: counting, paying and granting.
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
+import { paidOut } from "../GamePlay/pve/incomeRules";
 import { getItemType } from "../GamePlay/uikit/itemRows";
 import { type Price, recovered, recoveringAfter } from "../GamePlay/uikit/itemRules";
 import { type Call, Refusal } from "./Call";
@@ -31,6 +32,11 @@ export function grant(call: Call, rewards: readonly Price[]): void {
     if (getItemType(id) === HERO) for (let n = 0; n < count; n++) welcome(call, id);
     else change(call, id, count);
   }
+}
+
+/** The same for rewards that may hold hours of work: those are paid out at once. */
+export function reward(call: Call, rewards: readonly Price[]): void {
+  grant(call, paidOut(rewards, call.player.battle.stageId, call.own.begun));
 }
 
 function change({ player, now }: Call, id: number, by: number): void {

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { BattleResultRecord, Init, ServerBattleInfo, UserData } from "#proto/gen/messages";
+import type { Begun } from "../GamePlay/pve/incomeRules";
 import type { Clock } from "./Clock";
 
 /** Records as the server holds them: nothing is missing. */
@@ -51,6 +52,8 @@ export interface Own {
   lastBattle: number;
   /** The last battles that were won on the main line, the newest first; their ids are the stages'. */
   stageStats?: Init<BattleResultRecord>[];
+  /** What idle work has begun and not yet brought. */
+  begun: Begun;
 }
 
 /** An answer as it went out, for whoever asks again. */
@@ -131,7 +134,14 @@ export function newPlayer(id: number, serverId: number, openTime: number, clock:
   };
 }
 
-export const newOwn = (account: string, day: number): Own => ({ account, day, lastSn: 0, battles: {}, lastBattle: 0 });
+export const newOwn = (account: string, day: number): Own => ({
+  account,
+  day,
+  lastSn: 0,
+  battles: {},
+  lastBattle: 0,
+  begun: {},
+});
 
 /** Gives players of earlier days the records and fields that did not exist then. */
 export function complete(player: Player, fresh: Player): void {

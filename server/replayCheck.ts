@@ -13,10 +13,7 @@ export function replayed(
   battle: Init<ServerBattleInfo>,
   frames: Init<BattleFrames> = {},
 ): BattleResultRecord | undefined {
-  const outcome = manager.Replay({
-    info: structuredClone(battle) as BattleRecord,
-    frames: readFrames(frames as FramesMessage),
-  });
+  const outcome = manager.Replay({ info: battle as BattleRecord, frames: readFrames(frames as FramesMessage) });
   if (outcome.code === 1) return outcome.result;
   error("battle can't be replayed", outcome);
   return undefined;

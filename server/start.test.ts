@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
+import { lastStage } from "#content/tables/stage";
 import { decode, encode } from "#proto/codec";
 import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -7,6 +8,7 @@ import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import type { ServerBattleInfo } from "../GamePlay/battle/fighters/server";
 import { BattleMode } from "../GamePlay/battle/sim/enums";
 import { playLive } from "../tools/battles/live";
+import { makeRich } from "./rich";
 import { type RunningServer, startServer } from "./start";
 import { TestClient } from "./testing/client";
 import { nodeSocket } from "./testing/socket";
@@ -58,7 +60,7 @@ async function win(ask: Ask) {
     if (end.result.win) return end;
     await ask("BattleServer", "StageEnd", end);
   }
-  throw new Error("the first stage can't be won");
+  throw new Error("the stage can't be won");
 }
 
 test("a new boss starts with a gun alone; heroes come to help, and stages are won", async () => {
@@ -88,6 +90,25 @@ test("a victory that its replay does not show counts for nothing, nor does the s
   expect(await end({})).toBe(RET.Success);
   expect(await end({})).toBe(RET.BattleNotExist);
   expect(client.data.battle!.stageId).toBe(70102);
+});
+
+test("the last stage stays: its chapter is paid with it, and after the first victory only coins come", async () => {
+  const { client, ask } = await join("veteran");
+  const { id } = client.data.user!;
+  server.game.push(id, "Mail.Sync", (call) => {
+    makeRich(call);
+    const { battle, heroes } = call.player;
+    Object.assign(battle, { stageId: lastStage, takeChapter: 5 });
+    for (const grown of [heroes.laird, ...Object.values(heroes.grids)])
+      Object.assign(grown!, { level: 150, stage: 20 });
+  });
+  const { reward, award } = tab.stage[lastStage]!;
+  const coins = { id: 1, count: reward };
+  const items = (prices: readonly (readonly [number, number])[] = []) => prices.map(([id, count]) => ({ id, count }));
+  const shown = async () => plain((await ask("BattleServer", "StageEnd", await win(ask))).result.show);
+  expect(await shown()).toMatchObject([coins, ...items(award), ...items(tab.chapter[6]!.Re)]);
+  expect(await shown()).toMatchObject([coins]);
+  expect(client.data.battle).toMatchObject({ stageId: lastStage, takeChapter: 6 });
 });
 
 test("a cut line is mended, and what was asked on it is answered on the next", async () => {

@@ -13,7 +13,7 @@ const SEATS = [1, 2, 3, 4, 5, 6];
 export function welcomeGifts(call: Call): void {
   const { heroes, forms, battle } = call.player;
   const team = forms.forms.find((form) => form.type === 0)!.team[0]!;
-  if (battle.stageId > firstStage) team.skills[1] ??= { id: FIRST_SKILL };
+  if (battle.stageId > firstStage && !Object.keys(team.skills).length) team.skills[1] = { id: FIRST_SKILL };
   for (const heroId of tab.pace[battle.stageId]?.heroes ?? []) {
     if (heroes.hero[heroId]) continue;
     grant(call, [[heroId, 1]]);

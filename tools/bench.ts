@@ -7,7 +7,7 @@ import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
-import { beginReplay, runToEnd } from "../GamePlay/battle/replay/runReplay";
+import { beginReplay, runOn } from "../GamePlay/battle/replay/runReplay";
 import { BattleMode } from "../GamePlay/battle/sim/enums";
 import { playerAt } from "./battles/fighters";
 
@@ -50,8 +50,10 @@ function battle(): number {
   };
   return enterBattle(server, server.typeId, {
     BattleBegin(info) {
-      const logic = beginReplay({ ...info, mrzd: true })!;
-      if (!runToEnd(logic) || logic.pawns.size < pawns) throw new Error(`only ${logic.pawns.size} pawns are left`);
+      const replay = beginReplay({ ...info, mrzd: true })!;
+      const { logic } = replay;
+      runOn(replay);
+      if (logic.pawns.size < pawns) throw new Error(`only ${logic.pawns.size} pawns are left`);
       return Math.ceil(length / logic.TickFrame);
     },
   });

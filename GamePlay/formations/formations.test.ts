@@ -6,7 +6,7 @@ import "#testing";
 import { enterAsSample } from "../samplePlayer";
 import { FormationRefleshType } from "./FormationStore";
 import { FormationType, FormationUtils } from "./FormationUtils";
-import { countCamps } from "./teams";
+import { activeBonds, countCamps } from "./teams";
 
 const { PVE, Tower, DuelAttack } = FormationType;
 const forms = () => getModel("FormationModel");
@@ -69,6 +69,14 @@ test("skills that nobody has any more leave their places, and the others close u
   expect(skills({ 2: 4 })).toEqual({ needCallserver: false, treasureGrids: { 1: { id: 4 } } });
   expect(skills({ 1: 2, 2: 4 })).toEqual({ needCallserver: true, treasureGrids: { 1: { id: 4 } } });
   expect(skills({})).toEqual({ needCallserver: false, treasureGrids: {} });
+});
+
+test("a bond works once enough of its members stand together, whoever brings it", () => {
+  // Two of them have the skill.
+  const skills = (hero: number) => ({ 107: [1071, 1074], 108: [1084] })[hero] ?? [];
+  const bonds = (...team: number[]) => activeBonds(team, skills).map(({ skillId, yszjbyx }) => [skillId, yszjbyx]);
+  expect(bonds(107, 101)).toEqual([]);
+  expect(bonds(101, 108, 107)).toEqual([[1084, [107, 108]]]);
 });
 
 test("heroes of a super camp count twice for the camp below it", () => {

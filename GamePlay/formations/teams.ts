@@ -1,5 +1,6 @@
 // Questions about one team: pure, for teams from anywhere.
 import { tab } from "#content/tab";
+import { Lang } from "#main/text";
 import type { FormationGrid, Team } from "#proto/gen/messages";
 import { FormationUtils } from "./FormationUtils";
 
@@ -56,7 +57,7 @@ export function countCamps(heroes: readonly number[]): { [camp: number]: CampCou
 export interface Bond {
   skillId: number;
   jbid: number;
-  /** Key of its name. */
+  /** Its name. */
   jbmz: string;
   /** All members, and those who are here. */
   fh: number[];
@@ -71,7 +72,8 @@ export function activeBonds(heroes: readonly number[], skillsOf: (hero: number) 
       const { jbid, jbmz = "", fh, rs } = tab.skillBase[skillId] ?? {};
       if (!jbid || !fh || bonds.has(jbid)) continue;
       const present = fh.filter((id) => heroes.includes(id));
-      if (present.length >= (rs || fh.length)) bonds.set(jbid, { skillId, jbid, jbmz, fh, yszjbyx: present });
+      if (present.length >= (rs || fh.length))
+        bonds.set(jbid, { skillId, jbid, jbmz: Lang(jbmz), fh, yszjbyx: present });
     }
   return [...bonds.values()];
 }

@@ -1,35 +1,32 @@
 import { BaseServer } from "#main/BaseServer";
-import { getModel } from "#main/ModelManager";
+import { keepGranted } from "#net/keepReply";
 import type { SC_Common } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { vehicles } from "../later/vehicles";
 
-const take = (_: unknown, reply: SC_Common, code: number): void => {
-  if (code === RET.Success) getModel("GlobalModel").handGeneralServerData(reply);
-};
-const takeVehicles = (facade: unknown, reply: SC_Common, code: number): void => {
-  take(facade, reply, code);
+const keepVehicles = (facade: unknown, reply: SC_Common, code: number): void => {
+  keepGranted(facade, reply, code);
   if (code === RET.Success) vehicles.relink();
 };
 
 export class HeroesServer extends BaseServer {
-  LairdUp = take;
-  LairdAdv = take;
-  HeroUp = take;
-  HeroAdv = take;
-  HeroUpStar = take;
-  Merge = take;
-  GunMerge = take;
-  GunUpStar = take;
-  HeroAwaken = take;
-  HeroExclusive = take;
-  BindSkin = take;
-  ActiveSkin = take;
-  HeroOneKeyUpStar = take;
-  HeroOneKeyReceive = take;
+  LairdUp = keepGranted;
+  LairdAdv = keepGranted;
+  HeroUp = keepGranted;
+  HeroAdv = keepGranted;
+  HeroUpStar = keepGranted;
+  Merge = keepGranted;
+  GunMerge = keepGranted;
+  GunUpStar = keepGranted;
+  HeroAwaken = keepGranted;
+  HeroExclusive = keepGranted;
+  BindSkin = keepGranted;
+  ActiveSkin = keepGranted;
+  HeroOneKeyUpStar = keepGranted;
+  HeroOneKeyReceive = keepGranted;
 
-  BindBook = takeVehicles;
-  UnbindBook = takeVehicles;
-  ReplaceBook = takeVehicles;
-  ExchangeBiHeroBook = takeVehicles;
+  BindBook = keepVehicles;
+  UnbindBook = keepVehicles;
+  ReplaceBook = keepVehicles;
+  ExchangeBiHeroBook = keepVehicles;
 }

@@ -7,8 +7,8 @@ import type { HeroRecord } from "./records";
 const PER_STAGE = 6;
 const LAST_STAGE = 5;
 const LAST_OF_STAGE = 3;
-/** By stage. */
-const stageColors = ["#a6ff8a", "#44b9ea", "#f83cff", "#ff7f01", "#ff2727"];
+/** From the first stage on. */
+export const stageColors = ["#a6ff8a", "#44b9ea", "#f83cff", "#ff7f01", "#ff2727"];
 
 export const awakeningRow = (hero: number, awakening: number): Awakening | undefined =>
   awakening ? tab.heroHang[hero * 100 + awakening] : undefined;

@@ -3,7 +3,7 @@ import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables";
 import { firstStage } from "#content/tables/stage";
 import { TaskCond, type TaskContent } from "#content/tables/taskContent";
-import { income, incomeRow } from "../pve/incomeRules";
+import { income, incomeRow, paidOut } from "../pve/incomeRules";
 import { levelCost, stageLevel } from "./growthRules";
 
 beforeAll(() => fillTab(tables));
@@ -40,7 +40,8 @@ function earnedBy(n: number, idleHours: number): Earned {
   const main = tasks.filter(({ type }) => type === 3);
   const next = main.findIndex((task) => !done(task));
   add(main.slice(0, next < 0 ? undefined : next).flatMap(({ aw }) => aw));
-  if (n >= DAILY_FROM) add(tasks.filter((task) => task.type === 1 && done(task)).flatMap(({ aw }) => aw));
+  const daily = tasks.filter((task) => task.type === 1 && done(task)).flatMap(({ aw }) => aw);
+  if (n >= DAILY_FROM) add(paidOut(daily, firstStage + n - 1));
   return earned;
 }
 const teamCost = (level: number, heroes: number): number =>

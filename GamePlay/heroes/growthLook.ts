@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { heroFacePath } from "#uikit/icons/itemLook";
+import { heroFacePath } from "#uikit/icons/faceLook";
 import { guide } from "../later/guide";
 import { growthOffer } from "./growthButton";
 import { HeroesUtils } from "./HeroesUtils";

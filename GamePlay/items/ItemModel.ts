@@ -50,7 +50,7 @@ export class ItemModel extends BaseModel<undefined> {
   // ---- counts ----
   getCountByItemId(id: number): number {
     const owned = this.itemData[id];
-    if (owned) return owned.count;
+    if (owned && Object.hasOwn(owned, "count")) return owned.count;
     const ticket = this.reoverItemData[id];
     return ticket && Object.hasOwn(ticket, "count") ? this.getRecoverCountByItemId(id) : 0;
   }

@@ -40,6 +40,9 @@ test("tickets come back with time, up to their cap", () => {
   // The device's clock a moment behind the server's takes no ticket away.
   ticket({ count: 2, lastTime: now + 1 });
   expect(read()[0]).toBe(2);
+  // The bag may name a ticket without saying how many there are.
+  model().setData(bag({ id: TICKET }));
+  expect(read()[0]).toBe(2);
   ticket({ lastTime: now - 250 * MINUTE });
   expect([model().getRecoverCountByItemId(TICKET), model().getCountByItemId(TICKET)]).toEqual([2, 0]);
 });

@@ -38,7 +38,7 @@ export default dialog("afkDialog", "挂机收益", {
     },
   ),
   _rates: row({ w: "fill" }, { _1: rate(1), _2: rate(2), _3: rate(3) }),
-  chapter: button("", { color: "good", size: "S", w: 420, hidden: true }),
+  chapter: button("", { color: "good", size: "S", w: 420 }),
   _buttons: row({ w: "fill", gap: 20 }, { quick: costButton({ w: 280 }), take: button("收下", { size: "L", w: 280 }) }),
   counter: label("", "side"),
 });

@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import { BaseDialog, ShowTips } from "#main/BaseView";
+import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
@@ -9,9 +9,9 @@ import { shortNumber } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
 import { showRewardView } from "#uikit/rewards";
 import type prefab from "./AfkDialog.prefab";
+import { earnings } from "./incomeRules";
 
 const HOUR = 3600;
-const GOLD = 1;
 /** Setting: seconds between two takes. */
 const PAUSE = 202;
 
@@ -45,7 +45,9 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private refreshTime(): void {
     const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
     const full = worked >= most;
-    this.ui.worked.text = full ? I18N("钱箱满啦，快来收") : I18N("伙计们已经干了");
+    const [[, gold]] = earnings(this.model.getAfkCfgByStageId(this.reached)!, worked);
+    const words = full ? I18N("钱箱满啦，{0} 金币等您收") : I18N("伙计们已经挣了 {0} 金币");
+    this.ui.worked.text = format(words, Math.floor(gold));
     this.ui.bar.show(worked, most, DateTool.getTiming(worked));
     this.ui.take.red = full;
   }
@@ -76,12 +78,11 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   }
   private refreshRates(): void {
     const { ui } = this;
-    const { gold, time1, award, atime } = this.model.getAfkConfig(this.stage)!;
-    const perHour = [[GOLD, (HOUR * gold) / time1], ...award.map(([item, count]) => [item, (HOUR * count) / atime])];
+    const perHour = earnings(this.model.getAfkCfgByStageId(this.stage)!, HOUR);
     for (const [i, n] of ([1, 2, 3] as const).entries()) {
       const [itemId, count] = perHour[i]!;
-      IconUtils.updateItem(ui[`item${n}`], { itemId: itemId!, click: 2 });
-      ui[`rate${n}`].text = format(I18N("{0}/小时"), shortNumber(count!));
+      IconUtils.updateItem(ui[`item${n}`], { itemId, click: 2 });
+      ui[`rate${n}`].text = format(I18N("{0}/小时"), shortNumber(count));
     }
   }
   private take(): void {
@@ -100,7 +101,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const enough = getModel("ItemModel").getDiamonNum() >= price;
     const paid = left > 0 && free <= 0;
     this.ui.quick.show({
-      text: I18N("快速打工"),
+      text: left > 0 ? I18N("快速打工") : I18N("次数用尽"),
       ...(paid && { icon: "tex/ui/icon/diamond", cost: price, enough }),
       color: left > 0 && (enough || !paid) ? "second" : "off",
       red: free > 0,
@@ -120,11 +121,15 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
 
   // ---- finished chapters ----
   private refreshChapters(): void {
-    this.ui.chapter.visible = this.model.checkCanGetReward();
-    this.ui.chapter.text = I18N("领取街区通关奖励");
-    this.ui.chapter.red = true;
+    const due = this.model.checkCanGetReward();
+    const { chapter } = this.ui;
+    chapter.text = due ? I18N("领取街区通关奖励") : I18N("街区通关奖励");
+    chapter.color = due ? "good" : "second";
+    chapter.red = due;
   }
+  /** Those that wait; else what there will be. */
   private takeChapters(): void {
+    if (!this.model.checkCanGetReward()) return ShowDialog("afkDialog", "AfkRewardDialog");
     send("BattleServer", "TakeChapter", {}, (reply) => reply.code === 1 && showRewardView({ rewardData: reply }));
   }
 }

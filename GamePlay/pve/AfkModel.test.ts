@@ -35,6 +35,16 @@ test("a chapter's reward is due once it is cleared, one after the other", async 
   expect([getModel("BattleModel").takeChapter, model.checkCanGetReward()]).toEqual([2, false]);
 });
 
+test("each part of the street can be paid by itself, with those before it", async () => {
+  play((call) => {
+    call.player.battle.stageId = 70135;
+  });
+  const { ui } = await openScreen("AfkRewardDialog", undefined);
+  tap(ui.chapters.cells[1]!.ui.reward1);
+  const model = getModel("AfkModel");
+  expect([1, 2, 3, 4].map((chapter) => model.getChapterState(chapter))).toEqual([3, 3, 0, 1]);
+});
+
 test("the shop's income can be looked at place by place, as far as the next one", async () => {
   play((call) => {
     call.player.battle.stageId = 70105;

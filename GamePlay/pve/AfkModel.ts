@@ -9,6 +9,7 @@ import { purchaseCost } from "#uikit/itemRules";
 import { offers } from "../later/offers";
 import { chapterOf, maxChapter } from "./chapters";
 import { incomeRow, workedTime } from "./incomeRules";
+import { TaskStateType } from "./taskState";
 
 /** Settings: seconds of income at most, free quick claims a day, chapters beyond the current one that are shown. */
 const [MOST, FREE, AHEAD] = [201, 205, 14001];
@@ -43,7 +44,11 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
     return this._baseData.quickBuy ?? 0;
   }
 
-  /** The rates that hold from a stage on. */
+  /** The rates that hold at a stage; none below the first. */
+  getAfkCfgByStageId(stageId: number): IncomeRow | undefined {
+    return incomeRow(stageId);
+  }
+  /** The same where there must be some. */
   getAfkConfig(stageId: number): IncomeRow | undefined {
     const row = incomeRow(stageId);
     if (!row) log("afk没有找到对应的挂机配置", stageId);
@@ -94,10 +99,15 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
     const { stage1, stage2 } = tab.chapter[chapter]!;
     return Array.from({ length: stage2 - stage1 + 1 }, (_, i) => stage1 + i);
   }
-  /** The reward of a finished chapter waits. */
-  checkCanGetReward(): boolean {
+  /** Of its reward. */
+  getChapterState(chapter: number): TaskStateType {
     const battle = getModel("BattleModel");
-    const next = battle.takeChapter + 1;
-    return next <= this.canPreChapter && battle.getStageId() > tab.chapter[next]!.stage2;
+    if (chapter <= battle.takeChapter) return TaskStateType.Received;
+    return battle.getStageId() > tab.chapter[chapter]!.stage2 ? TaskStateType.Available : TaskStateType.None;
+  }
+  /** They are taken in order: the next one tells. */
+  checkCanGetReward(): boolean {
+    const next = getModel("BattleModel").takeChapter + 1;
+    return next <= this.canPreChapter && this.getChapterState(next) === TaskStateType.Available;
   }
 }

@@ -4,7 +4,13 @@ import { chestLine, taskRow } from "./taskParts";
 
 export default dialog("task", "任务", {
   tabs: topTabs(["每日任务", "成就"]),
-  chests: col({ w: "fill", gap: 18 }, { day: chestLine(), week: chestLine() }),
-  tasks: list({ w: "fill", h: 500, gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),
+  // As high on both tabs: nothing moves away under the finger.
+  _page: col(
+    { w: "fill", h: 932, gap: 24 },
+    {
+      chests: col({ w: "fill", gap: 18 }, { day: chestLine(), week: chestLine() }),
+      tasks: list({ w: "fill", h: "fill", gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),
+    },
+  ),
   all: button("一键领取"),
 });

@@ -1,12 +1,14 @@
 import { tab } from "#content/tab";
 import type { TaskContent } from "#content/tables/taskContent";
 import type { TaskChest } from "#content/tables/taskDailyAward";
+import type { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { showRewardView } from "#uikit/rewards";
+import { TweenUtils } from "#uikit/TweenUtils";
 import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./TaskDialog.prefab";
 import { TaskStateType } from "./taskState";
@@ -44,15 +46,19 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     if (this.page) return this.model.getAchvCfg();
     return this.model.getDCfg().filter(({ hd }) => !hd || SystemUtils.checkSystemOpen(hd)[0]);
   }
+  private get done(): TaskContent[] {
+    return this.rows.filter((row) => this.model.getTaskState(row) === Available);
+  }
   private refresh(): void {
-    const { tabs, chests, tasks } = this.ui;
+    const { tabs, chests, tasks, all } = this.ui;
+    all.color = this.done.length ? "main" : "off";
     tabs.red(0, this.model.getDayRed());
     tabs.red(1, this.model.getAchvRed());
     chests.visible = !this.page;
     if (!this.page) this.refreshChests();
     tasks.show(this.rows, ({ task }, row) => {
       task.show(row);
-      task.ui.action.onTap(() => this.act(row));
+      task.ui.action.onTap(() => this.act(row, task.ui.point));
     });
   }
   private refreshChests(): void {
@@ -80,19 +86,31 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
   }
 
   // ---- rewards ----
-  private take(method: "TakeRwd" | "TakeDayRwd" | "TakeWeekRwd", rows: readonly { id: number }[], type?: 2): void {
+  private take(
+    method: "TakeRwd" | "TakeDayRwd" | "TakeWeekRwd",
+    rows: readonly { id: number }[],
+    type?: 2,
+    taken?: () => void,
+  ): void {
     send("TaskServer", method, { ids: rows.map(({ id }) => id) }, (reply) => {
-      if (reply.code === 1) showRewardView({ rewardData: reply, type });
+      if (reply.code !== 1) return;
+      showRewardView({ rewardData: reply, type });
+      taken?.();
     });
   }
-  private act(row: TaskContent): void {
+  private act(row: TaskContent, point: Sprite): void {
     const state = this.model.getTaskState(row);
-    if (state === Available) this.take("TakeRwd", [row], 2);
+    if (state === Available) this.take("TakeRwd", [row], 2, () => this.countPoints(point, row.jf));
     else if (state === Go) SystemUtils.systemJump(row.bt![0], row.bt, true);
     else if (state !== Received) ShowTips(I18N("任务尚未完成"));
   }
+  /** They fly to where they count. */
+  private countPoints({ node, pic }: Sprite, points = 0): void {
+    const { day, week } = this.ui;
+    for (const line of [week, day]) TweenUtils.BoomItem(node, line.ui.have.node, pic, points, 0.5);
+  }
   private takeAll(): void {
-    const done = this.rows.filter((row) => this.model.getTaskState(row) === Available);
+    const { done } = this;
     if (done.length) this.take("TakeRwd", done);
     else ShowTips(I18N("无可领取奖励"));
   }

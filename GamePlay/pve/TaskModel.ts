@@ -21,6 +21,7 @@ import {
 const { Available, Received } = TaskStateType;
 const rowsOf = (type: TaskType): TaskContent[] =>
   (Object.values(tab.taskContent) as TaskContent[]).filter((row) => row.type === type);
+const together = (a: readonly number[], b: readonly number[]): number[] => [...new Set([...a, ...b])];
 const isOpen = (feature: string | number): boolean => SystemUtils.checkSystemOpen(feature)[0];
 
 /** The player's tasks: daily ones with their chests, achievements, and the main line's, one after the other. */
@@ -44,8 +45,8 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
       this.day = {
         dayAct: day.dayAct || dayAct,
         weekAct: day.weekAct || weekAct,
-        dayIds: [...dayIds, ...(day.dayIds ?? [])],
-        weekIds: [...weekIds, ...(day.weekIds ?? [])],
+        dayIds: together(dayIds, day.dayIds),
+        weekIds: together(weekIds, day.weekIds),
       };
     }
     this.keep(TaskType.Daily, tasks);

@@ -5,6 +5,7 @@ import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
+import { prizeLook } from "./prizeLook";
 import type { chestLineKids, taskRowKids } from "./taskParts";
 import { TaskStateType } from "./taskState";
 
@@ -40,10 +41,8 @@ export class ChestLine extends Piece<Names<typeof chestLineKids>> {
     for (const [i, n] of numbers.entries()) {
       const row = o.rows[i]!;
       const state = o.stateOf(row);
-      const [itemId, count] = row.aw[0]!;
       const cell = ui[`chest${n}`];
-      const look = IconUtils.itemLook({ itemId, count, isGetSp: state === Received });
-      cell.show(state === Available ? { ...look, count: "", state: "claim" } : look);
+      cell.show(prizeLook(row.aw[0]!, state));
       cell.onTap(() => o.tapped(row));
       ui[`points${n}`].text = row.ac;
     }
@@ -63,6 +62,8 @@ export class TaskRow extends Piece<Names<typeof taskRowKids>> {
     this.pic = state === Available ? "tex/ui/panel/lord" : "tex/ui/panel/card";
     IconUtils.updateItem(ui.reward, { itemId, count, click: 2, isGetSp: state === Received });
     ui.text.text = Lang(row.des);
+    ui.point.visible = !!row.jf;
+    ui.points.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
     ui.progress.show(shown, target);
     ui.action.text = I18N(words[state]);
     ui.action.color = colors[state];

@@ -3,13 +3,15 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { DateTool } from "#uikit/DateTool";
 import { addSideEntry } from "../shell/hud/sideEntries";
 import { registerJumps } from "../shell/jumps";
 import { watchRedDot } from "../shell/redDots/notices";
 
 const openIncome = (): void => ShowDialog("afkDialog", "AfkDialog");
 const model = () => getModel("AfkModel");
-const filled = (): number => model().getWorkedTime() / model().getAfkMaxTime();
+/** Seconds until the till is full. */
+const left = (): number => model().getAfkMaxTime() - model().getWorkedTime();
 
 addSideEntry({
   key: "afk",
@@ -17,14 +19,15 @@ addSideEntry({
   order: 10,
   icon: "tex/ui/item/purse",
   disc: "gold",
-  name: () => (filled() < 1 ? I18N("挂机收益") : I18N("奖励已满")),
-  progress: filled,
+  name: () => (left() > 0 ? DateTool.getTiming(left()) : I18N("奖励已满")),
+  progress: () => 1 - left() / model().getAfkMaxTime(),
+  calls: () => left() <= 0,
   open: openIncome,
 });
 watchRedDot({
   icon: "afk",
   changeModels: ["AfkModel", "BattleModel"],
-  detectFuc: () => filled() >= 1 || model().getMainFreeRed() || model().checkCanGetReward(),
+  detectFuc: () => left() <= 0 || model().getMainFreeRed() || model().checkCanGetReward(),
 });
 registerJumps({ afk: openIncome });
 

@@ -2,6 +2,7 @@ import { keepData } from "#main/playerData";
 import { register } from "#main/registry";
 import { AfkDialog } from "./AfkDialog";
 import { AfkModel } from "./AfkModel";
+import { AfkRewardDialog } from "./AfkRewardDialog";
 import "./entries";
 import "./pieces";
 import { AfkServer, TaskServer } from "./servers";
@@ -12,7 +13,7 @@ import { TaskTipLayer } from "./TaskTipLayer";
 const { models, servers, views } = register({
   models: { AfkModel, TaskModel },
   servers: { AfkServer, TaskServer },
-  views: { AfkDialog, TaskDialog, TaskTipLayer },
+  views: { AfkDialog, AfkRewardDialog, TaskDialog, TaskTipLayer },
 });
 type M = typeof models;
 type S = typeof servers;

@@ -1,8 +1,10 @@
 import type { Place } from "#engine/data";
-import { col, label, piece, row } from "#engine/prefab";
+import { col, label, piece, row, sprite } from "#engine/prefab";
 import { button, itemCell, textBar } from "#uikit/pieces";
 
 const cell = () => itemCell({ w: 84, h: 84 });
+/** What tasks give toward the chests. */
+const point = (size: number) => sprite("tex/ui/item/star", { w: size, h: size });
 const points = () => label("", "sideValue");
 const chest = <N extends number>(n: N) =>
   col({ w: "fill", gap: 4 }, { [`chest${n}`]: cell(), [`points${n}`]: points() } as {
@@ -10,7 +12,10 @@ const chest = <N extends number>(n: N) =>
   } & { [K in `points${N}`]: ReturnType<typeof points> });
 
 export const chestLineKids = {
-  _head: row({ w: "fill" }, { name: label("", "body", { w: "fill", align: "left" }), have: label("", "value") }),
+  _head: row(
+    { w: "fill", gap: 6 },
+    { name: label("", "body", { w: "fill", align: "left" }), _point: point(36), have: label("", "value") },
+  ),
   _chests: row({ w: "fill" }, { _1: chest(1), _2: chest(2), _3: chest(3), _4: chest(4), _5: chest(5) }),
   bar: textBar({ w: "fill", color: "main", size: "S" }),
 };
@@ -21,7 +26,17 @@ export const taskRowKids = {
   reward: itemCell({ w: 84, h: 84 }),
   _texts: col(
     { w: "fill", gap: 8 },
-    { text: label("", "body", { w: "fill", fit: "shrink", align: "left" }), progress: textBar({ w: "fill" }) },
+    {
+      _line: row(
+        { w: "fill", gap: 4 },
+        {
+          text: label("", "body", { w: "fill", fit: "shrink", align: "left" }),
+          point: point(30),
+          points: label("", "sideValue"),
+        },
+      ),
+      progress: textBar({ w: "fill" }),
+    },
   ),
   action: button("", { size: "S", w: 140 }),
 };

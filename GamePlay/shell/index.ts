@@ -15,30 +15,36 @@ import { addSideEntry } from "./hud/sideEntries";
 import { speedUpLeft } from "./hud/speed";
 import { TaskStrip } from "./hud/TaskStrip";
 import { MainView } from "./main/MainView";
+import { SysNotifyModel } from "./notices/SysNotifyModel";
+import { SystemServer } from "./notices/SystemServer";
 import { watchRedDot } from "./redDots/notices";
 import { BottomBtn } from "./tabs/BottomBtn";
 import { createTopBar } from "./topBar/createTopBar";
+import { MoraleBadge } from "./topBar/MoraleBadge";
 import { TopEntry } from "./topBar/TopEntry";
 import { TopUserInfo } from "./topBar/TopUserInfo";
 import { SystemOpenModel } from "./unlocks/SystemOpenModel";
 import { SystemOpenView } from "./unlocks/SystemOpenView";
 import "./jumpsOfTabs";
 
-const pieces = { Edge, EdgePlace, Newcomers, TaskStrip, TopEntry };
+const pieces = { Edge, EdgePlace, MoraleBadge, Newcomers, TaskStrip, TopEntry };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}
 }
 registerKinds(pieces);
 
-const { models, views } = register({
-  models: { SystemOpenModel },
+const { models, servers, views } = register({
+  models: { SysNotifyModel, SystemOpenModel },
+  servers: { SystemServer },
   views: { BattleAutoDialog, BattleUIView, BigWaveDialog, BottomBtn, MainView, SystemOpenView, TopUserInfo },
 });
 type M = typeof models;
+type S = typeof servers;
 type V = typeof views;
 declare module "#main/registry" {
   interface Models extends M {}
+  interface Servers extends S {}
   interface Views extends V {}
 }
 

@@ -23,6 +23,5 @@ export default {
   },
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
-    flyNode: undefined,
   },
 } satisfies Samples;

@@ -40,7 +40,8 @@ export class CellsView extends BaseView<typeof prefab> {
       level: 1,
       pieces: [30, 50],
     });
-    ui.face.show({ face: "tex/ui/heroIcon/courier", quality: 6, stars: 5 });
+    const awake = { hangCode: 18, otherPlayer: true };
+    IconUtils.updateCommanderIcon(ui.face, { itemId: 101, level: 70, star: 15, showUpStar: true, ...awake });
     ui.skill1.show({ icon: "tex/ui/iconSkill/1011", ready: true });
     ui.skill2.show({ icon: "tex/ui/iconSkill/1021", cooling: 0.6, seconds: 8 });
     ui.skill3.show({ icon: "tex/ui/iconSkill/1031", locked: true });

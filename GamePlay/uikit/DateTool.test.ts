@@ -39,6 +39,7 @@ test.each([
   [59, 8, "1分"],
   [3600, 8, "1时"],
   [59, 9, "00:00:00"],
+  [-5, 1, "0:00:00"],
 ])("%d seconds left read, in format %d, %s", (s, format, text) => expect(DateTool.getTiming(s, format)).toBe(text));
 
 test("only the largest unit counts", () => {

@@ -18,6 +18,10 @@ export const DateTool = {
   WEEK_SECS,
   HOUR_SECS,
   MINUTES_SECS,
+  /** What the server's clocks are ahead of UTC. */
+  get serverTimeZone(): number {
+    return zoneNow();
+  },
   DayZeroTime,
   WeekZeroTime,
   getOclockime,

@@ -1,13 +1,18 @@
 // What many features call by one name; each part lives in the file of its subject.
+import type { Node } from "#engine/Node";
+import { ShowHintView, ShowView } from "#main/BaseView";
+import { ViewManager } from "#main/ViewManager";
 import { platformOffers } from "../later/platform";
-import { showLaterDialog, showLaterView } from "../later/screens";
+import { showLaterView } from "../later/screens";
 import { GameConfig } from "../startup/GameConfig";
 import { globalNetworkDialog } from "../startup/notice";
 import * as entries from "./entries";
-import { globalShowItemDetailHint } from "./icons/openItem";
+import * as explanations from "./icons/openItem";
+import { itemName } from "./itemName";
 import { getItemCfg, getItemType } from "./itemRows";
 import { checkInputValid } from "./names";
 import * as popups from "./openPopups";
+import { battleViewTab } from "./overlays/savePower";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "./playerStorage";
 import { showPowerChange, showRewardView, showRewardViewBySort } from "./rewards";
 import * as small from "./smallHelpers";
@@ -16,10 +21,12 @@ import { getBattleBaseFighter, getBattleBaseInfo, showRoleUseBattle } from "./tr
 export const GlobalUtils = {
   getItemType,
   getItemCfg,
+  itemName,
   setLoaclDataWithUId,
   getLoaclDataWithUId,
   checkInputValid,
   ...small,
+  battleViewTab,
   getServerUrl: (): string => GameConfig.SERVER_URL,
 
   showRewardView,
@@ -34,8 +41,12 @@ export const GlobalUtils = {
   showRoleUseBattle,
 
   ...entries,
-  globalShowItemDetailHint,
-  showHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "HeroDetailDialog", data),
+  ...explanations,
+  /** A skill that the player casts, beside its button; sides as for every hint. */
+  globalShowSkillDetailHint: (anchor: Node, side: number, data: { id: number; skillLevel?: number }): void =>
+    ShowHintView("common", "BattleSkillDetailHint", anchor, side, data),
+  CloseHintView: (): void => ViewManager.Instance().CloseHintView(),
+  showHeroesDetailLayer: (data: { id: number; closeCall?: () => void }): void =>
+    ShowView("heroesView", "HeroDetailDialog", data),
   showOtherHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "OtherHeroDetailDialog", data),
-  CheckShowBagBoxUseDialog: (data: object): void => showLaterDialog("bagView", "BagBoxUseDialog", data),
 };

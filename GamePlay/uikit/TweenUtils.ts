@@ -5,20 +5,27 @@ import { Node } from "#engine/Node";
 import { label, row, sprite, type Ui } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
+import { PrefabLoader } from "#main/PrefabLoader";
 
 type Point = { x: number; y: number };
 const spread = (size: number): number => (Math.random() - 0.5) * size;
 /** Steps of texts that rise, in seconds. */
 const BEAT = 4 / 30;
 
-function flyer(holder: Node, pic: string, at: Point, scale: number): Node {
-  const node = holder.add(new Node("flyer"));
-  new Sprite(node, { t: "sprite", pic }).node.setSize(...SIZE);
+const SIZE = 48;
+function picture(pic: string): Node {
+  const node = new Node("flyer");
+  new Sprite(node, { t: "sprite", pic });
+  node.setSize(SIZE, SIZE);
+  return node;
+}
+/** `path`: a picture, or an effect below "eff/". */
+function flyer(holder: Node, path: string, at: Point, scale: number): Node {
+  const node = holder.add(path.startsWith("eff/") ? new PrefabLoader(path) : picture(path));
   node.setPositionXY(at.x, at.y);
   node.scale = scale;
   return node;
 }
-const SIZE = [48, 48] as const;
 
 /** Bursts out of a node and flies into the middle of another: gains on their way to where they are counted. */
 function BoomItem(from: Node, target: Node, pic: string, count = 40, scale = 1, wide = 300, high = 300): void {
@@ -38,12 +45,12 @@ function BoomItem(from: Node, target: Node, pic: string, count = 40, scale = 1, 
 const MOST_FLYERS = 15;
 const FLIGHT_SPEED = 2000;
 /** Streams from one place of the world to another; `arrived` runs for each. */
-function flyEffect(layer: Node, pic: string, end: Point, start: Point, count: number, arrived?: () => void): void {
+function flyEffect(layer: Node, path: string, end: Point, start: Point, count: number, arrived?: () => void): void {
   const from = layer.toLocal(start.x, start.y);
   const to = layer.toLocal(end.x, end.y);
   const seconds = Math.hypot(to.x - from.x, to.y - from.y) / FLIGHT_SPEED;
   for (let i = 0; i < Math.min(count, MOST_FLYERS); i++) {
-    const node = flyer(layer, pic, from, 1);
+    const node = flyer(layer, path, from, 1);
     tween(node)
       .by(0.05, { x: spread(100), y: spread(100) })
       .delay(0.01 * i)

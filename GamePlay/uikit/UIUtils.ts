@@ -37,6 +37,9 @@ function eachSprite(node: Node, change: (sprite: Sprite) => void): void {
 }
 const DARK = 0x7d7d7d;
 
+/** Streamers have five qualities; their names are written in the colours of these. */
+const ofStreamers: { [quality: number]: number } = { 1: 4, 2: 5, 3: 6, 4: 6, 5: 7 };
+
 export const UIUtils = {
   singleColor,
   InitColorTable,
@@ -57,6 +60,7 @@ export const UIUtils = {
     UIUtils.setUI(label, `${theme === 1 ? "LC" : "DC"}6${quality as 1}`, size);
     if (quality === 7) label.setDownColor(singleColor.DC671);
   },
+  quMaptoColor: (quality: number): number | undefined => ofStreamers[quality],
   /** Colours as "#RRGGBB" or by name. */
   setGradientColor(label: Label, top: string, bottom: string, size?: FontSize): void {
     label.color = singleColor[top as ColorName] ?? top;

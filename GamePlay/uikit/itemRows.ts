@@ -4,7 +4,8 @@ import type { Item } from "#content/tables/item";
 
 /** What rows of different tables have in common; each has some of it. */
 export interface ItemRow extends Partial<Item> {
-  name: string;
+  /** The row of "show" with its name. */
+  titleID?: number;
   /** Quality where a table has no `color`. */
   qu?: number;
   /** Of a hero or main gun. */

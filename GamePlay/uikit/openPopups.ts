@@ -1,5 +1,6 @@
 // Opens the pop-ups that every feature uses; what a caller leaves out is filled in.
 import { tab } from "#content/tab";
+import { log } from "#engine/log";
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { DeviceManager } from "#main/sdk/DeviceManager";
@@ -7,7 +8,7 @@ import { I18N, Lang } from "#main/text";
 import { offers } from "../later/offers";
 import { showLaterDialog } from "../later/screens";
 import { globalNetworkDialog } from "../startup/notice";
-import type { Confirm, CostConfirm, Notice, RewardConfirm, TickConfirm } from "./popups/records";
+import type { Confirm, CostConfirm, Exchange, Notice, RewardConfirm, TickConfirm, Typing } from "./popups/records";
 import { exitGame } from "./smallHelpers";
 
 type Closing = { closeCallBack?: () => void };
@@ -67,12 +68,48 @@ export function showUpVipDialog(): boolean {
   return false;
 }
 
+/** Lets the player type: a gift code when nothing else is said. */
+export function dialogWd1_6(r: Partial<Typing> = {}): void {
+  const { editDidEndedCallback, clearEditBox, callback = nothing } = r;
+  showLaterDialog("globalPrefab", "Wd1_6", {
+    title: r.title || I18N("兑换码"),
+    desc: r.desc || I18N("请老板输入您的兑换码"),
+    placeholder: r.placeholder || I18N("请输入礼包码"),
+    emptyDesc: r.emptyDesc || I18N("兑换码不可为空"),
+    lab1: r.lab1 || I18N("确认"),
+    callback,
+    editDidEndedCallback,
+    clearEditBox,
+  });
+}
+/** Buys an item: a row of itemBuy, and how many are offered at first. */
+export const dialogWd2_2 = (record: { id: number; initNum?: number; closeCallfunc?: () => void }): void =>
+  showLaterDialog("globalPrefab", "wd2_2", record, record.closeCallfunc);
+/** Buys tickets of a counter, a row of reflashBuy. */
+export const Wd2_61 = (record: {
+  reflashBuyId: number;
+  maxCount: number;
+  hasBuyTimes: number;
+  ownCount: number;
+}): void => showLaterDialog("globalPrefab", "Wd2_61", record);
+/** Lets the player choose how often to exchange something. */
+export const dialogWd2_15 = (r: Exchange): void =>
+  showLaterDialog("globalPrefab", "Wd2_15", {
+    ...r,
+    title: r.title || I18N("兑换道具"),
+    des: r.des || I18N("请选择兑换次数"),
+    limitCount: r.limitCount || 1,
+    taskId: r.taskId ?? 0,
+  });
+
 const BUY = 1;
-/** Buys an item, or makes one of its parts. */
-export function dialogWd2_5(record: { itemId: number; showType?: 1 | 2 } & Record<string, unknown>): void {
+/** Buys an item, or (2) makes it of its parts. */
+export function dialogWd2_5(record: { itemId: number; showType?: 1 | 2; closeCallBack?: () => void }): void {
   const { itemId, showType = BUY } = record;
   if (showType === BUY) {
-    const { limitDay, Talent_type } = tab.itemBuy[itemId]!;
+    const offer = tab.itemBuy[itemId];
+    if (!offer) return log("nobody sells the item", itemId);
+    const { limitDay, Talent_type } = offer;
     const more = limitDay && Talent_type ? offers.talentValue(Talent_type) : 0;
     if (getModel("ItemModel").getBuyLeftCount(itemId) + more < 1) return ShowTips(Lang("BUY_NOTIMES"));
   }
@@ -89,11 +126,5 @@ export function showCustomServiceDialog(desc: string): void {
     callback2: () => exitGame(),
   });
 }
-
-const open = (name: string) => (record: object, onClosed?: () => void) =>
-  showLaterDialog("globalPrefab", name, record, onClosed);
-/** Typing, buying an item, a ticket, exchanging. */
-export const dialogWd1_6 = open("Wd1_6");
-export const dialogWd2_2 = open("wd2_2");
-export const Wd2_61 = open("Wd2_61");
-export const dialogWd2_15 = open("Wd2_15");
+/** Where diamonds will be sold; so far nobody sells any. */
+export const showDiamondShopDialog = (): void => log("nobody sells diamonds");

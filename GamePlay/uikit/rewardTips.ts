@@ -5,14 +5,18 @@ import type { Node } from "#engine/Node";
 import { rich, row, sprite, type Ui } from "#engine/prefab";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
-import { I18N, Lang } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { itemLook } from "./icons/itemLook";
+import { itemName } from "./itemName";
 import { getItemCfg, qualityOf } from "./itemRows";
+import { fitPicture } from "./pieces/fitPicture";
 
+const ICON = 52;
+const WIDEST = 560;
 const line = row(
   { pic: "tex/ui/pill/tip", h: 72, pad: 28, gap: 12 },
-  { icon: sprite("", { w: 52, h: 52 }), text: rich("", { style: "tip", theme: "dark" }) },
+  { icon: sprite(""), text: rich("", { style: "tip", theme: "dark", fit: "shrink" }) },
 );
 interface Line {
   node: Node;
@@ -20,6 +24,10 @@ interface Line {
   moving: boolean;
 }
 const PITCH = 80;
+/** The first line's height above the middle of the screen, and the room for the bar at its upper edge. */
+const first = () => 0.15 * screen.h;
+const BAR = 136;
+const mostLines = () => 1 + Math.floor((screen.h / 2 - BAR - first()) / PITCH);
 const QUICK = 0.1;
 const STAY = 0.9;
 
@@ -33,8 +41,30 @@ function make(): Line {
   return { node, ui: ui as unknown as Line["ui"], moving: false };
 }
 
+function float(place: number, icon: string, text: string): void {
+  const l = free.pop() ?? make();
+  l.ui.icon.pic = icon;
+  fitPicture(l.ui.icon, ICON);
+  l.ui.text.text = text;
+  l.ui.text.node.replace({ w: l.ui.text.size(WIDEST)[0] });
+  l.node.visible = true;
+  l.node.setPositionXY(0, first() + PITCH * place);
+  l.node.scale = 0.1;
+  shown.push(l);
+  tween(l.node)
+    .to(QUICK, { scale: 1 })
+    .delay(STAY)
+    .to(QUICK, { scale: 0.2 })
+    .call(() => {
+      l.node.visible = false;
+      shown.splice(shown.indexOf(l), 1);
+      free.push(l);
+    })
+    .start();
+}
+
 /** While the lines before still move up, further ones are left out: nobody could read them. */
-export function showRewardTips(rewards: readonly { id: number; count: number }[]): void {
+export function ShowRewardTips(rewards: readonly { id: number; count: number }[]): void {
   if (shown.some((l) => l.moving)) return;
   for (const l of shown) {
     l.moving = true;
@@ -45,24 +75,13 @@ export function showRewardTips(rewards: readonly { id: number; count: number }[]
       })
       .start();
   }
-  for (const [i, { id, count }] of rewards.filter((r) => getItemCfg(r.id)).entries()) {
-    const l = free.pop() ?? make();
-    const item = getItemCfg(id)!;
-    l.ui.icon.pic = itemLook({ itemId: id }).icon;
-    l.ui.text.text = `${I18N("获得")} <color=%6${qualityOf(item)}>${Lang(item.name)} x${count}</color>`;
-    l.node.visible = true;
-    l.node.setPositionXY(0, 0.15 * screen.h + PITCH * i);
-    l.node.scale = 0.1;
-    shown.push(l);
-    tween(l.node)
-      .to(QUICK, { scale: 1 })
-      .delay(STAY)
-      .to(QUICK, { scale: 0.2 })
-      .call(() => {
-        l.node.visible = false;
-        shown.splice(shown.indexOf(l), 1);
-        free.push(l);
-      })
-      .start();
+  const known = rewards.filter(({ id }) => getItemCfg(id));
+  const most = mostLines();
+  const named = known.length > most ? known.slice(0, most - 1) : known;
+  for (const [i, { id, count }] of named.entries()) {
+    const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} x${count}</color>`;
+    float(i, itemLook({ itemId: id }).icon, `${I18N("获得")} ${what}`);
   }
+  const more = known.length - named.length;
+  if (more) float(named.length, "tex/ui/item/gift", format(I18N("还有 {0} 样好东西"), more));
 }

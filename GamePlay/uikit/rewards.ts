@@ -1,6 +1,6 @@
 // Shows what the player received: new heroes first, then the receipt, and the risen power.
 import { log } from "#engine/log";
-import type { AnyView } from "#main/BaseView";
+import { type AnyView, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { showLaterDialog, showLaterView } from "../later/screens";
@@ -8,7 +8,7 @@ import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
 import type { CommonPowerChange } from "./popups/CommonPowerChange";
 import type { GetReward } from "./popups/GetReward";
-import { showRewardTips } from "./rewardTips";
+import { ShowRewardTips } from "./rewardTips";
 
 export interface RewardEntry {
   id: number;
@@ -33,16 +33,17 @@ export interface RewardButtons {
   showTouch?: boolean;
   btnCost?: ButtonCosts;
 }
+/** Over each button: a picture, what the player has, and behind it what it takes, such as "/10". */
 export interface ButtonCosts {
+  item1Img?: string;
   btn1Cost1?: string | number;
   btn1Cost2?: string | number;
+  item2Img?: string;
   btn2Cost1?: string | number;
   btn2Cost2?: string | number;
-  item1Img?: string;
-  item2Img?: string;
-  /** The player can't pay. */
-  short1?: boolean;
-  short2?: boolean;
+  /** DC4, red: the player can't pay. */
+  item1Color?: "DC2" | "DC4";
+  item2Color?: "DC2" | "DC4";
 }
 
 export interface RewardRecord {
@@ -57,7 +58,11 @@ export interface RewardRecord {
   click?: 1 | 2;
   showBtn?: RewardButtons;
   callBack?: () => void;
+  /** Gets the pop-up, which can be filled again for the next draw. */
   initCallBack?: (dialog: GetReward) => void;
+  /** All cells are there: the first time, and after every further draw. */
+  midAniEndCallBack?: () => void;
+  /** The buttons are there. */
   aniEndCallBack?: () => void;
 }
 
@@ -76,14 +81,14 @@ export function showRewardView(record: RewardRecord): void {
   });
   if (type === 2) {
     callBack?.();
-    if (rows.length) showRewardTips(rows);
+    if (rows.length) ShowRewardTips(rows);
     return;
   }
   if (!rows.length) {
     log("nothing to show as a reward");
     return callBack?.();
   }
-  const receipt = () => ViewManager.Instance().ShowDialog("common", "GetReward", { ...record, rewardData: rows });
+  const receipt = () => ShowDialog("common", "GetReward", { ...record, rewardData: rows });
   const { id } = rows[0]!;
   const kind = getItemType(id);
   if (kind === commander && getItemCfg(id)!.type === MAIN_GUN) {
@@ -91,7 +96,7 @@ export function showRewardView(record: RewardRecord): void {
     showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id } }, receipt);
   } else if (kind === commander) {
     showPowerChange();
-    showLaterView("heroesView", "HeroesShowDialog", { id }, receipt);
+    ShowView("heroesView", "HeroesShowDialog", { id }, undefined, receipt);
   } else if (kind === skin)
     showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
       showPowerChange();

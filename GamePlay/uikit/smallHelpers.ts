@@ -34,3 +34,5 @@ export const getMoraleIndex = (value: number): number =>
   [1, 2, 3, 4].find((level) => value >= Setting[MORALE + level]) ?? 4;
 export const getMoraleColor = (level: number): ColorName => moraleColors[level - 1]!;
 export const moraleStr = ["", "SQ_1", "SQ_2", "SQ_3", "SQ_4"];
+/** Pictures below "tex/ui/". */
+export const moraleSp = ["", "icon/fire", "icon/megaphone", "icon/flag", "icon/hourglass"];

@@ -63,6 +63,8 @@ const styles = {
   value: number(30, INK),
   gain: number(30, "#2E8B2B"),
   lack: number(30, "#D9342B"),
+  /** On dark ground. */
+  lackLight: number(30, "#FF6666"),
   /** Power and counts beside a name. */
   sideValue: number(26, SOFT),
   chip: number(30, "#FFFFFF"),

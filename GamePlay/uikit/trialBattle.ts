@@ -37,6 +37,8 @@ interface Team {
   level?: readonly number[];
   stage?: readonly number[];
   star?: readonly number[];
+  /** The star by which all heroes know their skills; otherwise each one's own. */
+  skillStar?: number;
 }
 /** A row of trials as far as teams and skills go. */
 export interface Trial {
@@ -91,7 +93,7 @@ export const getBattleBaseInfo = (typeId: number, id: number): BaseBattle => ({
   ver: "1.0.0",
 });
 
-function fill(side: BaseFighter, { who, level, stage = [], star = [] }: Team): void {
+function fill(side: BaseFighter, { who, level, stage = [], star = [], skillStar }: Team): void {
   const strength = (seat: number): { level: number; stage: number } => {
     if (level) return { level: level[seat] ?? 1, stage: 0 };
     const at = stage[seat] ?? 0;
@@ -105,13 +107,13 @@ function fill(side: BaseFighter, { who, level, stage = [], star = [] }: Team): v
       side.laird = strength(0);
       continue;
     }
-    const { skills } = getModel("HeroesModel").getNotHaveHeroDataById(id, stage[seat], star[seat]) ?? {};
+    const { skills } = getModel("HeroesModel").getNotHaveHeroDataById(id, stage[seat], skillStar ?? star[seat]) ?? {};
     const equips = [1, 2, 3, 4].map((n) => ({ id: n, level: 1, quality: 1 }));
     side.hero[seat] = { id, ...strength(seat), star: star[seat], skills, equips } as Partial<FighterHero>;
   }
 }
 const skillsOf = (ids: number[] = [], levels: number[] = []): FighterSkill[] =>
-  ids.filter((id) => tab.skillPlayer[id]).map((id, i) => ({ id, lock: false, level: levels[i] || 1 }));
+  ids.flatMap((id, i) => (tab.skillPlayer[id] ? { id, lock: false, level: levels[i] || 1 } : []));
 
 /** Nothing when the row has no team. */
 export function trialBattle(trialId: number): BaseBattle | undefined {
@@ -128,7 +130,8 @@ export function trialBattle(trialId: number): BaseBattle | undefined {
   fill(own, { who: row.pzy, level: row.dengji, stage: row.dj, star: row.xj });
   if (row.bt === 2) {
     const other = getBattleBaseFighter();
-    fill(other, { who: row.epzy!, level: row.dfdengji, stage: row.edj, star: [1, ...(row.exj?.slice(1) ?? [])] });
+    const star = [1, ...(row.exj?.slice(1) ?? [])];
+    fill(other, { who: row.epzy!, level: row.dfdengji, stage: row.edj, star, skillStar: 1 });
     battle.fighters.push(other);
     battle.typeId = TEAMS;
   }

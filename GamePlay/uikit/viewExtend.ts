@@ -15,9 +15,20 @@ const make = <U>(part: Spec<Box, U>): { node: Node; ui: U } => {
   return { node: build(part.d, ui), ui: ui as U };
 };
 
-const tip = row(
-  { pic: "tex/ui/pill/tip", h: 72, pad: 36 },
-  { plain: label("", "tip"), marked: rich("", { style: "tip" }) },
+/** Long ones break into lines before they touch the screen's edges. */
+const tip = col(
+  { pad: 24 },
+  {
+    _pill: box(
+      { pic: "tex/ui/pill/tip" },
+      {
+        _text: row(
+          { left: 36, right: 36, top: 18, bottom: 18 },
+          { plain: label("", "tip"), marked: rich("", { style: "tip", theme: "dark", align: "centre" }) },
+        ),
+      },
+    ),
+  },
 );
 const waiting = box(
   { w: "fill", h: "fill" },

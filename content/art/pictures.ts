@@ -105,6 +105,7 @@ const cells: Pictures = {
   "cell/taken": () => cell.veil(20, 0.55),
   "cell/chosen": () => cell.ring("chosen"),
   "cell/claim": () => cell.ring("claim"),
+  "cell/awake": () => cell.ring("awake"),
   "cell/claimStrip": cell.claimStrip,
   "card/veil": () => cell.veil(24, 0.55),
   "card/name": cell.nameStrip,

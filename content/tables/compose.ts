@@ -9,6 +9,8 @@ export interface Compose {
   result: number;
   /** The most at once. */
   max: number;
+  /** The feature that must be open, a row of systemOpen. */
+  condition?: number;
 }
 
 declare module "#content/tab" {

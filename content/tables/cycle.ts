@@ -2,6 +2,7 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { mainWaves, towerWaves } from "#content/tables/stageInfo";
+import { round } from "#content/waves";
 
 /** Sets of waves that stages go through in turn. */
 export interface Cycle {
@@ -21,13 +22,19 @@ declare module "#content/tab" {
   }
 }
 
-/** Every fifth set ends with a boss. */
-const special = (n: number) => (n % 5 ? undefined : [3]);
+/** The first stage of later rounds is not for beginners any more. */
+const wavesOf = (n: number, again: boolean) => mainWaves[again && n === 1 ? round : n - 1]!;
+/** Every fifth stage ends with a boss. */
+const cycles = (from: number, pawnReplace?: number) =>
+  each(from, from + round - 1, (id): Cycle => {
+    const n = id - from + 1;
+    return { mlWave: wavesOf(n, !!pawnReplace), mlType: n % 5 ? undefined : [3], pawnReplace };
+  });
 
-/** The main line goes through its waves a second time with harder enemies, and a third time with both. */
+/** The main line goes through its waves a second time with harder enemies, and a third time with others. */
 export default table<Cycle>({
-  ...each(1, 10, (n) => ({ mlWave: mainWaves[n - 1], mlType: special(n) })),
-  ...each(11, 20, (n) => ({ mlWave: mainWaves[n - 11], mlType: special(n), pawnReplace: 1 })),
-  ...each(21, 30, (n) => ({ mlWave: mainWaves[n - 21], mlType: special(n), pawnReplace: 2 })),
+  ...cycles(1),
+  ...cycles(1 + round, 1),
+  ...cycles(1 + 2 * round, 2),
   ...each(101, 105, (n) => ({ wave: towerWaves[n - 101] })),
 });

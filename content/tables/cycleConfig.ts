@@ -19,8 +19,8 @@ declare module "#content/tab" {
 }
 
 export default table<CycleConfig>({
-  1: { cStart: 70101, cEnd: 70120, name: "stage", cycle: [1, 10] },
-  2: { cStart: 70121, cEnd: 70140, name: "stage", cycle: [11, 20] },
-  3: { cStart: 70141, cEnd: 70160, name: "stage", cycle: [21, 30] },
+  1: { cStart: 70101, cEnd: 70120, name: "stage", cycle: [1, 20] },
+  2: { cStart: 70121, cEnd: 70140, name: "stage", cycle: [21, 40] },
+  3: { cStart: 70141, cEnd: 70160, name: "stage", cycle: [41, 60] },
   4: { cStart: 30001, cEnd: 30030, name: "tower", cycle: [101, 105] },
 });

@@ -54,7 +54,8 @@ const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
 const walker = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 1, ...large(115) });
 const flyer = (art: string): HeroArt => ({ ...walker(art), fx: 2 });
 const shooter = (art: string, bullet: number): HeroArt => ({ ...walker(art), aT: 2, fs: 14, fe: [bullet] });
-const boss = { tj: 1.5, avoid: 4 };
+const wide = { tj: 0.9, avoid: 2 };
+const boss = { tj: 1.5, avoid: 4, ...large(135) };
 
 /** Heroes, main guns and enemies have the art row of their own number. */
 export default table<HeroArt>({
@@ -91,6 +92,11 @@ export default table<HeroArt>({
   209: walker("durian"),
   210: { ...walker("sock"), tj: 0.4, ...large(82) },
   211: { ...flyer("pigeon"), tj: 0.4, ...large(82) },
+  212: { ...flyer("pigeon"), ...wide },
+  213: { ...walker("sock"), ...wide },
+  214: { ...walker("cart"), ...wide },
+  215: { ...walker("crab"), ...wide },
+  216: { ...walker("raccoon"), ...wide },
   221: { ...walker("catlord"), ...boss },
   222: { ...shooter("claw", 2221), ...boss },
   223: { ...walker("digger"), ...boss },

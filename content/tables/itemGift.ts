@@ -18,7 +18,7 @@ declare module "#content/tab" {
 }
 
 export default table<ItemGift>({
-  // A bag of change, a box of groceries, two hours of work, a box with the fragments of one hero.
+  // A bag of change, a box of groceries, two hours of work, a box with the fragments of one hero, half an hour of work.
   102001: { reward: [[1, 500]], tips: 1 },
   102002: {
     reward: [
@@ -36,4 +36,5 @@ export default table<ItemGift>({
       [103111, 10],
     ],
   },
+  102005: { type: 2, reward: [[1, 30]] },
 });

@@ -60,6 +60,7 @@ const worth = (atk: number, hp: number, def = 0) => ({ atk, hp, def, cza: atk * 
 const melee: Pick<Pawn, "aa"> = { aa: [0.5, 0.5, 3] };
 const walker = { type: 1 as const, fT: 1, as: 80, sM: 170 };
 const shooter = { type: 2 as const, fT: 1, as: 60, sM: 130 };
+const giant = { sc: 170 };
 const boss = { type: 3 as const, fT: 1, as: 60, sM: 110, antiEnv: 1 as const, ws: [1, 2, 6] };
 
 /** An enemy has the art row of its number. */
@@ -76,6 +77,12 @@ const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
   // They come in crowds.
   210: { name: "小臭袜", ...worth(10, 45), ...walker, ...melee, sM: 240 },
   211: { name: "小馋鸽", ...worth(9, 35), ...walker, ...melee, sM: 300 },
+  // They lead, and take a while.
+  212: { name: "胖鸽总", ...worth(45, 1000), ...walker, ...melee, ...giant, sM: 150 },
+  213: { name: "祖传臭袜", ...worth(55, 1300), ...walker, ...melee, ...giant, sM: 120, s1: [3012], s2: [3013] },
+  214: { name: "满载购物车", ...worth(70, 1200, 10), ...walker, ...melee, ...giant, sM: 200 },
+  215: { name: "收费站蟹", ...worth(50, 1900, 40), ...walker, ...melee, ...giant, sM: 90, s1: [3015] },
+  216: { name: "分类大师", ...worth(65, 1400), ...walker, ...melee, ...giant, sM: 130, s1: [3011] },
 
   221: { name: "包租喵", ...worth(90, 3200, 20), ...boss, ...melee, s1: [3021] },
   222: { name: "夹夹大王", ...worth(100, 2800, 10), ...boss, aa: 7, s1: [3022] },

@@ -37,6 +37,11 @@ export default {
     // Seconds for which news of a new feature stays after a tap, and until the finger points at a reward that waits.
     304: 0.3,
     3010: 5,
+    // From which factor on the enemies' morale has its first to fourth level.
+    23001: 1.5,
+    23002: 1.2,
+    23003: 0.9,
+    23004: 0,
     // Chapters beyond the current one that can be looked at.
     14001: 1,
     // The buff that the winners of a duel's round keep for the next.

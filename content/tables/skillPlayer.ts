@@ -8,7 +8,7 @@ import type { CastEffects } from "#content/tables/skillHero";
 /** Skills that the player casts from the battle's buttons. */
 export interface SkillPlayer extends CastEffects {
   name: string;
-  /** What it does, in a sentence, and its kind: 1 damage, 2 help, 3 control, 4 summons. */
+  /** What it does, in a sentence with sums over its level, and its kind: 1 damage, 2 help, 3 control, 4 summons. */
   text?: string;
   lab?: 1 | 2 | 3 | 4;
   /** ms between casts; only the first counts. */
@@ -49,7 +49,7 @@ export default table<SkillPlayer, "pz">(
   withLooks<Omit<SkillPlayer, "pz"> & { pz?: number }>(skillLooks, {
     4001: {
       name: "爆米花雨",
-      text: "三锅爆米花从天而降，砸得人群满地找牙。",
+      text: "三锅爆米花从天而降，每锅{100+$ulevel*10}%攻击，砸得人群满地找牙。",
       lab: 1,
       ...seconds(18),
       auto: [1, 1],
@@ -64,7 +64,7 @@ export default table<SkillPlayer, "pz">(
     },
     4002: {
       name: "大喇叭促销",
-      text: "一声“跳楼价”，震伤一片，喇叭还会自己接着喊。",
+      text: "一声“跳楼价”，{108+$ulevel*12}%攻击震伤一片，喇叭还会自己接着喊。",
       lab: 1,
       ...seconds(22, 5),
       auto: [8, 3],
@@ -105,7 +105,7 @@ export default table<SkillPlayer, "pz">(
     },
     4005: {
       name: "员工餐",
-      text: "给饿得最惨的伙伴加餐，吃饱了接着干。",
+      text: "给饿得最惨的伙伴加餐，按{180+$ulevel*20}%攻击回血，吃饱了接着干。",
       lab: 2,
       ...seconds(20, 8),
       auto: [10, attr.hp, 2],
@@ -150,7 +150,7 @@ export default table<SkillPlayer, "pz">(
     },
     4008: {
       name: "拖车来了",
-      text: "违停的统统拖走：一条线上的敌人全被撞飞。",
+      text: "违停的统统拖走：一条线上的敌人全被撞飞，受{135+$ulevel*15}%攻击的伤害。",
       lab: 3,
       ...seconds(28, 8),
       auto: [9, [19, 38]],

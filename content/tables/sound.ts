@@ -40,4 +40,5 @@ export default table<BattleSound>({
   playerSkill_4007: heard("skill", 0),
   playerSkill_4008: heard("explosion", 0),
   castle_roller_extend: heard("castle_roller_extend", 0),
+  stage_boss_comming: heard("boss", 0),
 });

@@ -64,8 +64,14 @@ const newcomers: { [n: number]: number[] } = {
   5: [221],
   6: [208],
   7: [203],
+  8: [212],
   9: [209],
   10: [222],
+  11: [213],
+  12: [216],
+  13: [214],
+  15: [223],
+  16: [215],
 };
 
 /** The heroes who stand by the player on the main line, in the order of their seats. */
@@ -87,7 +93,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
   // The first victory comes soon.
-  time: n === 1 ? [6, 7, 9] : [9, 10, 12],
+  time: n === 1 ? [6, 7, 9] : [11, 12, 12, 14],
   icT: 2,
   // Every enemy leaves a coin.
   reward: Math.max(60 + 20 * n, 210),
@@ -102,7 +108,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 /** Who only aims wins here, too: skills and growth are still new to the player. */
 const FIRST_BOSS = 5;
 /** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
-const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.25 + 0.068 * n);
+const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.12 + 0.1 * Math.min(n, 20) + 0.05 * Math.max(n - 20, 0));
 /** Bosses come alone: so many percent more attack and hit points. */
 const lonely = (percent: number) =>
   [221, 222].flatMap((boss): [number, number, number][] => [

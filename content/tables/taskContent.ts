@@ -68,6 +68,8 @@ const main = (rank: number, kind: number, sb: number, des: string, ...aw: Price[
   aw,
   des,
 });
+/** Half an hour and two hours of idle work: what they pay grows with the stage that was reached. */
+const [LUNCH, BANQUET] = [102005, 102003];
 const daily = (rank: number, kind: number, sb: number, jf: number, des: string): Task => ({
   type: 1,
   cd: [[kind, sb]],
@@ -75,7 +77,7 @@ const daily = (rank: number, kind: number, sb: number, jf: number, des: string):
   bt: ways[kind],
   rank,
   jf,
-  aw: [[1, 10 * jf]],
+  aw: [[LUNCH, 1]],
   des,
 });
 /** Each step follows on the one before it. */
@@ -108,6 +110,9 @@ export default table<TaskContent>(
     ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
     ...chain(2201, TaskCond.HeroLevel, "用人有方", "任意英雄升到#级", [10, 20, 40, 60, 100]),
+    ...chain(2301, TaskCond.WinStage, "开门大吉", "累计通过#个关卡", [20, 50, 100, 200, 400]),
+    ...chain(2401, TaskCond.LevelUp, "天天向上", "累计升级#次", [50, 200, 500, 1000, 2000]),
+    ...chain(2501, TaskCond.TakeIncome, "数钱手软", "累计收账#次", [5, 20, 50, 100, 200]),
 
     3001: main(1, TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
     3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
@@ -120,6 +125,15 @@ export default table<TaskContent>(
     3009: main(9, TaskCond.QuickWork, 1, "快速打工1次", [1, 300]),
     3010: main(10, TaskCond.Stage, 20, "到达主线第20关", [2, 100]),
     3011: main(11, TaskCond.LordLevel, 20, "店长升到20级", [100001, 50]),
-    3012: main(12, TaskCond.Stage, 40, "到达主线第40关", [2, 200]),
+    3012: main(12, TaskCond.Stage, 25, "到达主线第25关", [2, 100]),
+    3013: main(13, TaskCond.HeroLevel, 25, "任意英雄升到25级", [BANQUET, 1]),
+    3014: main(14, TaskCond.Stage, 30, "到达主线第30关", [100001, 60]),
+    3015: main(15, TaskCond.LordLevel, 35, "店长升到35级", [2, 100]),
+    3016: main(16, TaskCond.Stage, 40, "到达主线第40关", [2, 200]),
+    3017: main(17, TaskCond.HeroLevel, 40, "任意英雄升到40级", [BANQUET, 1]),
+    3018: main(18, TaskCond.LordLevel, 50, "店长升到50级", [100001, 100]),
+    3019: main(19, TaskCond.Stage, 50, "到达主线第50关", [2, 200]),
+    3020: main(20, TaskCond.HeroLevel, 55, "任意英雄升到55级", [BANQUET, 2]),
+    3021: main(21, TaskCond.Stage, 60, "到达主线第60关", [2, 300]),
   }),
 );

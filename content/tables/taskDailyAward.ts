@@ -19,7 +19,7 @@ declare module "#content/tab" {
 
 export default table<TaskChest>(
   withId<TaskChest>({
-    1: { ac: 20, aw: [[1, 200]] },
+    1: { ac: 20, aw: [[102005, 1]] },
     2: { ac: 40, aw: [[2, 20]] },
     3: { ac: 60, aw: [[100001, 10]] },
     4: { ac: 80, aw: [[102003, 1]] },

@@ -11,7 +11,7 @@ declare module "#content/tab" {
 
 export default table<TaskChest>(
   withId<TaskChest>({
-    1: { ac: 100, aw: [[1, 2000]] },
+    1: { ac: 100, aw: [[102003, 2]] },
     2: { ac: 200, aw: [[2, 50]] },
     3: { ac: 350, aw: [[100001, 50]] },
     4: { ac: 500, aw: [[102004, 1]] },

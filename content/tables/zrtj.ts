@@ -1,10 +1,13 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import type { Price } from "#content/tables/itemBuy";
 
 /** Line-ups that friends of the house recommend. */
 export interface LineUp {
   /** Who belongs to it. */
   zt?: [hero: number][];
+  /** For whoever has them all, once. */
+  reward: Price;
 }
 
 declare module "#content/tab" {
@@ -14,6 +17,6 @@ declare module "#content/tab" {
 }
 
 export default table<LineUp>({
-  1: { zt: [[105], [101], [106]] },
-  2: { zt: [[109], [103], [105]] },
+  1: { zt: [[105], [101], [106]], reward: [2, 100] },
+  2: { zt: [[109], [103], [105]], reward: [2, 100] },
 });

@@ -66,8 +66,8 @@ export class PixiBackend implements Backend {
     if (++this.frames % SWEEP === 0) dropOldPages();
   }
 
-  /** Bytes of all textures on the graphics processor. */
+  /** Bytes of all textures on the graphics processor. Pixi leaves gaps in its list where it has dropped one. */
   get textureMemory(): number {
-    return this.renderer.texture.managedTextures.reduce((sum, t) => sum + t.pixelWidth * t.pixelHeight * 4, 0);
+    return this.renderer.texture.managedTextures.reduce((sum, t) => sum + (t ? t.pixelWidth * t.pixelHeight * 4 : 0), 0);
   }
 }

@@ -3,26 +3,33 @@ import { TaskCond } from "#content/tables/taskContent";
 import { RET } from "#proto/RET";
 import { income, incomeRow, workedTime } from "../../GamePlay/pve/incomeRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";
-import { Refusal, type Service } from "../Call";
+import { type Call, Refusal, type Service } from "../Call";
 import { grant, pay } from "../items";
 import { did } from "../tasks";
+import { mustBeOpen } from "../unlocks";
 
 /** A quick claim brings what so many seconds of work do. */
 const QUICK = 2 * 3600;
 /** Its row of reflashBuy. */
 const QUICK_USES = 1;
 
+function payWork(call: Call, seconds: number): void {
+  grant(call, income(incomeRow(call.player.battle.stageId)!, seconds, call.own.begun));
+}
+
 export const Afk: Service<"AfkServer"> = {
   TakeReward(call) {
-    const { afk, battle } = call.player;
+    mustBeOpen(call, "afk");
+    const { afk } = call.player;
     if (call.now - afk.takeTime < Setting[202]) throw new Refusal(RET.AfkTimeTooShort);
-    grant(call, income(incomeRow(battle.stageId)!, workedTime(afk.takeTime, call.now)));
+    payWork(call, workedTime(afk.takeTime, call.now));
     afk.takeTime = call.now;
     did(call, TaskCond.TakeIncome);
   },
 
   Quick(call) {
-    const { afk, battle } = call.player;
+    mustBeOpen(call, "afk");
+    const { afk } = call.player;
     const { time_free, time, cost } = tab.reflashBuy[QUICK_USES]!;
     if (afk.quickFree < time_free) afk.quickFree++;
     else {
@@ -30,7 +37,7 @@ export const Afk: Service<"AfkServer"> = {
       const [price, currency] = purchaseCost(cost, afk.quickBuy++, 1);
       pay(call, currency, price);
     }
-    grant(call, income(incomeRow(battle.stageId)!, QUICK));
+    payWork(call, QUICK);
     did(call, TaskCond.QuickWork);
   },
 };

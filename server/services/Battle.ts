@@ -3,12 +3,13 @@ import type { Chapter } from "#content/tables/chapter";
 import { TaskCond } from "#content/tables/taskContent";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { purchaseCost } from "../../GamePlay/uikit/itemRules";
+import { type Price, purchaseCost } from "../../GamePlay/uikit/itemRules";
 import { beginBattle, endBattle } from "../battles";
-import { Refusal, type Service } from "../Call";
+import { type Call, Refusal, type Service } from "../Call";
 import { fighterOf } from "../fighter";
-import { GOLD, grant, pay } from "../items";
+import { GOLD, grant, pay, reward } from "../items";
 import { did, reached } from "../tasks";
+import { mustBeOpen } from "../unlocks";
 import { welcomeGifts } from "../welcome";
 
 /** The row of reflashBuy for speed-ups. */
@@ -17,6 +18,21 @@ const SPEED_UPS = 2;
 const REMEMBERED = 3;
 /** What gold counts while one runs. */
 const SPEED_UP_GOLD = 2;
+/** The part of a stage's gold that a beaten shop keeps for each minute, up to one, that it held out: never stuck for long. */
+const KEPT_GOLD = 0.3;
+
+/** Pays the chapters up to this one that are cleared and not yet paid: they are counted by the highest. */
+function payChapters(call: Call, last: number, cleared: (chapter: Chapter) => boolean): void {
+  const { battle } = call.player;
+  const rewards: Price[] = [];
+  for (let next = battle.takeChapter + 1; next <= last; next++) {
+    const chapter = tab.chapter[next];
+    if (!chapter || !cleared(chapter)) break;
+    rewards.push(...chapter.Re);
+    battle.takeChapter = next;
+  }
+  reward(call, rewards);
+}
 
 export const Battle: Service<"BattleServer"> = {
   StageBegin(call) {
@@ -32,14 +48,23 @@ export const Battle: Service<"BattleServer"> = {
 
   StageEnd(call, { result, frames }) {
     const { battle } = call.player;
-    const { stageId } = endBattle(call, BattleMode.Mainline, { result, frames });
+    const { stageId, beginTime } = endBattle(call, BattleMode.Mainline, { result, frames });
+    const { reward: coins, award = [] } = tab.stage[battle.stageId]!;
     if (result.win) {
-      call.own.stageStats = [{ ...result, id: stageId }, ...(call.own.stageStats ?? [])].slice(0, REMEMBERED);
-      const { reward, award = [] } = tab.stage[battle.stageId]!;
+      const won = call.own.stageStats ?? [];
+      call.own.stageStats = [{ ...result, id: stageId }, ...won].slice(0, REMEMBERED);
       const bonus = battle.auto.endTime > call.now ? SPEED_UP_GOLD : 1;
-      grant(call, [[GOLD, reward * bonus], ...award]);
+      grant(call, [[GOLD, coins * bonus]]);
+      // Who has won the last stage stays there: only coins come again.
+      if (won[0]?.id !== stageId) grant(call, award);
       if (tab.stage[battle.stageId + 1]) battle.stageId++;
+      // No later stage will show that the last chapter is cleared.
+      else payChapters(call, Infinity, () => true);
       did(call, TaskCond.WinStage);
+    } else {
+      const minutes = Math.min((call.now - beginTime!) / 60, 1);
+      const kept = Math.floor(coins * KEPT_GOLD * minutes);
+      if (kept) grant(call, [[GOLD, kept]]);
     }
     welcomeGifts(call);
   },
@@ -55,20 +80,14 @@ export const Battle: Service<"BattleServer"> = {
     reached(call, TaskCond.Tap, times);
   },
 
-  /** One chapter brings all that are due before it, too: they are counted by the highest one taken. None named: all. */
+  /** None named: all that are due. */
   TakeChapter(call, { chapterId }) {
-    const { battle } = call.player;
-    const cleared = ({ stage2 }: Chapter) => battle.stageId > stage2;
-    for (let next = battle.takeChapter + 1; next <= (chapterId || Infinity); next++) {
-      const chapter = tab.chapter[next];
-      if (!chapter || !cleared(chapter)) break;
-      grant(call, chapter.Re);
-      battle.takeChapter = next;
-    }
+    payChapters(call, chapterId || Infinity, ({ stage2 }) => call.player.battle.stageId > stage2);
     if (!call.show.length) throw new Refusal(RET.BattleStageNotEnough);
   },
 
   BuyAutoItem(call, { type }) {
+    mustBeOpen(call, "auto");
     const { auto } = call.player.battle;
     const { time_free, time, cost } = tab.reflashBuy[SPEED_UPS]!;
     if (type === 0) {
@@ -82,6 +101,7 @@ export const Battle: Service<"BattleServer"> = {
   },
 
   UseAutoItem(call) {
+    mustBeOpen(call, "auto");
     const [item, minutes] = Setting[4112] as [number, number];
     const { auto } = call.player.battle;
     pay(call, item, 1);

@@ -1,15 +1,17 @@
+import { tab } from "#content/tab";
 import type { Init, Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { type Call, Refusal, type Service } from "../Call";
+import { grant } from "../items";
 import type { Player, Whole } from "../player";
+import { mustBeOpen } from "../unlocks";
 
-const seats = new Set([1, 2, 3, 4, 5, 6]);
+const growthSeats = new Set<number | undefined>([1, 2, 3, 4, 5, 6]);
 const MAIN = 0;
 
-/** What is owned, each hero and gun once; the power is the server's to say. */
-function checkedTeams({ player }: Call, teams: Init<Team>[]): Whole<Team>[] {
-  const { hero, gun } = player.heroes;
-  const known = new Set(player.forms.forms.flatMap(({ team }) => team.flatMap(skillIds)));
+/** Each hero, gun, skill and seat of growth once; each owned, on open places. The power is the server's to say. */
+function checkedTeams(call: Call, teams: Init<Team>[]): Whole<Team>[] {
+  const { hero, gun } = call.player.heroes;
   const once = (used: Set<number>, id: number | undefined, allowed: boolean): number => {
     if (!id || !allowed || used.has(id)) throw new Refusal(RET.Refused);
     used.add(id);
@@ -18,25 +20,28 @@ function checkedTeams({ player }: Call, teams: Init<Team>[]): Whole<Team>[] {
   const [heroes, guns, skills] = [new Set<number>(), new Set<number>(), new Set<number>()];
   return teams.map((team) => {
     const [growth, gear] = [new Set<number>(), new Set<number>()];
-    const grid: Whole<Team>["grid"] = {};
-    for (const [seat, place] of Object.entries(team.grid ?? {})) {
-      if (!place || !seats.has(Number(seat))) throw new Refusal(RET.Refused);
-      grid[Number(seat)] = {
-        heroId: once(heroes, place.heroId, !!hero[place.heroId!]),
-        heroGridId: once(growth, place.heroGridId, seats.has(place.heroGridId!)),
-        heroEquipId: once(gear, place.heroEquipId, seats.has(place.heroEquipId!)),
-        power: 0,
-      };
-    }
-    const slots = Object.entries(team.skills ?? {}).map(([slot, skill]) => [
-      slot,
-      { id: once(skills, skill?.id, known.has(skill?.id ?? 0)) },
-    ]);
+    const grid = Object.entries(team.grid ?? {}).map(([seat, place]) => {
+      mustBeOpen(call, `Position${seat}`);
+      const { heroId, heroGridId, heroEquipId } = place ?? {};
+      return [
+        seat,
+        {
+          heroId: once(heroes, heroId, !!hero[heroId!]),
+          heroGridId: once(growth, heroGridId, growthSeats.has(heroGridId)),
+          heroEquipId: once(gear, heroEquipId, growthSeats.has(heroEquipId)),
+          power: 0,
+        },
+      ];
+    });
+    const slots = Object.entries(team.skills ?? {}).map(([slot, skill]) => {
+      mustBeOpen(call, `skill${slot}`);
+      // Others come with treasures.
+      return [slot, { id: once(skills, skill?.id, tab.treasureSkill[skill?.id ?? 0]?.type === 1) }];
+    });
     const gunId = team.gunId ? once(guns, team.gunId, !!gun[team.gunId]) : 0;
-    return { grid, gunId, skills: Object.fromEntries(slots) };
+    return { grid: Object.fromEntries(grid), gunId, skills: Object.fromEntries(slots) };
   });
 }
-const skillIds = ({ skills }: Whole<Team>): number[] => Object.values(skills).map(({ id }) => id);
 
 function remove({ forms }: Player, type: number): void {
   forms.forms = forms.forms.filter((form) => form.type !== type);
@@ -45,6 +50,8 @@ function remove({ forms }: Player, type: number): void {
 export const Formation: Service<"FormationServer"> = {
   Save(call, { form }) {
     const { type = MAIN, team = [] } = form;
+    const rules = tab.bzxz[type];
+    if (!rules || rules.customfm || team.length !== rules.team) throw new Refusal(RET.Refused);
     const teams = checkedTeams(call, team as Init<Team>[]);
     remove(call.player, type);
     call.player.forms.forms.push({ type, team: teams });
@@ -56,4 +63,14 @@ export const Formation: Service<"FormationServer"> = {
   },
   /** The client has them all: they came with the login, and every change after it. */
   Get() {},
+
+  /** For everybody of a line-up together, once. */
+  TakeRecommendReward(call, { id = 0 }) {
+    const { heroes, formationRecommend } = call.player;
+    const row = tab.zrtj[id];
+    if (!row?.zt?.every(([hero]) => heroes.hero[hero]) || formationRecommend.takenIds[id])
+      throw new Refusal(RET.Refused);
+    formationRecommend.takenIds[id] = true;
+    grant(call, [row.reward]);
+  },
 };

@@ -1,9 +1,13 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/taskContent";
+import type { Hero } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { type Grower, levelCap, levelCost, stageCost, teamReady } from "../../GamePlay/heroes/growthRules";
+import { awakeningRow, nextStep } from "../../GamePlay/heroes/awakening";
+import { type Grower, levelCap, levelCost, stageCost, teamReady, topStar } from "../../GamePlay/heroes/growthRules";
+import { starsAhead } from "../../GamePlay/heroes/starRules";
 import { type Call, Refusal, type Service } from "../Call";
-import { GOLD, grant, pay, STAGE_MATERIAL } from "../items";
+import { countOf, GOLD, grant, pay, STAGE_MATERIAL } from "../items";
+import type { Whole } from "../player";
 import { wholeCount } from "../request";
 import { did } from "../tasks";
 
@@ -51,6 +55,18 @@ function merge(call: Call, id: number, type: 1 | 2): void {
   grant(call, [[id, 1]]);
 }
 
+/** The first step comes with the last star, each further one costs fragments. */
+function awaken(call: Call, hero: Whole<Hero> | undefined): void {
+  if (!hero || hero.star < topStar()) throw new Refusal(RET.Refused);
+  const { id, HeroAwakenId: now, HeroAwakenProgress: steps } = hero;
+  if (!now) return void Object.assign(hero, { HeroAwakenId: 1, HeroAwakenProgress: 0 });
+  const next = nextStep(id, now, steps);
+  if (!next) throw new Refusal(RET.Refused);
+  for (const [item, count] of next.cost) pay(call, item, count);
+  const begins = next !== awakeningRow(id, now);
+  Object.assign(hero, begins ? { HeroAwakenId: now + 1, HeroAwakenProgress: 1 } : { HeroAwakenProgress: steps + 1 });
+}
+
 export const Heroes: Service<"HeroesServer"> = {
   LairdUp: (call, { count }) => void levelUp(call, "lord", call.player.heroes.laird, count),
   LairdAdv: (call) => void advance(call, "lord", call.player.heroes.laird),
@@ -60,4 +76,25 @@ export const Heroes: Service<"HeroesServer"> = {
   GunUpStar: (call, { id }) => void starUp(call, call.player.heroes.gun[id]),
   Merge: (call, { id }) => void merge(call, id, 1),
   GunMerge: (call, { id }) => void merge(call, id, 2),
+  HeroAwaken: (call, { id }) => void awaken(call, call.player.heroes.hero[id]),
+
+  /** As many stars for everybody as their fragments pay. */
+  HeroOneKeyUpStar(call) {
+    for (const hero of Object.values(call.player.heroes.hero)) {
+      const { times } = starsAhead(hero.star, countOf(call, tab.heroBase[hero.id]!.fr!));
+      for (let n = 0; n < times; n++) starUp(call, hero);
+    }
+  },
+
+  ActiveSkin({ player: { skin } }, { skinId }) {
+    if (skin.items[skinId] !== false) throw new Refusal(RET.Refused);
+    skin.items[skinId] = true;
+  },
+  /** 0 is the hero's own look. */
+  BindSkin({ player: { heroes, skin } }, { heroId, skinId }) {
+    const hero = heroes.hero[heroId];
+    const fits = !skinId || (skin.items[skinId] && tab.skin[skinId]?.heroID === heroId);
+    if (!hero || !fits) throw new Refusal(RET.Refused);
+    hero.skinId = skinId;
+  },
 };

@@ -1,9 +1,8 @@
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
-import { income, incomeRow } from "../../GamePlay/pve/incomeRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";
 import { Refusal, type Service } from "../Call";
-import { grant, pay } from "../items";
+import { grant, pay, reward } from "../items";
 import { wholeCount } from "../request";
 
 export const Item: Service<"ItemServer"> = {
@@ -11,13 +10,13 @@ export const Item: Service<"ItemServer"> = {
     const box = tab.itemGift[id];
     if (!box) throw new Refusal(RET.Refused);
     pay(call, id, wholeCount(count));
-    const chosen = box.type === 1 || box.type === 3 ? [box.reward[indexes[0] ?? -1]] : box.reward;
-    for (const reward of chosen) {
-      if (!reward) throw new Refusal(RET.Refused);
-      const minutes = reward[1] * count;
-      if (box.type === 2) grant(call, income(incomeRow(call.player.battle.stageId)!, minutes * 60));
-      else grant(call, [[reward[0], reward[1] * count]]);
-    }
+    if (box.type === 2) return void reward(call, [[id, count]]);
+    const inside = box.type ? box.reward.filter((_, i) => i === indexes[0]) : box.reward;
+    if (!inside.length) throw new Refusal(RET.Refused);
+    grant(
+      call,
+      inside.map(([item, each]) => [item, each * count]),
+    );
   },
 
   Buy(call, { id, count }) {

@@ -126,9 +126,20 @@ describe("the record of a battle", () => {
     expect(sides(BattleMode.UBoss, 1)).toBe(2);
   });
 
+  test("what a message leaves out reads as 0, and still means none", () => {
+    const laird = { level: 0, stage: 0 };
+    const fighters = [
+      { ...side({ ...hero(101), hp: 0 }), laird },
+      { hero: {}, guildBossUpHp: 0 },
+    ];
+    const info = enter({ typeId: BattleMode.UBoss, stageId: 1, Morale: 0, fighters });
+    const [own, boss] = info.fighters;
+    expect([info.morale, own!.cannon!.lv, own!.hero![0]!.hp, boss!.guildBossUpHp]).toEqual([1, 1, 100, undefined]);
+  });
+
   test("time limit and automatic play come from the mode's rules", () => {
     const fighters = [side(hero(101)), side(hero(104))];
-    expect(enter({ typeId: BattleMode.Mainline, stageId: 70111, fighters })).toMatchObject({
+    expect(enter({ typeId: BattleMode.Mainline, stageId: 70101, fighters })).toMatchObject({
       cycleId: 1,
       campAddCount: 3,
     });
@@ -177,8 +188,13 @@ describe("the record of a battle", () => {
   });
 
   test("stages go through their sets of waves again and again", () => {
-    const cycles = [70101, 70110, 70111, 70121, 30006].map((id) => BattleUtils.getStageTypeById(id).cycleId);
-    expect(cycles).toEqual([1, 10, 1, 11, 101]);
+    tab.cycleConfig = {
+      1: { cStart: 100, cEnd: 119, name: "stage", cycle: [1, 10] },
+      2: { cStart: 120, cEnd: 139, name: "tower", cycle: [101, 105] },
+    };
+    const cycles = [100, 109, 110, 126].map((id) => BattleUtils.getStageTypeById(id).cycleId);
+    expect(cycles).toEqual([1, 10, 1, 102]);
     expect(BattleUtils.getStageTypeById(5)).toEqual({ stageName: "stage" });
+    fillTab(tables);
   });
 });

@@ -27,7 +27,8 @@ export const copied = (source: ServerFighterInfo | undefined): FighterInfo => ({
   ftPower: source?.ftPower,
   buffer: source?.buffers,
   guildBossDhp: source?.guildBossDhp,
-  guildBossUpHp: source?.guildBossUpHp,
+  // Messages say 0 for what they leave out.
+  guildBossUpHp: source?.guildBossUpHp || undefined,
 });
 
 /** A player's side, or one described like a player's. */
@@ -114,14 +115,14 @@ function generateLairdInfo(
 ): FighterCannonInfo | undefined {
   const id = source.mainGunId;
   if (!id) return undefined;
-  const { level = 1, stage = 0 } = source.laird ?? {};
+  const { level, stage = 0 } = source.laird ?? {};
   const star = source.guns?.[id]?.star ?? 0;
   const mainGunId = getMainGunId(id, star);
   const skills = getExtendSkill({ mainGunId });
   return {
     ...bonuses,
     ID: id,
-    lv: level,
+    lv: level || 1,
     stage,
     lairdStage: stage,
     star,

@@ -10,6 +10,8 @@ import { BattleConst } from "../sim/BattleConst";
 import { BattleLogic } from "../sim/BattleLogic";
 import { BattleEvent, BattleMode, BattleState } from "../sim/enums";
 import type { BattleFrames, BattleInfo, BattleResultRecord } from "../sim/types";
+import type { BattleCallbacks } from "./callbacks";
+import { checkBattleResultWithReplay } from "./crossCheck";
 import { GunAim } from "./GunAim";
 import type { BattleInstance_Mainline } from "./modes/BattleInstance_Mainline";
 import type { BattleInstance_Show } from "./modes/BattleInstance_Show";
@@ -17,23 +19,6 @@ import { BattleOperations } from "./operations";
 import { originTag } from "./originTag";
 import { pacing, shownPart } from "./pacing";
 import { type BattleRenderer, drawing } from "./renderer";
-
-/** What a battle tells the screen that owns it: one callback an event. */
-export interface BattleCallbacks {
-  [BattleEvent.BEGIN]: (begun: { stageID: number }) => void;
-  /** Shows only play: they have no result. */
-  [BattleEvent.END]: (win: boolean, result?: BattleResultRecord) => void;
-  /** Main line: the server has the victory. The next stage waits for `next`. */
-  [BattleEvent.BEFORE_NEXT_STAGE]: (reply: object | undefined, next: () => void) => void;
-  [BattleEvent.NEXT_ROUND]: () => void;
-  [BattleEvent.BOSS]: () => void;
-  [BattleEvent.COIN]: (amount: number) => void;
-  [BattleEvent.BOX]: (loot: unknown) => void;
-  [BattleEvent.ASS]: () => void;
-  [BattleEvent.ASSD]: (position: unknown) => void;
-  [BattleEvent.ATM]: () => void;
-  [BattleEvent.BIGWAVE]: () => void;
-}
 
 export interface BattleListener {
   BattleEventCallback(event: "create", battle: BattleInstance): void;
@@ -56,6 +41,8 @@ export class BattleInstance extends BattleOperations {
   private static readonly creators = new Map<BattleMode, new (mode: BattleMode) => BattleInstance>();
   private static readonly listeners: BattleListener[] = [];
   private static _ID = 0;
+  /** The one created last. */
+  static latest: BattleInstance | undefined;
 
   static register(mode: BattleMode, creator: new (mode: BattleMode) => BattleInstance): void {
     BattleInstance.creators.set(mode, creator);
@@ -65,6 +52,7 @@ export class BattleInstance extends BattleOperations {
     const creator = BattleInstance.creators.get(mode);
     if (!creator) throw new Error(`BattleInstance.Create mode: ${mode} not found`);
     const battle = new creator(mode);
+    BattleInstance.latest = battle;
     log("BattleInstance Create,", battle.ID);
     if (notify)
       for (const listener of [...BattleInstance.listeners])
@@ -102,7 +90,7 @@ export class BattleInstance extends BattleOperations {
   protected logicTick = 0;
 
   private battleSpeed = 1;
-  private battleSpeedLevel = PLAYERS_LEVEL;
+  battleSpeedLevel = PLAYERS_LEVEL;
   /** Of the display, when the level was set. */
   private frameRate = 0;
   private pacing = pacing(PLAYERS_LEVEL, 60);
@@ -110,7 +98,9 @@ export class BattleInstance extends BattleOperations {
   private phase = 0;
   private speedChanged = false;
 
+  /** Somebody holds it: a question to the player, the guide. */
   private battlePause = false;
+  /** A fault holds it. */
   private errorPause = false;
   private faults = 0;
   private visible = true;
@@ -132,18 +122,14 @@ export class BattleInstance extends BattleOperations {
   get curStageID(): number {
     return this.battleInfo?.stageID ?? 0;
   }
+  /** The server's record of the running battle. A match goes on in it. */
+  protected get server(): ServerBattleInfo {
+    return this.battleInfo!.serverInfo as ServerBattleInfo;
+  }
 
-  /** Makes a battle from the server's record and begins it, at speed 1. */
+  /** Makes a battle from the server's record and begins it, at the speed of the one before. */
   Init(server: ServerBattleInfo): void {
-    this.battleSpeed = 1;
-    this.begin(server);
-  }
-  /** The same for a battle of the past: whatever the player did then happens again, and nobody has a hand in it. */
-  InitReplay(server: ServerBattleInfo, frames: Partial<BattleFrames>): void {
-    this.frames = frames;
-    this.Init(server);
-  }
-  protected begin(server: ServerBattleInfo): void {
+    this.inited = false;
     try {
       BattleConst.Init();
       enterBattle(server, this.mode, this, this.frames);
@@ -152,11 +138,16 @@ export class BattleInstance extends BattleOperations {
       this.giveUp();
     }
   }
+  /** The same for a battle of the past: whatever the player did then happens again, and nobody has a hand in it. */
+  InitReplay(server: ServerBattleInfo, frames: Partial<BattleFrames>): void {
+    this.frames = frames;
+    this.Init(server);
+  }
 
   BattleBegin(info: BattleInfo): void {
     this.battleInfo = info;
     this.logicTick = 0;
-    this.over = this.skip = false;
+    this.over = this.skip = this.errorPause = false;
     this.faults = 0;
     const { logic } = this;
     // A battle that is only computed draws nothing; this one is set up as one that is played.
@@ -184,7 +175,7 @@ export class BattleInstance extends BattleOperations {
   // ---- frames ----
   /** Once every drawn frame. The pace counts frames; how long they took does not matter. */
   Update(_dt?: number): void {
-    if (this.battlePause || !this.inited) return;
+    if (this.battlePause || this.errorPause || !this.inited) return;
     try {
       if (this.skip) this.runToEnd();
       else this.runFrame();
@@ -264,28 +255,30 @@ export class BattleInstance extends BattleOperations {
     this.tell(BattleEvent.END, result.win, result);
   }
   protected takeResult(): BattleResultRecord {
-    this.over = true;
     const result = this.logic.battleResult!;
     result.check = this.logic.GetDamageString(result);
     result.scene = this.scene;
+    this.over = true;
+    if (!this.frames) checkBattleResultWithReplay(this.server, result, this.GetBattleFrames());
     return result;
   }
 
   // ---- faults ----
-  /** The first fault holds the battle until the player taps anything: it may be a passing one. */
+  /**
+   * The first fault holds the battle until the player taps anything: it may be a passing one. Not when the battle has
+   * ended and can't tell; and once it has told, only its picture can suffer.
+   */
   private failed(): void {
     if (this.destroyed) return;
-    this.faults++;
-    this.battlePause = this.errorPause = true;
-    if (this.faults > 1) this.giveUp();
+    this.errorPause = true;
+    if (!this.over && (++this.faults > 1 || this.logic.state === BattleState.Over)) this.giveUp();
   }
   protected giveUp(): void {
     if (this.onBroken) guarded("broken battle", this.onBroken);
   }
   /** Any tap on the screen: goes on after a fault. */
   Resume(): void {
-    if (!this.errorPause) return;
-    this.battlePause = this.errorPause = false;
+    this.errorPause = false;
   }
 
   // ---- the player ----
@@ -303,6 +296,7 @@ export class BattleInstance extends BattleOperations {
     this.Resume();
   }
   SetPauseBattle(on: boolean): void {
+    if (on === this.battlePause) return;
     log(on ? "战斗暂停" : "战斗继续");
     this.battlePause = on;
     drawing.pauseAnimations(on);
@@ -375,18 +369,5 @@ export class BattleInstance extends BattleOperations {
 
   GetLogicTick(): number {
     return this.logicTick;
-  }
-  GetLogic(): BattleLayout {
-    return this.logic;
-  }
-  GetRender(): BattleRenderer {
-    return this.render;
-  }
-  GetBattleMode(): BattleMode {
-    return this.mode;
-  }
-  /** Whether it is over. */
-  GetBattleState(): boolean {
-    return this.over;
   }
 }

@@ -4,9 +4,7 @@ import { clone } from "#main/lists";
 import { Singleton } from "#main/Singleton";
 import { enterBattle } from "../fighters/enterBattle";
 import type { ServerBattleInfo } from "../fighters/server";
-import type { BattleLayout } from "../layouts/common/BattleLayout";
-import { beginReplay } from "../replay/runReplay";
-import { BattleState } from "../sim/enums";
+import { beginReplay, endReplay, type Replay, runOn } from "../replay/runReplay";
 import type { BattleFrames, BattleInfo, BattleResultRecord } from "../sim/types";
 import { originTag } from "./originTag";
 
@@ -15,10 +13,8 @@ const BUDGET = 5;
 
 /** Hears the end: without a result the battle could not be replayed. `ms`: how long that took. */
 export type ReplayDone = (win: boolean, result: BattleResultRecord | undefined, ms: number) => void;
-interface Running {
+interface Running extends Replay {
   id: number;
-  logic: BattleLayout;
-  tick: number;
   begun: number;
   done: ReplayDone;
 }
@@ -40,50 +36,32 @@ export class BattleReplayManager extends Singleton {
   }
 
   private begin(info: BattleInfo, begun: number, done: ReplayDone): void {
-    const logic = beginReplay(info);
-    if (!logic) throw new Error(`no logic for battle mode ${info.mode}`);
+    const replay = beginReplay(info);
+    if (!replay) throw new Error(`no logic for battle mode ${info.mode}`);
     const id = ++this.lastId;
     log("Battle Replay start:", id, "seed:", info.seed);
-    this.running.set(id, { id, logic, tick: 0, begun, done });
+    this.running.set(id, { ...replay, id, begun, done });
   }
 
   override OnUpdate(): void {
     if (!this.running.size) return;
     const until = platform.now() + BUDGET;
     for (const replay of this.running.values()) {
-      let ended: boolean;
       try {
-        ended = run(replay, until);
+        if (runOn(replay, () => platform.now() <= until)) this.end(replay, endReplay(replay));
       } catch (e) {
         error("Battle Replay", replay.id, e);
-        ended = true;
+        this.end(replay);
       }
-      if (ended) this.end(replay);
       if (platform.now() > until) return;
     }
   }
 
-  private end({ id, logic, tick, begun, done }: Running): void {
+  private end({ id, tick, begun, done }: Running, outcome: ReturnType<typeof endReplay> = undefined): void {
     this.running.delete(id);
-    const over = logic.state === BattleState.Over;
-    const result = over ? logic.battleResult : undefined;
-    if (result) {
-      result.check = logic.GetDamageString(result);
-      result.scene = originTag();
-    }
-    const win = over && !!logic.win;
+    const { win, result } = outcome ?? { win: false };
+    if (result) result.scene = originTag();
     log("Battle Replay over:", id, "win:", win, "time:", tick);
-    logic.destroy();
     guarded("replay", done, win, result, platform.now() - begun);
   }
-}
-
-/** At least a tick; true at the battle's end, or when it does not end in its time. */
-function run(replay: Running, until: number): boolean {
-  const { logic } = replay;
-  do {
-    replay.tick += logic.TickFrame;
-    if (logic.ReplayUpdate(replay.tick)) return true;
-  } while (replay.tick <= logic.battleTime && platform.now() <= until);
-  return replay.tick > logic.battleTime;
 }

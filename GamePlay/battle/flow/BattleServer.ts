@@ -15,8 +15,9 @@ export class BattleServer extends BaseServer {
     if (reply.info) getModel("BattleModel").setBattleInfo(reply.info);
   }
   StageEnd(_: unknown, reply: Reply, code: number): void {
-    keepGranted(_, reply, code);
-    if (code === 1) getModel("BattleModel").saveRewardForPowerModel(reply.result?.show ?? []);
+    if (code !== 1) return;
+    keep(reply);
+    getModel("BattleModel").saveRewardForPowerModel(reply.result?.show ?? []);
   }
   ClickSol(_: unknown, reply: Reply): void {
     keep(reply);

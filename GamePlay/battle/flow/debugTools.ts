@@ -2,7 +2,6 @@
 // was created last can do, or one of the tools below.
 import { tab } from "#content/tab";
 import { log, warning } from "#engine/log";
-import { clone } from "#main/lists";
 import { getModel } from "#main/ModelManager";
 import type { BattleLogic_Mainline_Boost } from "../layouts/modes/BattleLogic_Mainline_Boost";
 import { BattleBoostMode } from "../layouts/modes/BattleLogic_Mainline_Boost";
@@ -19,21 +18,26 @@ function sweep(label: string, typeId: BattleMode, stages: object): void {
   const info = getModel("BattleModel").getBattleInfo();
   if (!info) return warning("no stage has begun yet");
   for (const id of Object.keys(stages).map(Number)) {
-    const outcome = new ServerReplayManager().Replay({ info: { ...clone(info), typeId, stageId: id } });
+    const outcome = new ServerReplayManager().Replay({ info: { ...info, typeId, stageId: id } });
     if (outcome.code === 1) log(label, id, outcome.win ? "win" : "lose", outcome.result?.tick);
     else warning(label, id, "error", outcome.code, outcome.code === 3 ? outcome.error : "");
   }
 }
 
+const racing = (battle: BattleInstance) => battle.logic as unknown as BattleLogic_Mainline_Boost;
+
 const tools: { [name: string]: Tool } = {
-  /** Main-line battles are replayed in three ways, and a difference is written down. */
+  /** From now on every battle is replayed in three ways, and a difference is written down. */
   CrossCheck: (_, on = true) => {
     crossCheck.on = !!on;
   },
+  /** 0, 1, 2: ticks of 34, 51, 68 ms. */
+  GetBattleTickFrame: ({ logic }) => [34, 51, 68].indexOf(logic.TickFrame),
   ChangeBattleTickFrame: (battle, ms) => {
     battle.logic.TickFrame = Math.trunc(ms);
   },
-  /** Any of the ten levels; gives its ticks a second. */
+  /** Which of the ten levels, from 0; and another, which gives its ticks a second. */
+  GetBattleLogicFPS: (battle) => `${battle.battleSpeedLevel - 1}`,
   ChangeBattleLogicFPS: (battle, index) => {
     battle.SetBattleSpeedLevel(index + 1, true);
     return tickRates[index + 1];
@@ -45,11 +49,14 @@ const tools: { [name: string]: Tool } = {
   },
   /** Step by step: the castle races, slows down, and drives on as before. */
   EnableBoostMode: (battle) => {
-    const logic = battle.logic as unknown as BattleLogic_Mainline_Boost;
-    if (logic.boostMode === BattleBoostMode.Fast) logic.ChangeBoostModeSpeed(2);
-    else if (logic.boostMode === BattleBoostMode.Slow) logic.DisableBoostMode(true);
-    else logic.EnableBoostMode();
+    const { boostMode } = racing(battle);
+    if (boostMode === BattleBoostMode.Fast) racing(battle).ChangeBoostModeSpeed(2);
+    else if (boostMode === BattleBoostMode.Slow) racing(battle).DisableBoostMode(true);
+    else racing(battle).EnableBoostMode();
   },
+  BoostMode_Begin: (battle) => racing(battle).EnableBoostMode(),
+  BoostMode_Slow: (battle) => racing(battle).ChangeBoostModeSpeed(2),
+  BoostMode_End: (battle, stopSpawn = true) => racing(battle).DisableBoostMode(stopSpawn),
   /** What the power of each hero of a formation is made of. */
   printFtPowerByFm: (_, type = 0) => {
     const heroes = getModel("HeroesModel");
@@ -63,17 +70,12 @@ const tools: { [name: string]: Tool } = {
 };
 
 export function installDebugTools(): void {
-  let last: BattleInstance | undefined;
-  BattleInstance.AddEventListener({
-    BattleEventCallback: (_, battle) => {
-      last = battle;
-    },
-  });
   (globalThis as { DebugFunction?: unknown }).DebugFunction = (name: string, ...values: unknown[]): unknown => {
-    if (!last || last.destroyed) return warning("no battle runs");
-    const own = (last as unknown as Record<string, unknown>)[name];
-    if (tools[name]) return tools[name](last, values[0]);
-    if (typeof own === "function") return own.apply(last, values);
+    const battle = BattleInstance.latest;
+    if (!battle || battle.destroyed) return warning("no battle runs");
+    const own = (battle as unknown as Record<string, unknown>)[name];
+    if (tools[name]) return tools[name](battle, values[0]);
+    if (typeof own === "function") return own.apply(battle, values);
     return warning("DebugFunction", name);
   };
 }

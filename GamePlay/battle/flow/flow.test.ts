@@ -108,7 +108,13 @@ test("a tap fires one shot, however short it is; a held finger goes on", () => {
 });
 
 test("a match sends its result once, after two or three rounds", () => {
-  const matches = [1, 2, 3, 4, 5, 6].map((seed) => play("duel", seed));
+  const matches = [1, 2, 3, 4, 5, 6].map((seed) =>
+    play("duel", seed, (battle, frames) => {
+      if (!frames) battle.SetBattleSpeed(2);
+      // Also in the rounds that follow.
+      expect(battle.GetBattleSpeed()).toBe(2);
+    }),
+  );
   for (const { result, rounds } of matches) {
     expect(result.rounds).toHaveLength(rounds);
     expect(result.rounds!.filter(({ win }) => win === result.win)).toHaveLength(2);
@@ -160,11 +166,29 @@ describe("when something goes wrong", () => {
     const held = battle.GetLogicTick();
     for (let i = 0; i < 6; i++) battle.Update();
     expect(battle.GetLogicTick()).toBe(held);
+    // A question to the player holds it, too: the tap that answers is no order to go on.
+    battle.SetPauseBattle(true);
     battle.Resume();
+    for (let i = 0; i < 6; i++) battle.Update();
+    expect(battle.GetLogicTick()).toBe(held);
+    battle.SetPauseBattle(false);
     for (let i = 0; i < 6; i++) battle.Update();
     expect(battle.GetLogicTick()).toBeGreaterThan(held);
     expect(battle.onBroken).not.toHaveBeenCalled();
     breakOnce(battle);
+    expect(battle.onBroken).toHaveBeenCalledOnce();
+    battle.destroy();
+  });
+
+  test("a battle whose end can't be told is given up", () => {
+    const battle = begun();
+    battle.onBroken = vi.fn();
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+    vi.spyOn(battle.logic, "GetDamageString").mockImplementationOnce(() => {
+      throw new Error("a fault");
+    });
+    battle.Skip();
+    battle.Update();
     expect(battle.onBroken).toHaveBeenCalledOnce();
     battle.destroy();
   });

@@ -135,6 +135,17 @@ test("the developers' cross-check finds nothing in an honest battle, and a forge
   battle.destroy();
 });
 
+test("a refused victory is fought for again; only who looks at the street hears why", () => {
+  game.overrides.set("Battle.StageEnd", () => {
+    game.overrides.delete("Battle.StageEnd");
+    throw new Refusal(RET.BattleCheat);
+  });
+  const battle = open();
+  until(battle, () => battle.wins.length === 2 && !battle.over);
+  expect([battle.wins, battle.curStageID, tips]).toEqual([[true, true], 70102, []]);
+  battle.destroy();
+});
+
 test("a refused stage is asked for again, later and later, and told once", () => {
   const asked: number[] = [];
   game.overrides.set("Battle.StageBegin", () => {

@@ -59,7 +59,7 @@ export class BattlePictureView extends BaseView<typeof prefab, Shown> {
     this.battle.Update();
   }
   private fill(): void {
-    const logic = this.battle.GetLogic();
+    const logic = this.battle.logic;
     for (let n = logic.pawns.size; n < (this.inData.crowd ?? 0); n++) {
       const angle = Math.random() * 2 * Math.PI;
       const x = middle.x + middle.wide * Math.cos(angle);

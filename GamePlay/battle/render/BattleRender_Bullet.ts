@@ -1,9 +1,9 @@
 import type { BattleLayout } from "../layouts/common/BattleLayout";
-import { BattleConst } from "../sim/BattleConst";
 import { BattleRender_Operation } from "./BattleRender_Operation";
 import { Flight } from "./bullets/Flight";
 import { Shields } from "./bullets/Shields";
-import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
+import { inCells } from "./measures";
+import { playEffect } from "./nodes/BattleEffectSFAnimation";
 
 /** Adds what flies, and the shields that stop it. */
 export abstract class BattleRender_Bullet extends BattleRender_Operation {
@@ -64,7 +64,7 @@ export abstract class BattleRender_Bullet extends BattleRender_Operation {
 
   /** Where something is stopped or turned back. */
   protected flash(name: string, x: number, y: number): void {
-    placeEffect(this.scene.buff_node, BattleEffectSFAnimation.Create(name), x, y, BattleConst.ObjScale);
+    playEffect(this.scene.buff_node, name, x, y, inCells());
   }
 
   override Clear(): void {

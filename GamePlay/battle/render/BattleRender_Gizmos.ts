@@ -36,7 +36,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
     super.Update(renderTick, ticksPerBatch, lerp);
     if (this.visible) {
       this.coins.UpdateDrop(renderTick);
-      this.driftCoins(this.sceneSpeedX, this.sceneSpeedY);
+      this.coins.drift(this.sceneSpeedX, this.sceneSpeedY);
       UpdateDamages(this);
     }
     this.UpdateBurstAnim();
@@ -45,18 +45,11 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
 
   override UpdatePosition(renderTick: number, ticksPerBatch: number, lerp: number, lerpStep?: number): void {
     super.UpdatePosition(renderTick, ticksPerBatch, lerp, lerpStep);
-    const { logic } = this;
-    if (lerpStep === undefined) this.driftCoins(this.sceneSpeedX, this.sceneSpeedY);
+    if (lerpStep === undefined) this.coins.drift(this.sceneSpeedX, this.sceneSpeedY);
     else {
       const part = ticksPerBatch * lerpStep;
-      this.driftCoins(logic.groundX * part, logic.groundY * part);
+      this.coins.drift(this.logic.groundX * part, this.logic.groundY * part);
     }
-  }
-
-  private driftCoins(dx: number, dy: number): void {
-    const { drop_node, drop_3_node } = this.scene;
-    for (const coin of drop_node.kids) coin.setPositionXY(coin.x - dx, coin.y - dy);
-    for (const coin of drop_3_node.kids) coin.setPositionXY(coin.x - dx, coin.y - dy);
   }
 
   private UpdateBurstAnim(): void {
@@ -79,6 +72,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
     super.Clear();
     this.coins.Clear();
     this.numbers.Clear();
+    this.banners.Clear();
     this.rollers.Clear();
     this.hurry = undefined;
   }

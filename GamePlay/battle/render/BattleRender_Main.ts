@@ -8,7 +8,7 @@ import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import { CreatePawnRender, welcome } from "./agents/create";
 import { PushAside } from "./agents/PushAside";
-import { carryOn, movePositions, snapPositions } from "./agents/positions";
+import { carryOn, movePositions, snapPositions, stepIn } from "./agents/positions";
 import { showBars, updateMotions } from "./agents/update";
 import { BattleResList } from "./BattleResList";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
@@ -92,7 +92,7 @@ export abstract class BattleRender_Main {
     this.aside.clear();
     this.sounds.clear();
     this.scene.fit();
-    this.camera.reset();
+    this.camera.reset(mode);
     this.background.CreateBGRender(mode, stageD, battleInfo.stageName, () => {
       if (mode === BattleMode.Mainline) this.fade.BlackDisappear();
     });
@@ -175,6 +175,7 @@ export abstract class BattleRender_Main {
   private updatePositions(ticks: number, lerp: number): void {
     if (this.forceUpdate) snapPositions(this);
     else movePositions(this, ticks, lerp);
+    stepIn(this);
     this.forceUpdate = false;
   }
 

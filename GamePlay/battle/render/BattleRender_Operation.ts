@@ -2,13 +2,13 @@ import { BattleConst } from "../sim/BattleConst";
 import type { CannonBehavior } from "../sim/cannon/CannonBehavior";
 import { BattleState } from "../sim/enums";
 import { BattleRender_Main } from "./BattleRender_Main";
-import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
+import { degrees } from "./measures";
+import { type BattleEffectSFAnimation, keepEffect } from "./nodes/BattleEffectSFAnimation";
 
 /** Effects of a gun are drawn pointing upwards. */
 const UPWARDS = 270;
 /** Share of the turn that is made in an update. */
 const TURN = 0.6;
-const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
 
 /** Adds what comes out of the main guns: it turns to where they fire. */
 export abstract class BattleRender_Operation extends BattleRender_Main {
@@ -36,8 +36,8 @@ export abstract class BattleRender_Operation extends BattleRender_Main {
       shot.angle += TURN * turn;
       return;
     }
-    shot = BattleEffectSFAnimation.Create(effect.name, true, false);
-    placeEffect(this.scene.eff_up_node, shot, cannon.x, cannon.y, effect.scale * BattleConst.ObjScale);
+    const scale = effect.scale * BattleConst.ObjScale;
+    shot = keepEffect(this.scene.eff_up_node, effect.name, cannon.x, cannon.y, scale);
     shot.angle = angle;
     this.shots[camp] = shot;
   }

@@ -1,18 +1,14 @@
 import { tab } from "#content/tab";
-import type { BattleLayout } from "../layouts/common/BattleLayout";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleMode } from "../sim/enums";
-import type { BattleSkillShow, PlayerSkillShow } from "../sim/skill/types";
+import type { BattleSkillShow } from "../sim/skill/types";
 import { BattleRender_Gizmos } from "./BattleRender_Gizmos";
-import { BattleEffectSFAnimation, placeEffect } from "./nodes/BattleEffectSFAnimation";
+import { playEffect } from "./nodes/BattleEffectSFAnimation";
 import { SpeedLines } from "./scene/SpeedLines";
 import { Buffs } from "./skills/Buffs";
 import { Gully } from "./skills/Gully";
 import { showSkill } from "./skills/shows";
 import { Totems } from "./skills/Totems";
-
-/** ms of battle time from one banner to the next. */
-const BANNERS = 500;
 
 /** An effect that waits for its time. */
 interface Delayed {
@@ -31,15 +27,6 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
   private readonly gully = new Gully(this);
   private readonly speedLines = new SpeedLines(this.scene);
   private skillDelayEffs: Delayed[] = [];
-  private readonly showPlayerSkill: PlayerSkillShow[] = [];
-  /** Battle time from which the next banner of each kind may come. */
-  private skillDamageTick1 = 0;
-  private skillDamageTick2 = 0;
-
-  override Init(logic: BattleLayout): void {
-    super.Init(logic);
-    this.skillDamageTick1 = this.skillDamageTick2 = 0;
-  }
 
   override Update(renderTick: number, ticksPerBatch: number, lerp: number): void {
     super.Update(renderTick, ticksPerBatch, lerp);
@@ -49,7 +36,7 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     this.showDelayed(renderTick);
     this.updateSpeedLines();
     this.gully.Update(lerp);
-    this.showBanners(renderTick);
+    this.takePlayerSkills(renderTick);
     this.sounds.UpdateSound(this.visible);
   }
 
@@ -66,6 +53,13 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
       addSkills.delete(tick);
       if (this.visible) for (const show of shows) showSkill(this, show);
     }
+  }
+
+  private takePlayerSkills(renderTick: number): void {
+    const { addPlayerSkills, countPlayerDamageList } = this.logic;
+    for (const { skillInfo } of addPlayerSkills) this.playSound(`playerSkill_${skillInfo.id}`);
+    this.banners.Update(renderTick, addPlayerSkills, countPlayerDamageList);
+    addPlayerSkills.length = 0;
   }
 
   showLater(delay: number, name: string, show: BattleSkillShow, scale: number, x: number, y: number): void {
@@ -90,8 +84,7 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     y: number,
     angle?: number,
   ): void {
-    const effect = BattleEffectSFAnimation.Create(name);
-    placeEffect(this.scene.eff_up_node, effect, x, y, scaleX);
+    const effect = playEffect(this.scene.eff_up_node, name, x, y, scaleX);
     const points = angle !== undefined && sAngle !== undefined;
     effect.setScaleXY(scaleX, scaleY * (points ? 1 : this.getEffectFlipY(camp, name)));
     effect.angle = angle ?? 0;
@@ -119,31 +112,12 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     return this.logic.sceneSpeedEndTime !== undefined;
   }
 
-  /** One at a time, so that each can be read. */
-  private showBanners(renderTick: number): void {
-    const { addPlayerSkills, countPlayerDamageList } = this.logic;
-    for (const cast of addPlayerSkills) {
-      this.playSound(`playerSkill_${cast.skillInfo.id}`);
-      this.showPlayerSkill.push(cast);
-    }
-    addPlayerSkills.length = 0;
-    if (this.showPlayerSkill.length && this.skillDamageTick1 <= renderTick) {
-      this.skillDamageTick1 = renderTick + BANNERS;
-      this.banners.showPlayerSkillCast(this.showPlayerSkill.shift()!);
-    }
-    if (countPlayerDamageList.length && this.skillDamageTick2 <= renderTick) {
-      this.skillDamageTick2 = renderTick + BANNERS;
-      this.banners.showPlayerSkillDamage(countPlayerDamageList.shift()!);
-    }
-  }
-
   override Clear(): void {
     this.buffs.Clear();
     this.totems.Clear();
     this.gully.Clear();
     this.speedLines.Clear();
     this.skillDelayEffs = [];
-    this.showPlayerSkill.length = 0;
     super.Clear();
   }
 }

@@ -130,6 +130,7 @@ test("a paused battle stands still, and those who stood still before go on doing
   const [one, other] = [...BattleSFAnimation.animations];
   one!.pause = true;
   battle.SetPauseBattle(true);
+  battle.SetPauseBattle(true);
   const before = other!.sp.pic;
   wait(1000);
   expect(other!.sp.pic).toBe(before);

@@ -108,49 +108,55 @@ test.each([
   if (type === BattleBulletPath.Line) expect(way[0]).toBeCloseTo(Math.min(2, 0.3 * all), 0);
 });
 
-test("numbers are as short as a glance, and make way when there are too many", () => {
+describe("numbers", () => {
   const layer = new Node("damage");
   const numbers = new DamageNumbers(layer);
-  numbers.Init(begin().render.logic);
-  const texts = [
-    [950, 1],
-    [1234567, 3],
-    [123456, 2],
-    [1_000_000_000, 1],
-    [2_500_000_000, 6],
-    [7, 8],
-  ].map(([value, kind]) => {
-    numbers.showDamage(value!, 0, 0, kind!, 1);
-    return (layer.kids.at(-1)!.kids[1]!.comp as unknown as { text: string }).text;
+  const shown = () => layer.kids.filter((n) => n.visible);
+  const textOf = (number: Node) => (number.kids[1]!.comp as unknown as { text: string }).text;
+  beforeEach(() => {
+    numbers.Init(begin().render.logic);
+    wait(1000);
   });
-  expect(texts).toEqual(["950", "b123万", "+12万", "100000万", "25亿", "7"]);
-  for (let i = 0; i < 200; i++) numbers.showDamage(i, 0, 0, 1, 1);
-  const shown = layer.kids.filter((n) => n.visible).length;
-  expect(shown).toBeLessThan(100);
-  wait(1000);
-  expect(layer.kids.some((n) => n.visible)).toBe(false);
-});
 
-test("numbers of one target stand clear of each other, and begin over its head again", () => {
-  const layer = new Node("damage");
-  const numbers = new DamageNumbers(layer);
-  numbers.Init(begin().render.logic);
-  const hit = () => {
-    numbers.showDamage(1234, 0, 0, 1, 7);
-    return layer.kids.filter((n) => n.visible).map(({ x, y }) => ({ x, y }));
-  };
-  const [first] = hit();
-  let shown = [first!];
-  for (let i = 0; i < 6; i++) {
-    wait(40);
-    shown = hit();
-  }
-  const clash = shown.filter((a, i) =>
-    shown.some((b, j) => j < i && Math.abs(a.x - b.x) < 50 && Math.abs(a.y - b.y) < 12),
-  );
-  expect([shown.length, clash]).toEqual([7, []]);
-  wait(1000);
-  expect(hit()[0]!.y).toBe(first!.y);
+  test("are as short as a glance", () => {
+    const texts = [
+      [950, 1],
+      [1234567, 3],
+      [123456, 2],
+      [1_000_000_000, 1],
+      [2_500_000_000, 6],
+      [7, 8],
+    ].map(([value, kind], i) => {
+      numbers.showDamage(value!, 1000 * i, 0, kind!);
+      return textOf(shown().at(-1)!);
+    });
+    expect(texts).toEqual(["950", "b123万", "+12万", "100000万", "25亿", "7"]);
+  });
+
+  test("never cover each other, however many come; and begin over the head again", () => {
+    numbers.showDamage(1234, 0, 0, 1);
+    const first = shown()[0]!.y;
+    for (let i = 0; i < 60; i++) {
+      numbers.showDamage(1234, 30 * (i % 3), 12 * (i % 2), 1);
+      if (i % 4 === 0) wait(17);
+      const all = shown();
+      const clash = all.filter((a, n) => all.some((b, m) => m < n && Math.hypot((a.x - b.x) / 3, a.y - b.y) < 18));
+      expect(clash).toEqual([]);
+      expect(all.length).toBeLessThan(40);
+    }
+    expect(shown().length).toBeGreaterThan(8);
+    wait(1000);
+    expect(shown()).toEqual([]);
+    numbers.showDamage(1234, 0, 0, 1);
+    expect(shown()[0]!.y).toBe(first);
+  });
+
+  test("of critical hits take the place of others", () => {
+    for (let i = 0; i < 20; i++) numbers.showDamage(i, 0, 0, 1);
+    numbers.showDamage(99, 0, 0, 3);
+    const critical = shown().find((n) => textOf(n) === "b99")!;
+    expect(Math.abs(critical.x) < 10).toBe(true);
+  });
 });
 
 test("small enemies go around large ones, always on the side that they chose", () => {

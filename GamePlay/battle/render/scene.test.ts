@@ -1,7 +1,7 @@
 import { Node } from "#engine/Node";
 import { knowPicture } from "#engine/pictures";
 import type { Sprite } from "#engine/Sprite";
-import "#testing";
+import "./testing";
 import { beforeAll, expect, test, vi } from "vitest";
 import { screen } from "#engine/screen";
 import { BattleMode } from "../sim/enums";
@@ -60,7 +60,7 @@ test("what stands along a street goes on with it into the next stage, and leaves
 test("touches find the field wherever the camera is, also after a second boss and in a window of another size", () => {
   const scene = new Scene();
   const camera = new Camera(scene);
-  camera.reset();
+  camera.reset(BattleMode.Arena);
   const far = () => {
     for (let i = 0; i < 1000; i++) camera.CameraMove();
     return camera.GetRenderNodeOffset();

@@ -27,5 +27,5 @@ export function begin(stage = 70101): Drawn {
       wait(1000 / 60);
     }
   };
-  return { battle, render: battle.GetRender() as BattleRender_Skill, frames };
+  return { battle, render: battle.render as BattleRender_Skill, frames };
 }

@@ -4,7 +4,7 @@ import type { ServerBattleInfo } from "../fighters/server";
 import { BattleMode } from "../sim/enums";
 import { setBattleLog } from "../sim/log";
 import type { BattleFrames, BattleInfo, BattleResultRecord } from "../sim/types";
-import { beginReplay, runToEnd } from "./runReplay";
+import { beginReplay, endReplay, runOn } from "./runReplay";
 
 export type ReplayOutcome =
   /** The battle ended. */
@@ -33,6 +33,15 @@ export class ServerReplayManager {
   }
 
   Replay({ info, frames }: { info: ServerBattleInfo; frames?: BattleFrames }): ReplayOutcome {
+    try {
+      // A match changes the record that it is made from.
+      return this.fight(structuredClone(info), frames);
+    } catch (fault) {
+      return broken(fault);
+    }
+  }
+
+  private fight(info: ServerBattleInfo, frames?: BattleFrames): ReplayOutcome {
     if (info.typeId !== BattleMode.JWDuel && info.typeId !== BattleMode.JWKOF)
       return enterBattle(info, info.typeId, this, frames);
     if ((info.owner?.length ?? 0) < 2 || (info.target?.length ?? 0) < 2) return { code: 5 };
@@ -46,15 +55,18 @@ export class ServerReplayManager {
   BattleBegin(info: BattleInfo): ReplayOutcome {
     const begin = this.now();
     try {
-      const logic = beginReplay(info);
-      if (!logic) return { code: 4 };
-      const ended = runToEnd(logic);
-      const { win = false, battleResult: result, enemyTotalHp: totalHp } = logic;
-      if (result) result.check = logic.GetDamageString(result);
-      logic.destroy();
-      return ended ? { code: 1, win, result, time: this.now() - begin, totalHp } : { code: 2 };
+      const replay = beginReplay(info);
+      if (!replay) return { code: 4 };
+      runOn(replay);
+      const end = endReplay(replay);
+      return end ? { code: 1, ...end, time: this.now() - begin, totalHp: replay.logic.enemyTotalHp } : { code: 2 };
     } catch (fault) {
-      return { code: 3, error: fault instanceof Error ? (fault.stack ?? fault.message) : String(fault) };
+      return broken(fault);
     }
   }
 }
+
+const broken = (fault: unknown): ReplayOutcome => ({
+  code: 3,
+  error: fault instanceof Error ? (fault.stack ?? fault.message) : String(fault),
+});

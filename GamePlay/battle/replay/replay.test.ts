@@ -71,9 +71,12 @@ describe("the server's runner", () => {
     expect(manager.Replay({ info: record("arena", 3) })).toEqual(expected);
   });
 
-  test("says what went wrong", () => {
+  test("says what went wrong, and leaves the record as it is", () => {
     const manager = new ServerReplayManager();
     const match = record("duel", 1);
+    manager.Replay({ info: match });
+    expect(match).toEqual(record("duel", 1));
+    expect(manager.Replay({ info: { ...record("tower", 1), stageId: -1 } })).toMatchObject({ code: 3 });
     expect(manager.Replay({ info: { ...match, owner: match.owner!.slice(0, 1) } })).toEqual({ code: 5 });
     expect(manager.BattleBegin({ mode: BattleMode.None, fighters: [] })).toEqual({ code: 4 });
     expect(manager.BattleBegin({ mode: BattleMode.Tower, fighters: [] })).toMatchObject({ code: 3 });

@@ -11,6 +11,9 @@ import { BattleView } from "./BattleView";
 /** Its row of fbjm. */
 const RULES = 401;
 
+/** They run on forever, and nobody stores them. */
+const trials = [BattleMode.CustomCenter, BattleMode.CustomDiagonal];
+
 export interface StoredBattle {
   info?: Init<ServerBattleInfo>;
   frames?: Init<BattleFrames>;
@@ -22,7 +25,8 @@ export class BattleReplayView extends BattleView<typeof prefab, { battleData: St
   protected override readonly aims = false;
 
   protected override get mode(): BattleMode {
-    return this.inData.battleData.info?.typeId ?? BattleMode.None;
+    const mode: BattleMode = this.inData.battleData.info?.typeId ?? BattleMode.None;
+    return trials.includes(mode) ? BattleMode.None : mode;
   }
 
   override oninit(): void {
@@ -38,9 +42,14 @@ export class BattleReplayView extends BattleView<typeof prefab, { battleData: St
       this.delayCall(1, () => battle.Init(battle.GetBattleInfo().serverInfo as BattleRecord), 1, "next round");
     });
     skills.past = true;
+    heading.visible = true;
     heading.text = I18N("战斗回放");
     battle.InitReplay(record, readFrames(frames as FramesMessage));
     if (battle.inited) this.begun(battle, RULES);
+  }
+
+  protected override refreshPlayerNode(): void {
+    this.screen.own.visible = this.screen.enemy.visible = false;
   }
 
   protected override onBattleEnd(): void {

@@ -1,9 +1,11 @@
 import { tab } from "#content/tab";
 import { error } from "#engine/log";
+import type { Node } from "#engine/Node";
 import type { Prefab } from "#engine/prefab";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { DateTool } from "#uikit/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -14,10 +16,13 @@ import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, type BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 import type { BattleScreenNodes } from "./battleScreen";
+import { ALL_TIERS } from "./pieces/small";
 
 /** ms of battle time between two looks at the bars. */
 const BARS = 200;
 const MINUTES_AND_SECONDS = 4;
+/** Sides on which a hint opens. */
+const [LEFT, RIGHT] = [1, 2];
 
 /**
  * A screen for one battle after the other. The screens of the modes say which mode it is, begin battles, and hear of
@@ -59,7 +64,14 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     battle.PreLoadRes(resources);
     this.preloadResList = resources;
     battle.onBroken = () => this.leave(I18N("战斗出了点问题，先回店里吧"));
-    battle.SetBattleCallback(BattleEvent.END, (win, result) => this.onBattleEnd(win, result));
+    // Also for the later rounds of a match.
+    battle.SetBattleCallback(BattleEvent.BEGIN, () => {
+      this.barsTick = 0;
+    });
+    battle.SetBattleCallback(BattleEvent.END, (win, result) => {
+      ViewManager.Instance().CloseAllHintView();
+      this.onBattleEnd(win, result);
+    });
     this.atEnd(() => {
       battle.destroy();
       this.battleInstance = undefined;
@@ -84,10 +96,17 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     auto.onTap(() => this.onAutoBtnClick());
     skip.onTap(() => this.onSkipBtnClick());
     surrender.onTap(() => this.onSurrenderBtnClick());
-    const explain = (side: 0 | 1) => (campId: number) =>
-      showLaterHint("formationView", "FormationEffectHint2", (side ? enemyCamps : ownCamps).node, { campId, side });
-    ownCamps.onCamp(explain(0));
-    enemyCamps.onCamp(explain(1));
+    ownCamps.onCamp((camp, place) => this.explainCamp(0, camp, place));
+    enemyCamps.onCamp((camp, place) => this.explainCamp(1, camp, place));
+  }
+  /** Beside the camp that was touched, towards the street. */
+  private explainCamp(side: 0 | 1, campId: number, place: Node): void {
+    const { serverInfo, campAddCount = ALL_TIERS } = this.battleInstance!.GetBattleInfo();
+    const { fighters = [], owner = [], target = [] } = serverInfo as ServerBattleInfo;
+    const lineUps = [fighters[side], ...(side ? target : owner)];
+    const addHeroes = lineUps.flatMap((fighter) => Object.values(fighter?.hero ?? {}));
+    const data = { campId, addHeroes, campAddCount, isHideArrow: true };
+    showLaterHint("formationView", "FormationEffectHint2", place, data, side ? LEFT : RIGHT);
   }
 
   /** Begins a battle: the first, or the next on the same screen. `rules`: a row of fbjm in place of the mode's own. */
@@ -101,7 +120,6 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   protected begun(battle: BattleInstance, rules?: number, showSkipBtn = false): void {
     this.isSurrender = false;
-    this.barsTick = 0;
     this.secondsLeft = -1;
     battle.SetBattleSpeed(this.speed);
     this.refreshBtn(rules, showSkipBtn);
@@ -158,8 +176,8 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     const meet = BattleConst.PVP.has(battle.mode);
     for (const [i, panel] of [own, enemy].entries()) {
       panel.visible = meet;
-      const { name = "", avatarInfo } = battle.GetBattleInfo().fighters[i] ?? {};
-      if (meet) panel.show({ name, avatarInfo: avatarInfo as Partial<AvatarInfo> });
+      const { name = "", avatarInfo, ftPower: power } = battle.GetBattleInfo().fighters[i] ?? {};
+      if (meet) panel.show({ name, avatarInfo: avatarInfo as Partial<AvatarInfo>, power });
     }
   }
   updateSkillState(): void {

@@ -110,6 +110,36 @@ describe("a battle's screen", () => {
     view.close();
   });
 
+  test("a place without a skill says why, each time; a skill that isn't ready says so once a second", async () => {
+    const { view, battle, ui } = await replay();
+    const { skills } = ui;
+    const tips = vi.spyOn(views, "ShowTips").mockImplementation(() => {});
+    skills.past = skills.watched = false;
+    skills.show(battle);
+    vi.spyOn(battle.logic, "addCastPlayerSkill").mockReturnValue(4);
+    const { skill1, skill4 } = skills.ui;
+    expect(skills.ui.opens4.text).toBe("第60关");
+    for (const { node } of [skill4, skill4, skill1, skill1]) press(node, 50);
+    const why = "到达第60关，第4个店长技能就开张";
+    expect(tips.mock.calls.map(([text]) => text)).toEqual([why, why, "冷却中"]);
+    tips.mockRestore();
+    view.close();
+  });
+
+  // Tiers at 2, 4 and 6 heroes.
+  test.each([
+    [1, 3, "1/2", "label"],
+    [3, 3, "3/4", "green"],
+    [7, 3, "7/6", "purple"],
+    [7, 2, "7/4", "purple"],
+  ])("%i heroes of a camp, of whom %i tiers count", async (heroes, tiers, text, pill) => {
+    const { view, ui } = await replay();
+    const { camp1 } = ui.ownCamps.ui;
+    camp1.show(1, heroes, tiers);
+    expect([camp1.ui.count.text, camp1.ui.pill.pic]).toEqual([text, `tex/ui/pill/${pill}`]);
+    view.close();
+  });
+
   test("giving up waits for the player's answer", async () => {
     const { view, battle } = await replay();
     const answer = async (button: "ok" | "cancel") => {
@@ -130,8 +160,8 @@ describe("a battle's screen", () => {
     view.close();
   });
 
-  test("a battle of no known mode is not opened for long", async () => {
-    const view = (await openScreen("BattleReplayView", { battleData: { info: { typeId: 16 } } })) as BattleReplayView;
+  test.each([0, 14, 15, 16])("a battle that nobody stores is not opened for long: mode %i", async (typeId) => {
+    const view = (await openScreen("BattleReplayView", { battleData: { info: { typeId } } })) as BattleReplayView;
     wait(100);
     expect(view._closeFlag).toBe(true);
   });
@@ -162,10 +192,28 @@ describe("statistics", () => {
     expect(linesOf({ ...result, stat: [seated] }).map(({ kind }) => kind)).toEqual(["head", "skill"]);
   });
 
+  test("shields look out from behind what was healed", async () => {
+    const did = { damage: 0, hurt: 0, level: 1, hp: 1 };
+    const hero = [
+      { ...did, id: 101, gridId: 1, heal: 30, shield: 20 },
+      { ...did, id: 102, gridId: 2, heal: 100, shield: 0 },
+    ];
+    const stat = [{ playerName: "a", playerId: 1, gun: [], hero, skill: [] }];
+    const dialog = await openScreen("CommonBattleCountDialog", { win: true, battleTime: 1, totalTime: 1, stat });
+    const { ui } = dialog.ui.lines.cells[1]!;
+    expect([ui.healText.text, ui.heal.progress, ui.shield.progress, ui.damage.progress]).toEqual(["50", 0.3, 0.5, 0]);
+    dialog.close();
+  });
+
   test("a lost battle from the server shows as lost, though messages leave out what is false", () => {
     const stat = [{ playerName: "a", hero: [{ id: 101, damage: 5 }] }, { playerName: "b" }];
     const sent = decode("BattleResultRecord", encode("BattleResultRecord", { win: false, stat }));
-    expect(linesOf(sent as BattleResultRecord)).toMatchObject([{ won: false }, { kind: "hero" }, { won: true }]);
+    expect(linesOf(sent as BattleResultRecord)).toMatchObject([
+      { won: false },
+      { kind: "hero" },
+      { kind: "versus" },
+      { won: true },
+    ]);
     expect(mostOf(sent as BattleResultRecord)).toEqual([5, 0, 0]);
   });
 });

@@ -1,7 +1,7 @@
 // What battles are shown with, for the prefab of any screen that has one. What the pieces do is in their classes.
-import type { Place } from "#engine/data";
+import type { Flow, Place } from "#engine/data";
 import { box, col, holder, label, piece, row, type Spec, sprite } from "#engine/prefab";
-import type { Box } from "#engine/Sprite";
+import type { Sprite } from "#engine/Sprite";
 import type { Label } from "#engine/text";
 import { playerHead, skillButton, textBar } from "#uikit/pieces";
 
@@ -12,16 +12,19 @@ export const battleFieldKids = {
 /** Where a battle is drawn; a finger on it aims the main gun. */
 export const battleField = (o: Place = {}) => piece("BattleField", { w: "fill", h: "fill", ...o }, battleFieldKids);
 
-const add = () => sprite("tex/ui/btn/plus", { w: 60, h: 63, hidden: true });
+/** A plus says that the place is free, words below the lock what opens it. */
+const skillPlace = <N extends number>(n: N) =>
+  box({ w: 112, h: 112 }, {
+    [`skill${n}`]: skillButton(),
+    [`add${n}`]: sprite("tex/ui/btn/plus", { w: 60, h: 63, hidden: true }),
+    [`opens${n}`]: label("", "onBar", { w: 104, bottom: 6, fit: "shrink" }),
+  } as Record<`skill${N}`, ReturnType<typeof skillButton>> &
+    Record<`add${N}`, Spec<Sprite>> &
+    Record<`opens${N}`, Spec<Label>>);
 export const playerSkillsKids = {
   _line: row(
     { gap: 18 },
-    {
-      _1: box({ w: 112, h: 112 }, { skill1: skillButton(), add1: add() }),
-      _2: box({ w: 112, h: 112 }, { skill2: skillButton(), add2: add() }),
-      _3: box({ w: 112, h: 112 }, { skill3: skillButton(), add3: add() }),
-      _4: box({ w: 112, h: 112 }, { skill4: skillButton(), add4: add() }),
-    },
+    { place1: skillPlace(1), place2: skillPlace(2), place3: skillPlace(3), place4: skillPlace(4) },
   ),
 };
 /** The player's four skills: a tap casts, a longer one explains. */
@@ -45,6 +48,10 @@ export const fighterPanelKids = (mirrored: boolean) => {
       {
         name: label("", "scene", { w: "fill", fit: "cut", align: mirrored ? "right" : "left" }),
         hp: textBar({ w: "fill", color: mirrored ? "danger" : "good" }),
+        strength: row(
+          { gap: 4, hidden: true },
+          { _power: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "onPicture") },
+        ),
       },
     ),
   };
@@ -52,15 +59,15 @@ export const fighterPanelKids = (mirrored: boolean) => {
 };
 /** One side of a battle between players; the other one is mirrored. */
 export const fighterPanel = (mirrored = false, o: Place = {}) =>
-  piece("FighterPanel", { w: "fill", h: 84, ...o }, fighterPanelKids(mirrored));
+  piece("FighterPanel", { w: "fill", h: 104, ...o }, fighterPanelKids(mirrored));
 
-const camp = <N extends number>(n: N) =>
-  box({ w: 144, h: 56, hidden: true }, {
-    [`pill${n}`]: row({ pic: "tex/ui/pill/label", w: "fill", h: 42, pad: 12, gap: 8 }, {
-      [`name${n}`]: label("", "tinyLight"),
-      [`count${n}`]: label("", "badge"),
-    } as Record<`name${N}` | `count${N}`, Spec<Label>>),
-  } as Record<`pill${N}`, Spec<Box, Record<`name${N}` | `count${N}`, Label>>>);
-export const campBonusKids = { camp1: camp(1), camp2: camp(2), camp3: camp(3), camp4: camp(4) };
+export const campCountKids = {
+  pill: row(
+    { pic: "tex/ui/pill/label", w: "fill", h: 40, gap: 6 },
+    { icon: sprite("", { w: 38, h: 38 }), count: label("", "badge") },
+  ),
+};
+const campCount = () => piece("CampCount", { w: 96, h: 48, hidden: true }, campCountKids);
+export const campBonusKids = { camp1: campCount(), camp2: campCount(), camp3: campCount(), camp4: campCount() };
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
-export const campBonus = (o: Place = {}) => piece("CampBonus", { h: 56, dir: "row", gap: 8, ...o }, campBonusKids);
+export const campBonus = (o: Place & Flow = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { SkillIconData } from "#uikit/IconUtils";
-import { heroFacePath } from "#uikit/icons/itemLook";
+import { heroFacePath } from "#uikit/icons/faceLook";
 import { HintPanel } from "#uikit/popups/HintPanel";
 import { UIUtils } from "#uikit/UIUtils";
 import { skillBonus } from "../awakening";

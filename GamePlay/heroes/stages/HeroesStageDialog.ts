@@ -3,7 +3,7 @@ import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { heroFacePath } from "#uikit/icons/itemLook";
+import { heroFacePath } from "#uikit/icons/faceLook";
 import type prefab from "./HeroesStageDialog.prefab";
 import { showStage, stageOffer } from "./showStage";
 import { heroStageChange } from "./stageChange";

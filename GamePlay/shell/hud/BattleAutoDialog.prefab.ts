@@ -2,7 +2,7 @@ import { col, label, rich, row, sprite } from "#engine/prefab";
 import { button, dialog, itemCell } from "#uikit/pieces";
 
 export default dialog("mainView", "加速战斗", {
-  _clock: row(
+  clock: row(
     { pic: "tex/ui/pill/night", h: 60, pad: 24, gap: 12 },
     { _watch: sprite("tex/ui/icon/clock", { w: 44, h: 44 }), left: label("", "chip") },
   ),

@@ -1,4 +1,5 @@
 import { Setting } from "#content/tab";
+import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -65,6 +66,9 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
       if (code !== 1) return;
       this.ui.use.red = false;
       AudioManager.playSound("sound/speedup_item_used");
+      const { node } = this.ui.clock;
+      stopTweens(node);
+      tween(node).to(0.1, { scale: 1.3 }).to(0.2, { scale: 1 }, "backOut").start();
     });
   }
   private buyItem(): void {

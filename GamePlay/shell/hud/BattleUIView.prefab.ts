@@ -4,7 +4,7 @@ import { battleButton, campBonus, playerSkills } from "../../battle/screens/part
 import { edge, newcomers, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
-const [TOP, FOOT] = [146, 132];
+const [TOP, FOOT] = [146, 156];
 
 export default prefab(
   "mainView",
@@ -14,19 +14,20 @@ export default prefab(
     right: edge("right", { right: 4, top: TOP }),
     newcomers: newcomers({ right: 4, bottom: 400 }),
     _foot: col(
-      { left: 14, right: 14, bottom: FOOT, gap: 16 },
+      { left: 14, right: 14, bottom: FOOT, gap: 16, align: "start" },
       {
         _camps: box({ w: "fill", h: 1 }, { camps: campBonus({ left: 0, bottom: 4, hidden: true }) }),
-        _thumb: box(
+        // Points at the speed.
+        faster: bubble(
+          { w: 250, h: 68, tail: "down", hidden: true },
+          { news: label("", "body", { w: 220, fit: "shrink" }) },
+        ),
+        thumb: box(
           { w: "fill", h: 116 },
           {
-            speed: battleButton({ left: 0 }),
-            faster: bubble(
-              { left: 0, top: -92, w: 250, h: 68, tail: "down", hidden: true },
-              { news: label("", "body", { w: 220, fit: "shrink" }) },
-            ),
+            speed: battleButton({ left: 0, hidden: true }),
             skills: playerSkills({ hidden: true }),
-            auto: battleButton({ right: 0 }),
+            auto: battleButton({ right: 0, hidden: true }),
           },
         ),
         task: taskStrip({ hidden: true }),

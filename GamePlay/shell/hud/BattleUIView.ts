@@ -1,22 +1,25 @@
 import { Setting, tab } from "#content/tab";
+import { firstStage } from "#content/tables/stage";
 import type { Node } from "#engine/Node";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N, Lang } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
-import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { FormationType } from "../../formations/FormationUtils";
 import { guide } from "../../later/guide";
 import { showLaterHint } from "../../later/screens";
 import { TapResult } from "../../pve/taskState";
+import { GameConst } from "../../startup/GameConst";
 import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
 import { claimTask } from "./claimTask";
-import { AUTO_KNOWN, type Missed, missedIn, type Pointed, pointed, readySkill } from "./fingerHint";
+import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
+import { LossHint } from "./LossHint";
 import { openSpeedUp } from "./openSpeedUp";
 import { newSpeed, speedUpLeft, wantedSpeed } from "./speed";
 
@@ -25,8 +28,10 @@ const AUTO = "autoBattle";
 const UNLOCK = "double";
 /** Setting: seconds until the finger points at something. */
 const PATIENCE = 3010;
-/** A hint after a lost stage stays long enough to be read in the middle of a fight. */
-const HELP_SECONDS = 4;
+/** Of a camp's bonus, where the battle names no other number. */
+const TIERS = 3;
+/** From this stage on the button for automatic battles is there, open or not. */
+const AUTO_SHOWN = 5;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
 
@@ -41,18 +46,16 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   /** The player wants it slower although a speed-up runs. */
   private unhurried = false;
   private fingerAt: Pointed | undefined;
-  /** Of the last stage, when it was lost; until it is pointed out. */
-  private missed: Missed | undefined;
-  private helping = false;
+  private readonly lossHint = new LossHint(this);
 
-  private get host(): Host {
+  get host(): Host {
     return this.parentView as Host;
   }
-  private get battle(): BattleInstance | undefined {
+  get battle(): BattleInstance | undefined {
     return this.host.battleInstance;
   }
   /** The player looks at the street, and nothing lies over it. */
-  private get seen(): boolean {
+  get seen(): boolean {
     return this.rootNode.visible && ViewManager.Instance().top === this.parentView;
   }
 
@@ -63,10 +66,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
     ui.task.onTap(claim);
     ui.task.ui.go.onTap(claim);
-    ui.camps.onCamp((campId) =>
-      showLaterHint("formationView", "FormationEffectHint2", ui.camps.node, { campId, side: 0 }),
-    );
-    this.atEnd(() => this.endHelp(), "help");
+    ui.camps.onCamp((campId) => this.explainCamp(campId));
+    this.atEnd(() => this.lossHint.end(), "loss hint");
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {
@@ -80,10 +81,14 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshTask();
     this.refreshAuto();
   }
+  setVisible(on: boolean): void {
+    this.rootNode.visible = on && !GameConst.Debug_key_eff_8;
+    this.ui.skills.node.opacity = GameConst.Debug_key_eff_6 ? 0 : 255;
+  }
   private everySecond(): void {
     this.refreshEdges();
     this.refreshSpeed();
-    if (this.missed) this.pointAfterLoss(this.missed);
+    this.lossHint.refresh();
   }
   refreshEdges(): void {
     this.ui.left.refresh();
@@ -103,7 +108,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   // ---- the battle ----
   /** At every battle's begin. */
   battleStartShow({ stageID }: { stageID: number }): void {
-    const { skills, camps, newcomers } = this.ui;
+    const { thumb, skills, speed, auto, camps, newcomers } = this.ui;
     const battle = this.battle!;
     battle.SetSkillPosNode(skills.node);
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
@@ -112,21 +117,35 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     camps.show(battle, 0);
     this.refreshSpeed();
     this.refreshAuto();
+    thumb.visible = skills.visible || speed.visible || auto.visible;
     this.refreshTask();
     this.refreshEdges();
+    // The first street waits for whoever explains it.
+    if (stageID === firstStage && !guide.isGuiding()) battle.SceneBeginMove();
     newcomers.hideEnemyDesIcon();
     for (const [prompt, seconds] of tab.stage[stageID]?.duc ?? [])
       this.delayCall(1000 * seconds, () => newcomers.showEnemyDesIcon(prompt), 1, `newcomer ${prompt}`);
   }
   /** Whoever has not come yet does not come any more. */
   battleEndShow(win: boolean): void {
-    this.missed = win ? undefined : missedIn(this.battle!);
+    this.lossHint.stageEnded(this.battle!, win);
     this.ui.newcomers.hideEnemyDesIcon();
     for (const prompt of Object.keys(tab.prompt)) this.deleteDelayCallByKey(`newcomer ${prompt}`);
   }
   override update(): void {
     if (this.battle?.inited) this.ui.skills.update();
-    if (this.helping && !this.seen) this.endHelp();
+    this.lossHint.update();
+  }
+  private explainCamp(campId: number): void {
+    const { node } = this.ui.camps;
+    showLaterHint("formationView", "FormationEffectHint2", node, {
+      formationType: FormationType.PVE,
+      teamIndex: 0,
+      campId,
+      isHideArrow: true,
+      addHeroes: getModel("BattleModel").getBattleHelpUseHero(),
+      campAddCount: this.battle?.GetBattleInfo().campAddCount ?? TIERS,
+    });
   }
 
   private refreshSpeed(): void {
@@ -135,8 +154,9 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const speed = this.unhurried ? 1 : wantedSpeed();
     const { battle } = this;
     if (battle?.inited && !battle.over && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
+    [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
     this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
-    this.ui.faster.visible = newSpeed() > 0;
+    this.ui.faster.visible = this.ui.speed.visible && newSpeed() > 0;
     this.ui.news.text = format(I18N("{0}倍速开启"), newSpeed());
   }
   private onClickSpeedBtn(): void {
@@ -153,6 +173,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const { auto, battle } = this;
     const [open] = SystemUtils.checkSystemOpen(UNLOCK);
     if (battle?.inited) battle.SetAutoBattle(auto);
+    const stages = getModel("BattleModel");
+    this.ui.auto.visible = stages.getStageLvById(stages.getStageId()) >= AUTO_SHOWN;
     this.ui.auto.show({ word: I18N("自动"), state: auto ? I18N("已开启") : I18N("未开启"), on: auto, locked: !open });
     this.refreshFinger();
   }
@@ -194,36 +216,5 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
       finger.visible = true;
     };
     this.delayCall(1000 * Setting[PATIENCE], point, 1, "finger");
-  }
-
-  // ---- after a lost stage ----
-  /** Where the finger points; nowhere while that would not help. */
-  private readonly helpFor: { [missed in Missed]: (battle: BattleInstance) => Node | undefined } = {
-    skill: (battle) => {
-      const { skill1, skill2, skill3, skill4 } = this.ui.skills.ui;
-      return [skill1, skill2, skill3, skill4][readySkill(battle)]?.node;
-    },
-    heroes: () => (getModel("HeroesModel").getRedCount() ? this.host.bottomUiNode?.getButton("player") : undefined),
-  };
-  /** Once, and only while the player looks at the street. */
-  private pointAfterLoss(missed: Missed): void {
-    const { battle } = this;
-    if (!battle?.inited || battle.over || !this.seen || guide.isGuiding()) return;
-    const target = this.helpFor[missed](battle);
-    if (!target) return;
-    this.missed = undefined;
-    this.helping = true;
-    // One finger at a time.
-    this.ui.finger.node.opacity = 0;
-    showFingerLayer(target);
-    // Not until the next tap: who aims taps all the time.
-    this.delayCall(1000 * HELP_SECONDS, () => this.endHelp(), 1, "help");
-    ShowTips(Lang(`LOST_TIP_${missed}`), HELP_SECONDS);
-  }
-  private endHelp(): void {
-    if (!this.helping) return;
-    this.helping = false;
-    this.ui.finger.node.opacity = 255;
-    hideFingerLayer();
   }
 }

@@ -5,7 +5,7 @@ export default prefab(
   { w: "fill", h: "fill" },
   {
     closeNode: box({ w: "fill", h: "fill" }, {}),
-    _strip: sprite("tex/ui/panel/shade", { w: "fill", h: 360, tint: 0xff3b30, opacity: 190 }),
+    _strip: box({ pic: "tex/ui/pill/red", left: -11, right: -11, h: 360 }, {}),
     _words: col(
       { w: "fill", gap: 18 },
       {

@@ -1,9 +1,16 @@
 import { Piece } from "#engine/build";
+import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
+import { stopTweens, tween } from "#engine/tween";
 import type { Red } from "#uikit/pieces/small";
 import { SystemUtils } from "../SystemUtils";
 import type { edgeKids, edgePlaceKids } from "./parts";
 import { type SideEntryRow, sideEntries } from "./sideEntries";
+
+function hop(icon: Node): void {
+  stopTweens(icon);
+  tween(icon).to(0.12, { scale: 1.25 }).to(0.18, { scale: 1 }, "backOut").start();
+}
 
 export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
   /** The feature whose entry stands here. */
@@ -18,6 +25,7 @@ export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
     entry.onTap(() => row.open(entry.node));
     progress.visible = !!row.progress;
     progress.progress = row.progress?.() ?? 0;
+    if (row.calls?.()) hop(entry.ui.icon.node);
   }
 }
 

@@ -15,6 +15,8 @@ export interface SideEntryRow {
   /** 0 to 1, for a small bar. */
   progress?(): number;
   hidden?(): boolean;
+  /** There is something to take: it hops. */
+  calls?(): boolean;
   open(from: Node): void;
 }
 

@@ -45,7 +45,7 @@ export class MainBattle implements BattleListener {
   }
 
   private create(): void {
-    const battle = BattleInstance.Create(BattleMode.Mainline);
+    const battle = BattleInstance.Create(BattleMode.Mainline, false);
     this.battle = battle;
     battle.SetBattleCallback(BattleEvent.BEGIN, (begun) => {
       this.gold = 0;
@@ -79,9 +79,8 @@ export class MainBattle implements BattleListener {
       if (tag === change && inited && !over) this.reStartBattle = true;
     });
   }
-  /** Another battle begins: only one runs at a time. Those of the main line are made here. */
-  BattleEventCallback(_event: "create", { mode }: BattleInstance): void {
-    if (mode === BattleMode.Mainline) return;
+  /** Another battle begins, be it a stage of the past: only one runs at a time. */
+  BattleEventCallback(): void {
     this.end();
     this.reStartBattle = true;
   }

@@ -1,6 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
+import { setJson } from "#engine/assets";
+import { prefabPath } from "#engine/data";
 import type { Node } from "#engine/Node";
+import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { Class } from "#main/registry";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
@@ -20,7 +26,7 @@ const enter = (stageId: number) => {
   game = play((call) => {
     call.player.battle.stageId = stageId;
     // Old news.
-    for (const id of [101, 105, 106, 107]) call.player.clDBSave.systemOpen[id] = true;
+    for (const id of Object.keys(tab.systemOpen).map(Number)) call.player.clDBSave.systemOpen[id] = true;
   });
   return openScreen("MainView", {});
 };
@@ -52,19 +58,22 @@ test("a won stage is counted and the next one begins, whatever tab is chosen", a
   expect(errors).toEqual([]);
 });
 
-test("only one battle runs: the main line makes room for another and begins anew after it", async () => {
-  const main = await enter(70102);
-  const first = main.battleInstance!;
-  const other = BattleInstance.Create(BattleMode.Tower);
-  wait(500);
-  expect([first.destroyed, main.battleInstance]).toEqual([true, undefined]);
-  other.destroy();
-  getModel("BattleModel").setBeginMainBattle(true);
-  wait(500);
-  const second = main.battleInstance!;
-  wait(100);
-  expect([begun(main), second.curStageID, main.battleInstance]).toEqual([true, 70102, second]);
-});
+test.each([BattleMode.Tower, BattleMode.Mainline])(
+  "only one battle runs: the main line makes room for another and begins anew after it (%i)",
+  async (mode) => {
+    const main = await enter(70102);
+    const first = main.battleInstance!;
+    const other = BattleInstance.Create(mode);
+    wait(500);
+    expect([first.destroyed, main.battleInstance]).toEqual([true, undefined]);
+    other.destroy();
+    getModel("BattleModel").setBeginMainBattle(true);
+    wait(500);
+    const second = main.battleInstance!;
+    wait(100);
+    expect([begun(main), second.curStageID, main.battleInstance]).toEqual([true, 70102, second]);
+  },
+);
 
 test("a changed line-up fights at once, but only where the player can see it", async () => {
   const main = await enter(70108);
@@ -104,6 +113,75 @@ test("a closed tab says why and changes nothing", async () => {
   expect([main.bottomUiNode.curIndex, main.viewIsShow]).toEqual([1, true]);
 });
 
+test("the union's tab opens with the server's answer: not without it, nor once the player has gone elsewhere", async () => {
+  const layer = { bottomServerBackUP: vi.fn(), updateView: vi.fn() };
+  setJson(prefabPath("union", "UnionCreateTabView"), { t: "box" });
+  Class.set(
+    "UnionCreateTabView",
+    class extends BaseLayer {
+      override oninit = () => void Object.assign(this, layer);
+    },
+  );
+  const main = await enter(70130);
+  const { answer } = net;
+  const bar = main.bottomUiNode;
+  tap(bar.ui.tab6);
+  expect([bar.curIndex, main.viewIsShow, main.ui.field.visible]).toEqual([1, true, true]);
+
+  let tappedMeanwhile: () => void;
+  net.answer = (service, method, request) => {
+    if (service !== "GuildServer") return answer(service, method, request);
+    tappedMeanwhile();
+    return { guilds: [{ name: "老街联盟" }], nextIndex: 20 };
+  };
+  tappedMeanwhile = () => bar.gotoLayer(2);
+  tap(bar.ui.tab6);
+  expect(bar.getCurrentView()).toBe("player");
+
+  tappedMeanwhile = () => {};
+  tap(bar.ui.tab6);
+  wait(100);
+  expect([bar.getCurrentView(), main.viewIsShow]).toEqual(["union", false]);
+  tap(bar.ui.tab6);
+  const [first, again] = layer.bottomServerBackUP.mock.calls;
+  expect([first![0][0].name, first![1], again]).toEqual(["老街联盟", 20, first]);
+  expect(layer.updateView).toHaveBeenCalledOnce();
+  net.answer = answer;
+});
+
+test("what the game's makers push takes effect: the profiler comes and goes, or the battle races", async () => {
+  const main = await enter(70102);
+  const { ProfilerLayer } = views.layers;
+  const race = vi.spyOn(main.battleInstance!, "SetBattleSpeedLevel");
+  const seen = [1, 0, 2].map((showFps) => {
+    Class.New("SystemServer").NotifyCommon(undefined, { showFps });
+    wait(100);
+    return [ProfilerLayer.visible, race.mock.calls.some(([level]) => level === 8)];
+  });
+  expect(seen).toEqual([
+    [true, false],
+    [false, false],
+    [false, true],
+  ]);
+});
+
+test("the enemies' morale shows for those who want to know it, at its level", async () => {
+  const main = await enter(70102);
+  const { morale } = main.topUserInfo!.ui;
+  expect(morale.visible).toBe(false);
+  const battle = getModel("BattleModel");
+  battle.setShowMorale(true);
+  const shown = [0, 0.5, 1.2, 2].map((value) => {
+    battle.updateData({ morale: value });
+    main.topUserInfo!.onTop();
+    return morale.ui.level.text;
+  });
+  expect(shown).toEqual(["SQ_3", "SQ_4", "SQ_2", "SQ_1"].map(Lang));
+  tap(main.bottomUiNode.ui.tab2);
+  expect(morale.visible).toBe(false);
+  battle.setShowMorale(false);
+});
+
 test("news of a feature waits until the player looks at the street, and is told once", async () => {
   const main = await enter(70103);
   tap(main.bottomUiNode.ui.tab2);
@@ -125,6 +203,19 @@ test("news of a feature waits until the player looks at the street, and is told 
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
+});
+
+test("news that came under a dialog is told when it closes", async () => {
+  const main = await enter(70103);
+  game.change((call) => {
+    delete call.player.clDBSave.systemOpen[105];
+  });
+  const dialog = await openScreen("BattleAutoDialog", {});
+  win(main);
+  expect([main.battleInstance!.curStageID, views.getCurDialogName()]).toEqual([70104, "BattleAutoDialog"]);
+  dialog.close();
+  wait(500);
+  expect(views.getCurDialogName()).toBe("SystemOpenView");
 });
 
 test("after a lost stage the finger points once: at a skill that was never cast, else at heroes who can grow", async () => {

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -28,6 +29,8 @@ interface Shown {
 /** Its layers, loaded with it. */
 const parts = ["TopUserInfo", "BattleUIView", "BottomBtn", "BattleStart", "BattleResult"];
 const BOSS_SOUND = "stage_boss_comming";
+/** A speed that only tests want. */
+const RACING = 8;
 
 /** The player's home: the main line runs here from login to logout, whatever else lies over it. */
 export class MainView extends BaseView<typeof prefab, Shown | undefined> implements Street {
@@ -41,6 +44,8 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   private battleReultView!: BattleResult;
   /** The battle's tab is chosen. */
   viewIsShow = true;
+  /** A stage has begun, and what opened with it is still to be told. */
+  private newsWaits = false;
 
   get battleInstance(): BattleInstance_Mainline | undefined {
     return this.mainBattle.battle;
@@ -55,6 +60,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   override oninit(): void {
     this.makeLayers();
     this.watchRedDots();
+    this.registerListenerInView("SysNotifyModel", this, () => this.obeyMakers(getModel("SysNotifyModel").getShowFps()));
     // Any tap, wherever it lands, lets a battle go on that was held by a fault.
     this.rootNode.touch = {
       inside: () => {
@@ -91,10 +97,17 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.delayCall(60_000, () => dots.activeCheckRedDot());
   }
 
+  /** What the game's makers ask of a running game, to see how it does. */
+  private obeyMakers(showFps: number): void {
+    if (showFps === 0 || showFps === 1) ViewManager.Instance().setProfilerLayerVisible(showFps === 1);
+    else this.battleInstance?.SetBattleSpeedLevel(RACING);
+  }
+
   override onTop(): void {
     this.SetBattleVisible(this.viewIsShow);
     this.mainViewRedDot.activeCheckRedDot();
     this.battleUiView.refreshEdges();
+    if (this.newsWaits) this.tellNews();
   }
   override update(dt: number): void {
     this.mainBattle.update(dt);
@@ -141,6 +154,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.battleUiView.battleStartShow(begun);
     this.battleInstance!.SetBoxIcon(this.bottomUiNode.getBoxIcon());
     this.battleStartView.viewShow(begun);
+    this.newsWaits = true;
     this.tellNews();
   }
   onBattleEnd(win: boolean): void {
@@ -160,7 +174,12 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   /** Only while the player looks at the street: the news flies to the buttons around it. */
   private tellNews(): void {
     if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
-    tellNews((key) => this.bottomUiNode.getButton(key) ?? this.battleUiView.getButton(key));
+    this.newsWaits = false;
+    tellNews();
+  }
+  /** Of an open feature, while it is there. */
+  getButton(key: string): Node | undefined {
+    return this.bottomUiNode.getButton(key) ?? this.battleUiView.getButton(key);
   }
 
   // ---- what is seen of it ----
@@ -184,7 +203,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   }
   private SetBattleVisible(on: boolean): void {
     this.ui.field.visible = on;
-    this.battleUiView.rootNode.visible = on;
+    this.battleUiView.setVisible(on);
     this.battleInstance?.SetVisible(on);
   }
 }

@@ -3,12 +3,13 @@ import { stopTweens, tween } from "#engine/tween";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
+import type { SC_ListGuild } from "#proto/gen/messages";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
 import { addLayer, Z } from "../main/layers";
 import type prefab from "./BottomBtn.prefab";
 import type { BottomTabLayer } from "./BottomTabLayer";
-import { lockOf, tabs } from "./tabs";
+import { type LayerName, lockOf, tabs } from "./tabs";
 
 /** The screen whose foot it is. */
 interface Host extends AnyView {
@@ -20,6 +21,8 @@ interface Host extends AnyView {
 export class BottomBtn extends BaseLayer<typeof prefab> {
   /** The chosen tab, from 1. */
   curIndex = 1;
+  /** The one that the player wants to see, which may still have to ask the server. */
+  private wanted = 1;
   private readonly layerTab = new Map<string, BottomTabLayer>();
   private readonly reds: Red[] = tabs.map(() => false);
 
@@ -84,18 +87,37 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     if (!tab) return ShowTips(I18N("功能未开启"));
     const lock = lockOf(tab);
     if (lock !== undefined) return ShowTips(lock);
+    this.wanted = index;
+    // An answer can come after the player has gone elsewhere.
+    if (tab.ask) tab.ask((list) => this.wanted === index && this.open(index, jumpData, list));
+    else this.open(index, jumpData);
+  }
+  private open(index: number, jumpData: unknown, unions?: SC_ListGuild): void {
+    const tab = tabs[index - 1]!;
     this.choose(index);
     this.host.refreshTopNode(null, tab.top);
-    if (tab.layer) this.showLayer(tab.key, tab.layer, jumpData);
+    if (tab.layer)
+      this.showLayer(tab.key, tab.layer, (layer, isNew) => {
+        if (isNew) layer.initData?.({ parentView: this.host, jumpData });
+        else layer.updateView?.(null, jumpData);
+        if (unions) layer.bottomServerBackUP?.(unions.guilds, unions.nextIndex);
+      });
     else this.host.showBattleView();
     viewHooks.activeNotice(this.host.showNotice(), this.host.noticePosOffset());
   }
-  private showLayer(key: string, layer: readonly [group: string, name: string], jumpData: unknown): void {
+  private showLayer(key: string, name: LayerName, fill: (layer: BottomTabLayer, isNew: boolean) => void): void {
     this.host.hideBattleView();
     const made = this.layerTab.get(key);
-    if (!made) return this.create(key, layer, jumpData);
-    made.rootNode.visible = true;
-    made.updateView?.(null, jumpData);
+    if (made) {
+      made.rootNode.visible = true;
+      return fill(made, false);
+    }
+    addLayer(this.host, name, Z.tabs, (layer: BottomTabLayer) => {
+      this.layerTab.set(key, layer);
+      // The player may have gone on while it loaded.
+      layer.rootNode.visible = this.getCurrentView() === key;
+      layer.onBuilt = () => fill(layer, true);
+    });
   }
   private choose(index: number): void {
     const shown = this.getCurrentLayer();
@@ -112,14 +134,6 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     stopTweens(icon);
     icon.scale = 0.7;
     tween(icon).to(0.15, { scale: 1.1 }).to(0.1, { scale: 1 }).start();
-  }
-  private create(key: string, layer: readonly [group: string, name: string], jumpData: unknown): void {
-    addLayer(this.host, layer, Z.tabs, (made: BottomTabLayer) => {
-      this.layerTab.set(key, made);
-      // The player may have gone on while it loaded.
-      made.rootNode.visible = this.getCurrentView() === key;
-      made.onBuilt = () => made.initData?.({ parentView: this.host, jumpData });
-    });
   }
 
   override update(dt: number): void {

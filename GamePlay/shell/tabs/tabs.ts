@@ -5,14 +5,18 @@ import { I18N } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { SystemUtils } from "../SystemUtils";
 import type { TopEntryRecord, TopNodeData } from "../topBar/record";
+import { askForUnion } from "./unionTab";
 
+export type LayerName = readonly [group: string, name: string];
 export interface Tab {
   /** The feature's key in systemOpen; none for the battle, which is always open. */
   key: string;
   name: string;
   icon: Picture;
   /** Prefab group and class of what it shows. */
-  layer?: readonly [group: string, name: string];
+  layer?: LayerName;
+  /** Must be answered before it opens. */
+  ask?: typeof askForUnion;
   top: TopNodeData;
 }
 
@@ -37,7 +41,7 @@ export const tabs: readonly Tab[] = [
     name: "强化",
     icon: "tex/ui/icon/forge",
     layer: ["camp", "ImproveMainView"],
-    top: { showNode: [power, gold] },
+    top: { showNode: [power, gold], showStage: true },
   },
   {
     key: "chest",
@@ -51,14 +55,15 @@ export const tabs: readonly Tab[] = [
     name: "玩法",
     icon: "tex/ui/icon/play",
     layer: ["entrance", "EntranceView"],
-    top: { showNode: all },
+    top: { showNode: all, showStage: true },
   },
   {
     key: "union",
     name: "商会",
     icon: "tex/ui/icon/union",
     layer: ["union", "UnionCreateTabView"],
-    top: { showNode: [power, { type: 1, id: UNION_COIN }, diamonds] },
+    ask: askForUnion,
+    top: { showNode: [power, { type: 1, id: UNION_COIN }, diamonds], showStage: true },
   },
 ];
 

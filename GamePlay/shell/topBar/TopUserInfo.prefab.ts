@@ -1,5 +1,5 @@
 import { bar, box, col, label, prefab, row, sprite } from "#engine/prefab";
-import { topEntry } from "./parts";
+import { moraleBadge, topEntry } from "./parts";
 
 export default prefab(
   "mainView",
@@ -20,6 +20,8 @@ export default prefab(
               { w: "fill", h: 48 },
               {
                 progress: bar("tex/ui/bar/mainL", { w: "fill", h: 44, back: "tex/ui/bar/troughL" }),
+                // Where the second of two phases begins.
+                middle: sprite("tex/ui/panel/line", { x: 55, w: 5, h: 34, hidden: true }),
                 name: label("", "stageName", { left: 20, right: 60, fit: "shrink" }),
                 boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60 }),
               },
@@ -28,5 +30,6 @@ export default prefab(
         ),
       },
     ),
+    morale: moraleBadge({ top: 120 }),
   },
 );

@@ -9,11 +9,12 @@ import { ConstUtils } from "#uikit/ConstUtils";
 import { DateTool } from "#uikit/DateTool";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { getItemCfg } from "#uikit/itemRows";
+import { UIUtils } from "#uikit/UIUtils";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { chapterOf } from "../../pve/chapters";
 import { SystemUtils } from "../SystemUtils";
 import type { TopEntryRecord, TopNodeData } from "./record";
-import { hasBoss, killProgress, timeProgress } from "./stageProgress";
+import { hasBoss, hasTwoPhases, killProgress, timeProgress } from "./stageProgress";
 import type prefab from "./TopUserInfo.prefab";
 
 const { coin, diamond } = ConstUtils.itemID;
@@ -24,6 +25,8 @@ const entryIcons: { [id: string]: string } = {
 };
 const POWER = "power";
 const BY_KILLS = 2;
+/** Seconds from which on the clock warns. */
+const HURRY = 30;
 
 /** The bar at the top of a screen: what the player has, and on the main screen how the stage goes. */
 export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefined> {
@@ -55,17 +58,25 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
       slot.visible = !!entry;
       if (!entry) continue;
       const { chip } = slot.ui;
-      slot.wide = Number(entry.id) === coin;
+      slot.takesGain = Number(entry.id) === coin;
       chip.icon = entryIcons[entry.id] ?? `tex/ui/item/${getItemCfg(Number(entry.id))?.icon}`;
-      chip.onTap(() => this.explain(entry));
       const more = wayToMore(entry);
-      if (more) chip.onGet(more);
-      else chip.ui.get.visible = false;
+      chip.onTap(more ?? (() => this.explain(entry)));
+      chip.onGet(more);
     }
     this.ui.stage.visible = showStage;
+    this.refreshMorale();
     this.updateNodeNumByMode();
     this.showGain();
     this.takeBattle();
+  }
+
+  /** The player may have switched it on or off meanwhile. */
+  override onTop(): void {
+    this.refreshMorale();
+  }
+  private refreshMorale(): void {
+    this.ui.morale.refresh(this.ui.stage.visible);
   }
 
   /** Gold that drops flies to where it is counted. */
@@ -99,7 +110,9 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const place = tab.chapter[chapterOf(stageID)]?.name ?? "";
     this.ui.name.text = row ? format(I18N("第{0}关 {1}"), row.ib, place) : "";
     this.ui.boss.visible = hasBoss(this.cycle);
+    this.ui.middle.visible = hasTwoPhases(this.cycle);
     this.ui.progress.progress = 0;
+    this.refreshMorale();
     this.takeBattle();
   }
   private get cycle() {
@@ -129,6 +142,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const left = Math.ceil(battle.GetLastBattleTick() / 1000);
     if (left !== this.secondsLeft) {
       this.secondsLeft = left;
+      UIUtils.setUI(this.ui.time, left > HURRY ? "DC2" : "DC4");
       this.ui.time.text = `${Math.trunc(left / 60)}:${DateTool.addZero(left % 60, 2)}`;
     }
     this.ui.progress.progress =

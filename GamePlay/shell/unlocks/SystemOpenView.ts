@@ -4,19 +4,19 @@ import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { EventManager } from "#main/EventManager";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import type prefab from "./SystemOpenView.prefab";
+import { buttonOf, onScreen } from "./tellNews";
 
-/** Where a feature's button stands now. */
-type Find = (button: string) => Node | undefined;
 type Asked =
   /** What has opened: by stages first, or by days. */
-  | { sysOpenLevel: true; find: Find }
-  | { sysOpenDay: true; find: Find }
-  /** One feature of a screen that keeps its own record. */
-  | { systemOpen: SystemOpen; flyNode: Node | undefined };
+  | { sysOpenLevel: true }
+  | { sysOpenDay: true }
+  /** One feature of a screen that keeps its own record, and maybe has a button of its own for it. */
+  | { systemOpen: SystemOpen; flyNode?: Node };
 
 const SECONDS = 5;
 /** ms by which each tap and each moment after it brings the end nearer. */
@@ -41,7 +41,6 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
     if ("systemOpen" in inData) this.lists = [[inData.systemOpen]];
     else {
       const model = getModel("SystemOpenModel");
-      const onScreen = (button: string) => !!inData.find(button);
       const [stages, days] = [model.newByStage(onScreen), model.newByDay(onScreen)];
       this.lists = "sysOpenLevel" in inData ? [stages, days] : [days, stages];
       model.setLastStageId();
@@ -100,10 +99,11 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   private flyAway(): void {
     const { news, picture, burst } = this.ui;
     this.tapsCount = false;
+    EventManager.emit("E_Check_treasure_guide");
     this.deleteDelayCallByKey("countdown");
     this.deleteDelayCallByKey("hurry");
     const { inData } = this;
-    const target = "systemOpen" in inData ? inData.flyNode : inData.find(this.row.btn!);
+    const target = ("systemOpen" in inData && inData.flyNode) || buttonOf(this.row.btn ?? "");
     const world = target?.toWorld() ?? { x: 0, y: 0 };
     const { x, y } = picture.node.parent!.toLocal(world.x, world.y);
     news.visible = false;

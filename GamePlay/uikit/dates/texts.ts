@@ -39,7 +39,9 @@ const timings: Record<number, (p: Parts) => string> = {
   7: (p) => (p.days ? `${days(p)}${two(p.hour)}${I18N("时")}` : clock(p.hours, p)),
   8: (p) => (p.days ? days(p) : p.hours ? `${p.hours}${I18N("时")}` : `${Math.max(p.minute, 1)}${I18N("分")}`),
 };
-export const getTiming = (seconds: number, format = 1): string => timings[format]?.(partsOf(seconds)) ?? "00:00:00";
+/** What is over stands at 0. */
+export const getTiming = (seconds: number, format = 1): string =>
+  timings[format]?.(partsOf(Math.max(seconds, 0))) ?? "00:00:00";
 
 /** Only the largest unit: "3天", "5分钟". */
 export function leftTimeFormat(seconds: number): string {

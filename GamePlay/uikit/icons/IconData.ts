@@ -34,8 +34,12 @@ export interface IconData {
   hideLevel?: boolean;
   star?: number;
   skinId?: number;
-  /** Whom it belongs to. */
+  /** Whom it belongs to, and whether to leave out that hero's face. */
   heroId?: number;
+  notShowHeroIcon?: boolean;
+  /** Shows the awakening: of the player's own hero with any number but 0, of somebody else's with that hero's awakening. */
+  hangCode?: number;
+  otherPlayer?: boolean;
   isChips?: boolean;
   showHang?: boolean;
   showUpStar?: boolean;

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
 import type { FighterLook } from "../pieces/FighterCard";
-import { heroFacePath } from "./itemLook";
+import { heroFacePath } from "./faceLook";
 
 const TEAM = 3;
 const TIMED = 4;

@@ -3,7 +3,7 @@ import { Setting, tab } from "#content/tab";
 import { hasPicture } from "#engine/pictures";
 import type { AvatarInfo } from "#proto/gen/messages";
 import type { PlayerHead } from "../pieces/PlayerHead";
-import { facePath, heroFacePath } from "./itemLook";
+import { facePath, heroFacePath } from "./faceLook";
 
 /** Pictures begin here; smaller numbers mean the picture that everybody has. */
 const PICTURES = 2000;
@@ -23,15 +23,17 @@ function wornPath(item = 0): string | undefined {
   return hasPicture(path) ? path : undefined;
 }
 
-export function showHead(
+/** A player's head as the server sends it; whoever is not known yet gets the face that everybody has. */
+export function setHeadPicByAvatarInfo(
   head: PlayerHead,
-  { avatar, avatarUrl, frame, title }: Partial<AvatarInfo>,
-  what: { frame?: boolean; title?: boolean } = { frame: true, title: true },
+  { avatar, avatarUrl, frame, title }: Partial<AvatarInfo> = {},
+  showFrame = false,
+  showTitle = false,
 ): void {
   head.show({
     face: headPath(avatar),
     url: avatarUrl,
-    frame: what.frame ? wornPath(frame) : undefined,
-    title: what.title ? wornPath(title) : undefined,
+    frame: showFrame ? wornPath(frame) : undefined,
+    title: showTitle ? wornPath(title) : undefined,
   });
 }

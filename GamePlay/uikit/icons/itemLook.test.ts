@@ -17,6 +17,7 @@ test.each<[string, IconData, object]>([
   ["a skin's face wins", { itemId: 101, skinId: 115002 }, { icon: "tex/ui/heroIcon/cook" }],
   ["composing goes before starring up", { itemId: 101, isChips: true, showUpStar: true }, { badge: "可合成" }],
   ["fragments bear their mark", { itemId: 103101, count: 3 }, { icon: "tex/ui/heroIcon/courier", badge: "碎片" }],
+  ["titles stand from corner to corner", { itemId: 190001 }, { icon: "tex/ui/show/title1", slanted: true }],
   ["hours of work", { itemId: 102003 }, { badge: "2h" }],
   ["the reason of a bonus wins", { itemId: 103101, showType: S_itemShowType.ActAdd }, { badge: "丰产加成" }],
   ["rare things shine", { itemId: 100109 }, { rare: ["halo", "rays", "glints"] }],

@@ -5,33 +5,21 @@ import { ConstUtils, S_itemShowType } from "../ConstUtils";
 import { getItemCfg, getItemType, type ItemRow, qualityOf } from "../itemRows";
 import { setNumberShow } from "../numbers";
 import type { ItemLook } from "../pieces/cells";
+import { faceLook, facePath, heroFacePath } from "./faceLook";
 import type { IconData } from "./IconData";
 
 const { itemType } = ConstUtils;
 const GIFT_OF_WORK = 2;
-const MAIN_GUN = 2;
+/** Of what players show, titles have the smaller numbers. */
+const FIRST_FRAME = 195_001;
 
-/** The face of a hero, main gun or enemy by its art. */
-export const facePath = (art: number | undefined): string =>
-  `tex/ui/heroIcon/${tab.heroArt[art ?? 0]?.art ?? "missing"}`;
-export const heroFacePath = (hero: number, skin = 0): string =>
-  facePath(tab.skin[skin]?.heroArt ?? tab.heroBase[hero]?.art);
 const picture = (row: ItemRow): string => `tex/ui/item/${row.icon ?? "box"}`;
 
 type Kind = (row: ItemRow, data: IconData) => Partial<ItemLook>;
 
-const hero: Kind = (row, d) => ({
-  icon: heroFacePath(d.itemId, d.skinId),
-  fills: true,
-  count: "",
-  level: d.hideLevel ? undefined : d.level,
-  stars: row.type === MAIN_GUN ? undefined : (d.star ?? d.count),
-  ...heroHint(d),
-});
-/** What can be done with the hero now. */
-const heroHint = ({ isChips, showHang, showUpStar }: IconData): Partial<ItemLook> => {
-  const word = isChips ? "可合成" : showHang ? "可开挂" : showUpStar ? "可升星" : "";
-  return word ? { badge: I18N(word), badgeColor: "green" } : {};
+const hero: Kind = (_, d) => {
+  const { face, level, stars, tag } = faceLook(d);
+  return { icon: face, fills: true, count: "", level, stars, badge: tag, badgeColor: "green" };
 };
 /** What a fragment's badge is written on, by quality. */
 const slips = ["green", "green", "blue", "purple", "purple", "red", "purple"] as const;
@@ -58,11 +46,13 @@ const kinds: { [type: number]: Kind } = {
     count: d.count ? undefined : "",
     level: d.level,
     stars: d.star,
-    portrait: d.heroId ? heroFacePath(d.heroId) : undefined,
+    portrait: d.heroId && !d.notShowHeroIcon ? heroFacePath(d.heroId) : undefined,
   }),
   [itemType.treasure]: (_, d) => ({ count: "", level: d.level, stars: d.star }),
   [itemType.skin]: (row) => ({ icon: facePath(row.heroArt), fills: true, count: "1", badge: I18N("皮肤") }),
-  [itemType.show]: (_, { endTime }) => ({
+  [itemType.show]: (row, { itemId, endTime }) => ({
+    icon: `tex/ui/show/${row.icon}`,
+    slanted: itemId < FIRST_FRAME,
     count: "",
     badge: endTime && endTime !== ConstUtils.showItemForeverTime ? I18N("限时") : undefined,
   }),
@@ -70,6 +60,8 @@ const kinds: { [type: number]: Kind } = {
 
 /** Why it was given; a reason takes the place of what the badge says otherwise. */
 const reasons: Partial<Record<S_itemShowType, (d: IconData) => string>> = {
+  [S_itemShowType.Addition]: () => I18N("加成"),
+  [S_itemShowType.ShowVip]: () => I18N("贵宾"),
   [S_itemShowType.TimeLimitDrop]: () => I18N("额外掉落"),
   [S_itemShowType.ActAdd]: () => I18N("丰产加成"),
   [S_itemShowType.VtuberPrivilege]: () => I18N("主播加成"),

@@ -1,8 +1,10 @@
 // Where a tap on an item leads, by its kind.
+import { tab } from "#content/tab";
 import { log } from "#engine/log";
-import { ViewManager } from "#main/ViewManager";
+import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { showLaterDialog, showLaterView } from "../../later/screens";
 import { ConstUtils } from "../ConstUtils";
+import { itemLock } from "../itemLock";
 import { getItemCfg, getItemType } from "../itemRows";
 import type { IconData } from "./IconData";
 
@@ -11,12 +13,24 @@ const MAIN_GUN = 2;
 
 /** Explains an item in a small pop-up; nothing for one that no table knows. */
 export function globalShowItemDetailHint(data: IconData): void {
-  if (getItemCfg(data.itemId)) ViewManager.Instance().ShowDialog("common", "ComItemDetailHint", { data });
+  if (getItemCfg(data.itemId)) ShowDialog("common", "ComItemDetailHint", { data });
   else log("no table has the item", data.itemId);
 }
 
-const explain = (d: IconData) => (d.isSelectBox ? openBox(d) : globalShowItemDetailHint(d));
-const openBox = (d: IconData) => showLaterDialog("bagView", "BagBoxUseDialog", d);
+/** Lets the player open a box; one whose feature is still closed says why. */
+export function CheckShowBagBoxUseDialog(data: IconData): void {
+  const lock = itemLock(tab.item[data.itemId]?.condition);
+  if (lock) ShowTips(lock.tip);
+  else showLaterDialog("bagView", "BagBoxUseDialog", data);
+}
+/** Explains something to show off: a title, a frame, a picture. */
+export const globalShowItemShowDetailHint = (data: IconData): void =>
+  showLaterDialog("common", "ComShowItemDetailHint", { data });
+/** One's own vehicle has a `uuid`. */
+export const globalShowBookDetailDialog = (itemData: IconData): void =>
+  showLaterDialog("bookView", "BookViewDetailDialog", { itemData, isMine: "uuid" in itemData });
+
+const explain = (d: IconData) => (d.isSelectBox ? CheckShowBagBoxUseDialog(d) : globalShowItemDetailHint(d));
 const gun = (id: number) => showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
 const treasure = (d: IconData) =>
   showLaterDialog("treasure", "TreasureInfoDialog", { treasureId: d.itemId, noCult: true });
@@ -25,12 +39,16 @@ const opens: { [type: number]: (d: IconData) => void } = {
   [itemType.commander]: ({ itemId, hideNewSp, showStr }) =>
     getItemCfg(itemId)?.type === MAIN_GUN
       ? gun(itemId)
-      : showLaterView("heroesView", "HeroesShowDialog", { id: itemId, hideNewSp, showStr }),
-  [itemType.itemCommanderChip]: explain,
+      : ShowView("heroesView", "HeroesShowDialog", { id: itemId, hideNewSp, showStr }),
+  [itemType.itemCommanderChip](d) {
+    const { mainGun } = getItemCfg(d.itemId) ?? {};
+    if (mainGun && !d.isSelectBox) gun(mainGun);
+    else explain(d);
+  },
   [itemType.treasure]: treasure,
   [itemType.itemTreasureChip]: (d) => (d.inSelectBox ? explain(d) : treasure(d)),
-  [itemType.weaponY]: (d) => showLaterDialog("bookView", "BookViewDetailDialog", { itemData: d, isMine: "uuid" in d }),
-  [itemType.show]: (d) => showLaterDialog("common", "ComShowItemDetailHint", { data: d }),
+  [itemType.weaponY]: globalShowBookDetailDialog,
+  [itemType.show]: globalShowItemShowDetailHint,
   [itemType.skin]: ({ itemId }) => showLaterView("heroesView", "HeroesSkinShowView", { skinId: itemId }),
 };
 export const openItem = (data: IconData): void => (opens[getItemType(data.itemId) ?? 0] ?? explain)(data);

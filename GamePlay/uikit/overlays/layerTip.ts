@@ -14,7 +14,13 @@ const speech = row(
   { gap: 6 },
   {
     _who: box({ w: 190, h: 180 }, { who: sprite("", { w: 270, h: 261, bottom: -8 }) }),
-    _bubble: row({ pic: "tex/ui/panel/bubble", pad: 26 }, { text: rich("", { w: 380, style: "body" }) }),
+    _bubble: box(
+      { pic: "tex/ui/panel/bubble", y: 36 },
+      {
+        _pad: row({ pad: 26 }, { text: rich("", { w: 380, style: "body" }) }),
+        _tail: sprite("tex/ui/panel/bubbleTail", { left: 22, bottom: -31 }),
+      },
+    ),
   },
 );
 type Speech = { node: Node; ui: Ui<typeof speech> };

@@ -6,6 +6,7 @@ import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { getLoaclDataWithUId } from "../playerStorage";
+import { hideFingerLayer } from "./finger";
 
 const SWITCHED_OFF = "GMAE_SET_SEHNG_DIAN";
 const SECONDS = 12_001;
@@ -45,6 +46,7 @@ export function showSavepowerView(): void {
   const top = views.getCurView();
   if (top) top.rootNode.visible = false;
   views.CloseHintView();
+  hideFingerLayer();
   views.ShowView("savePower", "SavePowerView", {});
   views.setBattleSaveModeStatus(true);
 }

@@ -5,10 +5,11 @@ import { redDot, slip, stars } from "./marks";
 
 /** Frames reach below their node by their shadow. */
 const framed = { left: 0, right: 0, top: 0, bottom: -4 };
+const around = { left: -9, right: -9, top: -9, bottom: -9 };
 
 export const itemCellKids = {
   rareUnder: holder(),
-  ring: sprite("", { left: -9, right: -9, top: -9, bottom: -9, hidden: true }),
+  ring: sprite("", { ...around, hidden: true }),
   frame: sprite("tex/ui/cell/1", framed),
   rareBehind: holder({ y: 2 }),
   icon: sprite("", { y: 2 }),
@@ -30,8 +31,11 @@ export const itemCellKids = {
 export const itemCell = (o: Place = {}) => piece("ItemCell", { w: 120, h: 120, ...o }, itemCellKids);
 
 export const heroFaceKids = {
+  awake: sprite("tex/ui/cell/awake", { ...around, hidden: true }),
   frame: sprite("tex/ui/cell/1", framed),
   face: sprite("", { left: 4, right: 4, top: 4, bottom: 9 }),
+  veil: sprite("tex/ui/cell/locked", { w: "fill", h: "fill", hidden: true }),
+  _marks: col({ right: -8, top: 20 }, { camp: sprite("", { w: 34, h: 34 }), job: sprite("", { w: 34, h: 34 }) }),
   stars: stars({ bottom: 0 }),
   level: label("", "onPicture", { left: 9, top: 2 }),
   // Leaves the corner to the dot.

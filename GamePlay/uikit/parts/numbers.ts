@@ -5,7 +5,7 @@ import { getButton, minusButton, plusButton } from "./buttons";
 
 export const chipKids = {
   icon: sprite("", { left: -2, w: 50, h: 50 }),
-  value: label("", "chip", { left: 52 }),
+  value: label("", "chip", { left: 52, right: 14, align: "left", fit: "shrink" }),
   get: getButton({ right: 3, hidden: true }),
 };
 /** A number over the scene with its symbol: counts up and down when it changes. */
@@ -41,7 +41,13 @@ export const stepperKids = {
 export const stepper = (o: Place = {}) => piece("Stepper", { w: 280, h: 76, ...o }, stepperKids);
 
 export const priceKids = {
-  _line: row({ gap: 8 }, { icon: sprite("", { w: 40, h: 40 }), count: label("", "value") }),
+  _line: row(
+    { gap: 8 },
+    {
+      icon: sprite("", { w: 40, h: 40 }),
+      _numbers: row({}, { count: label("", "value"), rest: label("", "value") }),
+    },
+  ),
 };
 /** An item's small picture and a number: what something costs, or what the player has of what it costs. */
 export const price = (o: Place = {}) => piece("Price", { h: 40, ...o }, priceKids);

@@ -8,7 +8,6 @@ import { redDot } from "./marks";
 const STRIPE = 46;
 const ENDS = 54;
 
-/** Tiles are a little higher than shown: no seam appears. */
 /** The striped awning at the top of the screen. */
 export const awning = (o: Place = {}) => sprite("tex/ui/panel/eaves", { w: "fill", h: 41, top: 0, tiled: true, ...o });
 /** An awning with ends: an odd number of stripes, 46 each and 8 for its outline. */
@@ -22,14 +21,19 @@ export const roof = (stripes: number, o: Place = {}) =>
     },
   );
 
-/** The wooden board with a title; it is as wide as the title needs. */
+/** The wooden board with a title, as wide as the title needs; a long one shrinks before it reaches a corner. */
 export const sign = (title: string, o: Place = {}): Spec<unknown, { title: Label }> =>
   box(
-    { h: 81, ...o },
+    { w: 520, h: 81, ...o },
     {
-      _board: box({ pic: "tex/ui/panel/sign", w: "fill", h: "fill" }, {}),
-      _least: box({ w: 260, h: 1 }, {}),
-      _sign: row({ pad: 0, left: 48, right: 48, top: 12 }, { title: label(title, "title") }),
+      _sign: box(
+        { h: "fill" },
+        {
+          _board: box({ pic: "tex/ui/panel/sign", w: "fill", h: "fill" }, {}),
+          _least: box({ w: 260, h: 1 }, {}),
+          _title: row({ left: 48, right: 48, top: 12 }, { title: label(title, "title", { fit: "shrink" }) }),
+        },
+      ),
     },
   );
 

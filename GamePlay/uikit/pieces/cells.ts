@@ -2,6 +2,7 @@
 import type { Names } from "#engine/prefab";
 import { shortNumber } from "../numbers";
 import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../parts/cells";
+import { fitPicture } from "./fitPicture";
 import { Pressable } from "./Pressable";
 import { RARE_SIDE, showRare } from "./rareEffects";
 
@@ -12,6 +13,8 @@ export interface ItemLook {
   quality: number;
   /** A face that fills the whole cell. */
   fills?: boolean;
+  /** A long picture that stands from corner to corner. */
+  slanted?: boolean;
   count?: number | string;
   stars?: number;
   level?: number;
@@ -27,6 +30,7 @@ export interface ItemLook {
 }
 
 const PICTURE = 0.7;
+const DIAGONAL = 1.05;
 const SMALL = 88;
 /** States that darken the cell, and their mark; the others draw a ring around it. */
 const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
@@ -43,8 +47,8 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     const side = typeof this.node.place?.w === "number" ? this.node.place.w : 120;
     ui.frame.pic = `tex/ui/cell/${o.quality}${side <= SMALL ? "S" : ""}`;
     ui.icon.pic = o.icon;
-    const size = o.fills ? side - 8 : side * PICTURE;
-    ui.icon.node.replace({ w: size, h: size });
+    fitPicture(ui.icon, o.fills ? side - 8 : side * (o.slanted ? DIAGONAL : PICTURE));
+    ui.icon.node.angle = o.slanted ? 45 : 0;
     ui.count.text = typeof o.count === "number" ? shortNumber(o.count, 1e5, 0) : (o.count ?? "");
     ui.level.text = o.level ?? "";
     ui.stars.visible = !!o.stars;
@@ -86,22 +90,37 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
   }
 }
 
+export interface FaceLook {
+  face: string;
+  quality: number;
+  stars?: number;
+  level?: number;
+  /** Symbols of camp and job. */
+  camp?: string;
+  job?: string;
+  /** The ring of an awakened hero, 0xRRGGBB. */
+  awake?: number;
+  /** Word on the upper left corner. */
+  tag?: string;
+  dark?: boolean;
+  red?: boolean | number;
+}
 export class HeroFace extends Pressable<Names<typeof heroFaceKids>> {
-  show(o: {
-    face: string;
-    quality: number;
-    stars?: number;
-    level?: number;
-    /** Word on the upper right corner. */
-    tag?: string;
-    red?: boolean | number;
-  }): void {
+  show(o: FaceLook): void {
     const { ui } = this;
+    ui.awake.visible = o.awake !== undefined;
+    if (o.awake !== undefined) ui.awake.tint = o.awake;
+    ui.veil.visible = !!o.dark;
+    for (const mark of ["camp", "job"] as const) {
+      ui[mark].visible = !!o[mark];
+      ui[mark].pic = o[mark] ?? "";
+    }
     ui.frame.pic = `tex/ui/cell/${o.quality}`;
     ui.face.pic = o.face;
     ui.stars.visible = o.stars !== undefined;
     if (o.stars !== undefined) ui.stars.show(o.stars);
     ui.level.text = o.level ?? "";
+    ui.level.node.replace({ top: o.tag ? 26 : 2 });
     ui.tag.visible = !!o.tag;
     if (o.tag) ui.tagText.text = o.tag;
     ui.red.show(o.red ?? false);

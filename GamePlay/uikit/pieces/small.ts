@@ -47,6 +47,8 @@ export class Stars extends Piece {
 }
 
 const COUNTING = 0.5;
+/** Room for the plus. */
+const PLUS = 44;
 export class Chip extends Piece<Names<typeof chipKids>> {
   private value: number | undefined;
   private shown = 0;
@@ -70,10 +72,16 @@ export class Chip extends Piece<Names<typeof chipKids>> {
     this.shown = n;
     this.ui.value.text = shortNumber(n);
   }
-  /** Shows the plus that leads to more of it. */
-  onGet(f: () => void): void {
-    this.ui.get.visible = true;
-    this.ui.get.onTap(f);
+  /** The number leaves so many units free at its end. */
+  keepFree(right: number): void {
+    const { node } = this.ui.value;
+    if (node.place!.right !== right) node.replace({ right });
+  }
+  /** Shows the plus that leads to more of it; without a way there is none. */
+  onGet(f?: () => void): void {
+    this.keepFree(f ? PLUS : 14);
+    this.ui.get.visible = !!f;
+    if (f) this.ui.get.onTap(f);
   }
 }
 
@@ -132,14 +140,19 @@ export class Price extends Piece<Names<typeof priceKids>> {
   show(o: {
     icon: string;
     count: number | string;
+    /** Behind the count, never in red: what of it is needed. */
+    rest?: number | string;
     enough?: boolean;
     /** It stands on dark ground. */
     light?: boolean;
   }): void {
-    this.ui.icon.pic = o.icon;
-    this.ui.count.text = typeof o.count === "number" ? shortNumber(o.count) : o.count;
-    const styles = o.light ? (["chip", "priceLack"] as const) : (["value", "lack"] as const);
-    this.ui.count.style = styles[o.enough === false ? 1 : 0];
+    const { icon, count, rest } = this.ui;
+    icon.pic = o.icon;
+    count.text = typeof o.count === "number" ? shortNumber(o.count) : o.count;
+    rest.text = o.rest ?? "";
+    const [plain, lack] = o.light ? (["chip", "lackLight"] as const) : (["value", "lack"] as const);
+    count.style = o.enough === false ? lack : plain;
+    rest.style = plain;
   }
 }
 

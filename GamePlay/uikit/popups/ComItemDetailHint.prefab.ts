@@ -25,7 +25,11 @@ export default prefab(
                 icon: itemCell({ w: 112, h: 112 }),
                 _names: col(
                   { w: "fill", gap: 8, align: "start" },
-                  { name: label("", "heading"), owned: label("", "side"), have: textBar({ w: 330 }) },
+                  {
+                    name: label("", "heading", { align: "left" }),
+                    owned: label("", "side"),
+                    have: textBar({ w: 330 }),
+                  },
                 ),
               },
             ),

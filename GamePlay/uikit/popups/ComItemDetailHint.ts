@@ -2,13 +2,15 @@ import { tab } from "#content/tab";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { updateItem } from "../IconUtils";
 import type { IconData } from "../icons/IconData";
+import { itemLock } from "../itemLock";
+import { itemName } from "../itemName";
 import { getItemCfg, type ItemRow, qualityOf } from "../itemRows";
 import { setNumberShow } from "../numbers";
 import type prefab from "./ComItemDetailHint.prefab";
 import { itemAction } from "./itemAction";
+import { itemWays } from "./itemWays";
 import { tapBeside } from "./parts";
 
 /** The opener wants no ways to get the item. */
@@ -17,13 +19,6 @@ const GIFT_LINES = 2.5;
 const GIFT_PITCH = 112;
 const WAY_PITCH = 98;
 const MOST_WAYS = 4;
-
-interface Way {
-  name: string;
-  /** Nothing: it is only named. */
-  go?: () => void;
-  locked?: string;
-}
 
 /** Explains an item, offers what can be done with it, and tells where it is found. */
 export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconData; closeCall?: () => void }> {
@@ -39,11 +34,11 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     const { ui, row } = this;
     const { itemId, click } = this.inData.data;
     tapBeside(this, () => this.close());
-    updateItem(ui.icon, { ...this.inData.data, notShowCount: true, click: 1 });
-    ui.name.text = Lang(row.name);
+    updateItem(ui.icon, { itemId, click: 1 });
+    ui.name.text = itemName(itemId);
     ui.name.style = `q${qualityOf(row) as 1}`;
     ui.des.text = Lang(row.des ?? "");
-    const ways = this.ways();
+    const ways = itemWays(itemId);
     ui.where.visible = ways.length > 0 && click !== WITHOUT_WAYS;
     ui.where.onTap(() => {
       this.showsWays = !this.showsWays;
@@ -94,25 +89,8 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     if (action?.progress) ui.have.show(...action.progress);
     ui.owned.visible = !action?.progress;
     ui.owned.text = `${I18N("拥有")} ${setNumberShow(getModel("ItemModel").getItemNumById(data.itemId))}`;
-    const condition = tab.item[data.itemId]?.condition;
-    const [open, , , lockText = ""] = condition ? SystemUtils.checkSystemOpen(condition) : [true];
-    ui.lock.visible = !open;
-    ui.lock.text = lockText;
-  }
-
-  private ways(): Way[] {
-    const { get = [], get1 = [], jumpA = [] } = this.row;
-    const { itemId } = this.inData.data;
-    return [
-      ...get.map((id): Way => {
-        const [open, , , , locked] = SystemUtils.checkSystemOpen(id);
-        const go = () => SystemUtils.systemJump(id, itemId, true);
-        return { name: SystemUtils.nameOf(id), go, locked: open ? undefined : locked };
-      }),
-      ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
-      ...jumpA
-        .filter((entry) => SystemUtils.checkActivityOpen([entry]))
-        .map((entry): Way => ({ name: SystemUtils.nameOf(entry), go: () => SystemUtils.jumpActivity([entry]) })),
-    ];
+    const lock = itemLock(tab.compose[data.itemId]?.condition ?? tab.item[data.itemId]?.condition);
+    ui.lock.visible = !!lock;
+    ui.lock.text = lock?.text ?? "";
   }
 }

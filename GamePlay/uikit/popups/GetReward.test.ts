@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
 import { showRewardView } from "../rewards";
@@ -7,12 +8,12 @@ import { showRewardView } from "../rewards";
 const rows = (n: number) => Array.from({ length: n }, (_, i) => ({ id: 100101 + (i % 8), count: i + 1 }));
 const settle = () => wait(4000);
 
-test("cells pop up one by one; a tap beside the receipt closes it once all are there", async () => {
+test("cells pop up one by one; a tap beside the receipt does not close it before all are there", async () => {
   const callBack = vi.fn();
   const view = await openScreen("GetReward", { rewardData: rows(7), callBack });
   const sizes = () => view.ui.rewards.cells.flatMap(({ ui }) => [ui.a, ui.b, ui.c, ui.d].map((c) => c.node.scale));
   expect(sizes().filter((s) => s === 0).length).toBeGreaterThan(0);
-  tap(view.ui.outside);
+  tap(view.ui.heroes);
   expect(callBack).not.toHaveBeenCalled();
   settle();
   expect(sizes().slice(0, 7)).toEqual([1, 1, 1, 1, 1, 1, 1]);
@@ -20,6 +21,25 @@ test("cells pop up one by one; a tap beside the receipt closes it once all are t
   wait(600);
   expect(callBack).toHaveBeenCalledOnce();
   expect(ViewManager.Instance().getCurDialog()).toBeUndefined();
+});
+
+test("who doesn't want to wait sees all at once with a tap, and what is new or was turned into something else", async () => {
+  const midAniEndCallBack = vi.fn();
+  const rewardData = [
+    { id: 107001, count: 1 },
+    { id: 2, count: 50, old: { id: 115002 } },
+    { id: 1, count: 500 },
+    ...rows(30),
+  ];
+  const view = await openScreen("GetReward", { rewardData, midAniEndCallBack });
+  expect(midAniEndCallBack).not.toHaveBeenCalled();
+  tap(view.ui.heroes);
+  expect(midAniEndCallBack).toHaveBeenCalledOnce();
+  view.ui.rewards.scrollTo(0);
+  wait(20);
+  const { a, b, c } = view.ui.rewards.cells.find(({ at }) => at === 0)!.ui;
+  expect([a, b, c].map((cell) => cell.ui.badgeText.text)).toEqual(["新", Lang("SKIN_TRANSFORM"), ""]);
+  view.close();
 });
 
 test("a draw's buttons stay while the next draw fills the same receipt", async () => {

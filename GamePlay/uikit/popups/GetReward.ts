@@ -2,12 +2,13 @@ import { tab } from "#content/tab";
 import { platform } from "#engine/platform";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
-import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { BaseDialog, ShowAnimType, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { showLaterView } from "../../later/screens";
 import { ConstUtils, S_itemShowType } from "../ConstUtils";
 import { updateItem } from "../IconUtils";
+import type { IconData } from "../icons/IconData";
 import { getItemCfg, getItemType, qualityOf } from "../itemRows";
 import type { Price } from "../pieces/small";
 import {
@@ -31,16 +32,25 @@ const MOST_POPS = 24;
 const POP = 0.09;
 const RARE = 5;
 
-/** The player has no more of it than what just came. */
-const isNew = ({ id, count }: RewardEntry): boolean =>
-  getItemType(id) === itemType.item && getModel("ItemModel").getCountByItemId(id) === count;
+/** What the player never had before, by its kind; what comes twice has been turned into something else. */
+const firsts: { [type: number]: (entry: RewardEntry) => boolean } = {
+  [itemType.item]: ({ id, count }) => getModel("ItemModel").getCountByItemId(id) === count,
+  [itemType.commander]: () => true,
+  [itemType.skin]: () => true,
+  [itemType.treasure]: () => true,
+  [itemType.weaponY]: ({ id }) => getModel("RewardModel").firstGainBook(id),
+};
+function remark(entry: RewardEntry): string | undefined {
+  if (entry.old && getItemType(entry.old.id) === itemType.skin) return "SKIN_TRANSFORM";
+  return firsts[getItemType(entry.id) ?? 0]?.(entry) ? I18N("新") : undefined;
+}
 
 /** Full-screen shows for which the receipt waits: each calls `next` when it is over. */
-const shows: { [type: number]: (entry: RewardEntry, next: () => void) => void } = {
+const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: readonly RewardEntry[]) => void } = {
   [itemType.commander]({ id }, next) {
     if (tab.heroBase[id]?.type !== 1) return next();
     showPowerChange();
-    showLaterView("heroesView", "HeroesShowDialog", { id }, next);
+    ShowView("heroesView", "HeroesShowDialog", { id }, undefined, next);
   },
   [itemType.skin]({ id }, next) {
     showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
@@ -48,7 +58,11 @@ const shows: { [type: number]: (entry: RewardEntry, next: () => void) => void } 
       next();
     });
   },
-  [itemType.treasure]: ({ id }, next) => showLaterView("treasure", "TreasureGetView", { id, needCheck: true }, next),
+  [itemType.treasure]({ id }, next, later) {
+    // What several treasures make possible is looked for once, after the last.
+    const needCheck = !later.some((entry) => getItemType(entry.id) === itemType.treasure);
+    showLaterView("treasure", "TreasureGetView", { id, needCheck }, next);
+  },
   [itemType.weaponY]({ id }, next) {
     if (getModel("RewardModel").getFirstGainBook(id)) showLaterView("bookView", "BookGetView", { id }, next);
     else next();
@@ -60,11 +74,13 @@ const shownBefore = new Set<number | undefined>([itemType.commander, itemType.sk
 /** The receipt of what the player received. */
 export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   override showAnimType: number = ShowAnimType.None;
-  private entries: RewardEntry[] = [];
+  private entries: (RewardEntry & Pick<IconData, "addition">)[] = [];
   /** So many have been revealed. */
   private seen = 0;
   /** When the next one may pop up, in ms; 0: right away. */
   private due = 0;
+  /** The player doesn't want to wait. */
+  private hurried = false;
   private refilled = false;
   private buttons: RewardButtons | undefined;
 
@@ -100,11 +116,10 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     ui.next.visible = !!btnName2;
     ui.next.text = btnName2 ?? "";
     ui.next.onTap(() => cllBack2?.());
-    const cost = (to: Price, icon?: string, one?: string | number, two: string | number = "", short = false) => {
-      to.show({ icon: icon ?? "", count: `${one ?? ""}${two}`, enough: !short, light: true });
-    };
-    cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.short1);
-    cost(ui.cost2, btnCost.item2Img, btnCost.btn2Cost1, btnCost.btn2Cost2, btnCost.short2);
+    const cost = (to: Price, icon = "", count: string | number = "", rest?: string | number, color?: string) =>
+      to.show({ icon, count, rest, enough: color !== "DC4", light: true });
+    cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.item1Color);
+    cost(ui.cost2, btnCost.item2Img, btnCost.btn2Cost1, btnCost.btn2Cost2, btnCost.item2Color);
     ui.costs.visible = !!buttons?.showTouch && !!buttons.btnCost;
   }
 
@@ -112,8 +127,14 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const { ui } = this;
     const { splitBook, click = 2 } = this.inData;
     const splits = (e: RewardEntry) => splitBook && e.showType === S_itemShowType.ShowBook;
-    this.entries = rows.flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e));
+    this.entries = rows
+      .flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e))
+      .map((e) => {
+        const text = remark(e);
+        return text ? { ...e, addition: { text } } : e;
+      });
     this.seen = this.due = 0;
+    this.hurried = false;
     this.pickHeroes();
     const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
     ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
@@ -122,8 +143,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
         const entry = this.entries[first + i];
         cells[slot].visible = !!entry;
         if (!entry) continue;
-        const addition = isNew(entry) ? { text: I18N("新") } : undefined;
-        updateItem(cells[slot], { itemId: entry.id, ...entry, addition, click });
+        updateItem(cells[slot], { itemId: entry.id, ...entry, click });
         cells[slot].node.scale = first + i < this.seen ? 1 : 0;
       }
     });
@@ -150,10 +170,11 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const kind = getItemType(entry.id);
     const show = this.seen === 0 && !this.refilled && shownBefore.has(kind) ? undefined : shows[kind ?? 0];
     if (!show) return this.pop();
-    show(entry, () => {
+    const next = () => {
       this.due = 0;
       if (!this._closeFlag) this.pop();
-    });
+    };
+    show(entry, next, this.entries.slice(this.seen + 1));
   }
   private pop(): void {
     const index = this.seen++;
@@ -161,7 +182,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const line = Math.floor(index / COLUMNS);
     if (index % COLUMNS === 0 && line >= MOST_LINES) ui.rewards.scrollTo(line - MOST_LINES + 1, 0.2);
     const cell = ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
-    const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? { name: "" }) >= RARE;
+    const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? {}) >= RARE;
     if (cell)
       tween(cell.node)
         .to(POP, { scale: rare ? 1.35 : 1.15 })
@@ -170,16 +191,24 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const now = platform.now();
     this.due = (this.due || now) + 1000 * POP;
     // What a slow device owes comes at once.
-    if (index < MOST_POPS && this.due > now) this.delayCall(this.due - now, () => this.reveal(), 1, "reveal");
+    if (index < MOST_POPS && this.due > now && !this.hurried)
+      this.delayCall(this.due - now, () => this.reveal(), 1, "reveal");
     else this.reveal();
   }
   private settle(): void {
+    this.inData.midAniEndCallBack?.();
+    if (this.refilled) return;
     tween(this.ui.foot.node).to(0.2, { opacity: 255 }).start();
     this.inData.aniEndCallBack?.();
   }
 
+  /** The first tap shows what is still to come, the next one closes. */
   private touchOutside(): void {
-    if (this.seen >= this.entries.length && (!this.buttons || this.buttons.showTouch)) this.closeAni();
+    if (this.seen < this.entries.length && !this.hurried) {
+      this.hurried = true;
+      this.deleteDelayCallByKey("reveal");
+      this.reveal();
+    } else if (!this.buttons || this.buttons.showTouch) this.closeAni();
   }
   /** The receipt flies off; then whoever opened it goes on. */
   closeAni(): void {

@@ -3,7 +3,8 @@ import { HintPanel } from "./HintPanel";
 import type prefab from "./Wd100_1.prefab";
 
 const PITCH = 110;
-const MOST = 5;
+/** The piece of a sixth says that there are more. */
+const MOST = 5.4;
 
 /** What lies in a box. */
 export class Wd100_1 extends HintPanel<typeof prefab, { items: readonly (readonly [item: number, count: number])[] }> {

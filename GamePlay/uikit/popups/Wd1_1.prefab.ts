@@ -1,13 +1,9 @@
-import { label, rich, row, sprite } from "#engine/prefab";
+import { label, rich, row } from "#engine/prefab";
 import { button, dialog, tickBox } from "../pieces";
 
 export default dialog("globalPrefab", "提  示", {
   rich: rich("", { w: "fill", style: "body", align: "centre" }),
   line1: label("", "body", { w: "fill" }),
-  costLine: row(
-    { w: "fill", gap: 10 },
-    { before: label("", "body"), item: sprite("", { w: 44, h: 44 }), after: label("", "body") },
-  ),
   line2: label("", "side", { w: "fill" }),
   reminder: tickBox(),
   _buttons: row(

@@ -4,10 +4,10 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { showUpVipDialog } from "../openPopups";
-import { speedUps } from "./counterRules";
+import { leftText, speedUps } from "./counterRules";
+import { evenLines } from "./evenLines";
 import { tapBeside } from "./parts";
 import type prefab from "./Wd1_2.prefab";
-import { leftText } from "./Wd2_7";
 
 const FREE = 0;
 const DIAMONDS = 1;
@@ -18,7 +18,7 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
 
   override oninit(): void {
     const [, minutes] = Setting[4112];
-    this.ui.desc.text = Lang("COMMON_TIPS_1").replace("&time", String(minutes));
+    evenLines(this.ui.desc, Lang("COMMON_TIPS_1").replace("&time", String(minutes)));
     this.ui.get.onTap(() => this.get());
     tapBeside(this, () => this.close());
     this.registerListenerInView("BattleModel", this, () => this.refresh());

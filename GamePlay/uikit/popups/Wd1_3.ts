@@ -1,5 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
+import { evenLines } from "./evenLines";
 import { tapBeside } from "./parts";
 import type { TickConfirm } from "./records";
 import type prefab from "./Wd1_3.prefab";
@@ -12,7 +13,7 @@ export class Wd1_3 extends BaseDialog<typeof prefab, TickConfirm> {
     ui.ok.text = inData.lab1;
     ui.cancel.text = inData.lab2;
     ui.rich.visible = inData.descType === 0;
-    ui.rich.text = inData.rxdesc;
+    evenLines(ui.rich, inData.rxdesc);
     ui.tick.visible = !inData.hideTips;
     ui.tick.text = Lang("CURRENCY_TEXT_3");
     ui.tick.on = !!inData.select;

@@ -1,6 +1,7 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { itemLook } from "../icons/itemLook";
+import { evenLines } from "./evenLines";
 import type { CostConfirm } from "./records";
 import type prefab from "./Wd1_6N.prefab";
 
@@ -9,8 +10,8 @@ export class Wd1_6N extends BaseDialog<typeof prefab, CostConfirm> {
   override oninit(): void {
     const { ui, inData } = this;
     ui.title.text = inData.title;
-    ui.desc.text = inData.desc;
-    ui.desc1.text = inData.desc1;
+    evenLines(ui.desc, inData.desc);
+    evenLines(ui.desc1, inData.desc1);
     ui.cancel.text = inData.lab2;
     ui.cancel.onTap(() => this.close());
     ui.pay.onTap(() => inData.callback2());

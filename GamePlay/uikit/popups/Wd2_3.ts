@@ -2,6 +2,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { showLaterView } from "../../later/screens";
+import { evenLines } from "./evenLines";
 import type prefab from "./Wd2_3.prefab";
 
 /** A higher VIP level would allow it. */
@@ -11,7 +12,7 @@ export class Wd2_3 extends BaseDialog<typeof prefab> {
     const level = getModel("UserModel").getViplevel();
     ui.now.text = level;
     ui.next.text = level + 1;
-    ui.text.text = Lang("VIP_Des4");
+    evenLines(ui.text, Lang("VIP_Des4"));
     ui.cancel.onTap(() => this.close());
     ui.up.onTap(() => {
       this.close();

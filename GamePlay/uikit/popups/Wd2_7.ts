@@ -6,14 +6,13 @@ import { send } from "#net/ServerManager";
 import { offers } from "../../later/offers";
 import { platformOffers } from "../../later/platform";
 import { SystemUtils } from "../../shell/SystemUtils";
-import { type Counter, counterOf, type Left } from "./counterRules";
+import { type Counter, counterOf, leftText } from "./counterRules";
 import { tapBeside } from "./parts";
 import type prefab from "./Wd2_7.prefab";
 
 const ADS = 3;
 const MONTH_CARD = 183;
 const PLACE = "counter";
-export const leftText = ({ left, of }: Left): string => `${I18N("次数")} ${Math.max(left, 0)}/${of}`;
 
 /** More uses of something limited: for a video, or for diamonds. */
 export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talentType?: number }> {

@@ -2,7 +2,7 @@ import { col, label, rich, scroll } from "#engine/prefab";
 import { hintBubble } from "../pieces";
 
 export default hintBubble("globalPrefab", {
-  _pad: col(
+  page: col(
     { w: 600, pad: 28 },
     {
       window: scroll(

@@ -9,17 +9,20 @@ export interface Rules {
   destype?: 1 | 2;
 }
 const WIDTH = 544;
+const PAD = 28;
 const HIGHEST = 800;
 
 /** The rules of a feature: long ones scroll. */
 export class Wd5_7 extends HintPanel<typeof prefab, Rules> {
   override oninit(): void {
-    const { plain, marked, window } = this.ui;
+    const { page, plain, marked, window } = this.ui;
     const { desc, destype } = this.inData.data;
     plain.visible = destype !== 2;
     marked.visible = destype === 2;
     const shown = destype === 2 ? marked : plain;
     shown.text = Lang(desc);
-    window.node.replace({ h: Math.min(shown.size(WIDTH)[1], HIGHEST) });
+    const [w, h] = shown.size(WIDTH);
+    page.node.replace({ w: Math.ceil(w) + 2 * PAD });
+    window.node.replace({ h: Math.min(h, HIGHEST) });
   }
 }

@@ -1,8 +1,12 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap } from "#testing";
 import type { IconData } from "../icons/IconData";
+import { CheckShowBagBoxUseDialog } from "../icons/openItem";
 import { itemAction } from "./itemAction";
 
 beforeEach(() => {
@@ -23,6 +27,30 @@ test.each<[string, IconData, object | undefined]>([
 ])("%s", (_, data, action) => {
   if (action) expect(itemAction(data)).toMatchObject(action);
   else expect(itemAction(data)).toBeUndefined();
+});
+
+test("at the last star fragments are for the next awakening, until none is left", () => {
+  const heroes = getModel("HeroesModel");
+  vi.spyOn(heroes, "checkHang").mockReturnValue(2);
+  const need = (HeroAwakenId: number, HeroAwakenProgress: number) => {
+    const record = { ...heroes.getNotHaveHeroDataById(104)!, notHave: undefined, HeroAwakenId, HeroAwakenProgress };
+    vi.spyOn(heroes, "getDataById").mockReturnValue(record);
+    return itemAction({ itemId: 103104 })!.progress?.[1];
+  };
+  const costOf = (awakening: number) => tab.heroHang[10_400 + awakening]!.cost[0]![1];
+  expect([need(6, 4), need(6, 5), need(30, 5)]).toEqual([costOf(6), costOf(7), undefined]);
+  vi.restoreAllMocks();
+});
+
+test("what belongs to a closed feature says so and opens nothing", () => {
+  const tips = vi.spyOn(ViewManager.Instance(), "ShowTips");
+  Object.assign(tab.systemOpen, { 9999: { id: 9999, si: "never", name: "", OB: 99_999_999, clicktip: "much later" } });
+  tab.item[102004]!.condition = tab.compose[113001]!.condition = 9999;
+  getModel("ItemModel").updateData({ items: [{ id: 113001, count: 30 }] } as Bag);
+  itemAction({ itemId: 113001, compose: true })!.run(() => {});
+  CheckShowBagBoxUseDialog({ itemId: 102004 });
+  expect(tips.mock.calls.map(([text]) => text)).toEqual([Lang("ITEM_TEXT_2"), "much later"]);
+  tab.item[102004]!.condition = tab.compose[113001]!.condition = undefined;
 });
 
 test("where an item is found stands in place of what it is", async () => {

@@ -1,14 +1,16 @@
 // What can be done with an item from its explanation, by its kind.
 import { tab } from "#content/tab";
-import { ShowTips } from "#main/BaseView";
+import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { showLaterDialog, showLaterView } from "../../later/screens";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { awakeningRow, nextStep } from "../../heroes/awakening";
+import { showLaterDialog } from "../../later/screens";
 import { ConstUtils } from "../ConstUtils";
 import type { IconData } from "../icons/IconData";
 import { openItem } from "../icons/openItem";
+import { itemLock } from "../itemLock";
 import { getItemCfg, getItemType } from "../itemRows";
+import { dialogWd2_5 } from "../openPopups";
 
 const { itemType } = ConstUtils;
 export interface ItemAction {
@@ -21,19 +23,24 @@ const bars = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusi
 const count = (id: number): number => getModel("ItemModel").getCountByItemId(id);
 const boxes = new Set<number | undefined>([1, 3]);
 
-/** For the hero to join, or for the next star; nothing when there is no further one. */
+/** For the hero to join, for the next star, or for the next step of awakening; nothing when all is reached. */
 function chipsNeeded(hero: number): number | undefined {
-  const record = getModel("HeroesModel").getDataById(hero);
-  return record?.notHave ? record.needChips : tab.heroStar[record?.star ?? 0]?.cost;
+  const heroes = getModel("HeroesModel");
+  const record = heroes.getDataById(hero);
+  if (!record || record.notHave) return record?.needChips;
+  if (!heroes.checkHang(hero)) return tab.heroStar[record.star]?.cost;
+  const { HeroAwakenId: id, HeroAwakenProgress: progress } = record;
+  return (id ? nextStep(hero, id, progress) : awakeningRow(hero, 1))?.cost[0]?.[1];
 }
 function compose({ itemId }: IconData): ItemAction {
-  const { num } = tab.compose[itemId]!;
+  const { num, condition } = tab.compose[itemId]!;
   return {
     word: I18N("合成"),
     progress: bars.has(getItemType(itemId)) ? [count(itemId), num] : undefined,
     run(closeCallBack) {
       if (count(itemId) < num) ShowTips(Lang("ITEM_TEXT_1"));
-      else showLaterDialog("globalPrefab", "Wd2_5", { itemId, showType: 2, closeCallBack });
+      else if (itemLock(condition)) ShowTips(Lang("ITEM_TEXT_2"));
+      else dialogWd2_5({ itemId, showType: 2, closeCallBack });
     },
   };
 }
@@ -48,7 +55,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
     return {
       word: I18N("详情"),
       progress: need === undefined ? undefined : [count(itemId), need],
-      run: () => showLaterView("heroesView", "HeroesShowDialog", { id: hero, hideNewSp: true }),
+      run: () => ShowView("heroesView", "HeroesShowDialog", { id: hero, hideNewSp: true }),
     };
   }
   if (row?.treasure) return { word: I18N("详情"), run: () => openItem(data) };
@@ -56,10 +63,10 @@ export function itemAction(data: IconData): ItemAction | undefined {
   return {
     word: I18N("使用"),
     run(closeCallBack) {
-      const [open, , , , clickText = ""] = row.condition ? SystemUtils.checkSystemOpen(row.condition) : [true];
+      const lock = itemLock(row.condition);
       const name = boxes.has(tab.itemGift[itemId]?.type) ? "BagBoxUseDialog" : "BagItemUseDialog";
-      if (open) showLaterDialog("bagView", name, { data, closeCallBack });
-      else ShowTips(clickText);
+      if (lock) ShowTips(lock.tip);
+      else showLaterDialog("bagView", name, { data, closeCallBack });
     },
   };
 }

@@ -1,41 +1,31 @@
 // What several pop-ups do alike.
-import type { Sprite } from "#engine/Sprite";
-import type { Label, RichText } from "#engine/text";
+import { escapeText, type Label, type RichText } from "#engine/text";
 import type { AnyView } from "#main/BaseView";
 import { itemLook } from "../icons/itemLook";
 import type { TickBox } from "../pieces/small";
+import { evenLines } from "./evenLines";
 import type { Confirm, Reminder } from "./records";
+
+const SYMBOL = 40;
 
 /** A tap beside the pop-up. */
 export function tapBeside(dialog: AnyView, f: () => void): void {
   dialog.swallowLayer!.tap = f;
 }
 
-interface Description {
-  rich: RichText;
-  line1: Label;
-  line2: Label;
-  costLine?: { visible: boolean };
-  before?: Label;
-  item?: Sprite;
-  after?: Label;
-}
 /** Fills the one of four layouts that the record asks for, and hides the others. */
 export function describe(
-  ui: Description,
-  { descType, rxdesc, desc, itemId }: Pick<Confirm, "descType" | "rxdesc" | "desc"> & { itemId?: number },
+  ui: { rich: RichText; line1: Label; line2: Label },
+  { descType, rxdesc, desc, itemId = 0 }: Pick<Confirm, "descType" | "rxdesc" | "desc"> & { itemId?: number },
 ): void {
-  ui.rich.visible = descType === 0;
-  ui.rich.text = rxdesc;
+  const [one, two] = [escapeText(desc.desc1), escapeText(desc.desc2)];
+  const withItem = () => `${one} <img src='${itemLook({ itemId }).icon}' height=${SYMBOL}/> ${two}`;
+  ui.rich.visible = descType === 0 || descType === 3;
+  evenLines(ui.rich, descType === 3 ? withItem() : rxdesc);
   ui.line1.visible = descType === 1 || descType === 2;
-  ui.line1.text = desc.desc1;
+  evenLines(ui.line1, desc.desc1);
   ui.line2.visible = descType === 1;
-  ui.line2.text = desc.desc2;
-  if (!ui.costLine) return;
-  ui.costLine.visible = descType === 3;
-  ui.before!.text = desc.desc1;
-  ui.after!.text = desc.desc2;
-  if (itemId) ui.item!.pic = itemLook({ itemId }).icon;
+  evenLines(ui.line2, desc.desc2);
 }
 
 /** The tick shows what its owner keeps. */

@@ -1,4 +1,5 @@
 // What whoever opens a pop-up says.
+import type { Price } from "../itemRules";
 
 /** A choice such as "don't ask again today": its owner keeps it. */
 export interface Reminder {
@@ -48,8 +49,32 @@ export interface CostConfirm {
 export interface RewardConfirm extends Reminder {
   titleStr: string;
   desStr: string;
-  reward: readonly (readonly [item: number, count: number])[];
+  reward: readonly Price[];
   tipVisible?: boolean;
   callback1?: () => void;
   callback2?: () => void;
+}
+export interface Typing {
+  title: string;
+  desc: string;
+  placeholder: string;
+  /** Said when nothing was typed. */
+  emptyDesc: string;
+  lab1: string;
+  /** `clear` empties the field, with `clearEditBox`. */
+  callback: (text: string, clear: () => void) => void;
+  clearEditBox?: boolean;
+  /** Mends what the player has typed. */
+  editDidEndedCallback?: (text: string) => string;
+}
+export interface Exchange {
+  title?: string;
+  des?: string;
+  /** What one exchange costs, and what comes for it. */
+  itemData: readonly Price[];
+  targetData: readonly Price[];
+  /** At most so often; 1 when absent. */
+  limitCount?: number;
+  taskId?: number;
+  callback1?: (times: number) => void;
 }

@@ -83,16 +83,24 @@ export const bunkers: Record<string, Record<string, Frame[]>> = {
   bunker3: { bunker3: rolling(3), bs3: Array(20).fill(under(3)), bobj3: mats },
 };
 
-/** The bubble over a guarded bunker. */
+/** The bubble over a guarded bunker, and its shine: clear in the middle, where the heroes are. */
 export const shields = {
   shield1: (): Drawing => ({
-    svg: `<ellipse cx="240" cy="200" rx="232" ry="192" fill="#9BE6FF" fill-opacity=".28" stroke="#E4FAFF" stroke-width="10"/>`,
+    svg: [
+      [232, 208, 0.1, 10, 1],
+      [214, 190, 0, 26, 0.25],
+    ]
+      .map(
+        ([rx, ry, fill, wide, alpha]) =>
+          `<ellipse cx="240" cy="216" rx="${rx}" ry="${ry}" fill="#9BE6FF" fill-opacity="${fill}" stroke="#C9F3FF" stroke-width="${wide}" stroke-opacity="${alpha}"/>`,
+      )
+      .join(""),
     w: 480,
-    h: 400,
+    h: 432,
   }),
   shield2: (): Drawing => ({
-    svg: line("M60 150Q90 60 190 34M400 300Q440 250 440 200", 16, "#FFFFFF") + line("M52 210v10", 16, "#FFFFFF"),
+    svg: line("M56 156Q86 66 190 38M400 330Q436 280 440 220M46 214v12", 14, "#FFFFFF"),
     w: 480,
-    h: 400,
+    h: 432,
   }),
 };

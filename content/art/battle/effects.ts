@@ -30,10 +30,11 @@ const hit = (edge: string, core: string): Frames => [
     around(7, 40, (x, y, a) => at(x, y, a, flat(oval(0, 0, 9, 3.5), edge)), 20),
   ),
 ];
+/** A ring that spreads; its outline goes first, since a thin one is all that would be left to see. */
 const ringOf = (colour: string, size = 1): Frames =>
   times(5, (i) => {
-    const r = (14 + i * 12) * size;
-    return fade(1 - i * 0.18, stroke(oval(0, 0, r), 13 - i * 2, INK) + stroke(oval(0, 0, r), 9 - i * 1.6, colour));
+    const ring = oval(0, 0, (14 + i * 12) * size);
+    return (i < 3 ? stroke(ring, 14 - i * 2, INK) : "") + stroke(ring, 9 - i * 1.6, colour, i < 3 ? 1 : 1.4 - i * 0.25);
   });
 const puff = (x: number, y: number, r: number, colour = "#F4EBDD") =>
   shape(oval(x, y, r), colour, { line: 4, dark: [3, 4] });
@@ -41,9 +42,8 @@ const smoke = (colour?: string): Frames =>
   times(5, (i) => {
     const out = 8 + i * 8;
     const r = [11, 17, 16, 11, 5][i]!;
-    return fade(
-      i > 2 ? 1.3 - i * 0.25 : 1,
-      around(6, out, (x, y) => puff(x, y * 0.8 - i * 4, r, colour), i * 9) + (i < 2 ? puff(0, 0, r + 6, colour) : ""),
+    return (
+      around(6, out, (x, y) => puff(x, y * 0.8 - i * 4, r, colour), i * 9) + (i < 2 ? puff(0, 0, r + 6, colour) : "")
     );
   });
 const slash = (colour: string): Frames =>

@@ -37,25 +37,30 @@ export const veil = (r: number, alpha: number): Drawing => ({
   slice: [r + 2, r + 2, r + 2, r + 2],
 });
 
+/** How far in each colour begins. Awakened heroes have rings of many colours: those are tinted. */
+const rings = {
+  chosen: [
+    [0, C.white],
+    [2, "#2FA4E0"],
+    [7, C.white],
+  ],
+  claim: [
+    [0, "#FFE483"],
+    [4, "#FF8A2B"],
+  ],
+  awake: [
+    [0, C.ink],
+    [3, C.white],
+  ],
+} as const;
 /** Around a cell, 9 wider on every side. */
-export const ring = (kind: "chosen" | "claim"): Drawing => {
+export const ring = (kind: keyof typeof rings): Drawing => {
   const s = 84;
   const hole = `M0 0H${s}V${s}H0ZM29 9H55A20 20 0 0 1 75 29V55A20 20 0 0 1 55 75H29A20 20 0 0 1 9 55V29A20 20 0 0 1 29 9Z`;
-  const outside = kind === "chosen" ? C.white : "#FFE483";
-  const inside = kind === "chosen" ? "#2FA4E0" : "#FF8A2B";
   return {
     svg: clip(
       path(hole, "#000", { "clip-rule": "evenodd" }),
-      rect(0, 0, s, s, 29, outside) +
-        rect(
-          kind === "chosen" ? 2 : 4,
-          kind === "chosen" ? 2 : 4,
-          s - (kind === "chosen" ? 4 : 8),
-          s - (kind === "chosen" ? 4 : 8),
-          26,
-          inside,
-        ) +
-        (kind === "chosen" ? rect(7, 7, s - 14, s - 14, 22, outside) : ""),
+      rings[kind].map(([at, colour]) => rect(at, at, s - 2 * at, s - 2 * at, 29 - at, colour)).join(""),
     ),
     w: s,
     h: s,

@@ -7,7 +7,6 @@ import type { ServerBattleInfo } from "../../fighters/server";
 import { writeFrames } from "../../replay/frames";
 import { BattleEvent } from "../../sim/enums";
 import { BattleInstance } from "../BattleInstance";
-import { checkBattleResultWithReplay } from "../crossCheck";
 
 /** ms between a stage's end and the empty field. */
 const AFTER_STAGE = 1000;
@@ -39,32 +38,22 @@ type ReplyOf<M> = M extends "StageBegin" ? Messages["SC_CommonBattle"] : Message
 
 /** The battle of the main screen: plays stage after stage, and reports each to the server. */
 export class BattleInstance_Mainline extends BattleInstance {
-  /** The server's record of the stage that runs. */
-  private battleStartData: ServerBattleInfo | undefined;
   private pause = FIRST_PAUSE;
 
-  GetServerBattleInfo(): ServerBattleInfo | undefined {
-    return this.battleStartData;
-  }
-
   /** Asks for the stage until the server gives it. Without `onInfo` it begins at once. */
-  BattleStart(onInfo: (info: ServerBattleInfo) => void = (info) => this.begin(info)): void {
+  BattleStart(onInfo: (info: ServerBattleInfo) => void = (info) => this.Init(info)): void {
     this.ask("StageBegin", {}, (reply) => {
       if (!reply?.info) return this.again(() => this.BattleStart(onInfo));
       this.pause = FIRST_PAUSE;
-      this.battleStartData = reply.info;
-      onInfo(this.battleStartData);
+      onInfo(reply.info);
     });
   }
 
   protected override BattleEnd(): void {
     if (this.frames) return super.BattleEnd();
     const result = this.takeResult();
-    const operations = this.GetBattleFrames();
-    const frames = writeFrames(operations);
-    checkBattleResultWithReplay("主线", this.battleStartData!, result, operations);
+    const frames = writeFrames(this.GetBattleFrames());
     this.tell(BattleEvent.END, result.win, result);
-    if (this.destroyed) return;
     const report = { result, auto: this.GetAutoBattle(), frames };
     const next = () => this.NextAfterClear(AFTER_STAGE, () => this.BattleStart());
     if (result.win) return this.reportVictory(report, next);
@@ -86,7 +75,6 @@ export class BattleInstance_Mainline extends BattleInstance {
   protected override giveUp(): void {
     super.giveUp();
     if (this.frames) return;
-    this.Resume();
     this.inited = false;
     this.again(() => {
       this.Clear();
@@ -118,6 +106,6 @@ export class BattleInstance_Mainline extends BattleInstance {
 }
 
 function showErrorCode(code: number, text: string): void {
-  const main = ViewManager.Instance()?.views[0] as { viewIsShow?: boolean } | undefined;
+  const main = ViewManager.Instance()?.getCurView() as { viewIsShow?: boolean } | undefined;
   if (!ownFaults.has(code) || main?.viewIsShow) ServerManager.Instance().host.showTip(text);
 }

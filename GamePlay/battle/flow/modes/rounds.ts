@@ -1,14 +1,10 @@
-// Matches over up to three rounds. The server's record holds the match; every round's Init takes the next line-ups from it.
-import type { ServerBattleInfo } from "../../fighters/server";
+// Matches over up to three rounds. The server's record holds the match; every round takes the next line-ups from it.
 import { BattleEvent } from "../../sim/enums";
 import { BattleInstance } from "../BattleInstance";
 
 abstract class RoundMatch extends BattleInstance {
-  protected get match(): ServerBattleInfo {
-    return this.battleInfo!.serverInfo as ServerBattleInfo;
-  }
   protected get decided(): boolean {
-    return !!this.match.winRound?.includes(2);
+    return !!this.server.winRound?.includes(2);
   }
   protected endRound(): void {
     this.Clear();
@@ -20,9 +16,8 @@ abstract class RoundMatch extends BattleInstance {
 export class BattleInstance_JWDuel extends RoundMatch {
   protected override BattleEnd(): void {
     if (this.decided) return super.BattleEnd();
-    const { match } = this;
     this.endRound();
-    this.later(1, () => this.Init(match));
+    this.later(1, () => this.Init(this.server));
   }
 }
 

@@ -7,18 +7,19 @@ import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleDirection, BattleEvent, BattleMode, BattleMotion, BattleMoveType } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { inCells } from "../measures";
+import { keepEffect, playEffect } from "../nodes/BattleEffectSFAnimation";
 import { BattleSFAnimation, type RoleKind } from "../nodes/BattleSFAnimation";
 import type { BattleSortingNode } from "../nodes/BattleSortingNode";
 
-const { ObjScale } = BattleConst;
 const percent = (p: number | undefined) => 0.01 * (p ?? 100);
 /** The platform of somebody who stands alone: units below the feet, and its size by the size of who stands there. */
 const PLATFORM_Y = -8;
 const PLATFORM = 1.1;
 const BOSS_PLATFORM = 1.7;
 const DRONE_Y = -47;
-const BOSS_SMOKE = 3;
+/** Percent. */
+const BOSS_SMOKE = 300;
 /** How far the chest sinks and rises in the air, in units and seconds. */
 const SWAY = 80;
 const SWAY_TIME = 0.9;
@@ -35,7 +36,7 @@ function figure(
   const role = BattleSFAnimation.Create(artD.art, id, kind, agent.isAssist);
   role.agent = agent;
   role.setPositionXY(agent.x, agent.y);
-  role.setScaleXY(ObjScale, ObjScale);
+  role.scale = inCells();
   role.modelBaseScale = percent(artD.sc) * size;
   role.shadowBaseScale = percent(artD.sd) * size;
   role.SetRoleScale(role.modelBaseScale, role.shadowBaseScale);
@@ -81,8 +82,7 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
   if (pawn.boss) {
     render.callback?.(BattleEvent.BOSS);
     render.Shake();
-    const smoke = BattleEffectSFAnimation.Create("chuxian");
-    placeEffect(render.scene.eff_up_node, smoke, pawn.x, pawn.y, BOSS_SMOKE * ObjScale);
+    playEffect(render.scene.eff_up_node, "chuxian", pawn.x, pawn.y, inCells(BOSS_SMOKE));
     const mainline = render.mode === BattleMode.Mainline;
     if (mainline) render.camera.DoCameraMove();
     if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker", BOSS_PLATFORM);
@@ -91,7 +91,7 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
     render.show_hud_map.set(pawn.id, role.hud!);
   }
   if (pawn.moveType !== BattleMoveType.Atm) return;
-  placeEffect(role.atFeet(), BattleEffectSFAnimation.Create("drone", true, false), 0, DRONE_Y, 0.7);
+  keepEffect(role.atFeet(), "drone", 0, DRONE_Y, 0.7);
   tween(role.root)
     .repeat(Number.POSITIVE_INFINITY, (t) =>
       t.to(SWAY_TIME, { y: -SWAY }, "cubicInOut").to(SWAY_TIME, { y: 0 }, "cubicInOut"),
@@ -109,14 +109,13 @@ function welcomeHero(render: BattleRender_Main, hero: BattleAgent): void {
   if (hero.showBunker) standOn(role, hero.showBunker, PLATFORM);
   if (!hero.isAssist && !render.visible) return;
   const onEnd = hero.isAssist ? () => render.callback?.(BattleEvent.ASS) : undefined;
-  const appear = BattleEffectSFAnimation.Create(hero.artD.cx ?? "chuxian", false, true, onEnd);
-  placeEffect(render.scene.eff_up_node, appear, hero.x, hero.y, ObjScale);
+  playEffect(render.scene.eff_up_node, hero.artD.cx ?? "chuxian", hero.x, hero.y, inCells(), onEnd);
 }
 
 /** A platform with its shadow under somebody's feet. */
 function standOn(role: BattleSFAnimation, name: string, size: number): void {
-  const shadow = BattleEffectSFAnimation.Create("bbs", true, false);
+  const shadow = keepEffect(role.atFeet(), "bbs", 0, PLATFORM_Y, size);
   shadow.opacity = 120;
-  placeEffect(role.atFeet(), shadow, 0, PLATFORM_Y, size).z = 0;
-  placeEffect(role.atFeet(), BattleEffectSFAnimation.Create(name, true, false), 0, PLATFORM_Y, size).z = 1;
+  shadow.z = 0;
+  keepEffect(role.atFeet(), name, 0, PLATFORM_Y, size).z = 1;
 }

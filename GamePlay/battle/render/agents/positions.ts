@@ -1,4 +1,5 @@
 // Where fighters stand between two steps of the rules.
+import { BattleConst } from "../../sim/BattleConst";
 import { BattleAgentType } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
 
@@ -31,6 +32,23 @@ export function movePositions(render: BattleRender_Main, ticks: number, lerp: nu
     role.oy = role.y;
     role.positionDirty = lerp < 1;
     role.setPositionXY(role.ox + role.dx * lerp, role.oy + role.dy * lerp);
+  }
+}
+
+/** Units from the top of the screen: whose feet are higher is behind the bars there; lower, a boss's name can be read. */
+const BARS = 130;
+const BELOW_BARS = 210;
+/** Cells that somebody walks while he appears. */
+const STEP_IN = 1;
+/** Enemies come into view from below the bars, so that no heads look out above them. A boss is too large for that. */
+export function stepIn({ renderAgents, scene }: BattleRender_Main): void {
+  const top = scene.heightBelowTop(BARS);
+  const title = scene.heightBelowTop(BELOW_BARS);
+  for (const role of renderAgents.values()) {
+    const { type, boss, hp } = role.agent;
+    if (type !== BattleAgentType.Pawn || hp <= 0) continue;
+    if (boss) role.placeBar((title - role.y) / BattleConst.ObjScale);
+    else role.opacity = 255 * Math.min(Math.max((top - role.y) / STEP_IN, 0), 1);
   }
 }
 

@@ -3,7 +3,8 @@ import type { Pawn } from "#content/tables/pawn";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { inCells } from "../measures";
+import { playEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 
 const sum = (amounts: ReadonlyMap<number, number> | undefined) => {
@@ -91,8 +92,7 @@ function die(render: BattleRender_Main, role: BattleSFAnimation): void {
     if (D.coinE) {
       const [name, percent] = D.coinE;
       kind = BattleDieKind.DieDisappear;
-      const burst = BattleEffectSFAnimation.Create(name);
-      placeEffect(render.scene.hit_node, burst, x, y + role.h2, 0.01 * percent * BattleConst.ObjScale);
+      playEffect(render.scene.hit_node, name, x, y + role.h2, inCells(percent));
     } else if (killer && "DieKind" in killer) kind = killer.DieKind;
     else if (killer && kind === BattleDieKind.DieCommon && agent.type === BattleAgentType.Pawn && !agent.boss)
       if (Math.random() < render.dieFlyPro) kind = BattleDieKind.DieFly;

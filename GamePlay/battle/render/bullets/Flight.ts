@@ -3,7 +3,8 @@ import { pace } from "#engine/frames";
 import type { Node } from "#engine/Node";
 import type { BattleBullet } from "../../sim/BattleBullet";
 import { BattleConst } from "../../sim/BattleConst";
-import { BattleBulletKind } from "../../sim/enums";
+import { BattleBulletKind, BattleBulletPath } from "../../sim/enums";
+import { degrees, inCells } from "../measures";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 import { paths } from "./paths";
 
@@ -11,6 +12,7 @@ type Roles = ReadonlyMap<number, BattleSFAnimation>;
 
 /** Cells by which shots miss the middle of their target, to either side. */
 const SCATTER = 0.6;
+const scatters = new Set([BattleBulletPath.Line, BattleBulletPath.Parabola]);
 /** A targeted bullet is seen this many cells before its shooter, and at most this part of the way. */
 const AHEAD = 2;
 const MOST_AHEAD = 0.3;
@@ -65,13 +67,14 @@ export class Flight {
     }
     this.dx = this.dy = this.pro2 = 0;
     if (target) {
-      this.dx = SCATTER * (2 * Math.random() - 1);
-      this.dy = SCATTER * (2 * Math.random() - 1);
+      if (scatters.has(D.type)) {
+        this.dx = SCATTER * (2 * Math.random() - 1);
+        this.dy = SCATTER * (2 * Math.random() - 1);
+      }
       const way = Math.hypot(target.x - this.cx, target.y - this.cy);
       this.pro2 = Math.min(AHEAD / (way || 1), MOST_AHEAD);
     }
-    const scale = 0.01 * (D.scale ?? 100) * BattleConst.ObjScale;
-    node.setScaleXY(scale, scale);
+    node.scale = inCells(D.scale);
     node.setPositionXY(this.cx, this.cy);
     this.jumps = this.bounced = false;
     this.vx = bullet.vx;
@@ -88,7 +91,7 @@ export class Flight {
     if (kind === BattleBulletKind.FlightProps) {
       this.nx = bullet.x;
       this.ny = bullet.y;
-      node.angle = (Math.atan2(bullet.vy, bullet.vx) * 180) / Math.PI;
+      node.angle = degrees(bullet.vy, bullet.vx);
       this.bounced = !!D.rb && (this.vx * bullet.vx < 0 || this.vy * bullet.vy < 0);
       this.vx = bullet.vx;
       this.vy = bullet.vy;

@@ -4,9 +4,9 @@ import { tween } from "#engine/tween";
 import type { BattleLayout } from "../../layouts/common/BattleLayout";
 import { BattleConst } from "../../sim/BattleConst";
 
-/** Middle of the field's shield, in cells. */
+/** Middle of the bubble, in cells: it holds a bunker with all who stand on it. */
 const X = 19;
-const Y = 31;
+const Y = 32.4;
 const SCALE = 1.2 * BattleConst.ObjScale;
 /** Part of its opacity that it gains or loses in an update. */
 const FADE = 0.1;

@@ -1,8 +1,8 @@
 // How bullets fly, by the path of their row: each finds the next point and where the picture points.
 import { BattleBulletPath } from "../../sim/enums";
+import { degrees } from "../measures";
 import type { Flight } from "./Flight";
 
-const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI;
 /** Beams are drawn this long, in cells. */
 const BEAM = 3.75;
 /** Straight shots that rise would otherwise have no arc. */

@@ -4,7 +4,8 @@ import { AudioManager } from "#main/AudioManager";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleEvent } from "../../sim/enums";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { inCells } from "../measures";
+import { type BattleEffectSFAnimation, keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 
 /** Updates between two coins of one purse. */
@@ -83,10 +84,16 @@ export class Coins {
     if (this.drops.length && this.render.icons.has("coin")) this.collect();
   }
 
+  /** Those on the street go with it. */
+  drift(dx: number, dy: number): void {
+    const { drop_node, drop_3_node } = this.render.scene;
+    for (const { kids } of [drop_node, drop_3_node])
+      for (const coin of kids) coin.setPositionXY(coin.x - dx, coin.y - dy);
+  }
+
   private fall({ x, y, amount }: Pending): void {
     const { drop_2_node, drop_node } = this.render.scene;
-    const node = BattleEffectSFAnimation.Create("coin", true, false);
-    placeEffect(drop_2_node, node, x, y + FALL, BattleConst.ObjScale);
+    const node = keepEffect(drop_2_node, "coin", x, y + FALL, inCells());
     this.drops.push({ node, amount });
     tween(node)
       .to(FALLING, { y }, "bounceOut")

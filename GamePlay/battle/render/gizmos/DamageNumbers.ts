@@ -18,8 +18,6 @@ const styles: TextStyle[] = Array.from({ length: KINDS + 1 }, (_, kind) => ({
 }));
 const prefixes: Record<number, string> = { [DAMAGE_FNT_GREEN]: "+", [DAMAGE_FNT_RED]: "b" };
 const BURST = "tex/ui/battle/critical";
-/** More than this nobody reads; the oldest make way. */
-const MOST = 48;
 const UNSEEN = 0.01;
 const TINY = 0.11;
 
@@ -29,46 +27,87 @@ const RISE_END = 0.5;
 const FADE_FROM = 0.3;
 const POP_SIZE = 1.8;
 const RISE = 20;
-/** Where it begins, over the head. */
-const ABOVE = 20;
-const SCATTER = 24;
+/** Critical hits stay longer. */
+const SLOWER = 0.6;
+/** Where it begins, over the head, and by how much chance moves it aside. */
+const ABOVE = 30;
 const JITTER = 8;
-/** Multiples of it spread evenly between whole numbers. */
-const GOLDEN = 0.618;
-/** Those of one target stand in columns of so many, the next column beside the last. */
-const ROWS = 4;
-const COLUMNS = [0, 1, -1];
-const COLUMN_WIDTH = 84;
+
+/** Half the height of a number, and half the size of the burst behind a critical hit. */
+const HIGH = 15;
+const BURST_SIZE = { wide: 100, high: 42 };
+/** Where a number may stand, the best place first: in parts of its own width and height from the head. */
+const places = [
+  [0, 0],
+  [0, 1],
+  [0, 2],
+  [1, 0],
+  [-1, 0],
+  [1, 1],
+  [-1, 1],
+  [0, 3],
+  [1, 2],
+  [-1, 2],
+  [0, 4],
+] as const;
+/** Numbers side by side leave a little room between them. */
+const APART = 2.2;
+
+interface Look {
+  alpha: number;
+  scale: number;
+}
 
 class Floating {
   readonly node = new Node("d");
   private readonly burst = new Sprite(this.node.add(new Node()));
-  readonly label = new Label(this.node.add(new Node()));
-  age = 0;
-  target = 0;
-  /** Its place among the numbers of its target. */
-  place = 0;
-  /** Critical hits stay longer. */
-  private pace = 1;
-  y = 0;
-  scale = 1;
-  alpha = 1;
+  private readonly label = new Label(this.node.add(new Node()));
+  critical = false;
+  private age = 0;
+  private x = 0;
+  private y = 0;
+  private scale = 1;
+  private alpha = 1;
+  /** Half of what it covers. */
+  private wide = 0;
+  private high = 0;
 
-  set(kind: number, text: string): void {
-    this.label.setStyle(styles[kind]!);
-    this.label.text = text;
-    const critical = kind === DAMAGE_FNT_RED;
-    this.burst.pic = critical ? BURST : "";
-    this.pace = critical ? 0.6 : 1;
+  begin(kind: number, text: string, { alpha, scale }: Look): void {
+    const { label, burst, node } = this;
+    this.critical = kind === DAMAGE_FNT_RED;
+    label.setStyle(styles[kind]!);
+    label.text = text;
+    burst.pic = this.critical ? BURST : "";
+    this.wide = scale * (this.critical ? BURST_SIZE.wide : label.node.w / 2);
+    this.high = scale * (this.critical ? BURST_SIZE.high : HIGH);
+    this.age = 0;
+    this.alpha = alpha;
+    this.scale = scale;
+    node.visible = true;
+  }
+  /** Stands at one of its places around a point. */
+  stand(x: number, y: number, [column, row]: readonly [number, number]): void {
+    this.x = x + column * APART * this.wide;
+    this.y = y + row * APART * this.high;
+    this.update(0);
+  }
+  touches({ node: { x, y }, wide, high }: Floating): boolean {
+    const { node } = this;
+    return node.visible && Math.abs(x - node.x) < this.wide + wide && Math.abs(y - node.y) < this.high + high;
+  }
+  /** Gone with the next frame. */
+  end(): void {
+    this.age = RISE_END;
+    this.node.visible = false;
   }
   /** False when it is over. */
   update(dt: number): boolean {
-    this.age += dt * this.pace;
+    this.age += this.critical ? dt * SLOWER : dt;
     const { age, node, scale } = this;
     if (age >= RISE_END) return false;
     const size = age < POP ? POP_SIZE + (1 - POP_SIZE) * (age / POP) : 1;
     node.setScaleXY(scale * size, scale * size);
-    if (age > POP) node.y = this.y + (RISE * (age - POP)) / (RISE_END - POP);
+    node.setPositionXY(this.x, this.y + (RISE * Math.max(age - POP, 0)) / (RISE_END - POP));
     const left = age < FADE_FROM ? 1 : (RISE_END - age) / (RISE_END - FADE_FROM);
     node.opacity = 255 * this.alpha * left;
     return true;
@@ -80,7 +119,7 @@ export class DamageNumbers {
   private readonly all: Floating[] = [];
   /** The first `count` are on screen, in no order. */
   private count = 0;
-  private readonly looks: { alpha: number; scale: number }[] = [];
+  private readonly looks: Look[] = [];
 
   constructor(private readonly layer: Node) {
     onUpdate((dt) => this.update(dt), layer);
@@ -94,57 +133,42 @@ export class DamageNumbers {
     }
   }
 
-  /** `x` and `y` in units of the field; `target`: who is hit. */
-  showDamage(value: number, x: number, y: number, kind: number, target: number): void {
-    const { alpha, scale } = this.looks[kind]!;
-    if (alpha < UNSEEN || scale < TINY) return;
-    if (this.count === MOST) this.end(this.oldest());
-    const place = this.freePlace(target);
-    let one = this.all[this.count];
-    if (!one) this.all.push((one = new Floating()));
-    this.count++;
-    one.set(kind, kind === DAMAGE_FNT_CHAR ? `${value}` : (prefixes[kind] ?? "") + short(value));
-    one.age = 0;
-    one.alpha = alpha;
-    one.scale = scale;
-    one.target = target;
-    one.place = place;
-    // Neighbours begin at different heights, each always at its own.
-    one.y = y + ABOVE + SCATTER * ((target * GOLDEN) % 1) + SIZE * scale * (place % ROWS);
-    const column = COLUMNS[Math.floor(place / ROWS)]!;
-    one.node.setPositionXY(x + COLUMN_WIDTH * scale * column + JITTER * (2 * Math.random() - 1), one.y);
-    one.node.visible = true;
-    one.update(0);
+  /** `x` and `y`: the head of who is hit, in units of the field. Where no room is left it is not shown. */
+  showDamage(value: number, x: number, y: number, kind: number): void {
+    const look = this.looks[kind]!;
+    if (look.alpha < UNSEEN || look.scale < TINY) return;
+    const one = (this.all[this.count] ??= new Floating());
     if (one.node.parent !== this.layer) this.layer.add(one.node);
+    one.begin(kind, kind === DAMAGE_FNT_CHAR ? `${value}` : (prefixes[kind] ?? "") + short(value), look);
+    if (this.findRoom(one, x + JITTER * (2 * Math.random() - 1), y + ABOVE)) this.count++;
+    else one.end();
   }
 
-  /** The lowest that none of the target's numbers holds; the first again when all are held. */
-  private freePlace(target: number): number {
-    let held = 0;
-    for (let i = 0; i < this.count; i++) {
-      const one = this.all[i]!;
-      if (one.target === target) held |= 1 << one.place;
+  private findRoom(one: Floating, x: number, y: number): boolean {
+    for (const place of places) {
+      one.stand(x, y, place);
+      if (this.clear(one)) return true;
     }
-    for (let place = 0; place < ROWS * COLUMNS.length; place++) if (!(held & (1 << place))) return place;
-    return 0;
+    return false;
+  }
+  /** Numbers never cover each other; but a critical hit takes the place of others. */
+  private clear(one: Floating): boolean {
+    const { all, count } = this;
+    for (let i = 0; i < count; i++) if ((all[i]!.critical || !one.critical) && all[i]!.touches(one)) return false;
+    if (one.critical) for (let i = 0; i < count; i++) if (all[i]!.touches(one)) all[i]!.end();
+    return true;
   }
 
   private update(dt: number): void {
-    for (let i = this.count - 1; i >= 0; i--) if (!this.all[i]!.update(dt)) this.end(i);
-  }
-  private end(i: number): void {
     const { all } = this;
-    const one = all[i]!;
-    one.node.visible = false;
-    all[i] = all[--this.count]!;
-    all[this.count] = one;
+    for (let i = this.count - 1; i >= 0; i--) {
+      const one = all[i]!;
+      if (one.update(dt)) continue;
+      one.end();
+      all[i] = all[--this.count]!;
+      all[this.count] = one;
+    }
   }
-  private oldest(): number {
-    let found = 0;
-    for (let i = 1; i < this.count; i++) if (this.all[i]!.age > this.all[found]!.age) found = i;
-    return found;
-  }
-
   Clear(): void {
     this.all.length = this.count = 0;
   }

@@ -2,6 +2,7 @@ import type { BattleLayout } from "../../layouts/common/BattleLayout";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
+import { inCells } from "../measures";
 import { BattleLooperSFAnimation } from "../nodes/BattleLooperSFAnimation";
 
 type Cell = readonly [x: number, y: number];
@@ -21,6 +22,8 @@ const crushing: Partial<Record<BattleMode, Cell>> = {
   [BattleMode.DungeonCoin]: [19, 16.5],
   [BattleMode.DungeonKpi]: [19, 13.5],
 };
+/** Bunkers that stand still. */
+const parked = new Set([BattleMode.DungeonCoin, BattleMode.DungeonKpi]);
 const NAME = "roller3";
 /** Pictures of its loops, slow and fast. */
 const rest = [1, 12] as const;
@@ -46,7 +49,9 @@ export class Rollers {
       return;
     }
     const place = crushing[mode];
-    if (place && (logic as Crushing).crushEnable) this.crushAnim = this.roll(place);
+    if (!place || !(logic as Crushing).crushEnable) return;
+    this.crushAnim = this.roll(place);
+    this.crushAnim.pause = parked.has(mode);
   }
   Clear(): void {
     this.crushAnim = undefined;
@@ -54,7 +59,7 @@ export class Rollers {
   private roll([x, y]: Cell): BattleLooperSFAnimation {
     const roller = new BattleLooperSFAnimation(NAME, ...rest);
     roller.setPositionXY(x, y);
-    roller.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
+    roller.scale = inCells();
     return this.render.scene.eff_down_node.add(roller) as BattleLooperSFAnimation;
   }
 

@@ -4,7 +4,7 @@ import { tween } from "#engine/tween";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleEvent } from "../../sim/enums";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
-import { BattleEffectSFAnimation } from "../nodes/BattleEffectSFAnimation";
+import { keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 
 const pictures: Record<number, string> = { 11001: "tex/ui/icon/box", 11002: "tex/ui/icon/gift" };
@@ -22,9 +22,7 @@ export function BoxAppear(
   const { scene, icons } = render;
   const { agent, root } = role;
   const box = new Node("box");
-  const glow = BattleEffectSFAnimation.Create("sparks", true, false);
-  glow.setScaleXY(2, 2);
-  box.add(glow);
+  keepEffect(box, "sparks", 0, 0, 2);
   new Sprite(box.add(new Node("boxImageNode"))).pic = pictures[item] ?? pictures[11001]!;
   const size = SIZE * BattleConst.ObjScale;
   box.setScaleXY(size, size);

@@ -4,7 +4,9 @@ import { BattleDamageEffType } from "../../sim/enums";
 import type { DamageRow } from "../../sim/types";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
 import { bodyOf } from "../bullets/Flight";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { inCells } from "../measures";
+import { playEffect } from "../nodes/BattleEffectSFAnimation";
+import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 
 const BOSS = 3;
 const all = new Set([1, 2, 3, 4, 5, 6, 7, 8]);
@@ -23,31 +25,25 @@ const againstTeams: readonly ByType[] = [
   [all, all, all],
 ];
 
-/** The effect of a blow: name, size in percent, place on the figure. */
-interface HitLook {
-  name: string | undefined;
-  percent: number;
-  place: number;
-  turned: boolean;
-}
-const look: HitLook = { name: undefined, percent: 0, place: 0, turned: false };
-type Row = Record<string, unknown>;
-function take(name: unknown, percent: unknown, place: unknown, turned: boolean): HitLook {
-  look.name = name as string | undefined;
-  look.percent = percent as number;
-  look.place = place as number;
-  look.turned = turned;
-  return look;
+/** The fields of a row that say what a blow looks like, and what it is without them. */
+interface HitFields {
+  name: string;
+  size: string;
+  place: string;
+  usual?: string;
+  usualSize: number;
+  turned?: boolean;
 }
 /** Every blow flashes; what a skill does, its row says. */
-const blow = (row: Row) => take(row.hitE ?? "hit", row.hitb ?? 75, row.hitP ?? 2, true);
-const cast = (row: Row) => take(row.hitE1, row.hitS1 ?? 100, row.hitp1 ?? 2, false);
-const looks: Partial<Record<BattleDamageEffType, (row: Row) => HitLook>> = {
+const blow: HitFields = { name: "hitE", size: "hitb", place: "hitP", usual: "hit", usualSize: 75, turned: true };
+const cast: HitFields = { name: "hitE1", size: "hitS1", place: "hitp1", usualSize: 100 };
+const looks: Partial<Record<BattleDamageEffType, HitFields>> = {
   [BattleDamageEffType.MeleeAttack]: blow,
   [BattleDamageEffType.BulletDamage]: blow,
   [BattleDamageEffType.SkillDamage]: cast,
   [BattleDamageEffType.TotemDamage]: cast,
 };
+const BODY = 2;
 
 export function UpdateDamages(render: BattleRender_Gizmos): void {
   if (!BattleConst.SHOW_DAMAGE) return;
@@ -65,13 +61,24 @@ function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly By
   if (row.pawnType === BOSS || table[agent.camp]![agent.type].has(row.font)) {
     const head = role ? role.H * role.root.scaleX : 0;
     const { CellSize } = BattleConst;
-    render.numbers.showDamage(row.amount, x * CellSize, y * CellSize + head, row.font, row.id);
+    render.numbers.showDamage(row.amount, x * CellSize, y * CellSize + head, row.font);
   }
-  if (!row.D) return;
-  const hit = looks[row.effect as BattleDamageEffType]?.(row.D as Row);
-  if (!hit?.name) return;
-  const effect = BattleEffectSFAnimation.Create(hit.name);
-  const height = role ? bodyOf(role) - role.h2 + role.heightOf(hit.place) : y;
-  placeEffect(render.scene.hit_node, effect, x, height, 0.01 * hit.percent * BattleConst.ObjScale);
-  if (hit.turned) effect.angle = Math.floor(Math.random() * 360);
+  const look = row.D && looks[row.effect as BattleDamageEffType];
+  if (look) showBlow(render, row.D as Record<string, unknown>, look, x, y, role);
+}
+
+function showBlow(
+  { scene }: BattleRender_Gizmos,
+  D: Record<string, unknown>,
+  look: HitFields,
+  x: number,
+  y: number,
+  role: BattleSFAnimation | undefined,
+): void {
+  const name = (D[look.name] ?? look.usual) as string | undefined;
+  if (!name) return;
+  const place = (D[look.place] ?? BODY) as number;
+  const height = role ? bodyOf(role) - role.h2 + role.heightOf(place) : y;
+  const effect = playEffect(scene.hit_node, name, x, height, inCells((D[look.size] ?? look.usualSize) as number));
+  if (look.turned) effect.angle = Math.floor(Math.random() * 360);
 }

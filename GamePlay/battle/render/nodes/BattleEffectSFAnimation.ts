@@ -42,14 +42,14 @@ export class BattleEffectSFAnimation extends EffectSFAnimation {
   }
 }
 
-/** An effect at a place of a layer; `scale` 1 is its own size on a layer of cells. */
-export function placeEffect(
-  layer: Node,
-  effect: BattleEffectSFAnimation,
-  x: number,
-  y: number,
-  scale: number,
-): BattleEffectSFAnimation {
+/** Plays an effect once at a place of a layer. */
+export const playEffect = (layer: Node, name: string, x: number, y: number, scale: number, onEnd?: () => void) =>
+  place(layer, BattleEffectSFAnimation.Create(name, false, true, onEnd), x, y, scale);
+/** One that goes on until it is destroyed. */
+export const keepEffect = (layer: Node, name: string, x: number, y: number, scale: number) =>
+  place(layer, BattleEffectSFAnimation.Create(name, true, false), x, y, scale);
+
+function place(layer: Node, effect: BattleEffectSFAnimation, x: number, y: number, scale: number) {
   effect.setPositionXY(x, y);
   effect.setScaleXY(scale, scale);
   layer.add(effect);

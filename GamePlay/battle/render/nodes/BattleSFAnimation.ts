@@ -22,6 +22,8 @@ const bars: Record<RoleKind, BarKind> = { 1: "ordinary", 2: "hero", 3: "boss" };
 const MS_A_PICTURE = 68;
 /** Of its size, how far below the head the body's middle lies. */
 const BODY = 0.6;
+/** Somebody of this size has a bar of its own size. */
+const BAR_SIZE = 120;
 
 const priority = (motion: number) => BattleConst.MotionPriority[motion as BattleMotion] ?? 0;
 
@@ -117,7 +119,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     if (this.roleKind !== 3) this.shadow.scale = shadow / model;
     this.h1 = this.H * BattleConst.ObjScale * model;
     this.h2 = (this.H - BODY * this.sizeH) * BattleConst.ObjScale * model;
-    if (this.hud) this.hud.y = this.H * model;
+    this.placeBar();
   }
   /** Where effects on the figure go, and those at its feet, under all figures. */
   onBody(): Node {
@@ -212,9 +214,16 @@ export class BattleSFAnimation extends RoleSFAnimation {
     if (!this.hasBar) {
       this.hasBar = true;
       this.hud.take(bars[this.roleKind], camp, this.agent.D.name);
-      this.hud.y = this.H * this.root.scaleX;
+      this.placeBar();
     }
     return this.hud;
+  }
+  /** Over the head, but not above `highest`, in units over the feet. An ordinary fighter's is as wide as he is. */
+  placeBar(highest = Number.POSITIVE_INFINITY): void {
+    const { hud, root } = this;
+    if (!hud) return;
+    hud.y = Math.min(this.H * root.scaleX, highest);
+    hud.scale = this.roleKind === 1 ? (this.sizeH * root.scaleX) / BAR_SIZE : 1;
   }
   /** A flash and a shiver; art with pictures for it shows its pain instead of shivering. */
   Hit(flash = true, shake = true): void {

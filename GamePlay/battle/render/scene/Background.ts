@@ -10,7 +10,8 @@ import { Sprite } from "#engine/Sprite";
 import { screen } from "#engine/screen";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { degrees } from "../measures";
+import { keepEffect } from "../nodes/BattleEffectSFAnimation";
 
 /** Side of the ground's picture, which repeats itself. */
 const TILE = 720;
@@ -120,7 +121,7 @@ export class Background {
     this.ground.material = this.tower ? "hsb" : "";
     this.ground.tint = this.tower?.[0] ?? 0xffffff;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
-    this.road.node.angle = (Math.atan2(-dx, dy) * 180) / Math.PI;
+    this.road.node.angle = degrees(-dx, dy);
     this.still.node.scale = screen.canvasH / STILL_HEIGHT;
     this.still.node.setPositionXY(BattleConst.SceneXOffset + screen.w / 2, BattleConst.SceneYOffset + screen.h / 2);
   }
@@ -165,10 +166,9 @@ export class Background {
   }
 
   private spawn(D: SceneDecoration): void {
-    const thing = BattleEffectSFAnimation.Create(D.art, true, false);
     const x = this.x + this.stepX + D.x1 + Math.floor(Math.random() * D.dX);
     const y = this.y + this.stepY + D.y1 + Math.floor(Math.random() * D.dY);
-    placeEffect(this.drift, thing, x, y, 1);
+    const thing = keepEffect(this.drift, D.art, x, y, 1);
     thing.angle = D.a ?? 0;
     thing.setColor(this.tower?.[D.ci ?? 1]);
     // Whatever comes later stands farther back.

@@ -2,7 +2,8 @@ import { BattleSetting } from "#content/tab";
 import { Node } from "#engine/Node";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { inCells } from "../measures";
+import { type BattleEffectSFAnimation, keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { Standing } from "../nodes/BattleSortingNode";
 import type { Scene } from "./Scene";
 
@@ -66,9 +67,8 @@ export class Bunker extends Node implements Standing {
   constructor(art: string, shadow: string) {
     super("bunker");
     const still = (name: string) => {
-      const part = BattleEffectSFAnimation.Create(name, true, false);
+      const part = keepEffect(this, name, 0, 0, 1);
       part.SetPlaySpeed(0);
-      this.add(part);
       return part;
     };
     this.role = still(art);
@@ -101,15 +101,14 @@ export class Bunkers {
     const name = row ? "_zyb" : art;
     const bunker = new Bunker(`bunker${name}`, `bs${name}`);
     bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
-    bunker.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
+    bunker.scale = inCells();
     this.scene.role_node.add(bunker);
     this.all[camp] = bunker;
     for (const [seat, place] of seats[art]!) {
       const [x, y] = row ? BattleSetting.POS_X[seat] : place;
-      const mat = BattleEffectSFAnimation.Create("bobj3", true, false);
+      const mat = keepEffect(this.scene.bunker_node, "bobj3", x + dx, y + dy + FEET, inCells());
       mat.pause = true;
       mat.SetFrame(seat);
-      placeEffect(this.scene.bunker_node, mat, x + dx, y + dy + FEET, BattleConst.ObjScale);
     }
   }
 

@@ -3,6 +3,7 @@ import type { Node } from "#engine/Node";
 import { screen } from "#engine/screen";
 import { stopTweens, tween } from "#engine/tween";
 import { BattleConst } from "../../sim/BattleConst";
+import { BattleMode } from "../../sim/enums";
 import type { Scene } from "./Scene";
 
 /** Places of the picture, in units from its rest, and the share of the way that it goes in a frame. */
@@ -12,6 +13,8 @@ interface View {
   follow: number;
 }
 const atRest: View = { x: 0, y: 0, follow: 0.05 };
+/** Who comes from all around the bunker must not be behind the bars at the top of the screen when the gun reaches him. */
+const forWaves: View = { x: 0, y: -90, follow: 0.05 };
 /** Makes room above. */
 const forBoss: View = { x: -100, y: -280, follow: 0.03 };
 /** The bunker drives ahead. */
@@ -26,6 +29,8 @@ const anywhere = () => Math.random() * 2 - 1;
 
 /** Moves the whole picture. */
 export class Camera {
+  /** Where it returns to, and where it is or goes now. */
+  private home = atRest;
   private view = atRest;
   private moves = false;
   private readonly node: Node;
@@ -42,8 +47,8 @@ export class Camera {
     return -screen.h / 2 - BattleConst.SceneYOffset;
   }
 
-  reset(): void {
-    this.view = atRest;
+  reset(mode: BattleMode): void {
+    this.view = this.home = mode === BattleMode.Mainline ? forWaves : atRest;
     this.arrive();
   }
   private arrive(): void {
@@ -60,7 +65,7 @@ export class Camera {
     this.go(forBoss);
   }
   dash(on: boolean): void {
-    this.go(on ? forDash : atRest);
+    this.go(on ? forDash : this.home);
   }
 
   CameraMove(): void {

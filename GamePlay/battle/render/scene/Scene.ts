@@ -89,6 +89,11 @@ export class Scene {
     this.SetLogicNodeScale(Math.min(screen.canvasH / FULL_HEIGHT, LARGEST));
   }
 
+  /** The height on the field, in cells, that shows so many units below the top of the screen. */
+  heightBelowTop(units: number): number {
+    return (screen.h / 2 - units - this.render_node.y - this.node.y) / (BattleConst.CellSize * this.logicNodeScale);
+  }
+
   /** Pooled things return to their pools as their nodes go. */
   clear(): void {
     for (const layer of [...this.standing, ...this.passing]) layer.deleteAllChildren();

@@ -4,7 +4,8 @@ import { type ParticleKind, Particles } from "#engine/Particles";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { BattleConst } from "../../sim/BattleConst";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { degrees } from "../measures";
+import { type BattleEffectSFAnimation, keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { Bunker } from "./Bunker";
 import type { Scene } from "./Scene";
 
@@ -22,7 +23,7 @@ const lines = (): ParticleKind => ({
 
 /** What a bunker that hurries raises behind it, in its own units. */
 export function raiseDust(bunker: Bunker): BattleEffectSFAnimation {
-  return placeEffect(bunker.footBuff, BattleEffectSFAnimation.Create("rush", true, false), -120, -50, 2);
+  return keepEffect(bunker.footBuff, "rush", -120, -50, 2);
 }
 
 /** Lines along the street and dust at the bunker while the ground runs faster. */
@@ -40,7 +41,7 @@ export class SpeedLines {
     const node = this.scene.effNode.add(new Node("speedLines"));
     node.setPositionXY(SceneXOffset + 0.8 * screen.w, SceneYOffset + screen.h + 100);
     // The lines fly to the right of a node that is turned along the street.
-    node.angle = (Math.atan2(-dy, -dx) * 180) / Math.PI;
+    node.angle = degrees(-dy, -dx);
     this.particles = new Particles(node);
     this.particles.start(lines());
     if (bunker) this.dust = raiseDust(bunker);

@@ -1,6 +1,6 @@
 import type { BattleBuff } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { type BattleEffectSFAnimation, keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 import { BuffTurns } from "./BuffTurns";
 
@@ -55,10 +55,9 @@ export class Buffs {
     if (!name && !rgb && !aS && !ca && !ress && !sp) return;
     let effect: BattleEffectSFAnimation | undefined;
     if (name) {
-      effect = BattleEffectSFAnimation.Create(name, true, false);
-      effect.SetPlaySpeed(pace(buff));
       const units = role.heightOf(D.ep) / (role.scaleY || 1) / (role.root.scaleY || 1);
-      placeEffect(D.efu ? role.onBody() : role.atFeet(), effect, 0, units, 0.01 * (D.es ?? 100));
+      effect = keepEffect(D.efu ? role.onBody() : role.atFeet(), name, 0, units, 0.01 * (D.es ?? 100));
+      effect.SetPlaySpeed(pace(buff));
     }
     if (rgb) role.buffLooks.addColor(id, rgb);
     if (aS && !target.cantModel) role.buffLooks.addScale(id, 0.01 * aS);

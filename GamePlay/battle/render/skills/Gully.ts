@@ -1,7 +1,7 @@
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
-import { BattleConst } from "../../sim/BattleConst";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
+import { degrees, inCells } from "../measures";
 
 /** From the corner that the rules know to the middle of the picture, in cells. */
 const MIDDLE = 0.9;
@@ -38,8 +38,8 @@ export class Gully {
     if (!this.node) {
       this.node = new Node("gully");
       new Sprite(this.node).pic = `tex/bg/${background.bgIndex}/gully`;
-      this.node.setScaleXY(BattleConst.ObjScale, BattleConst.ObjScale);
-      this.node.angle = (Math.atan2(-logic.sceneSpeedX, logic.sceneSpeedY) * 180) / Math.PI;
+      this.node.scale = inCells();
+      this.node.angle = degrees(-logic.sceneSpeedX, logic.sceneSpeedY);
       scene.ground_node.add(this.node);
       this.x = x;
       this.y = y;

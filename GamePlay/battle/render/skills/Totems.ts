@@ -1,7 +1,8 @@
 import { BattleConst } from "../../sim/BattleConst";
 import type { BattleTotem } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
-import { BattleEffectSFAnimation, placeEffect } from "../nodes/BattleEffectSFAnimation";
+import { degrees, inCells } from "../measures";
+import { type BattleEffectSFAnimation, keepEffect } from "../nodes/BattleEffectSFAnimation";
 
 const kindOf = ({ D }: BattleTotem) => (typeof D.po === "object" ? D.po[0] : (D.po ?? 0));
 /** Kinds of movement that have a direction, and those that a shield stops. */
@@ -45,13 +46,12 @@ export class Totems {
       [D.efd, scene.eff_down_node],
     ] as const) {
       if (!name) continue;
-      const thing = BattleEffectSFAnimation.Create(name, true, false);
-      const scale = 0.01 * (D.sc ?? 100) * BattleConst.ObjScale;
+      const scale = inCells(D.sc);
       const [wide, high] = D.ls ?? [1, 1];
-      placeEffect(layer, thing, totem.x, totem.y, scale);
+      const thing = keepEffect(layer, name, totem.x, totem.y, scale);
       thing.setScaleXY(scale * wide, scale * high * this.render.getEffectFlipY(camp, name));
       if (flies.has(kindOf(totem)) && !D.eRotate)
-        thing.angle = (Math.atan2(ey - by, ex - bx) * 180) / Math.PI + (camp === BattleConst.Camp_Enemy ? 90 : 270);
+        thing.angle = degrees(ey - by, ex - bx) + (camp === BattleConst.Camp_Enemy ? 90 : 270);
       things.push(thing);
     }
     return things;

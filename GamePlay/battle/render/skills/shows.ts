@@ -1,13 +1,12 @@
 // What a skill shows in each stage of its cast.
 
 import type { BattleAgent } from "../../sim/BattleAgent";
-import { BattleConst } from "../../sim/BattleConst";
 import { BattleSkillState } from "../../sim/enums";
 import type { BattleSkillShow, SkillPoint } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
 import { bodyOf } from "../bullets/Flight";
+import { inCells } from "../measures";
 
-const size = (percent: number | undefined) => 0.01 * (percent ?? 100) * BattleConst.ObjScale;
 /** A list goes on with every strike of a cast. */
 const turn = <T>(one: T | readonly T[] | undefined, strike: number): T | undefined =>
   Array.isArray(one) ? one[strike % one.length] : (one as T | undefined);
@@ -26,7 +25,7 @@ function begins(render: BattleRender_Skill, show: BattleSkillShow): void {
   render.playSound(`skill_cast_${D.id}`);
   if (!attacker || !D.ef) return;
   const { x, y } = placeOf(render, attacker);
-  render.CreateSkillRender(D.ef, show, size(D.sc), size(D.sc), x, y);
+  render.CreateSkillRender(D.ef, show, inCells(D.sc), inCells(D.sc), x, y);
 }
 
 function strikes(render: BattleRender_Skill, show: BattleSkillShow): void {
@@ -34,7 +33,7 @@ function strikes(render: BattleRender_Skill, show: BattleSkillShow): void {
   render.playSound(`skill_attack_${D.id}`);
   if (!attacker) return;
   const { x, y } = placeOf(render, attacker);
-  const scale = size(D.sbb);
+  const scale = inCells(D.sbb);
   for (const name of [D.ebu, D.ebm, D.ebd])
     if (name) render.CreateSkillRender(name, show, scale, scale, x, y, sAngle ? (sAngle - 90) % 360 : 0);
 }
@@ -44,7 +43,7 @@ function hits(render: BattleRender_Skill, show: BattleSkillShow): void {
   render.playSound(`skill_hit_${D.id}`);
   if (point) {
     const { x, y } = placeOf(render, point);
-    const scale = size(turn(D.scb, dfId));
+    const scale = inCells(turn(D.scb, dfId));
     const later = turn<[number, number, number]>(D.efu1 as readonly [number, number, number][] | undefined, dfId);
     const above = turn(D.efu, dfId);
     if (above && later) render.showLater(later[0], above, show, scale, x + later[1], y + later[2]);
@@ -59,7 +58,7 @@ function onTarget(render: BattleRender_Skill, show: BattleSkillShow, target: Bat
   if (!role) return;
   const { hitE1, hitS1, hitp1 } = show.D;
   const y = bodyOf(role) - role.h2 + role.heightOf(hitp1);
-  render.CreateSkillRender(hitE1!, show, size(hitS1), size(hitS1), role.x, y);
+  render.CreateSkillRender(hitE1!, show, inCells(hitS1), inCells(hitS1), role.x, y);
 }
 
 const stages: Partial<Record<BattleSkillState, (render: BattleRender_Skill, show: BattleSkillShow) => void>> = {

@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
 import { HintPanel } from "#uikit/popups/HintPanel";
+import { SkillUtils } from "../../../heroes/skills/SkillUtils";
 import type prefab from "./BattleSkillDetailHint.prefab";
 
 /** What a player skill is for, and the slip that says so. */
@@ -21,7 +22,7 @@ export class BattleSkillDetailHint extends HintPanel<typeof prefab, { id: number
     const seconds = ([ms = 0]: readonly number[]) => format(I18N("{0} 秒"), ms / 1000);
     ui.name.text = Lang(row.name);
     ui.level.text = format(I18N("{0} 级"), skillLevel);
-    ui.text.text = Lang(row.text ?? "");
+    ui.text.text = SkillUtils.getSkillPlayerDesc(id, { skillLevel });
     ui.kind.visible = !!kind;
     if (kind) {
       ui.kind.pic = `tex/ui/pill/${kind.pill}`;

@@ -17,8 +17,6 @@ const MET = "newEnemyShow";
 
 /** An enemy introduces itself, then goes by itself: into the icon that it came from, if there is one. */
 export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; endNode?: Node }> {
-  private left = 0;
-
   override oninit(): void {
     const { ui } = this;
     const { bossDucId } = this.inData;
@@ -42,15 +40,13 @@ export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; e
     }
     ui.close.onTap(() => this.closeView());
     ui.ok.onTap(() => this.closeView());
-    this.swallowLayer!.tap = () => this.closeView();
-    this.left = Math.round(row.time / 1000);
-    this.countDown();
-    this.delayCall(1000, () => this.countDown(), this.left, "countdown");
+    this.countDown(Math.round(row.time / 1000));
   }
 
-  private countDown(): void {
-    this.ui.closing.text = format(I18N("{0} 秒后自动关闭"), this.left);
-    if (this.left-- <= 0) this.closeView();
+  private countDown(seconds: number): void {
+    this.ui.closing.text = format(I18N("{0} 秒后自动关闭"), seconds);
+    if (seconds > 0) this.delayCall(1000, () => this.countDown(seconds - 1), 1, "countdown");
+    else this.closeView();
   }
 
   closeView(): void {

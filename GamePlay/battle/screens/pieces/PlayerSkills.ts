@@ -5,7 +5,8 @@ import type { Names } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { playerSkillSlots } from "../../../later/playerSkillSlots";
+import { chooseSkills } from "../../../later/playerSkillSlots";
+import { SystemUtils } from "../../../shell/SystemUtils";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
 import { PlayerSkillStatus } from "../../sim/skill/player/requests";
@@ -17,6 +18,19 @@ const firstSkills = [4001, 4002, 4003, 4004];
 /** Hints stand above the button: below is the player's thumb. */
 const ABOVE = 3;
 const CAMP = 1;
+
+interface Lock {
+  /** On the place itself, in a word. */
+  opens?: string;
+  /** What a tap on it answers. */
+  why?: string;
+}
+/** Of a place without a skill; nothing when one may be put there. Trials bring their own skills, and no more. */
+function lockOf({ mode }: BattleInstance, n: number): Lock | undefined {
+  if (mode === BattleMode.DrawShow) return {};
+  const [open, , , opens, why] = SystemUtils.checkSystemOpen(`skill${n}`);
+  return open ? undefined : { opens, why };
+}
 
 /** The player's four skills: a tap casts, a longer one explains. */
 export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
@@ -65,14 +79,15 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
     for (const [i, n] of slots.entries()) {
       const skill = skills[i];
       const look = this.looks[i]!;
-      const open = !!skill || playerSkillSlots.lockText(n) === undefined;
-      look.icon = skill || !open ? `tex/ui/iconSkill/${skill?.id ?? firstSkills[i]}` : "tex/ui/cell/empty";
+      const lock = skill ? undefined : lockOf(battle, n);
+      look.icon = skill || lock ? `tex/ui/iconSkill/${skill?.id ?? firstSkills[i]}` : "tex/ui/cell/empty";
       look.level = skill?.lv ?? 0;
-      look.locked = !open || skill?.unLock === false;
+      look.locked = !!lock || skill?.unLock === false;
       look.cooling = look.seconds = 0;
       look.ready = !!skill?.unLock;
-      this.ui[`add${n}`].visible = open && !skill && battle.mode === BattleMode.Mainline;
-      this.ui[`skill${n}`].visible = !!skill || !this.past;
+      this.ui[`add${n}`].visible = !skill && !lock && battle.mode === BattleMode.Mainline;
+      this.ui[`opens${n}`].text = lock?.opens ?? "";
+      this.ui[`place${n}`].visible = !!skill || !this.past;
       this.ui[`skill${n}`].show(look);
     }
     this.update();
@@ -103,18 +118,18 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
     if (this.past) return void this.explain(i);
     const skill = battle.getPlayerSkills()[i];
     if (!skill) return this.tappedEmpty(battle, i + 1);
-    if (this.watched && battle.GetAutoCastSkill()[CAMP]) return this.tip(I18N("技能自动释放中"));
+    if (this.watched && battle.GetAutoCastSkill()[CAMP]) return ShowTips(I18N("技能自动释放中"));
     const status = battle.addCastPlayerSkill(i, CAMP);
-    if (status === PlayerSkillStatus.Waiting || status === PlayerSkillStatus.CoolingDown) this.tip(I18N("冷却中"));
+    if (status === PlayerSkillStatus.Waiting || status === PlayerSkillStatus.CoolingDown) this.tipOnce(I18N("冷却中"));
   }
   private tappedEmpty(battle: BattleInstance, n: number): void {
-    const lockText = playerSkillSlots.lockText(n);
-    if (lockText !== undefined) this.tip(lockText);
-    else if (battle.mode === BattleMode.Mainline) playerSkillSlots.choose(battle.mode, () => this.show(battle));
-    else this.tip(I18N("未装备"));
+    const lock = lockOf(battle, n);
+    if (lock) lock.why && ShowTips(lock.why);
+    else if (battle.mode === BattleMode.Mainline) chooseSkills(battle.mode, () => this.show(battle));
+    else this.tipOnce(I18N("未装备"));
   }
-  /** Whoever taps on and on reads it once a second. */
-  private tip(text: string): void {
+  /** Whoever taps on and on in the heat of the fight reads it once a second. */
+  private tipOnce(text: string): void {
     if (platform.now() < this.quietUntil) return;
     this.quietUntil = platform.now() + 1000;
     ShowTips(text);

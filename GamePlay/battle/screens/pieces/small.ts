@@ -1,13 +1,16 @@
 import { tab } from "#content/tab";
 import { Piece } from "#engine/build";
+import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
+import { setPowerNumberShow } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
+import { HeroesUtils } from "../../../heroes/HeroesUtils";
 import { countBattleInfo } from "../../fighters/camps";
 import type { ServerBattleInfo } from "../../fighters/server";
 import type { BattleInstance } from "../../flow/BattleInstance";
-import type { battleButtonKids, campBonusKids, fighterPanelKids } from "../parts";
+import type { battleButtonKids, campBonusKids, campCountKids, fighterPanelKids } from "../parts";
 
 export class BattleButton extends Pressable<Names<typeof battleButtonKids>> {
   show(o: { word: string; state?: string; on?: boolean; locked?: boolean }): void {
@@ -24,39 +27,52 @@ export class BattleButton extends Pressable<Names<typeof battleButtonKids>> {
 }
 
 export class FighterPanel extends Piece<Names<ReturnType<typeof fighterPanelKids>>> {
-  show(o: { name: string; avatarInfo?: Partial<AvatarInfo> }): void {
-    this.ui.name.text = o.name;
-    IconUtils.showHead(this.ui.head, o.avatarInfo ?? {});
+  show(o: { name: string; avatarInfo?: Partial<AvatarInfo>; power?: number }): void {
+    const { ui } = this;
+    ui.name.text = o.name;
+    ui.strength.visible = !!o.power;
+    ui.power.text = setPowerNumberShow(o.power ?? 0);
+    IconUtils.setHeadPicByAvatarInfo(ui.head, o.avatarInfo, true, true);
   }
   set hp([now, most]: readonly [now: number, most: number]) {
     this.ui.hp.show(now, most);
   }
 }
 
-const camps = [1, 2, 3, 4] as const;
+/** Of a camp's bonus, where the battle names no other number. */
+export const ALL_TIERS = 3;
 /** By the tier that is reached. */
 const pills = ["tex/ui/pill/label", "tex/ui/pill/green", "tex/ui/pill/blue", "tex/ui/pill/purple"];
+
+export class CampCount extends Pressable<Names<typeof campCountKids>> {
+  /** `most`: the highest tier that counts in this battle. */
+  show(camp: number, count: number, most: number): void {
+    const { ui } = this;
+    const row = tab.campAddition[camp]!;
+    const tiers = [row.add1, row.add2, row.add3].map(([first]) => first![0]);
+    const next = tiers.slice(0, most).find((tier) => count <= tier) ?? tiers[most - 1]!;
+    ui.pill.pic = pills[tiers.filter((tier) => count >= tier).length]!;
+    ui.icon.pic = HeroesUtils.getHeroCampPath(0, camp);
+    ui.count.text = `${count}/${next}`;
+  }
+}
+
+const camps = [1, 2, 3, 4] as const;
 
 export class CampBonus extends Piece<Names<typeof campBonusKids>> {
   /** side 0: the player's. `only`: the one camp that counts. */
   show(battle: BattleInstance, side: 0 | 1, only?: number): void {
-    const { serverInfo, campAddCount = 3 } = battle.GetBattleInfo();
+    const { serverInfo, campAddCount = ALL_TIERS } = battle.GetBattleInfo();
     const counts = countBattleInfo(serverInfo as ServerBattleInfo)[side];
     for (const n of camps) {
       const count = counts[n] ?? 0;
-      const row = tab.campAddition[n];
-      const shown = !!row && count > 0 && (!only || only === n);
-      this.ui[`camp${n}`].visible = shown;
-      if (!shown) continue;
-      const tiers = [row.add1, row.add2, row.add3].map(([first]) => first![0]);
-      const next = tiers.slice(0, campAddCount).find((tier) => count <= tier) ?? tiers[campAddCount - 1]!;
-      this.ui[`name${n}`].text = tab.camp[n]?.name ?? "";
-      this.ui[`count${n}`].text = `${count}/${next}`;
-      this.ui[`pill${n}`].pic = pills[tiers.filter((tier) => count >= tier).length]!;
+      const camp = this.ui[`camp${n}`];
+      camp.visible = !!tab.campAddition[n] && count > 0 && (!only || only === n);
+      if (camp.visible) camp.show(n, count, campAddCount);
     }
   }
   /** A tap on a camp. */
-  onCamp(f: (camp: number) => void): void {
-    for (const n of camps) this.ui[`camp${n}`].onTap(() => f(n));
+  onCamp(f: (camp: number, place: Node) => void): void {
+    for (const n of camps) this.ui[`camp${n}`].onTap(() => f(n, this.ui[`camp${n}`].node));
   }
 }

@@ -33,10 +33,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
 
   override oninit(): void {
     super.oninit();
-    for (const [i, beaten] of [this.panel.left, this.panel.right].entries()) {
-      beaten.tint = TIRED;
-      beaten.node.angle = i ? -12 : 12;
-    }
+    this.panel.left.tint = this.panel.right.tint = TIRED;
     this.updateGetWay();
     if (!showFirstFailCharge()) return;
     this.lock("first recharge");

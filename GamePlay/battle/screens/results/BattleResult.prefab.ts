@@ -28,7 +28,7 @@ export default prefab(
   { w: "fill", h: "fill", hidden: true, clips: { drop } },
   {
     board: box(
-      { w: 480, h: 420, y: 260 },
+      { w: 480, h: 420, y: 80 },
       {
         figure: sprite("", { w: 340, h: 329, top: 0 }),
         _sign: box(

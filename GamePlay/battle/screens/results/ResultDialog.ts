@@ -1,9 +1,10 @@
 import { Setting, tab } from "#content/tab";
+import { playClip } from "#engine/clip";
 import type { Names, Prefab } from "#engine/prefab";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, type BaseView, ShowDialog } from "#main/BaseView";
 import { format, I18N } from "#main/text";
-import { heroFacePath } from "#uikit/icons/itemLook";
+import { heroFacePath } from "#uikit/icons/faceLook";
 import type { BattleResultRecord } from "../../sim/types";
 import type { resultKids } from "./parts";
 
@@ -36,6 +37,7 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
     AudioManager.playSound(this.sound);
     panel.about.text = inData.about ?? "";
     for (const [i, place] of [panel.middle, panel.left, panel.right].entries()) place.pic = this.figures()[i] ?? "";
+    playClip(panel.figures.node, "appear", () => playClip(panel.figures.node, "idle"));
     panel.statistics.visible = !!inData.result?.stat;
     panel.statistics.onTap(() => ShowDialog("common", "CommonBattleCountDialog", inData.result!));
     panel.back.onTap(() => this.leave(inData.back));

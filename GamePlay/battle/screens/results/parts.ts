@@ -1,5 +1,6 @@
 import { box, col, label, list, row, sprite } from "#engine/prefab";
 import { button, itemCell, receipt, roof, sideEntry, sign } from "#uikit/pieces";
+import { cheer, gloat } from "./clips";
 
 /** Its cells stand in the middle however many there are. */
 const rewardLine = row({ w: "fill", h: 120, gap: 24 }, { a: itemCell(), b: itemCell(), c: itemCell(), d: itemCell() });
@@ -14,7 +15,7 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
   col(
     { w: "fill", h: "fill" },
     {
-      figures: box({ w: 720, h: 330 }, figures),
+      figures: box({ w: 720, h: 330, clips: thanks === "rewards" ? cheer : gloat }, figures),
       _bill: box(
         { w: 698 },
         {

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { Bar } from "#engine/controls";
+import type { Ui } from "#engine/prefab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
@@ -7,9 +7,10 @@ import { send } from "#net/ServerManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { setNumberShow } from "#uikit/numbers";
-import type { ItemCell } from "#uikit/pieces/cells";
-import type { BattleResultRecord } from "../../sim/types";
+import type { BattleResultRecord, HeroStat } from "../../sim/types";
 import type prefab from "./CommonBattleCountDialog.prefab";
+import type { line } from "./CommonBattleCountDialog.prefab";
+import { LINE, LINES } from "./measures";
 import { healed, type Line, linesOf, mostOf } from "./rows";
 
 /** Stages back from the last one won that can be looked at. */
@@ -22,6 +23,9 @@ export interface Statistics extends BattleResultRecord {
   battleInfo?: { fighters: readonly { avatarEx?: string }[] };
 }
 
+type Cell = Ui<typeof line>;
+type Of<K extends Line["kind"]> = Extract<Line, { kind: K }>;
+
 /** Who did what in a battle. */
 export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistics> {
   override oninit(): void {
@@ -32,30 +36,27 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
 
   private refresh(): void {
     const { ui, inData } = this;
-    const [damage, heal, hurt] = mostOf(inData);
+    const lines = linesOf(inData);
+    const most = mostOf(inData);
     this.showStage();
-    ui.lines.show(linesOf(inData), (cell, line) => {
+    ui.lines.node.replace({ h: LINE * Math.min(lines.length, LINES) });
+    ui.lines.show(lines, (cell, line) => {
+      cell.versus.visible = line.kind === "versus";
       cell.head.visible = line.kind === "head";
-      cell.unit.visible = line.kind !== "head";
-      if (line.kind === "head") {
-        const { side, camp, won } = line;
-        const art = inData.battleInfo?.fighters[camp]?.avatarEx;
-        if (art) cell.face.show({ face: `tex/ui/heroIcon/${art}` });
-        else IconUtils.showHead(cell.face, (side.avatarInfo ?? {}) as Partial<AvatarInfo>);
-        cell.name.text = side.playerName ?? "";
-        cell.end.text = won ? I18N("胜") : I18N("负");
-        return;
-      }
-      const { stat } = line;
-      showUnit(cell.icon, line);
-      const fill = (text: { text: string | number }, to: Bar, value: number, most: number) => {
-        text.text = setNumberShow(value);
-        to.progress = most ? value / most : 0;
-      };
-      fill(cell.damageText, cell.damage, stat.damage, damage);
-      fill(cell.healText, cell.heal, healed(stat), heal);
-      fill(cell.hurtText, cell.hurt, stat.hurt, hurt);
+      cell.unit.visible = "stat" in line;
+      cell.stripe.visible = "stat" in line && line.striped;
+      if (line.kind === "head") this.showHead(cell, line);
+      else if ("stat" in line) showUnit(cell, line, most);
     });
+  }
+  private showHead(cell: Cell, { side, camp, won }: Of<"head">): void {
+    const art = this.inData.battleInfo?.fighters[camp]?.avatarEx;
+    if (art) cell.face.show({ face: `tex/ui/heroIcon/${art}` });
+    else IconUtils.setHeadPicByAvatarInfo(cell.face, side.avatarInfo as Partial<AvatarInfo>, true, true);
+    cell.head.pic = `tex/ui/panel/${won ? "lord" : "card"}`;
+    cell.name.text = side.playerName ?? "";
+    cell.end.pic = `tex/ui/pill/${won ? "red" : "label"}`;
+    cell.endText.text = won ? I18N("胜") : I18N("负");
   }
 
   // ---- the last stages of the main line ----
@@ -84,9 +85,30 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
   }
 }
 
-function showUnit(icon: ItemCell, line: Exclude<Line, { kind: "head" }>): void {
+function showUnit(
+  cell: Cell,
+  line: Of<"gun" | "hero" | "skill">,
+  [damage, heal, hurt]: ReturnType<typeof mostOf>,
+): void {
+  const { stat } = line;
+  const part = (value: number, most: number) => (most ? value / most : 0);
+  showWho(cell, line);
+  cell.damageText.text = setNumberShow(stat.damage);
+  cell.damage.progress = part(stat.damage, damage);
+  // What was shielded looks out from behind what was healed.
+  cell.healText.text = setNumberShow(healed(stat));
+  cell.shield.progress = part(healed(stat), heal);
+  cell.heal.progress = part(stat.heal, heal);
+  cell.hurtText.text = setNumberShow(stat.hurt);
+  cell.hurt.progress = part(stat.hurt, hurt);
+}
+function showWho({ unitFace, skill }: Cell, line: Of<"gun" | "hero" | "skill">): void {
   const { id, level } = line.stat;
+  skill.visible = line.kind === "skill";
+  unitFace.visible = !skill.visible;
   if (line.kind === "skill")
-    icon.show({ icon: `tex/ui/iconSkill/${id}`, quality: tab.skillPlayer[id]?.pz ?? 1, fills: true, level });
-  else IconUtils.updateItem(icon, { itemId: id, level, notShowCount: true });
+    return skill.show({ icon: `tex/ui/iconSkill/${id}`, quality: tab.skillPlayer[id]?.pz ?? 1, fills: true, level });
+  const { star, skinId, awakenId: hangCode }: Partial<HeroStat> = line.stat;
+  // Awakened as they were in the battle, the player's own heroes too.
+  IconUtils.updateCommanderIcon(unitFace, { itemId: id, level, star, skinId, hangCode, otherPlayer: true });
 }

@@ -1,0 +1,19 @@
+import type { BattleEvent } from "../sim/enums";
+import type { BattleResultRecord } from "../sim/types";
+
+/** What a battle tells the screen that owns it: one callback an event. */
+export interface BattleCallbacks {
+  [BattleEvent.BEGIN]: (begun: { stageID: number }) => void;
+  /** Shows only play: they have no result. */
+  [BattleEvent.END]: (win: boolean, result?: BattleResultRecord) => void;
+  /** Main line: the server has the victory. The next stage waits for `next`. */
+  [BattleEvent.BEFORE_NEXT_STAGE]: (reply: object | undefined, next: () => void) => void;
+  [BattleEvent.NEXT_ROUND]: () => void;
+  [BattleEvent.BOSS]: () => void;
+  [BattleEvent.COIN]: (amount: number) => void;
+  [BattleEvent.BOX]: (loot: unknown) => void;
+  [BattleEvent.ASS]: () => void;
+  [BattleEvent.ASSD]: (position: unknown) => void;
+  [BattleEvent.ATM]: () => void;
+  [BattleEvent.BIGWAVE]: () => void;
+}

@@ -1,0 +1,42 @@
+import { expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { Node } from "#engine/Node";
+import { ViewManager } from "#main/ViewManager";
+import { openScreen, tap, wait } from "#testing";
+import { getLoaclDataWithUId } from "#uikit/playerStorage";
+
+const views = ViewManager.Instance();
+const ENEMY = 221;
+
+test("the boss's warning takes the place of the stage's name and stays its own time", async () => {
+  const notice = await openScreen("BattleStart", { stageID: 70115 });
+  const { node, ui } = notice;
+  expect([ui.stageNum.text, ui.normal.visible, ui.boss.visible]).toEqual(["第 15 关", true, false]);
+  wait(1500);
+  notice.showBossView();
+  wait(1500); // the name would have gone by now
+  expect([node.visible, ui.normal.visible, ui.boss.visible]).toEqual([true, false, true]);
+  wait(1500);
+  expect(node.visible).toBe(false);
+  notice.destroy();
+});
+
+test("an enemy who has introduced itself goes when its time is over, or when told to, back into its picture", async () => {
+  const endNode = views.canvas.add(new Node("picture"));
+  endNode.setPositionXY(300, -200);
+  const patient = await openScreen("HeroDesDia", { bossDucId: ENEMY, endNode });
+  expect(getLoaclDataWithUId(`newEnemyShow${ENEMY}`)).toBe("1");
+  wait(tab.prompt[ENEMY]!.time - 1200);
+  expect([patient._closeFlag, patient.ui.closing.text]).toEqual([false, "1 秒后自动关闭"]);
+  wait(1500);
+  expect(patient._closeFlag).toBe(true);
+
+  const told = await openScreen("HeroDesDia", { bossDucId: ENEMY, endNode });
+  tap(told.ui.ok);
+  wait(90);
+  const { x, y } = told.node.toWorld();
+  expect([x > 100, y < -60, told.node.scale < 0.5]).toEqual([true, true, true]);
+  wait(150);
+  expect([told._closeFlag, views.lockedBy]).toEqual([true, []]);
+  endNode.destroy();
+});

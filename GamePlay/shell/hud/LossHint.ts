@@ -1,0 +1,60 @@
+import type { Node } from "#engine/Node";
+import { ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
+import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { guide } from "../../later/guide";
+import type { BattleUIView } from "./BattleUIView";
+import { type Missed, missedIn, readySkill } from "./fingerHint";
+
+/** Long enough to be read in the middle of a fight. */
+const SECONDS = 4;
+
+/** After a lost stage a finger points, once, at what would have helped. */
+export class LossHint {
+  /** Until it is pointed out. */
+  private missed: Missed | undefined;
+  private pointing = false;
+
+  constructor(private readonly hud: BattleUIView) {}
+
+  stageEnded(battle: BattleInstance, win: boolean): void {
+    this.missed = win ? undefined : missedIn(battle);
+  }
+
+  /** Where the finger points; nowhere while that would not help. */
+  private readonly targets: { [missed in Missed]: (battle: BattleInstance) => Node | undefined } = {
+    skill: (battle) => {
+      const { skill1, skill2, skill3, skill4 } = this.hud.ui.skills.ui;
+      return [skill1, skill2, skill3, skill4][readySkill(battle)]?.node;
+    },
+    heroes: () => (getModel("HeroesModel").getRedCount() ? this.hud.host.bottomUiNode?.getButton("player") : undefined),
+  };
+  /** Every second: only while the player looks at the next battle. */
+  refresh(): void {
+    const { missed, hud } = this;
+    const { battle } = hud;
+    if (!missed || !battle?.inited || battle.over || !hud.seen || guide.isGuiding()) return;
+    const target = this.targets[missed](battle);
+    if (!target) return;
+    this.missed = undefined;
+    this.pointing = true;
+    // One finger at a time.
+    hud.ui.finger.node.opacity = 0;
+    showFingerLayer(target);
+    // Not until the next tap: who aims taps all the time.
+    hud.delayCall(1000 * SECONDS, () => this.end(), 1, "loss hint");
+    ShowTips(Lang(`LOST_TIP_${missed}`), SECONDS);
+  }
+  /** Every frame. */
+  update(): void {
+    if (this.pointing && !this.hud.seen) this.end();
+  }
+  end(): void {
+    if (!this.pointing) return;
+    this.pointing = false;
+    this.hud.ui.finger.node.opacity = 255;
+    hideFingerLayer();
+  }
+}

@@ -1,0 +1,17 @@
+import { send } from "#net/ServerManager";
+import type { SC_ListGuild } from "#proto/gen/messages";
+import { getLoaclDataWithUId } from "#uikit/playerStorage";
+import { union } from "../../later/union";
+
+/** Kept on this device: the player wants to see full unions, too. */
+const ALL = "UNION_GET_LIST_JOINSTATE";
+
+/** Fetches the player's union, or else the first page of unions to join; without an answer the tab stays closed. */
+export function askForUnion(open: (list?: SC_ListGuild) => void): void {
+  const id = union.id();
+  if (id) send("GuildServer", "GetInfo", { id }, ({ code }) => code === 1 && open());
+  else
+    send("GuildServer", "List", { index: 0, canJoin: !getLoaclDataWithUId(ALL) }, (list) => {
+      if (list.code === 1) open(list);
+    });
+}

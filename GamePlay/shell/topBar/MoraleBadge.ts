@@ -1,0 +1,37 @@
+import { Piece } from "#engine/build";
+import type { Names } from "#engine/prefab";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { send } from "#net/ServerManager";
+import { getMoraleColor, getMoraleIndex, moraleSp, moraleStr } from "#uikit/smallHelpers";
+import { UIUtils } from "#uikit/UIUtils";
+import type { moraleBadgeKids } from "./parts";
+
+const BELOW = 4;
+/** For the hint's tail. */
+const ROOM = { x: 0, y: -30 };
+
+/** How the enemies feel, which makes them stronger or weaker; a tap tells why. */
+export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
+  override ready(): void {
+    this.onTap(() =>
+      send("BattleServer", "ViewMorale", {}, ({ code, str }) => {
+        // "name=value name=value": a line for each.
+        const desc = str.replaceAll(" ", "\n").replaceAll("=", "　");
+        if (code !== 1) return;
+        const data = { desc, languageType: 2 };
+        ViewManager.Instance().ShowHintView("globalPrefab", "Wd5_7_small", this.node, BELOW, data, ROOM);
+      }),
+    );
+  }
+  /** `here`: this screen tells of the stage. */
+  refresh(here: boolean): void {
+    const battle = getModel("BattleModel");
+    const level = getMoraleIndex(battle.getData().morale || 1);
+    this.visible = here && battle.getShowMorale();
+    this.ui.icon.pic = `tex/ui/${moraleSp[level]}`;
+    this.ui.level.text = Lang(moraleStr[level]!);
+    UIUtils.setUI(this.ui.level, getMoraleColor(level));
+  }
+}

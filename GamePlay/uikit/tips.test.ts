@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import { screen } from "#engine/screen";
+import { ShowTips } from "#main/BaseView";
+import { ViewManager } from "#main/ViewManager";
+import { misplaced, wait } from "#testing";
+import { ShowRewardTips } from "./rewardTips";
+
+const layer = () => ViewManager.Instance().layers.TipLayer;
+
+test.each([1366, 1560])("tips stay on a screen %i high, however long and many they are", (h) => {
+  screen.h = h;
+  ShowTips("今天的挑战次数已经用完了，老板请明天零点以后再来，或者去商店里看看有没有票券".repeat(2));
+  wait(400);
+  const pill = layer().kids.find((kid) => kid.visible)!.kids[0]!;
+  expect(pill.h).toBeGreaterThan(pill.kids[0]!.h);
+  expect(misplaced(layer())).toEqual([]);
+  wait(1500);
+  ShowRewardTips(Array.from({ length: 40 }, () => ({ id: 1, count: 123_456_789 })));
+  wait(300);
+  const lines = layer().kids.filter((kid) => kid.visible);
+  expect(lines.length).toBeGreaterThan(3);
+  for (const line of lines) expect(line.y + line.h / 2).toBeLessThan(h / 2);
+  wait(1500);
+});

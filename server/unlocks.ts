@@ -1,0 +1,28 @@
+// Which features a player may use: what the client locks, the server refuses.
+import { tab } from "#content/tab";
+import type { SystemOpen } from "#content/tables/systemOpen";
+import { RET } from "#proto/RET";
+import { type Call, Refusal } from "./Call";
+
+const most = (values: readonly number[]): number => Math.max(0, ...values);
+
+const conditions = {
+  OB: ({ player }, stage) => player.battle.stageId >= stage,
+  bStage: ({ player }, stage) => player.heroes.laird.stage >= stage,
+  hL: ({ player }, level) => most(Object.values(player.heroes.grids).map((seat) => seat.level)) >= level,
+  hS: ({ player }, star) => most(Object.values(player.heroes.hero).map((hero) => hero.star)) >= star,
+  sd: ({ player, clock }, day) => clock.day() - clock.day(player.serverInfo.openTime) + 1 >= day,
+  vip: ({ player }, level) => player.vip.level >= level,
+} satisfies { [field in keyof SystemOpen]?: (call: Call, value: number) => boolean };
+const fields = Object.keys(conditions) as (keyof typeof conditions)[];
+
+/** By the key of its row, or the row's id. A feature without any condition is closed. */
+export function isOpen(call: Call, feature: string | number): boolean {
+  const row = Object.values(tab.systemOpen).find((r) => r!.si === feature || r!.id === feature);
+  const held = fields.flatMap((field) => (row?.[field] === undefined ? [] : conditions[field](call, row[field])));
+  return row?.opT === 2 ? held.includes(true) : held.length > 0 && !held.includes(false);
+}
+
+export function mustBeOpen(call: Call, feature: string | number): void {
+  if (!isOpen(call, feature)) throw new Refusal(RET.Refused);
+}
