@@ -18,6 +18,10 @@ const oldSock = 213;
 const fullCart = 214;
 const tollCrab = 215;
 const sorter = 216;
+const whirl = 217;
+const durianBoss = 218;
+const nightShift = 219;
+const midnight = 220;
 const [cat, claw, digger] = [221, 222, 223];
 const [stall, alarm] = [231, 232];
 /** A row of group. */
@@ -146,9 +150,9 @@ const stages: Waves[] = [
   ],
   // Bin night.
   [
-    [come("left", [raccoon, 16]), come("right", [bag, 18])],
+    [stand(alarm, 2), come("left", [raccoon, 16]), come("right", [bag, 18]), come("above", [raccoon, 12])],
     [come("top", [sorter, 1]), come("right", [raccoon, 16]), come("left", [bag, 18])],
-    [stand(alarm, 2), come("above", [raccoon, 18]), come("left", [crab, 11]), come("right", [crab, 11])],
+    [come("above", [raccoon, 18]), come("left", [crab, 11]), come("right", [crab, 11])],
     [come("left", [sorter, 1]), come("right", [sorter, 1]), ...around(7, raccoon, bag, crab)],
   ],
   // The day of the great sale.
@@ -212,15 +216,47 @@ const stages: Waves[] = [
   ],
 ];
 
-/** Later rounds start with everybody large in place of the beginners' stage. */
-const parade: Waves = [
-  [come("top", [fatPigeon, 1]), come("left", [sock, 18]), come("right", [sock, 18])],
-  [come("top", [oldSock, 1]), come("left", [cart, 16]), come("right", [raccoon, 16])],
-  [come("top", [fullCart, 1]), come("left", [crab, 13]), come("right", [durian, 13])],
-  [come("top", [tollCrab, 1]), come("left", [sorter, 1]), come("below", [pigeons, 46])],
+/** In later rounds these take the place of the beginners' stages. */
+const later: Waves[] = [
+  // The wind has found company.
+  [
+    [come("left", [bag, 22]), come("right", [bag, 22]), come("above", [raccoon, 14])],
+    [come("top", [whirl, 1]), come("left", [sock, 20]), come("right", [bag, 20]), flock("above", 5)],
+    [come("above", [bag, 26]), come("left", [raccoon, 14]), come("right", [crab, 12]), come("below", [socks, 24])],
+    [come("above", [whirl, 2]), come("left", [bag, 20]), come("right", [sock, 20]), come("below", [pigeons, 44])],
+  ],
+  // Open all night.
+  [
+    [come("left", [vending, 6]), come("right", [cart, 18]), come("above", [sock, 18])],
+    [come("top", [nightShift, 1]), come("left", [cart, 18]), come("right", [pigeon, 20]), come("above", [crab, 10])],
+    [stand(stall, 3), come("right", [vending, 7]), come("left", [cart, 18]), flock("above", 5)],
+    [come("above", [nightShift, 2]), come("left", [cart, 16]), come("right", [cart, 16]), come("below", [socks, 46])],
+  ],
+  // Somebody has bought all the durians.
+  [
+    [come("above", [durian, 14]), come("left", [pigeon, 20]), come("right", [durian, 10])],
+    [come("top", [durianBoss, 1]), come("right", [durian, 12]), come("left", [raccoon, 14]), come("above", [bag, 18])],
+    [come("left", [durian, 12]), come("right", [durian, 12]), flock("above", 6), come("below", [socks, 26])],
+    [
+      come("above", [durianBoss, 2]),
+      come("left", [durian, 12]),
+      come("right", [cart, 16]),
+      come("below", [pigeons, 44]),
+    ],
+  ],
+  // Nobody has turned it off yet.
+  [
+    [stand(alarm, 3), come("left", [clock, 12]), come("right", [clock, 12]), come("above", [sock, 16])],
+    [come("top", [midnight, 1]), come("left", [clock, 10]), come("right", [crab, 12]), flock("above", 5)],
+    [come("above", [clock, 14]), come("left", [durian, 12]), come("right", [cart, 16])],
+    [come("above", [midnight, 2]), come("left", [clock, 10]), come("right", [clock, 10]), come("below", [socks, 46])],
+  ],
 ];
 
-/** How many stages have waves of their own; then they come again, and others with them. */
+/** How many stages a round has. */
 export const round = stages.length;
-/** By stage; after the first round comes the parade. */
-export const mainLine: readonly Waves[] = [...stages, parade];
+/** The waves of the first round, then what is different later. */
+export const mainLine: readonly Waves[] = [...stages, ...later];
+/** Which of them a stage has: by its place in its round, from 0. */
+export const wavesAt = (place: number, again: boolean): number =>
+  again && place < later.length ? round + place : place;

@@ -2,12 +2,14 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/systemOpen";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import "#testing";
+import { DateTool } from "#uikit/DateTool";
 import { play } from "../../server/testing/play";
 import { welcomeGifts } from "../../server/welcome";
 import { registerJumps } from "./jumps";
-import { SystemUtils } from "./SystemUtils";
+import { SubBaseId, SystemUtils } from "./SystemUtils";
 
 const why = { tip: "short", clicktip: "stage", clicktipHS: "star", clicktipSd: "day {0}", clicktipVip: "vip" };
 const rows = (some: { [id: number]: Partial<SystemOpen> }) => {
@@ -66,4 +68,32 @@ test("a jump leads to what is open; a locked feature says why only when asked to
   expect(tips).not.toHaveBeenCalled();
   SystemUtils.systemJump(2, undefined, true);
   expect(tips.mock.calls[0]![0]).toBe("stage");
+});
+
+test("of several ways the first open one is taken; without one the player hears why, unless it is unknown", () => {
+  rows({ 1: { OB: 70160 }, 2: { OB: 70101 } });
+  Object.assign(tab, { mainIcon: { 1: { belong: 1, systemId: 1 }, 2: { belong: 1, systemId: 2 }, 3: {} } });
+  const way = vi.fn();
+  const tips = vi.spyOn(ViewManager.Instance(), "ShowTips").mockClear();
+  registerJumps({ f2: way });
+  expect([SystemUtils.jumpActivity([[1], [9], [2]]), way.mock.calls.length]).toEqual([true, 1]);
+  expect([
+    SystemUtils.jumpActivity([[1]]),
+    SystemUtils.jumpActivity([[1]], true),
+    SystemUtils.jumpActivity([[9]]),
+  ]).toEqual([false, false, false]);
+  expect(tips.mock.calls.map(([text]) => text)).toEqual([Lang("CHAT_TIPS_ACTSTATUS_8")]);
+  expect([SystemUtils.checkActivityOpen([[1], [2]]), SystemUtils.checkActivityOpen([[3]])]).toEqual([true, false]);
+});
+
+test("a part of a feature waits for its hour on its days only", () => {
+  const monday = Date.UTC(2027, 0, 4) / 1000;
+  const clock = vi.spyOn(getModel("UserModel"), "getServerTime");
+  Object.assign(tab, { subBase: { 1: { week: [1], openTime: "05:00:00" } } });
+  const openAt = (hours: number) => {
+    clock.mockReturnValue(DateTool.DayZeroTime(monday + 43_200) + 3600 * hours);
+    return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG);
+  };
+  expect([openAt(4), openAt(5), openAt(24 + 4)]).toEqual([false, true, true]);
+  clock.mockRestore();
 });

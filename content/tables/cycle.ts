@@ -2,7 +2,7 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { mainWaves, towerWaves } from "#content/tables/stageInfo";
-import { round } from "#content/waves";
+import { round, wavesAt } from "#content/waves";
 
 /** Sets of waves that stages go through in turn. */
 export interface Cycle {
@@ -22,13 +22,11 @@ declare module "#content/tab" {
   }
 }
 
-/** The first stage of later rounds is not for beginners any more. */
-const wavesOf = (n: number, again: boolean) => mainWaves[again && n === 1 ? round : n - 1]!;
 /** Every fifth stage ends with a boss. */
 const cycles = (from: number, pawnReplace?: number) =>
   each(from, from + round - 1, (id): Cycle => {
     const n = id - from + 1;
-    return { mlWave: wavesOf(n, !!pawnReplace), mlType: n % 5 ? undefined : [3], pawnReplace };
+    return { mlWave: mainWaves[wavesAt(n - 1, !!pawnReplace)], mlType: n % 5 ? undefined : [3], pawnReplace };
   });
 
 /** The main line goes through its waves a second time with harder enemies, and a third time with others. */

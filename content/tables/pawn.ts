@@ -61,7 +61,9 @@ const melee: Pick<Pawn, "aa"> = { aa: [0.5, 0.5, 3] };
 const walker = { type: 1 as const, fT: 1, as: 80, sM: 170 };
 const shooter = { type: 2 as const, fT: 1, as: 60, sM: 130 };
 const giant = { sc: 170 };
-const boss = { type: 3 as const, fT: 1, as: 60, sM: 110, antiEnv: 1 as const, ws: [1, 2, 6] };
+/** Its gold goes in all directions. */
+const hoard: Pick<Pawn, "coin"> = { coin: [12, 2.5] };
+const boss = { ...hoard, type: 3 as const, fT: 1, as: 60, sM: 110, antiEnv: 1 as const, ws: [1, 2, 6] };
 
 /** An enemy has the art row of its number. */
 const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
@@ -83,6 +85,10 @@ const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
   214: { name: "满载购物车", ...worth(70, 1200, 10), ...walker, ...melee, ...giant, sM: 200 },
   215: { name: "收费站蟹", ...worth(50, 1900, 40), ...walker, ...melee, ...giant, sM: 90, s1: [3015] },
   216: { name: "分类大师", ...worth(65, 1400), ...walker, ...melee, ...giant, sM: 130, s1: [3011] },
+  217: { name: "龙卷袋", ...worth(50, 1100), ...walker, ...melee, ...giant, sM: 190 },
+  218: { name: "榴莲大哥", ...worth(75, 1600, 20), ...walker, ...melee, ...giant, sM: 130 },
+  219: { name: "夜班贩卖机", ...worth(80, 1500, 20), ...shooter, ...giant, aa: 6, s1: [3016] },
+  220: { name: "午夜巨铃", ...worth(65, 1300), ...shooter, ...giant, aa: 7, s1: [3014] },
 
   221: { name: "包租喵", ...worth(90, 3200, 20), ...boss, ...melee, s1: [3021] },
   222: { name: "夹夹大王", ...worth(100, 2800, 10), ...boss, aa: 7, s1: [3022] },

@@ -72,6 +72,10 @@ const newcomers: { [n: number]: number[] } = {
   13: [214],
   15: [223],
   16: [215],
+  21: [217],
+  22: [219],
+  23: [218],
+  24: [220],
 };
 
 /** The heroes who stand by the player on the main line, in the order of their seats. */
@@ -108,7 +112,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 /** Who only aims wins here, too: skills and growth are still new to the player. */
 const FIRST_BOSS = 5;
 /** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
-const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.12 + 0.1 * Math.min(n, 20) + 0.05 * Math.max(n - 20, 0));
+const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.12 + 0.1 * Math.min(n, 20) + 0.07 * Math.max(n - 20, 0));
 /** Bosses come alone: so many percent more attack and hit points. */
 const lonely = (percent: number) =>
   [221, 222].flatMap((boss): [number, number, number][] => [

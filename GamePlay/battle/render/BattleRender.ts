@@ -11,7 +11,11 @@ const animations = (): SFAnimation[] => [...paced, BulletAnimation].flatMap((kin
 /** Who stood still before the battle did. */
 const held = new Set<SFAnimation>();
 
-/** The picture of a battle. */
+/**
+ * The picture of a battle. Its class grows in layers, and each runs after the one below: Main has the street, the
+ * bunkers and the fighters, Operation what comes out of the guns, Bullet what flies, Gizmos numbers and coins, Skill what
+ * skills and buffs show, Boost the dash. The folders hold what the layers are made of.
+ */
 export const BattleRender: BattleDrawing = {
   create: () => new BattleRender_Boost(),
 

@@ -3,13 +3,12 @@ import type { Stage, StageRow } from "#content/tables/stage";
 import { hasAsset } from "#engine/assets";
 import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
-import type { BattleAgent } from "../sim/BattleAgent";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode } from "../sim/enums";
-import { CreatePawnRender, welcome } from "./agents/create";
+import { welcome } from "./agents/create";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions, stepIn } from "./agents/positions";
-import { showBars, updateMotions } from "./agents/update";
+import { showBars, showPlatforms, throwBack, updateMotions } from "./agents/update";
 import { BattleResList } from "./BattleResList";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { Sounds } from "./Sounds";
@@ -112,15 +111,14 @@ export abstract class BattleRender_Main {
     welcome(this);
     if (this.visible) showBars(this);
     const left = updateMotions(this, lerp);
-    this.updateBeatBacks();
-    this.updateSeats();
+    throwBack(this);
+    showPlatforms(this);
     if (this.visible) this.updatePositions(ticksPerBatch, lerp);
-    this.checkChest();
     if (left || logic.AgentHPSet.size) this.scene.hud_node.Update(this.show_hud_map.values());
     this.bunkers.drive(logic.bunkerFrame);
     this.sort(left);
     if (this.visible) this.aside.UpdateCollisions();
-    this.checkWave();
+    this.tellNews();
   }
 
   /** On the frames between two batches. */
@@ -155,23 +153,6 @@ export abstract class BattleRender_Main {
     this.scene.render_node.destroy();
   }
 
-  private updateBeatBacks(): void {
-    const { beatBacks, TickFrame } = this.logic;
-    if (this.visible) for (const { id } of beatBacks) this.renderAgents.get(id)?.BeatBack(TickFrame);
-    beatBacks.length = 0;
-  }
-
-  /** A hero's platform stays away while a skill moves the hero. */
-  private updateSeats(): void {
-    const { bunkerStages } = this.logic;
-    if (!bunkerStages.size) return;
-    for (const [id, shown] of bunkerStages) {
-      const role = this.renderAgents.get(id);
-      if (role) role.effectsVisible = shown === 1;
-    }
-    bunkerStages.clear();
-  }
-
   private updatePositions(ticks: number, lerp: number): void {
     if (this.forceUpdate) snapPositions(this);
     else movePositions(this, ticks, lerp);
@@ -179,18 +160,13 @@ export abstract class BattleRender_Main {
     this.forceUpdate = false;
   }
 
-  private checkChest(): void {
-    const { atmAppear } = this.logic as { atmAppear?: boolean };
-    if (atmAppear === undefined || atmAppear === this.atmAppear) return;
+  /** The treasure chest has come, or need not be waited for; the big wave begins. */
+  private tellNews(): void {
+    const { atmAppear = false, stageWave } = this.logic as BattleLayout & { atmAppear?: boolean };
+    if (atmAppear && !this.atmAppear) this.callback?.(BattleEvent.ATM);
+    if (stageWave === BIG_WAVE && this.stageWave !== BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
     this.atmAppear = atmAppear;
-    if (atmAppear) this.callback?.(BattleEvent.ATM);
-  }
-
-  private checkWave(): void {
-    const { stageWave } = this.logic;
-    if (stageWave === this.stageWave) return;
     this.stageWave = stageWave;
-    if (stageWave === BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
   }
 
   private sort(left: boolean): void {
@@ -201,10 +177,6 @@ export abstract class BattleRender_Main {
     for (const layer of this.scene.standing) layer.Sort();
   }
 
-  /** The boost run replaces it. */
-  CreatePawnRender(agent: BattleAgent): BattleSFAnimation {
-    return CreatePawnRender(this, agent);
-  }
   playSound(name: string): void {
     this.sounds.playSound(name, this.tick);
   }

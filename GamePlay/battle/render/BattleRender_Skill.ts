@@ -70,23 +70,21 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     const due = this.skillDelayEffs.filter(({ tick }) => tick <= renderTick);
     if (!due.length) return;
     this.skillDelayEffs = this.skillDelayEffs.filter(({ tick }) => tick > renderTick);
-    if (this.visible)
-      for (const { name, show, scale, x, y } of due) this.CreateSkillRender(name, show, scale, scale, x, y);
+    if (this.visible) for (const { name, show, scale, x, y } of due) this.CreateSkillRender(name, show, scale, x, y);
   }
 
   /** An effect that plays once. Those of the other side are turned over, but not what points somewhere. */
   CreateSkillRender(
     name: string,
     { camp, sAngle, D }: BattleSkillShow,
-    scaleX: number,
-    scaleY: number,
+    scale: number,
     x: number,
     y: number,
     angle?: number,
   ): void {
-    const effect = playEffect(this.scene.eff_up_node, name, x, y, scaleX);
+    const effect = playEffect(this.scene.eff_up_node, name, x, y, scale);
     const points = angle !== undefined && sAngle !== undefined;
-    effect.setScaleXY(scaleX, scaleY * (points ? 1 : this.getEffectFlipY(camp, name)));
+    if (!points) effect.scaleY *= this.getEffectFlipY(camp, name);
     effect.angle = angle ?? 0;
     // On a player's skill this field means something else.
     if (camp === BattleConst.Camp_Enemy && "cond" in D && "bs" in D && D.bs) effect.setEnemyMaterial(D.bs as number);

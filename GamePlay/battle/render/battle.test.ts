@@ -97,6 +97,25 @@ test("bars: hit points, armour and shield as one, and no shiver behind a shield"
   expect(show.mock.lastCall!.every(Number.isFinite)).toBe(true);
 });
 
+test("nobody looks out behind the bars at the top of the screen, and a boss's name is always below them", () => {
+  const { render, frames } = start();
+  frames(10);
+  const { scene } = render;
+  const role = [...render.renderAgents.values()].find((r) => r.agent.type === BattleAgentType.Pawn)!;
+  const { agent } = role;
+  const showAt = (units: number) => {
+    Object.assign(agent, { y: scene.heightBelowTop(units), moving: true });
+    render.Update(render.tick, 1, 1);
+    return role.opacity;
+  };
+  expect([showAt(100), showAt(300)]).toEqual([0, 255]);
+  agent.boss = true;
+  role.ShowHP(agent.camp, 1, 0, 0);
+  showAt(180);
+  const bar = role.y + role.hud!.y * role.scaleY;
+  expect(bar).toBeLessThanOrEqual(scene.heightBelowTop(200));
+});
+
 test.each([
   ["by nobody", undefined, 1, false],
   ["thrown off the field", { x: 0, y: 0 }, 1, true],

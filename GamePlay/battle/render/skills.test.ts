@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import type { CastEffects } from "#content/tables/skillHero";
+import { Node } from "#engine/Node";
 import { errors } from "#testing";
 import { BattleSkillState } from "../sim/enums";
+import type { PlayerSkillShow } from "../sim/skill/types";
 import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
 import { begin, type Drawn } from "./testing";
 
@@ -109,9 +111,33 @@ test("effects of the other side are turned over, but not what points somewhere",
   const made = vi.spyOn(BattleEffectSFAnimation, "Create");
   const flip = (camp: number, sAngle?: number) => {
     const show = { id: 1, D: { id: 1 } as CastEffects, stage: 0, camp, sAngle };
-    render.CreateSkillRender("anything", show, 1, 1, 0, 0, sAngle);
+    render.CreateSkillRender("anything", show, 1, 0, 0, sAngle);
     return (made.mock.results.at(-1)!.value as BattleEffectSFAnimation).scaleY;
   };
   expect([flip(1), flip(2), flip(2, 90)]).toEqual([1, -1, 1]);
   made.mockRestore();
+});
+
+test("what the player casts is called out one skill at a time; enemies and later strikes are not", () => {
+  drawn = begin();
+  const { render } = drawn;
+  const { addPlayerSkills } = render.logic;
+  const screen = new Node();
+  render.SetUINode(screen);
+  const cast = (camp: number, dfId: number) =>
+    addPlayerSkills.push({
+      skillInfo: { id: 4001, index: 0, lv: 1, D: { name: "skill" } },
+      camp,
+      dfId,
+    } as unknown as PlayerSkillShow);
+  const shownAfter = (ms: number) => {
+    render.Update(render.tick + ms, 1, 1);
+    return screen.kids.filter(({ name }) => name === "skillBanner").length;
+  };
+  cast(1, 0);
+  cast(1, 0);
+  expect([shownAfter(1), shownAfter(400), shownAfter(100)]).toEqual([1, 1, 2]);
+  cast(2, 0);
+  cast(1, 1);
+  expect([shownAfter(500), shownAfter(500)]).toEqual([2, 2]);
 });

@@ -215,7 +215,8 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   /** Seconds until skipping is allowed. */
   updateSkip(seconds: number): void {
-    this.screen.skip.show({ word: I18N("跳过"), state: seconds > 0 ? `${seconds}` : undefined });
+    const off = seconds > 0;
+    this.screen.skip.show({ word: I18N("跳过"), state: off ? `${seconds}` : undefined, off });
   }
 
   // ---- buttons ----

@@ -3,6 +3,7 @@ import { touchEnd, touchStart } from "#engine/input";
 import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { decode, encode } from "#proto/codec";
 import { openScreen, tap, wait } from "#testing";
@@ -202,6 +203,20 @@ describe("statistics", () => {
     const dialog = await openScreen("CommonBattleCountDialog", { win: true, battleTime: 1, totalTime: 1, stat });
     const { ui } = dialog.ui.lines.cells[1]!;
     expect([ui.healText.text, ui.heal.progress, ui.shield.progress, ui.damage.progress]).toEqual(["50", 0.3, 0.5, 0]);
+    dialog.close();
+  });
+
+  test.each([
+    [10, 9, true, false],
+    [10, 8, true, true],
+    [10, 7, false, true],
+    [2, 1, false, false],
+  ])("while stage %i runs, from stage %i one can look at an older one: %s, at a newer one: %s", async (...row) => {
+    const [running, shown, older, newer] = row;
+    getModel("BattleModel").setData({ stageId: 70100 + running });
+    const { stat } = samples.BattleWinDialog.result;
+    const dialog = await openScreen("CommonBattleCountDialog", { win: true, stat, curPassId: 70100 + shown });
+    expect([dialog.ui.older.visible, dialog.ui.newer.visible]).toEqual([older, newer]);
     dialog.close();
   });
 

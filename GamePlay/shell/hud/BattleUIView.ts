@@ -1,7 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stage";
 import type { Node } from "#engine/Node";
-import { BaseLayer, ShowTips } from "#main/BaseView";
+import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -10,13 +10,12 @@ import { send } from "#net/ServerManager";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
-import { FormationType } from "../../formations/FormationUtils";
 import { guide } from "../../later/guide";
-import { showLaterHint } from "../../later/screens";
 import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
+import { campText } from "./campText";
 import { claimTask } from "./claimTask";
 import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
 import { LossHint } from "./LossHint";
@@ -28,8 +27,8 @@ const AUTO = "autoBattle";
 const UNLOCK = "double";
 /** Setting: seconds until the finger points at something. */
 const PATIENCE = 3010;
-/** Of a camp's bonus, where the battle names no other number. */
-const TIERS = 3;
+/** Hints of what stands at the left edge. */
+const RIGHT = 2;
 /** From this stage on the button for automatic battles is there, open or not. */
 const AUTO_SHOWN = 5;
 /** Where enemies come from, in world units. */
@@ -66,7 +65,9 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
     ui.task.onTap(claim);
     ui.task.ui.go.onTap(claim);
-    ui.camps.onCamp((campId) => this.explainCamp(campId));
+    ui.camps.onCamp((camp, place) =>
+      ShowHintView("globalPrefab", "Wd5_7_small", place, RIGHT, { desc: campText(camp), languageType: 2 }),
+    );
     this.atEnd(() => this.lossHint.end(), "loss hint");
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
@@ -135,17 +136,6 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   override update(): void {
     if (this.battle?.inited) this.ui.skills.update();
     this.lossHint.update();
-  }
-  private explainCamp(campId: number): void {
-    const { node } = this.ui.camps;
-    showLaterHint("formationView", "FormationEffectHint2", node, {
-      formationType: FormationType.PVE,
-      teamIndex: 0,
-      campId,
-      isHideArrow: true,
-      addHeroes: getModel("BattleModel").getBattleHelpUseHero(),
-      campAddCount: this.battle?.GetBattleInfo().campAddCount ?? TIERS,
-    });
   }
 
   private refreshSpeed(): void {

@@ -1,5 +1,8 @@
+import { tab } from "#content/tab";
+import { ShowTips } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
+import { Lang } from "#main/text";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
@@ -52,9 +55,11 @@ export class MainBattle implements BattleListener {
       this.street.onBattleStart(begun);
     });
     battle.SetBattleCallback(BattleEvent.END, (win) => this.street.onBattleEnd(win));
-    battle.SetBattleCallback(BattleEvent.BEFORE_NEXT_STAGE, (reply, next) =>
-      showStageGains(reply ?? [], this.street.seen, next),
-    );
+    battle.SetBattleCallback(BattleEvent.BEFORE_NEXT_STAGE, (reply, next) => {
+      showStageGains(reply ?? [], this.street.seen, next);
+      // The last stage comes again: the player should know why.
+      if (this.street.seen && !tab.stage[battle.curStageID + 1]) ShowTips(Lang("LAST_STAGE_WON"));
+    });
     battle.SetBattleCallback(BattleEvent.BOSS, () => this.street.onBoss());
     battle.SetBattleCallback(BattleEvent.COIN, (amount) => this.street.onGold((this.gold += amount)));
     if (this.stage) this.begin(battle, this.stage);

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
+import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { checkSavePowerShow } from "#uikit/overlays/savePower";
@@ -17,6 +18,7 @@ import { tabs } from "../tabs/tabs";
 import type { TopNodeData } from "../topBar/record";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
 import { tellNews } from "../unlocks/tellNews";
+import { installDebugHook } from "./debugHook";
 import { addLayer, Z } from "./layers";
 import { MainBattle, type Street } from "./MainBattle";
 import type prefab from "./MainView.prefab";
@@ -68,6 +70,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
         return false;
       },
     };
+    if (Const.DEBUG_DEVELOP) this.atEnd(installDebugHook(this), "debug hook");
     if (this.battleInstance) this.show(this.battleInstance);
     getModel("UserModel").setInviteInfo();
     checkSavePowerShow();
@@ -158,6 +161,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.tellNews();
   }
   onBattleEnd(win: boolean): void {
+    this.battleStartView.clear();
     this.battleUiView.battleEndShow(win);
     if (win) return;
     showFirstFailCharge();

@@ -96,8 +96,10 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   updateNodeNumByMode(): void {
     for (const [i, entry] of this.entries.entries()) this.slots[i]?.ui.chip.show(countOf(entry));
   }
-  private explain({ id }: TopEntryRecord): void {
-    if (id !== POWER) globalShowItemDetailHint({ itemId: Number(id), count: 1, click: 2 });
+  private explain({ id, callBack }: TopEntryRecord): void {
+    if (id === POWER) return;
+    globalShowItemDetailHint({ itemId: Number(id), count: 1, click: 2 });
+    callBack?.();
   }
 
   // ---- the running stage ----
@@ -109,6 +111,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const row = tab.stage[stageID];
     const place = tab.chapter[chapterOf(stageID)]?.name ?? "";
     this.ui.name.text = row ? format(I18N("第{0}关 {1}"), row.ib, place) : "";
+    this.ui.info.visible = this.wonBefore !== undefined;
     this.ui.boss.visible = hasBoss(this.cycle);
     this.ui.middle.visible = hasTwoPhases(this.cycle);
     this.ui.progress.progress = 0;
@@ -151,11 +154,14 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
         : timeProgress(row.time, battle.GetLogicTick(), this.cycle);
   }
 
+  /** The stage before this one. */
+  private get wonBefore(): number | undefined {
+    return getModel("BattleModel").getBattleStageLevel()[(tab.stage[this.stageId]?.ib ?? 1) - 1];
+  }
   /** What everybody did in the last stage that was won. */
   private onTouchReport(): void {
-    const number = tab.stage[this.stageId]?.ib ?? 1;
-    const id = getModel("BattleModel").getBattleStageLevel()[number - 1];
-    if (number <= 1 || id === undefined) return;
+    const id = this.wonBefore;
+    if (id === undefined) return;
     send("BattleServer", "StageStat", { id }, ({ code, stat }) => {
       if (code === 1 && stat) ShowDialog("common", "CommonBattleCountDialog", { ...stat, curPassId: id });
     });

@@ -5,7 +5,7 @@ export interface TopEntryRecord {
   type: 1 | 2 | 3;
   /** "power" for the player's, or an item. */
   id: number | string;
-  /** What the plus does; without it, it leads to where the item can be found. */
+  /** What the plus does in place of leading to where the item can be found; a plain number is explained first. */
   callBack?: () => void;
   /** In place of the item's count. */
   numFunc?: () => number;

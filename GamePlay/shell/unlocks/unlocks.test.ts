@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import "#testing";
+import { net } from "#net/fakeServer";
+import { openScreen, wait } from "#testing";
 import { play } from "../../../server/testing/play";
 
 const rows = {
@@ -48,4 +49,19 @@ test("news by days: today's, from the third day on also yesterday's, and only wh
   });
   expect(told).toEqual([[], [6], [7, 6], [7]]);
   today.mockRestore();
+});
+
+test("a tap shortens the news; of a single feature its own screen keeps the record", async () => {
+  play();
+  net.sent.length = 0;
+  const goneAfter = async (taps: number) => {
+    const news = await openScreen("SystemOpenView");
+    for (let i = 0; i < taps; i++) news.swallowLayer!.tap!();
+    let ms = 0;
+    for (; !news._closeFlag; ms += 100) wait(100);
+    return ms;
+  };
+  const [alone, tapped, often] = [await goneAfter(0), await goneAfter(1), await goneAfter(3)];
+  expect([alone > 4000, tapped < 1200, often < tapped]).toEqual([true, true, true]);
+  expect(net.sent).toEqual([]);
 });

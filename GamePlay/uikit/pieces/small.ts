@@ -54,6 +54,8 @@ export class Chip extends Piece<Names<typeof chipKids>> {
   private shown = 0;
 
   set icon(pic: string) {
+    // Of another thing there is another number.
+    if (pic !== this.ui.icon.pic) this.value = undefined;
     this.ui.icon.pic = pic;
   }
   /** The first value shows at once, later ones are counted to. */

@@ -41,7 +41,7 @@ const puff = (x: number, y: number, r: number, colour = "#F4EBDD") =>
 const smoke = (colour?: string): Frames =>
   times(5, (i) => {
     const out = 8 + i * 8;
-    const r = [11, 17, 16, 11, 5][i]!;
+    const r = [11, 17, 16, 12, 7][i]!;
     return (
       around(6, out, (x, y) => puff(x, y * 0.8 - i * 4, r, colour), i * 9) + (i < 2 ? puff(0, 0, r + 6, colour) : "")
     );

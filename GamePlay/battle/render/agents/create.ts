@@ -78,7 +78,7 @@ export function welcome(render: BattleRender_Main): void {
 }
 
 function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
-  const role = render.CreatePawnRender(pawn);
+  const role = CreatePawnRender(render, pawn);
   if (pawn.boss) {
     render.callback?.(BattleEvent.BOSS);
     render.Shake();

@@ -36,7 +36,7 @@ export function movePositions(render: BattleRender_Main, ticks: number, lerp: nu
 }
 
 /** Units from the top of the screen: whose feet are higher is behind the bars there; lower, a boss's name can be read. */
-const BARS = 130;
+const BARS = 165;
 const BELOW_BARS = 210;
 /** Cells that somebody walks while he appears. */
 const STEP_IN = 1;

@@ -56,6 +56,24 @@ export function updateMotions(render: BattleRender_Main, lerp: number): boolean 
   return left;
 }
 
+/** Who was hit hard flies back a bit. */
+export function throwBack({ logic, renderAgents, visible }: BattleRender_Main): void {
+  const { beatBacks, TickFrame } = logic;
+  if (visible) for (const { id } of beatBacks) renderAgents.get(id)?.BeatBack(TickFrame);
+  beatBacks.length = 0;
+}
+
+/** A hero's platform stays away while a skill moves the hero. */
+export function showPlatforms({ logic, renderAgents }: BattleRender_Main): void {
+  const { bunkerStages } = logic;
+  if (!bunkerStages.size) return;
+  for (const [id, shown] of bunkerStages) {
+    const role = renderAgents.get(id);
+    if (role) role.effectsVisible = shown === 1;
+  }
+  bunkerStages.clear();
+}
+
 function remove(render: BattleRender_Main, id: number, role: BattleSFAnimation): void {
   if (role.isAssist) render.callback?.(BattleEvent.ASSD, role.toWorld());
   role.destroy();
@@ -83,21 +101,39 @@ function takeMotion(render: BattleRender_Main, role: BattleSFAnimation): void {
 }
 
 function die(render: BattleRender_Main, role: BattleSFAnimation): void {
-  const { agent } = role;
-  const { killer, x, y } = agent;
-  const D = agent.D as Pawn;
-  let kind = role.buffLooks.isHide ? BattleDieKind.DieDisappear : BattleDieKind.DieCommon;
+  const { killer, x, y } = role.agent;
   const place = killer && "x" in killer ? { x, y, killerX: killer.x, killerY: killer.y } : { x, y };
-  if (render.visible) {
-    if (D.coinE) {
-      const [name, percent] = D.coinE;
-      kind = BattleDieKind.DieDisappear;
-      playEffect(render.scene.hit_node, name, x, y + role.h2, inCells(percent));
-    } else if (killer && "DieKind" in killer) kind = killer.DieKind;
-    else if (killer && kind === BattleDieKind.DieCommon && agent.type === BattleAgentType.Pawn && !agent.boss)
-      if (Math.random() < render.dieFlyPro) kind = BattleDieKind.DieFly;
-  }
-  role.Die(() => dropLoot(render, role), kind, place);
+  if (render.visible) celebrate(render, role);
+  role.Die(() => dropLoot(render, role), kindOfDeath(render, role), place);
+}
+
+function kindOfDeath(
+  { visible, dieFlyPro }: BattleRender_Main,
+  { agent, buffLooks }: BattleSFAnimation,
+): BattleDieKind {
+  const { killer, type, boss, D } = agent;
+  if (visible && (D as Pawn).coinE) return BattleDieKind.DieDisappear;
+  if (visible && killer && "DieKind" in killer) return killer.DieKind;
+  if (buffLooks.isHide) return BattleDieKind.DieDisappear;
+  const canFly = visible && killer && type === BattleAgentType.Pawn && !boss;
+  return canFly && Math.random() < dieFlyPro ? BattleDieKind.DieFly : BattleDieKind.DieCommon;
+}
+
+/** Percent, and the seconds that he lies there. */
+const BOSS_BURST = 280;
+const BOSS_LIES = 1.6;
+/** Some burst into what they carried, and the whole street feels a boss fall. */
+function celebrate(render: BattleRender_Main, role: BattleSFAnimation): void {
+  const { agent, h2 } = role;
+  const { x, y, boss, D } = agent;
+  const { hit_node } = render.scene;
+  const { coinE } = D as Pawn;
+  if (coinE) playEffect(hit_node, coinE[0], x, y + h2, inCells(coinE[1]));
+  if (!boss) return;
+  playEffect(hit_node, "burst", x, y + h2, inCells(BOSS_BURST));
+  playEffect(hit_node, "smoke", x, y, inCells(BOSS_BURST));
+  role.dieDisappearTime = BOSS_LIES;
+  render.Shake();
 }
 
 const COINS = 1;

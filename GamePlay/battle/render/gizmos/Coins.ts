@@ -41,7 +41,12 @@ export class Coins {
   private drops: Coin[] = [];
   private dropInterval = EVERY;
 
-  constructor(private readonly render: BattleRender_Gizmos) {}
+  private readonly street: readonly Node[];
+
+  constructor(private readonly render: BattleRender_Gizmos) {
+    const { drop_node, drop_3_node } = render.scene;
+    this.street = [drop_node, drop_3_node];
+  }
 
   Init(): void {
     this.dropInterval = EVERY;
@@ -86,9 +91,7 @@ export class Coins {
 
   /** Those on the street go with it. */
   drift(dx: number, dy: number): void {
-    const { drop_node, drop_3_node } = this.render.scene;
-    for (const { kids } of [drop_node, drop_3_node])
-      for (const coin of kids) coin.setPositionXY(coin.x - dx, coin.y - dy);
+    for (const layer of this.street) for (const coin of layer.kids) coin.setPositionXY(coin.x - dx, coin.y - dy);
   }
 
   private fall({ x, y, amount }: Pending): void {

@@ -12,7 +12,7 @@ import type { ScreenIcons } from "./ScreenIcons";
 
 const ICON = 84;
 const GAP = 10;
-/** A cast is called out over the bunker: units over the screen's middle. */
+/** A cast is called out over the bunker: part of the screen's height over its middle. */
 const CAST_Y = 0.26;
 /** From a skill's button to the banner over it, and what is left to the screen's edge. */
 const ABOVE = 120;

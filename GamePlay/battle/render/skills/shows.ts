@@ -25,7 +25,7 @@ function begins(render: BattleRender_Skill, show: BattleSkillShow): void {
   render.playSound(`skill_cast_${D.id}`);
   if (!attacker || !D.ef) return;
   const { x, y } = placeOf(render, attacker);
-  render.CreateSkillRender(D.ef, show, inCells(D.sc), inCells(D.sc), x, y);
+  render.CreateSkillRender(D.ef, show, inCells(D.sc), x, y);
 }
 
 function strikes(render: BattleRender_Skill, show: BattleSkillShow): void {
@@ -35,7 +35,7 @@ function strikes(render: BattleRender_Skill, show: BattleSkillShow): void {
   const { x, y } = placeOf(render, attacker);
   const scale = inCells(D.sbb);
   for (const name of [D.ebu, D.ebm, D.ebd])
-    if (name) render.CreateSkillRender(name, show, scale, scale, x, y, sAngle ? (sAngle - 90) % 360 : 0);
+    if (name) render.CreateSkillRender(name, show, scale, x, y, sAngle ? (sAngle - 90) % 360 : 0);
 }
 
 function hits(render: BattleRender_Skill, show: BattleSkillShow): void {
@@ -48,7 +48,7 @@ function hits(render: BattleRender_Skill, show: BattleSkillShow): void {
     const above = turn(D.efu, dfId);
     if (above && later) render.showLater(later[0], above, show, scale, x + later[1], y + later[2]);
     for (const name of [later ? undefined : above, turn(D.efm, dfId), turn(D.efd, dfId)])
-      if (name) render.CreateSkillRender(name, show, scale, scale, x, y);
+      if (name) render.CreateSkillRender(name, show, scale, x, y);
   }
   if (target && D.hitE1) onTarget(render, show, target);
 }
@@ -58,7 +58,7 @@ function onTarget(render: BattleRender_Skill, show: BattleSkillShow, target: Bat
   if (!role) return;
   const { hitE1, hitS1, hitp1 } = show.D;
   const y = bodyOf(role) - role.h2 + role.heightOf(hitp1);
-  render.CreateSkillRender(hitE1!, show, inCells(hitS1), inCells(hitS1), role.x, y);
+  render.CreateSkillRender(hitE1!, show, inCells(hitS1), role.x, y);
 }
 
 const stages: Partial<Record<BattleSkillState, (render: BattleRender_Skill, show: BattleSkillShow) => void>> = {

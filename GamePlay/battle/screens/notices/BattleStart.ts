@@ -22,9 +22,15 @@ export class BattleStart extends BaseLayer<typeof prefab, { stageID: number; bos
     this.play("boss");
   }
 
+  /** Nothing is left to announce. */
+  clear(): void {
+    stopTweens(this.node);
+    this.node.visible = false;
+  }
+
   private play(clip: "banner" | "boss"): void {
     const { node, ui } = this;
-    stopTweens(node);
+    this.clear();
     node.visible = true;
     ui.normal.visible = clip === "banner";
     ui.boss.visible = clip === "boss";

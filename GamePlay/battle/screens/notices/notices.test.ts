@@ -18,6 +18,12 @@ test("the boss's warning takes the place of the stage's name and stays its own t
   expect([node.visible, ui.normal.visible, ui.boss.visible]).toEqual([true, false, true]);
   wait(1500);
   expect(node.visible).toBe(false);
+
+  notice.showBossView();
+  wait(100);
+  notice.clear(); // the stage is lost at once
+  wait(100);
+  expect(node.visible).toBe(false);
   notice.destroy();
 });
 

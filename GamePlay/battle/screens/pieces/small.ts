@@ -13,9 +13,10 @@ import type { BattleInstance } from "../../flow/BattleInstance";
 import type { battleButtonKids, campBonusKids, campCountKids, fighterPanelKids } from "../parts";
 
 export class BattleButton extends Pressable<Names<typeof battleButtonKids>> {
-  show(o: { word: string; state?: string; on?: boolean; locked?: boolean }): void {
+  /** off: not yet. */
+  show(o: { word: string; state?: string; on?: boolean; off?: boolean; locked?: boolean }): void {
     const { word, state, lock } = this.ui;
-    const color = o.on ? "good" : "second";
+    const color = o.off ? "off" : o.on ? "good" : "second";
     this.pic = `tex/ui/btn/sq/${color}`;
     word.text = o.word;
     word.style = `${color}M`;

@@ -85,22 +85,22 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
   }
 }
 
+/** Where nobody did anything a share is no number, and its bar stays empty. */
 function showUnit(
   cell: Cell,
   line: Of<"gun" | "hero" | "skill">,
   [damage, heal, hurt]: ReturnType<typeof mostOf>,
 ): void {
   const { stat } = line;
-  const part = (value: number, most: number) => (most ? value / most : 0);
   showWho(cell, line);
   cell.damageText.text = setNumberShow(stat.damage);
-  cell.damage.progress = part(stat.damage, damage);
+  cell.damage.progress = stat.damage / damage;
   // What was shielded looks out from behind what was healed.
   cell.healText.text = setNumberShow(healed(stat));
-  cell.shield.progress = part(healed(stat), heal);
-  cell.heal.progress = part(stat.heal, heal);
+  cell.shield.progress = healed(stat) / heal;
+  cell.heal.progress = stat.heal / heal;
   cell.hurtText.text = setNumberShow(stat.hurt);
-  cell.hurt.progress = part(stat.hurt, hurt);
+  cell.hurt.progress = stat.hurt / hurt;
 }
 function showWho({ unitFace, skill }: Cell, line: Of<"gun" | "hero" | "skill">): void {
   const { id, level } = line.stat;
