@@ -1,4 +1,4 @@
-import { appendFileSync, closeSync, mkdtempSync, openSync, readFileSync, rmSync } from "node:fs";
+import { appendFileSync, closeSync, mkdirSync, mkdtempSync, openSync, readFileSync, rmdirSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeEach, describe, expect, test, vi } from "vitest";
@@ -100,10 +100,14 @@ describe("each request counts once", () => {
     closeSync(store.fd);
     store.fd = openSync(file, "r");
     expect(() => give([1, 5])).toThrow();
+    // Nor can it be written anew for a while.
+    mkdirSync(`${file}.new`);
+    expect(() => give([1, 6])).toThrow();
+    rmdirSync(`${file}.new`);
     give([1, 7]);
     game.store.close();
     start(file);
-    expect(count(1)).toBe(12);
+    expect(count(1)).toBe(18);
     game.store.close();
   });
 
@@ -277,6 +281,7 @@ test("a stage stays the same battle until it ends, with the team of the moment",
 
 test.each([
   ["at once", 0, 0],
+  ["while the clock was set back", -HOUR, 0],
   ["after half a minute", 30, 31],
   ["after an hour", HOUR, 63],
 ])("a shop that is beaten %s keeps a part of the stage's gold", (_, seconds, kept) => {

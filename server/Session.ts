@@ -1,6 +1,6 @@
 // One connection: frames in, frames out, and who is on it.
 import { randomInt } from "node:crypto";
-import { log } from "#engine/log";
+import { guarded, log } from "#engine/log";
 import { EMPTY, packFrame, unpackFrame } from "#main/socket/frame";
 import { loginSign } from "#net/gatewayLogin";
 import { decode, encode } from "#proto/codec";
@@ -61,7 +61,7 @@ export class Session {
   left(): void {
     if (this.game.sessions.get(this.player) !== this) return;
     this.game.sessions.delete(this.player);
-    this.game.leave(this.player);
+    guarded("leaving", () => this.game.leave(this.player));
   }
 
   private login(request: C2G_Login): void {

@@ -41,7 +41,7 @@ export class Store {
     if (this.length > LONG) return this.rewrite();
     const text = `${JSON.stringify(line)}\n`;
     const before = this.length;
-    // Until the line is whole, the next one must not follow it: nothing behind a torn line would be read again.
+    // Until the line is whole, the next one must not follow it: joined, neither could be read again.
     this.length = Infinity;
     writeFileSync(this.fd, text);
     this.length = before + Buffer.byteLength(text);
@@ -62,7 +62,6 @@ export class Store {
   }
 
   private rewrite(): void {
-    this.close();
     const lines: string[] = [];
     for (const [id, { data, own, answers }] of this.players) {
       lines.push(JSON.stringify({ id, data, own }));
@@ -70,6 +69,7 @@ export class Store {
     }
     const text = lines.map((line) => `${line}\n`).join("");
     writeFileSync(`${this.file}.new`, text, { flush: true });
+    this.close();
     renameSync(`${this.file}.new`, this.file);
     this.length = Buffer.byteLength(text);
     this.fd = openSync(this.file, "a");

@@ -7,7 +7,6 @@ import { type Price, recovered, recoveringAfter } from "../GamePlay/uikit/itemRu
 import { type Call, Refusal } from "./Call";
 
 export const GOLD = 1;
-export const DIAMOND = 2;
 export const STAGE_MATERIAL = 100001;
 
 const HERO = 2;

@@ -120,3 +120,22 @@ test("a cut line is mended, and what was asked on it is answered on the next", a
   clearInterval(frames);
   expect([client.data.user!.name, client.data.rename!.hasRenameTime, client.locks]).toEqual(["路上的店", 1, []]);
 });
+
+test("a disk that is full ends a player's line, not the server", async () => {
+  const { client, ask } = await join("collector");
+  const full = () => {
+    throw new Error("no space left");
+  };
+  const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
+  // The request can't be written, nor that the player has left.
+  const save = vi.spyOn(server.game.store, "save").mockImplementationOnce(full).mockImplementationOnce(full);
+  const frames = setInterval(() => client.session.OnUpdate(), 5);
+  expect((await ask("PlayerServer", "Rename", { newName: "满仓" })).result.code).toBe(RET.Success);
+  expect([save.mock.results.slice(0, 2).map(({ type }) => type), client.data.user!.name]).toEqual([
+    ["throw", "throw"],
+    "满仓",
+  ]);
+  clearInterval(frames);
+  save.mockRestore();
+  quiet.mockRestore();
+});

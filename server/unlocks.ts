@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/systemOpen";
 import { RET } from "#proto/RET";
+import { opensWith } from "../GamePlay/shell/opensWith";
 import { type Call, Refusal } from "./Call";
 
 const most = (values: readonly number[]): number => Math.max(0, ...values);
@@ -16,11 +17,11 @@ const conditions = {
 } satisfies { [field in keyof SystemOpen]?: (call: Call, value: number) => boolean };
 const fields = Object.keys(conditions) as (keyof typeof conditions)[];
 
-/** By the key of its row, or the row's id. A feature without any condition is closed. */
-export function isOpen(call: Call, feature: string | number): boolean {
+/** By the key of its row, or the row's id. */
+function isOpen(call: Call, feature: string | number): boolean {
   const row = Object.values(tab.systemOpen).find((r) => r!.si === feature || r!.id === feature);
   const held = fields.flatMap((field) => (row?.[field] === undefined ? [] : conditions[field](call, row[field])));
-  return row?.opT === 2 ? held.includes(true) : held.length > 0 && !held.includes(false);
+  return !!row && opensWith(row, held);
 }
 
 export function mustBeOpen(call: Call, feature: string | number): void {

@@ -1,10 +1,6 @@
 import { BaseServer } from "#main/BaseServer";
-import { getModel } from "#main/ModelManager";
-import type { SC_Common } from "#proto/gen/messages";
-import { RET } from "#proto/RET";
+import { keepGranted } from "#net/keepReply";
 
 export class RefreshServer extends BaseServer {
-  Buy(_: unknown, reply: SC_Common, code: number): void {
-    if (code === RET.Success) getModel("GlobalModel").handGeneralServerData(reply);
-  }
+  Buy = keepGranted;
 }

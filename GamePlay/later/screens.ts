@@ -13,7 +13,7 @@ const open =
 /** Open the screen once its feature is there; until then it is over at once. */
 export const showLaterView = open("ShowView");
 export const showLaterDialog = open("ShowDialog");
-/** Above what the player touched, or on another side of it. */
-export function showLaterHint(group: string, name: string, anchor: Node, data: unknown, side = 3): void {
+/** On that side of what the player touched, as ShowHintView counts them. */
+export function showLaterHint(group: string, name: string, anchor: Node, data: unknown, side: number): void {
   if (Class.has(name)) ViewManager.Instance().ShowHintView(group, name, anchor, side, data);
 }

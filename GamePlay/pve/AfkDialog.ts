@@ -18,10 +18,14 @@ const PAUSE = 202;
 /** What the shop has earned while its boss was away. */
 export class AfkDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("AfkModel");
-  private readonly reached = getModel("BattleModel").getStageId();
   /** What the player looks at: places and stages behind and before the running one. */
   private chapter = this.model.currChapter;
   private stage = this.reached;
+
+  /** The main line goes on meanwhile. */
+  private get reached(): number {
+    return getModel("BattleModel").getStageId();
+  }
 
   override oninit(): void {
     const { ui, model } = this;
@@ -33,7 +37,10 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.left.onTap(() => this.showPlace(this.chapter - 1));
     ui.right.onTap(() => this.showPlace(this.chapter + 1));
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
-    this.registerListenerInView("BattleModel", this, () => this.refreshChapters());
+    this.registerListenerInView("BattleModel", this, () => {
+      this.showPlace(this.chapter);
+      this.refreshChapters();
+    });
     this.delayCall(1000, () => this.refreshTime());
     this.refreshTime();
     this.showPlace(this.chapter);

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Setting } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { openScreen, tap } from "#testing";
+import { openScreen, tap, wait } from "#testing";
 import { play } from "../../server/testing/play";
 
 test("income fills up to the cap, a take empties it, and counts go back only with a new day", () => {
@@ -56,4 +56,18 @@ test("the shop's income can be looked at place by place, as far as the next one"
   expect(arrows()).toEqual([true, false]);
   tap(ui.stages.cells[0]!.ui.ground);
   expect([ui.stages.cells[0]!.ui.number.text, here, ui.rate1.text]).toEqual(["11", "180/小时", "540/小时"]);
+});
+
+test("the main line goes on behind the income, which grows with it", async () => {
+  const { change } = play((call) => {
+    call.player.battle.stageId = 70106;
+    call.player.afk.takeTime -= 1e5;
+  });
+  const { ui } = await openScreen("AfkDialog", {});
+  const before = ui.worked.text;
+  change((call) => {
+    call.player.battle.stageId = 70107;
+  });
+  wait(1000);
+  expect([before, ui.worked.text]).toEqual(["钱箱满啦，1440 金币等您收", "钱箱满啦，2880 金币等您收"]);
 });

@@ -63,7 +63,8 @@ export class TaskRow extends Piece<Names<typeof taskRowKids>> {
     IconUtils.updateItem(ui.reward, { itemId, count, click: 2, isGetSp: state === Received });
     ui.text.text = Lang(row.des);
     ui.point.visible = !!row.jf;
-    ui.points.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
+    // Achievements have a title in place of points.
+    ui.note.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
     ui.progress.show(shown, target);
     ui.action.text = I18N(words[state]);
     ui.action.color = colors[state];

@@ -32,7 +32,7 @@ export const taskRowKids = {
         {
           text: label("", "body", { w: "fill", fit: "shrink", align: "left" }),
           point: point(30),
-          points: label("", "sideValue"),
+          note: label("", "sideValue"),
         },
       ),
       progress: textBar({ w: "fill" }),

@@ -11,6 +11,7 @@ import { activities } from "../later/activities";
 import { guide } from "../later/guide";
 import { conditions, type HeroAsked } from "./conditions";
 import { jumpTo } from "./jumps";
+import { opensWith } from "./opensWith";
 
 /** `row` and texts are missing when no table knows the feature; the texts also while nothing fails. */
 export type SystemCheck = readonly [
@@ -74,9 +75,8 @@ function checkSystemOpen(key: string | number, heroId?: number, hero?: HeroAsked
     else held.push(holding);
     if (!holding) why ??= [row.tip ?? "", row[says] ?? ""];
   }
-  const open = row.opT === 2 ? held.includes(true) : held.length > 0 && !held.includes(false);
   const [lockText, clickText] = (why ?? []).map((text) => withDay(Lang(text), row));
-  return [open, flags, row, lockText, clickText];
+  return [opensWith(row, held), flags, row, lockText, clickText];
 }
 const withDay = (text: string, { sd }: SystemOpen): string =>
   sd ? text.replace("{0}", String(getModel("UserModel").serverOpenDay)) : text;

@@ -6,23 +6,20 @@ import { Class } from "#main/registry";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
-import type { Result } from "#proto/gen/messages";
 import { GameConfig } from "./GameConfig";
 import { GameConst } from "./GameConst";
 import { GameLoginManager } from "./GameLoginManager";
 import { globalNetworkDialog } from "./notice";
-
-type Handler = (facade: unknown, reply: { result?: Result }, code: number) => void;
-/** Whatever no facade handles still brings changes of the player's data. */
-const keep: Handler = (_, reply) => getModel("GlobalModel").handGeneralServerData(reply);
 
 const facades = new Map<string, object>();
 function facade(name: string): object {
   let made = facades.get(name);
   if (!made) {
     const own = (Class.has(name) ? Class.New(name) : {}) as Record<string, unknown>;
-    made = new Proxy(own, { get: (of, method: string) => of[method] ?? keep });
+    // Whatever no facade handles still brings changes of the player's data.
+    made = new Proxy(own, { get: (of, method: string) => of[method] ?? keepReply });
     facades.set(name, made);
   }
   return made;

@@ -63,21 +63,21 @@ function float(place: number, icon: string, text: string): void {
     .start();
 }
 
-/** While the lines before still move up, further ones are left out: nobody could read them. */
+/** While the lines before still make room, further ones are left out: nobody could read them. */
 export function ShowRewardTips(rewards: readonly { id: number; count: number }[]): void {
   if (shown.some((l) => l.moving)) return;
+  const known = rewards.filter(({ id }) => getItemCfg(id));
+  const lines = Math.min(known.length, mostLines());
   for (const l of shown) {
     l.moving = true;
     tween(l.node)
-      .by(QUICK, { y: PITCH })
+      .by(QUICK, { y: PITCH * lines })
       .call(() => {
         l.moving = false;
       })
       .start();
   }
-  const known = rewards.filter(({ id }) => getItemCfg(id));
-  const most = mostLines();
-  const named = known.length > most ? known.slice(0, most - 1) : known;
+  const named = known.length > lines ? known.slice(0, lines - 1) : known;
   for (const [i, { id, count }] of named.entries()) {
     const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} x${count}</color>`;
     float(i, itemLook({ itemId: id }).icon, `${I18N("获得")} ${what}`);

@@ -22,3 +22,16 @@ test.each([1366, 1560])("tips stay on a screen %i high, however long and many th
   for (const line of lines) expect(line.y + line.h / 2).toBeLessThan(h / 2);
   wait(1500);
 });
+
+test("rewards that come soon after others push them up, and cover none", () => {
+  const two = [1, 2].map((id) => ({ id, count: 5 }));
+  ShowRewardTips(two);
+  wait(300);
+  ShowRewardTips(two);
+  wait(200);
+  const lines = layer().kids.filter((kid) => kid.visible);
+  const heights = lines.map(({ y }) => y).sort((a, b) => a - b);
+  expect(heights.length).toBe(4);
+  for (const [i, y] of heights.slice(1).entries()) expect(y - heights[i]!).toBeGreaterThanOrEqual(lines[0]!.h);
+  wait(1500);
+});

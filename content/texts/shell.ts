@@ -9,7 +9,7 @@ export default {
   CHAT_TIPS_ACTSTATUS_6: "贵宾等级还不够",
   CHAT_TIPS_ACTSTATUS_7: "这个活动已经收摊啦",
   CHAT_TIPS_ACTSTATUS_8: "这个还没开张，先继续闯关吧",
-  LAST_STAGE_WON: "整条街都太平了！新街区还在装修，先巡逻挣点金币",
+  LAST_STAGE_WON: "街上太平了！新街区还在装修，先挣点金币",
   LOST_TIP_skill: "店长绝招攒着不下崽，点一下试试！",
   LOST_TIP_heroes: "伙计们喊着要升级，您就依了吧！",
 };

@@ -64,7 +64,7 @@ export const Battle: Service<"BattleServer"> = {
     } else {
       const minutes = Math.min((call.now - beginTime!) / 60, 1);
       const kept = Math.floor(coins * KEPT_GOLD * minutes);
-      if (kept) grant(call, [[GOLD, kept]]);
+      if (kept > 0) grant(call, [[GOLD, kept]]);
     }
     welcomeGifts(call);
   },

@@ -265,8 +265,8 @@ export class BattleInstance extends BattleOperations {
 
   // ---- faults ----
   /**
-   * The first fault holds the battle until the player taps anything: it may be a passing one. Not when the battle has
-   * ended and can't tell; and once it has told, only its picture can suffer.
+   * The first fault holds the battle until the player taps anything: it may pass. The battle is given up at the second,
+   * or when its end can't be reported; after the report a fault spoils no more than the picture.
    */
   private failed(): void {
     if (this.destroyed) return;

@@ -1,27 +1,19 @@
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
-import type { Result, SC_CommonBattle } from "#proto/gen/messages";
-
-type Reply = { result?: Result };
-const keep = (reply: Reply): void => getModel("GlobalModel").handGeneralServerData(reply);
-/** Of a refused request nothing is kept. */
-const keepGranted = (_: unknown, reply: Reply, code: number): void => {
-  if (code === 1) keep(reply);
-};
+import { keepGranted, keepReply } from "#net/keepReply";
+import type { SC_Common, SC_CommonBattle } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
 
 export class BattleServer extends BaseServer {
-  StageBegin(_: unknown, reply: SC_CommonBattle): void {
-    keep(reply);
+  StageBegin(facade: unknown, reply: SC_CommonBattle): void {
+    keepReply(facade, reply);
     if (reply.info) getModel("BattleModel").setBattleInfo(reply.info);
   }
-  StageEnd(_: unknown, reply: Reply, code: number): void {
-    if (code !== 1) return;
-    keep(reply);
-    getModel("BattleModel").saveRewardForPowerModel(reply.result?.show ?? []);
+  StageEnd(facade: unknown, reply: SC_Common, code: number): void {
+    keepGranted(facade, reply, code);
+    if (code === RET.Success) getModel("BattleModel").saveRewardForPowerModel(reply.result?.show ?? []);
   }
-  ClickSol(_: unknown, reply: Reply): void {
-    keep(reply);
-  }
+  ClickSol = keepReply;
   BuyAutoItem = keepGranted;
   UseAutoItem = keepGranted;
   UseAssist = keepGranted;

@@ -1,3 +1,4 @@
+import type { SC_Common } from "#proto/gen/messages";
 import type { BattleEvent } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 
@@ -6,8 +7,8 @@ export interface BattleCallbacks {
   [BattleEvent.BEGIN]: (begun: { stageID: number }) => void;
   /** Shows only play: they have no result. */
   [BattleEvent.END]: (win: boolean, result?: BattleResultRecord) => void;
-  /** Main line: the server has the victory. The next stage waits for `next`. */
-  [BattleEvent.BEFORE_NEXT_STAGE]: (reply: object | undefined, next: () => void) => void;
+  /** Main line: the server has answered the victory. The next stage waits for `next`. */
+  [BattleEvent.BEFORE_NEXT_STAGE]: (reply: SC_Common, next: () => void) => void;
   [BattleEvent.NEXT_ROUND]: () => void;
   [BattleEvent.BOSS]: () => void;
   [BattleEvent.COIN]: (amount: number) => void;

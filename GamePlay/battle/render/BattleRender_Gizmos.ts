@@ -11,6 +11,7 @@ import { SkillBanners } from "./gizmos/SkillBanners";
 import type { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { raiseDust } from "./scene/SpeedLines";
+import { ShowTowerDoorAnim } from "./scene/towerDoor";
 
 /** From this speed of the battle on the bunker shows that it hurries. */
 const FAST = 2;
@@ -97,8 +98,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
   SetSkillPosNode(node: Node): void {
     this.icons.skillPosNode = node;
   }
-  /** The tower's door has no picture of its own yet: the way is free at once. */
   ShowTowerDoorAnim(done?: () => void): void {
-    done?.();
+    ShowTowerDoorAnim(this.scene.bg_node, done);
   }
 }

@@ -156,3 +156,13 @@ test("a paused battle stands still, and those who stood still before go on doing
   battle.SetPauseBattle(false);
   expect([one!.pause, other!.pause]).toEqual([true, false]);
 });
+
+test("the tower's door opens before the battle goes on", () => {
+  const { battle, render } = start();
+  const { bg_node } = render.scene;
+  const opened = vi.fn();
+  battle.ShowTowerDoorAnim(opened);
+  expect([bg_node.kids.at(-1)!.name, opened.mock.calls.length]).toEqual(["TowerDoorAnim", 0]);
+  wait(2000);
+  expect([bg_node.getChildByName("TowerDoorAnim"), opened.mock.calls.length]).toEqual([undefined, 1]);
+});

@@ -157,6 +157,13 @@ describe("numbers", () => {
     const critical = shown().find((n) => textOf(n) === "b99")!;
     expect(Math.abs(critical.x) < 10).toBe(true);
   });
+
+  test("stay on the screen", () => {
+    numbers.sides = { left: 0, right: 720 };
+    numbers.showDamage(99, -50, 0, 3);
+    numbers.showDamage(99, 730, 0, 3);
+    expect(shown().filter(({ x }) => x > 50 && x < 670)).toHaveLength(2);
+  });
 });
 
 test("small enemies go around large ones, always on the side that they chose", () => {

@@ -64,9 +64,11 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     battle.PreLoadRes(resources);
     this.preloadResList = resources;
     battle.onBroken = () => this.leave(I18N("战斗出了点问题，先回店里吧"));
-    // Also for the later rounds of a match.
+    // Each round of a match has its own line-ups.
     battle.SetBattleCallback(BattleEvent.BEGIN, () => {
       this.barsTick = 0;
+      this.updateSkillState();
+      this.refreshPlayerNode(battle);
     });
     battle.SetBattleCallback(BattleEvent.END, (win, result) => {
       ViewManager.Instance().CloseAllHintView();
@@ -123,8 +125,6 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     this.secondsLeft = -1;
     battle.SetBattleSpeed(this.speed);
     this.refreshBtn(rules, showSkipBtn);
-    this.updateSkillState();
-    this.refreshPlayerNode(battle);
     this.onBattleStart();
   }
 
@@ -183,13 +183,12 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   updateSkillState(): void {
     const { skills } = this.screen;
     const battle = this.battleInstance!;
-    skills.watched = !this.canTouchAutoBtn;
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
   }
   /** Which buttons and camps there are, by the battle's rules. */
   refreshBtn(id?: number, showSkipBtn = false): void {
-    const { speed, auto, skip, surrender, ownCamps, enemyCamps } = this.screen;
+    const { speed, auto, skip, surrender, skills, ownCamps, enemyCamps } = this.screen;
     const battle = this.battleInstance!;
     const row = tab.fbjm[id ?? battle.GetBattleInfo().fbjmId!];
     surrender.visible = !!row?.tc;
@@ -198,15 +197,14 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     skip.visible = !!row?.tg || (!!row && showSkipBtn);
     if (!row) return;
     this.canTouchAutoBtn = !!row.djzd;
+    skills.watched = !row.djzd;
     surrender.show({ word: I18N("认输") });
     this.updateSkip(0);
     this.refreshSpeedBtn();
     this.refreshAutoBattle();
     ownCamps.visible = !!row.jb;
-    if (!row.jb) return;
-    const only = this.getTowerCampZyId();
-    ownCamps.show(battle, 0, only);
-    enemyCamps.visible = BattleConst.EnemyCannon.has(battle.mode);
+    enemyCamps.visible = !!row.jb && BattleConst.EnemyCannon.has(battle.mode);
+    if (ownCamps.visible) ownCamps.show(battle, 0, this.getTowerCampZyId());
     if (enemyCamps.visible) enemyCamps.show(battle, 1);
   }
   /** The one camp whose bonus a tower counts. */

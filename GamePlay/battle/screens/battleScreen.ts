@@ -1,4 +1,4 @@
-import { box, col, holder, type Kids, label, type Names, type Prefab, prefab, row, sprite } from "#engine/prefab";
+import { box, col, type Kids, label, type Names, type Prefab, prefab, row, sprite } from "#engine/prefab";
 import { battleButton, battleField, campBonus, fighterPanel, playerSkills } from "./parts";
 
 const kids = {
@@ -22,14 +22,11 @@ const kids = {
           ),
           heading: label("", "title", { w: "fill", fit: "shrink", hidden: true }),
           tips: row({ pic: "tex/ui/pill/tip", h: 60, pad: 30, hidden: true }, { tipText: label("", "tip") }),
-          _right: row(
-            { w: "fill" },
-            { _room: holder({ w: "fill", h: 1 }), enemyCamps: campBonus({ dir: "row", gap: 4, hidden: true }) },
-          ),
         },
       ),
-      // Beside the skills and below the enemy's name: bunkers take the rest.
-      ownCamps: campBonus({ left: 6, bottom: 36, hidden: true }),
+      // Each below its side's bunker: whatever the screen's height, they cover nobody who stands on one.
+      ownCamps: campBonus({ left: 6, bottom: 24, hidden: true }),
+      enemyCamps: campBonus({ right: 6, y: 90, hidden: true }),
       buttons: col(
         { right: 16, bottom: 190, gap: 12 },
         {

@@ -81,8 +81,21 @@ describe("a battle's screen", () => {
   test("a match of the past goes on round after round, each as the server has stored it", async () => {
     const { result } = playRecorded("oldDuel", 1);
     const view = await openScreen("BattleReplayView", { battleData: { info: record("oldDuel", 1) as object, result } });
-    const { logic } = view.battleInstance!;
-    wait(300_000);
+    const battle = view.battleInstance!;
+    const { logic } = battle;
+    const { skills } = view.ui;
+    const rounds = new Set<number | undefined>();
+    for (let s = 0; s < 300 && !view._closeFlag; s++) {
+      wait(1000);
+      if (!battle.inited) continue;
+      rounds.add(battle.GetBattleInfo().serverInfo!.battleRound);
+      // Each line-up has its own.
+      for (const n of [1, 2, 3, 4] as const) {
+        const skill = battle.getPlayerSkills()[n - 1];
+        if (skill) expect(skills.ui[`skill${n}`].ui.icon.pic).toBe(`tex/ui/iconSkill/${skill.id}`);
+      }
+    }
+    expect(rounds.size).toBeGreaterThan(1);
     expect(view._closeFlag).toBe(true);
     expect(logic.GetDamageString(logic.battleResult!)).toBe(logic.GetDamageString(result));
   });

@@ -1,5 +1,5 @@
 // What battles are shown with, for the prefab of any screen that has one. What the pieces do is in their classes.
-import type { Flow, Place } from "#engine/data";
+import type { Place } from "#engine/data";
 import { box, col, holder, label, piece, row, type Spec, sprite } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
 import type { Label } from "#engine/text";
@@ -70,4 +70,4 @@ export const campCountKids = {
 const campCount = () => piece("CampCount", { w: 96, h: 48, hidden: true }, campCountKids);
 export const campBonusKids = { camp1: campCount(), camp2: campCount(), camp3: campCount(), camp4: campCount() };
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
-export const campBonus = (o: Place & Flow = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);
+export const campBonus = (o: Place = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);

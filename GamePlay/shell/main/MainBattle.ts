@@ -56,9 +56,10 @@ export class MainBattle implements BattleListener {
     });
     battle.SetBattleCallback(BattleEvent.END, (win) => this.street.onBattleEnd(win));
     battle.SetBattleCallback(BattleEvent.BEFORE_NEXT_STAGE, (reply, next) => {
-      showStageGains(reply ?? [], this.street.seen, next);
+      showStageGains(reply, this.street.seen, next);
       // The last stage comes again: the player should know why.
-      if (this.street.seen && !tab.stage[battle.curStageID + 1]) ShowTips(Lang("LAST_STAGE_WON"));
+      if (reply.result?.code === 1 && this.street.seen && !tab.stage[battle.curStageID + 1])
+        ShowTips(Lang("LAST_STAGE_WON"));
     });
     battle.SetBattleCallback(BattleEvent.BOSS, () => this.street.onBoss());
     battle.SetBattleCallback(BattleEvent.COIN, (amount) => this.street.onGold((this.gold += amount)));

@@ -6,6 +6,7 @@ import type { Node } from "#engine/Node";
 import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
+import { ScheduleManager } from "#main/ScheduleManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
@@ -120,6 +121,7 @@ test("the union's tab opens with the server's answer: not without it, nor once t
     "UnionCreateTabView",
     class extends BaseLayer {
       override oninit = () => void Object.assign(this, layer);
+      override PreloadRes = (done: () => void) => ScheduleManager.Instance().DelayCall(50, this, done, 1);
     },
   );
   const main = await enter(70130);
@@ -138,9 +140,14 @@ test("the union's tab opens with the server's answer: not without it, nor once t
   tap(bar.ui.tab6);
   expect(bar.getCurrentView()).toBe("player");
 
-  tappedMeanwhile = () => {};
+  // Whoever taps twice on a slow line has two answers.
+  tappedMeanwhile = () => {
+    tappedMeanwhile = () => {};
+    bar.gotoLayer(6);
+  };
   tap(bar.ui.tab6);
   wait(100);
+  expect(main.layers.filter(({ className }) => className === "UnionCreateTabView")).toHaveLength(1);
   expect([bar.getCurrentView(), main.viewIsShow]).toEqual(["union", false]);
   tap(bar.ui.tab6);
   const [first, again] = layer.bottomServerBackUP.mock.calls;

@@ -21,8 +21,8 @@ interface Host extends AnyView {
 export class BottomBtn extends BaseLayer<typeof prefab> {
   /** The chosen tab, from 1. */
   curIndex = 1;
-  /** The one that the player wants to see, which may still have to ask the server. */
-  private wanted = 1;
+  /** The one that the player has tapped, until it opens: it may have to ask the server first. */
+  private wanted = 0;
   private readonly layerTab = new Map<string, BottomTabLayer>();
   private readonly reds: Red[] = tabs.map(() => false);
 
@@ -88,12 +88,13 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     const lock = lockOf(tab);
     if (lock !== undefined) return ShowTips(lock);
     this.wanted = index;
-    // An answer can come after the player has gone elsewhere.
+    // An answer can come after the player has gone elsewhere, or twice to whoever tapped twice.
     if (tab.ask) tab.ask((list) => this.wanted === index && this.open(index, jumpData, list));
     else this.open(index, jumpData);
   }
   private open(index: number, jumpData: unknown, unions?: SC_ListGuild): void {
     const tab = tabs[index - 1]!;
+    this.wanted = 0;
     this.choose(index);
     this.host.refreshTopNode(null, tab.top);
     if (tab.layer)

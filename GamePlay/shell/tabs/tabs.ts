@@ -70,7 +70,8 @@ export const tabs: readonly Tab[] = [
 /** Why a tab can't be opened; nothing when it can. */
 export function lockOf({ key, layer }: Tab): string | undefined {
   if (!layer) return undefined;
+  // Promises no stage for what is still to be built.
+  if (!Class.has(layer[1])) return I18N("这里还在装修，开张了告诉您");
   const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(key);
-  if (!open) return clickText;
-  return Class.has(layer[1]) ? undefined : I18N("这里还在装修，开张了告诉您");
+  return open ? undefined : clickText;
 }

@@ -11,7 +11,6 @@ import { setNumberShow } from "../numbers";
 import type prefab from "./ComItemDetailHint.prefab";
 import { itemAction } from "./itemAction";
 import { itemWays } from "./itemWays";
-import { tapBeside } from "./parts";
 
 /** The opener wants no ways to get the item. */
 const WITHOUT_WAYS = 4;
@@ -33,7 +32,7 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
   override oninit(): void {
     const { ui, row } = this;
     const { itemId, click } = this.inData.data;
-    tapBeside(this, () => this.close());
+    this.swallowLayer!.tap = () => this.close();
     updateItem(ui.icon, { itemId, click: 1 });
     ui.name.text = itemName(itemId);
     ui.name.style = `q${qualityOf(row) as 1}`;

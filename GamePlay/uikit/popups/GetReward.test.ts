@@ -42,10 +42,12 @@ test("who doesn't want to wait sees all at once with a tap, and what is new or w
   view.close();
 });
 
-test("a draw's buttons stay while the next draw fills the same receipt", async () => {
+test("a draw's buttons wait for all cells, and stay while the next draw fills the same receipt", async () => {
   const cllBack2 = vi.fn();
   const showBtn = { btnName1: "确定", btnName2: "再抽十次", cllBack2 };
   const view = await openScreen("GetReward", { rewardData: rows(10), showBtn });
+  tap(view.ui.next);
+  expect(cllBack2).not.toHaveBeenCalled();
   settle();
   tap(view.ui.next);
   expect(cllBack2).toHaveBeenCalledOnce();

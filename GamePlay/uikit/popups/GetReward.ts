@@ -112,10 +112,10 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     if (btnName1) ui.back.text = btnName1;
     ui.back.color = btnName2 ? "second" : "main";
     ui.back.node.replace({ w: btnName2 ? 290 : 336 });
-    ui.back.onTap(() => (cllBack1 ? cllBack1() : this.closeAni()));
+    ui.back.onTap(() => this.hurry() || (cllBack1 ? cllBack1() : this.closeAni()));
     ui.next.visible = !!btnName2;
     ui.next.text = btnName2 ?? "";
-    ui.next.onTap(() => cllBack2?.());
+    ui.next.onTap(() => this.hurry() || cllBack2?.());
     const cost = (to: Price, icon = "", count: string | number = "", rest?: string | number, color?: string) =>
       to.show({ icon, count, rest, enough: color !== "DC4", light: true });
     cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.item1Color);
@@ -202,13 +202,16 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     this.inData.aniEndCallBack?.();
   }
 
-  /** The first tap shows what is still to come, the next one closes. */
   private touchOutside(): void {
-    if (this.seen < this.entries.length && !this.hurried) {
-      this.hurried = true;
-      this.deleteDelayCallByKey("reveal");
-      this.reveal();
-    } else if (!this.buttons || this.buttons.showTouch) this.closeAni();
+    if (!this.hurry() && (!this.buttons || this.buttons.showTouch)) this.closeAni();
+  }
+  /** The first tap, even on a button that has yet to appear, shows what is still to come; true when it did. */
+  private hurry(): boolean {
+    if (this.hurried || this.seen >= this.entries.length) return false;
+    this.hurried = true;
+    this.deleteDelayCallByKey("reveal");
+    this.reveal();
+    return true;
   }
   /** The receipt flies off; then whoever opened it goes on. */
   closeAni(): void {

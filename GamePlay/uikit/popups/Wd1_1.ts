@@ -3,7 +3,7 @@ import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { platformOffers } from "../../later/platform";
-import { describe, remind, tapBeside } from "./parts";
+import { describe, remind } from "./parts";
 import type { Confirm } from "./records";
 import type prefab from "./Wd1_1.prefab";
 
@@ -26,7 +26,6 @@ export class Wd1_1 extends BaseDialog<typeof prefab, Confirm> {
     ui.ok.onTap(choose(inData.callback1));
     ui.cancel.onTap(choose(inData.callback2));
     ui.close.onTap(choose(inData.closeBtnCb));
-    tapBeside(this, choose(inData.closeBtnCb));
     if (inData.extraData === ASK_PICTURE && Const.PLATFORM_IS_WECHAT) this.askPicture();
   }
   private askPicture(): void {

@@ -6,7 +6,6 @@ import { send } from "#net/ServerManager";
 import { showUpVipDialog } from "../openPopups";
 import { leftText, speedUps } from "./counterRules";
 import { evenLines } from "./evenLines";
-import { tapBeside } from "./parts";
 import type prefab from "./Wd1_2.prefab";
 
 const FREE = 0;
@@ -20,7 +19,6 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
     const [, minutes] = Setting[4112];
     evenLines(this.ui.desc, Lang("COMMON_TIPS_1").replace("&time", String(minutes)));
     this.ui.get.onTap(() => this.get());
-    tapBeside(this, () => this.close());
     this.registerListenerInView("BattleModel", this, () => this.refresh());
     this.registerListenerInView("ItemModel", this, () => this.refresh());
     this.refresh();

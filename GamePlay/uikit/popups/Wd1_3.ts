@@ -1,7 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { evenLines } from "./evenLines";
-import { tapBeside } from "./parts";
 import type { TickConfirm } from "./records";
 import type prefab from "./Wd1_3.prefab";
 
@@ -29,6 +28,5 @@ export class Wd1_3 extends BaseDialog<typeof prefab, TickConfirm> {
       inData.callback2();
       this.close();
     });
-    tapBeside(this, () => this.close());
   }
 }

@@ -2,7 +2,7 @@ import { BaseDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { updateItem } from "../IconUtils";
 import { evenLines } from "./evenLines";
-import { remind, tapBeside } from "./parts";
+import { remind } from "./parts";
 import type { RewardConfirm } from "./records";
 import type prefab from "./Wd2_11_1.prefab";
 
@@ -28,6 +28,5 @@ export class Wd2_11_1 extends BaseDialog<typeof prefab, RewardConfirm> {
       inData.callback2?.();
       this.close();
     });
-    tapBeside(this, () => this.close());
   }
 }

@@ -7,7 +7,6 @@ import { offers } from "../../later/offers";
 import { platformOffers } from "../../later/platform";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { type Counter, counterOf, leftText } from "./counterRules";
-import { tapBeside } from "./parts";
 import type prefab from "./Wd2_7.prefab";
 
 const ADS = 3;
@@ -29,7 +28,6 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     ui.card.visible = !offers.freeAds();
     ui.card.text = Lang("MONTHCARD_FREEAD_TIPS_3");
     ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
-    tapBeside(this, () => this.close());
     for (const model of ["ItemModel", "RefreshModel"] as const)
       this.registerListenerInView(model, this, () => this.refresh());
     this.registerListenerInView("UserModel", this, (tag) => tag === "updateAdvTimes" && this.refresh());

@@ -14,7 +14,8 @@ export interface Way {
 /** Features with a way there, features that are only named, then the activities that run now. */
 export function itemWays(itemId: number): Way[] {
   const { get = [], get1 = [], jumpA = [] } = getItemCfg(itemId) ?? {};
-  const named = (icon: number, activity?: number): boolean => {
+  /** Whether an entry is the icon of a feature that has a way already. */
+  const repeats = (icon: number, activity?: number): boolean => {
     const { belong, systemId = 0 } = tab.mainIcon[icon] ?? {};
     return !!belong && activity === undefined && get.includes(systemId);
   };
@@ -26,7 +27,7 @@ export function itemWays(itemId: number): Way[] {
     }),
     ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
     ...jumpA
-      .filter((entry) => !named(...entry) && SystemUtils.checkActivityOpen([entry]))
+      .filter((entry) => !repeats(...entry) && SystemUtils.checkActivityOpen([entry]))
       .map((entry): Way => ({ name: SystemUtils.nameOf(entry), go: () => SystemUtils.jumpActivity([entry]) })),
   ];
 }

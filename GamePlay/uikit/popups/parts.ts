@@ -1,17 +1,11 @@
 // What several pop-ups do alike.
 import { escapeText, type Label, type RichText } from "#engine/text";
-import type { AnyView } from "#main/BaseView";
 import { itemLook } from "../icons/itemLook";
 import type { TickBox } from "../pieces/small";
 import { evenLines } from "./evenLines";
 import type { Confirm, Reminder } from "./records";
 
 const SYMBOL = 40;
-
-/** A tap beside the pop-up. */
-export function tapBeside(dialog: AnyView, f: () => void): void {
-  dialog.swallowLayer!.tap = f;
-}
 
 /** Fills the one of four layouts that the record asks for, and hides the others. */
 export function describe(

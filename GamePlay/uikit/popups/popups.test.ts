@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { touchEnd, touchStart } from "#engine/input";
+import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
@@ -8,12 +10,13 @@ import type { Wd1_1 } from "./Wd1_1";
 import type { Wd1_3 } from "./Wd1_3";
 import type { Wd1_6N } from "./Wd1_6N";
 
+const views = ViewManager.Instance();
 /** The pop-up on top, once it stands. */
 function top<V>(): V {
   wait(700);
-  return ViewManager.Instance().getCurDialog() as V;
+  return views.getCurDialog() as V;
 }
-const isOpen = () => !!ViewManager.Instance().getCurDialog();
+const isOpen = () => !!views.getCurDialog();
 
 test("whoever asked hears of the closing before the answer, and can keep the pop-up open", async () => {
   await openScreen("ShowcaseView");
@@ -25,6 +28,14 @@ test("whoever asked hears of the closing before the answer, and can keep the pop
   dialogWd1_1(record);
   tap(top<Wd1_1>().ui.cancel);
   expect(heard.splice(0)).toEqual(["closed", "yes", "closed", "no"]);
+  dialogWd1_1({ ...record, closeBtnCb: say("neither") });
+  const { ui, node } = top<Wd1_1>();
+  tap(ui.rich);
+  expect(heard).toEqual([]);
+  const beside = 20 - node.h / 2;
+  touchStart(views.canvas, 1, 0, beside, platform.now());
+  touchEnd(1, 0, beside);
+  expect(heard.splice(0)).toEqual(["closed", "neither"]);
 
   let ticked: boolean | undefined;
   const callback3 = (on: boolean) => {

@@ -103,4 +103,14 @@ export const shields = {
     w: 480,
     h: 432,
   }),
+  /** A piece of the shutter before the tower's next floor. */
+  shutter: (): Drawing => ({
+    svg:
+      rect(0, 0, 120, 60, 0, C.ink) +
+      rect(0, 5, 120, 50, 0, "#C9D3DC") +
+      rect(0, 5, 120, 8, 0, "#EEF3F7") +
+      rect(0, 43, 120, 12, 0, "#98A7B6"),
+    w: 120,
+    h: 60,
+  }),
 };

@@ -7,6 +7,7 @@ import type { TextStyle } from "#engine/textStyles";
 import { Language, LocalizationManager } from "#main/text";
 import type { BattleLayout } from "../../layouts/common/BattleLayout";
 import { BattleMode, DAMAGE_FNT_CHAR, DAMAGE_FNT_GREEN, DAMAGE_FNT_RED } from "../../sim/enums";
+import type { Sides } from "../scene/Scene";
 
 const KINDS = 8;
 const SIZE = 34;
@@ -85,9 +86,10 @@ class Floating {
     this.scale = scale;
     node.visible = true;
   }
-  /** Stands at one of its places around a point. */
-  stand(x: number, y: number, [column, row]: readonly [number, number]): void {
-    this.x = x + column * APART * this.wide;
+  /** Stands at one of its places around a point, so that all of it is seen. */
+  stand(x: number, y: number, [column, row]: readonly [number, number], { left, right }: Sides): void {
+    const { wide } = this;
+    this.x = Math.min(Math.max(x + column * APART * wide, left + wide), right - wide);
     this.y = y + row * APART * this.high;
     this.update(0);
   }
@@ -121,6 +123,9 @@ export class DamageNumbers {
   private count = 0;
   private readonly looks: Look[] = [];
 
+  /** Between them it is seen. */
+  sides: Sides = { left: Number.NEGATIVE_INFINITY, right: Number.POSITIVE_INFINITY };
+
   constructor(private readonly layer: Node) {
     onUpdate((dt) => this.update(dt), layer);
   }
@@ -146,7 +151,7 @@ export class DamageNumbers {
 
   private findRoom(one: Floating, x: number, y: number): boolean {
     for (const place of places) {
-      one.stand(x, y, place);
+      one.stand(x, y, place, this.sides);
       if (this.clear(one)) return true;
     }
     return false;

@@ -48,6 +48,7 @@ const BODY = 2;
 export function UpdateDamages(render: BattleRender_Gizmos): void {
   if (!BattleConst.SHOW_DAMAGE) return;
   const { logic } = render;
+  if (logic.DamageIndex) render.numbers.sides = render.scene.sides();
   const table = BattleConst.EnemyCannon.has(logic.mode) ? againstTeams : againstWaves;
   for (let i = 0; i < logic.DamageIndex; i++) showRow(render, logic.DamageArray[i]!, table);
 }

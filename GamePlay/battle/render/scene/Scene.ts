@@ -12,6 +12,11 @@ const FULL_HEIGHT = 1600;
 const LARGEST = 0.9;
 const DESIGN_HEIGHT = 1560;
 
+export interface Sides {
+  left: number;
+  right: number;
+}
+
 /** The nodes that a battle is drawn with, the lowest first. On layers a unit is a cell. */
 export class Scene {
   /** What the screen puts under its battle node; the camera moves it. */
@@ -89,6 +94,11 @@ export class Scene {
     this.SetLogicNodeScale(Math.min(screen.canvasH / FULL_HEIGHT, LARGEST));
   }
 
+  /** The sides of the screen, in units of the field. */
+  sides(): Sides {
+    const at = (x: number) => (x - this.render_node.x - this.node.x) / this.logicNodeScale;
+    return { left: at(-screen.w / 2), right: at(screen.w / 2) };
+  }
   /** The height on the field, in cells, that shows so many units below the top of the screen. */
   heightBelowTop(units: number): number {
     return (screen.h / 2 - units - this.render_node.y - this.node.y) / (BattleConst.CellSize * this.logicNodeScale);

@@ -5,7 +5,7 @@ import type { Names } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { chooseSkills } from "../../../later/playerSkillSlots";
+import { chooseSkills } from "../../../later/chooseSkills";
 import { SystemUtils } from "../../../shell/SystemUtils";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
