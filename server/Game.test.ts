@@ -279,6 +279,12 @@ test("a stage stays the same battle until it ends, with the team of the moment",
   expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);
 });
 
+test("a place for a player skill opens with one in it", () => {
+  reach(70130);
+  const { fighters } = ask("Battle.StageBegin").info as { fighters: { skill: { id: number }[] }[] };
+  expect(fighters[0]!.skill.map((skill) => skill.id)).toEqual([4001, 4002]);
+});
+
 test.each([
   ["at once", 0, 0],
   ["while the clock was set back", -HOUR, 0],

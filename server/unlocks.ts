@@ -18,7 +18,7 @@ const conditions = {
 const fields = Object.keys(conditions) as (keyof typeof conditions)[];
 
 /** By the key of its row, or the row's id. */
-function isOpen(call: Call, feature: string | number): boolean {
+export function isOpen(call: Call, feature: string | number): boolean {
   const row = Object.values(tab.systemOpen).find((r) => r!.si === feature || r!.id === feature);
   const held = fields.flatMap((field) => (row?.[field] === undefined ? [] : conditions[field](call, row[field])));
   return !!row && opensWith(row, held);

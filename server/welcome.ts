@@ -1,19 +1,21 @@
 // Who joins the shop on its first stages, until there are chests and draws to find them in.
 import { tab } from "#content/tab";
-import { firstStage } from "#content/tables/stage";
 import type { Call } from "./Call";
 import { grant } from "./items";
 import { refreshPower } from "./power";
+import { isOpen } from "./unlocks";
 
-/** A row of treasureSkill. */
-const FIRST_SKILL = 4;
+/** Rows of treasureSkill, one for each slot. */
+const SKILLS = [4, 5, 6, 7];
 const SEATS = [1, 2, 3, 4, 5, 6];
 
-/** The heroes whom a player has by this stage, each on a seat, and a player skill in the first slot. */
+/** The heroes whom a player has by this stage, each on a seat, and a player skill in each slot that is open. */
 export function welcomeGifts(call: Call): void {
   const { heroes, forms, battle } = call.player;
   const team = forms.forms.find((form) => form.type === 0)!.team[0]!;
-  if (battle.stageId > firstStage && !Object.keys(team.skills).length) team.skills[1] = { id: FIRST_SKILL };
+  const chosen = new Set(Object.values(team.skills).map((skill) => skill.id));
+  for (const [i, id] of SKILLS.entries())
+    if (!chosen.has(id) && isOpen(call, `skill${i + 1}`)) team.skills[i + 1] ??= { id };
   for (const heroId of tab.pace[battle.stageId]?.heroes ?? []) {
     if (heroes.hero[heroId]) continue;
     grant(call, [[heroId, 1]]);

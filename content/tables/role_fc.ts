@@ -16,9 +16,22 @@ declare module "#content/tab" {
   }
 }
 
+/** Ordinary enemies flinch when they are hit, whatever they do. The others shake and fight on. */
+const flinches: RoleFrames = { fc: [0, 4, 6, 5, 5, 3, 1, 2, 5, 5] };
+const gun: RoleFrames = { fc: [0, 1, 1, 3, 3, 3, 1, 0, 3, 3] };
+
 export default table<RoleFrames>({
   // Everybody who has no row of their own.
-  missing: { fc: [0, 4, 6, 5, 5, 3, 1, 2, 5, 5] },
-  gun: { fc: [0, 1, 1, 3, 3, 3, 1, 1, 3, 3] },
-  gun2: { fc: [0, 1, 1, 3, 3, 3, 1, 1, 3, 3] },
+  missing: { fc: [0, 4, 6, 5, 5, 3, 1, 0, 5, 5] },
+  cart: flinches,
+  pigeon: flinches,
+  vending: flinches,
+  clock: flinches,
+  raccoon: flinches,
+  sock: flinches,
+  bag: flinches,
+  crab: flinches,
+  durian: flinches,
+  gun,
+  gun2: gun,
 });

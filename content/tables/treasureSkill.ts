@@ -24,6 +24,9 @@ export default table<TreasureSkill>({
   1: { skills: always([4201]) },
   2: { skill: always([1, 2006]) },
   3: { skill: always([2, 4202]) },
-  // Comes with the first stage.
+  // One comes with each place for a skill.
   4: { type: 1, skill: always([2, 4001]) },
+  5: { type: 1, skill: always([2, 4002]) },
+  6: { type: 1, skill: always([2, 4003]) },
+  7: { type: 1, skill: always([2, 4004]) },
 });

@@ -229,7 +229,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
   Hit(flash = true, shake = true): void {
     const hurts = !!this.frameCounts[Motion.Hurt];
     this.reaction.start(flash, shake && !hurts);
-    if (hurts && shake) this.SetMotion(Motion.Hurt, 0, false);
+    if (hurts && shake) this.SetMotion(Motion.Hurt);
   }
   BeatBack(tickFrame: number): void {
     this.leaps.BeatBack(tickFrame);
