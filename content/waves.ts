@@ -62,13 +62,12 @@ const boss = (pawn: number) => come("top", [pawn, 1]);
 
 /** Each wave's parts come one after the other. */
 type Waves = Coming[][];
-const beginning: Waves = [
-  around(6, sock, pigeon, sock),
-  [...around(7, sock, pigeon, sock), flock("above", 2)],
-  [...around(8, sock, pigeon, sock), come("below", [socks, 28])],
-];
 const stages: Waves[] = [
-  beginning,
+  [
+    around(6, sock, pigeon, sock),
+    [...around(7, sock, pigeon, sock), flock("above", 2)],
+    [...around(8, sock, pigeon, sock), come("below", [socks, 28])],
+  ],
   // Shopping carts break out.
   [
     [come("above", [cart, 14]), come("left", [pigeon, 14]), come("right", [sock, 11])],

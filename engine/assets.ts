@@ -113,7 +113,7 @@ export function setJson(path: string, loaded: unknown): void {
 export const placeOf = (path: string): Place | undefined => places.get(path);
 /** The pictures of an atlas; none when no bundle lists it. */
 export const atlas = (path: string): readonly string[] => atlases.get(path) ?? [];
-export const isPictureLoaded = (path: string): boolean => !!places.get(path)?.page.image;
+export const isPictureLoaded = (path: string): boolean => !!places.get(path)?.page.loaded;
 
 /** Loads the pages of pictures and atlases, so that they show at once. Fails on a path that no bundle lists. */
 export async function loadPictures(paths: readonly string[]): Promise<void> {

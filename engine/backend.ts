@@ -1,6 +1,8 @@
 // What draws the tree. Without a backend (tests, servers) nodes work the same and nothing is drawn.
 import { error } from "./log";
 import type { Node } from "./Node";
+import type { Page } from "./pages";
+import type { ImageLike } from "./platform";
 
 /** What of a node changed since it was last drawn. */
 export const Change = {
@@ -28,6 +30,8 @@ export interface Drawn {
 
 export interface Backend extends Drawn {
   create(node: Node): View;
+  /** Takes a page's image to where it is drawn from, which may take some frames. */
+  bringPage(page: Page, image: ImageLike): Promise<void>;
   /** Draws the tree under `root`, after all views are in step with their nodes. */
   render(root: Node): void;
 }
@@ -46,6 +50,9 @@ export const drawn = (): Drawn => backend ?? {};
 export function setBackend(b: Backend | undefined): void {
   backend = b;
 }
+
+/** A page may show when this is done. */
+export const bringPage = async (page: Page, image: ImageLike): Promise<void> => backend?.bringPage(page, image);
 
 /** Notes a change; called by setters, so it does nothing at all when nobody draws. */
 export function changed(node: Node, what: number): void {

@@ -1,6 +1,7 @@
 // Loaded images: atlas pages and pictures from elsewhere. Loaded when something shows them, gone when nothing has for a while.
+import { bringPage } from "./backend";
 import { warning } from "./log";
-import { type ImageLike, platform } from "./platform";
+import { platform } from "./platform";
 
 /** Pages that nobody shows are kept this long, in ms. */
 const KEPT = 40_000;
@@ -36,7 +37,7 @@ export class Missing extends Error {
 }
 
 export class Page {
-  image: ImageLike | undefined;
+  loaded = false;
   /** Set by whatever keeps a copy for drawing. */
   onDrop: (() => void) | undefined;
   private users = 0;
@@ -58,9 +59,10 @@ export class Page {
     return this.loading;
   }
   private async fetch(): Promise<void> {
-    const load = () => platform.loadImage(this.url);
+    const load = async () => bringPage(this, await platform.loadImage(this.url));
     try {
-      this.image = await (this.ours ? insist(this.url, load) : load());
+      await (this.ours ? insist(this.url, load) : load());
+      this.loaded = true;
     } catch (e) {
       this.loading = undefined; // whoever shows it next tries again
       throw e;
@@ -72,7 +74,7 @@ export class Page {
   /** Counts one who shows it; calls back once if it has to be loaded first. */
   use(onLoaded: () => void): void {
     this.users++;
-    if (this.image) return;
+    if (this.loaded) return;
     this.waiting.push(onLoaded);
     if (!this.loading) this.load().catch((e) => warning("picture", this.url, String(e)));
   }
@@ -82,7 +84,7 @@ export class Page {
   }
 
   get unused(): boolean {
-    return !this.users && !!this.image;
+    return !this.users && this.loaded;
   }
   isOld(now: number): boolean {
     return this.unused && now - this.idleSince > KEPT;
@@ -90,7 +92,8 @@ export class Page {
   /** Frees its memory; whoever shows it later loads it again. */
   drop(): void {
     this.onDrop?.();
-    this.onDrop = this.image = this.loading = undefined;
+    this.loaded = false;
+    this.onDrop = this.loading = undefined;
   }
 }
 

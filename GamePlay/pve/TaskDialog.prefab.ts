@@ -6,7 +6,7 @@ export default dialog("task", "任务", {
   tabs: topTabs(["每日任务", "成就"]),
   // As high on both tabs: nothing moves away under the finger.
   _page: col(
-    { w: "fill", h: 932, gap: 24 },
+    { w: "fill", h: 852, gap: 24 },
     {
       chests: col({ w: "fill", gap: 18 }, { day: chestLine(), week: chestLine() }),
       tasks: list({ w: "fill", h: "fill", gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),

@@ -103,7 +103,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   reward: Math.max(60 + 20 * n, 210),
   award: [...medals(n), ...fragments(n)],
   morale: strength(n),
-  gwbd: lonely(n === FIRST_BOSS ? 300 : 600),
+  gwbd: lonely(n),
   gully: n % 20 === 19 ? 12000 : undefined,
   duc: newcomers[n]?.map((prompt, i) => [prompt, 4 + 6 * i]),
   // Grandma knows the neighbourhood.
@@ -113,11 +113,13 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 const FIRST_BOSS = 5;
 /** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
 const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.12 + 0.1 * Math.min(n, 20) + 0.07 * Math.max(n - 20, 0));
-/** Bosses come alone: so many percent more attack and hit points. */
-const lonely = (percent: number) =>
-  [221, 222].flatMap((boss): [number, number, number][] => [
+/** Bosses come alone: so many percent more attack and hit points, the first ones less. */
+function lonely(n: number): [pawn: number, attribute: number, value: number][] {
+  const percent = Math.min(150 + 30 * n, 600);
+  return [221, 222, 223].flatMap((boss): [number, number, number][] => [
     [boss, attr.atkInc, percent],
     [boss, attr.hpInc, percent],
   ]);
+}
 
 export default table<Stage>(withId<Stage>(each(firstStage, lastStage, (id) => stage(id - firstStage + 1))));

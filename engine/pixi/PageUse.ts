@@ -14,6 +14,6 @@ export class PageUse {
       this.page = page;
       page?.use(this.onLoaded);
     }
-    return page?.image && pageTexture(page);
+    return page?.loaded ? pageTexture(page) : undefined;
   }
 }

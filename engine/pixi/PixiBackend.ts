@@ -10,6 +10,7 @@ import { DrawnPipe } from "./Drawn";
 import { letters } from "./LabelShow";
 import { fillLists } from "./ListShow";
 import { NodeView } from "./NodeView";
+import { bringPage, bringStrips } from "./textures";
 
 const BACKGROUND = 0x2b1d14;
 /** Frames between two looks for pages that nobody shows. */
@@ -45,6 +46,8 @@ export class PixiBackend implements Backend {
     return new NodeView(node);
   }
 
+  readonly bringPage = bringPage;
+
   /** Pixels of the canvas, and how many of them a unit takes. */
   resize(width: number, height: number, scale: number): void {
     this.renderer.resize(width, height);
@@ -61,6 +64,7 @@ export class PixiBackend implements Backend {
     }
     fillLists();
     letters.ready();
+    bringStrips(this.renderer);
     this.drawCalls = this.triangles = 0;
     this.renderer.render(this.stage);
     if (++this.frames % SWEEP === 0) dropOldPages();
@@ -68,6 +72,9 @@ export class PixiBackend implements Backend {
 
   /** Bytes of all textures on the graphics processor. Pixi leaves gaps in its list where it has dropped one. */
   get textureMemory(): number {
-    return this.renderer.texture.managedTextures.reduce((sum, t) => sum + (t ? t.pixelWidth * t.pixelHeight * 4 : 0), 0);
+    return this.renderer.texture.managedTextures.reduce(
+      (sum, t) => sum + (t ? t.pixelWidth * t.pixelHeight * 4 : 0),
+      0,
+    );
   }
 }

@@ -26,17 +26,35 @@ export interface Letter {
   h: number;
 }
 
-/** The page; only its rows with new letters go to the graphics processor, for a whole page takes longer than a frame. */
+/** In pixels of the page. */
+interface Place {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+/** The page; only new letters go to the graphics processor, for a whole page takes longer than a frame. */
 class Sheet extends CanvasSource {
   override uploadMethodId = "letters";
-  /** Rows that changed. */
-  from = 0;
-  to = 0;
+  /** Of letters in the order they came; neighbours that came together share one. */
+  private readonly places: Place[] = [];
+  private brought = 0;
   constructor(
     canvas: ICanvas,
     readonly context: ICanvasRenderingContext2D,
   ) {
     super({ resource: canvas });
+  }
+  add(x: number, y: number, w: number, h: number): void {
+    const last = this.places[this.places.length - 1];
+    if (last?.y !== y || this.brought === this.places.length) this.places.push({ x, y, w, h });
+    else last.w = x + w - last.x;
+  }
+  /** Places that the graphics processor doesn't have yet. */
+  fresh(anew: boolean): Place[] {
+    const fresh = this.places.slice(anew ? 0 : this.brought);
+    this.brought = this.places.length;
+    return fresh;
   }
 }
 const uploader: GLTextureUploader & { extension: object } = {
@@ -46,23 +64,21 @@ const uploader: GLTextureUploader & { extension: object } = {
     const sheet = source as Sheet;
     const { width, height } = sheet;
     const { target, internalFormat, format, type } = texture;
-    if (texture.width !== width) {
+    const anew = texture.width !== width;
+    if (anew) {
       gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
       texture.width = width;
       texture.height = height;
-      sheet.from = 0;
     }
-    const rows = sheet.to - sheet.from;
-    if (rows <= 0) return;
-    const { data } = sheet.context.getImageData(0, sheet.from, width, rows);
-    gl.texSubImage2D(target, 0, 0, sheet.from, width, rows, format, type, new Uint8Array(data.buffer));
-    sheet.from = sheet.to;
+    for (const { x, y, w, h } of sheet.fresh(anew)) {
+      const { data } = sheet.context.getImageData(x, y, w, h);
+      gl.texSubImage2D(target, 0, x, y, w, h, format, type, new Uint8Array(data.buffer));
+    }
   },
 };
 extensions.add(uploader);
 
-const FIRST = 1024;
-const LARGEST = 2048;
+const SIZE = 2048;
 /** Empty pixels around each letter, so that neighbours don't shine through. */
 const GAP = 2;
 /** Some letters reach out of their width and height. */
@@ -73,7 +89,6 @@ export class Letters {
   texture = Texture.EMPTY;
   /** Pixels per unit. */
   private scale = 1;
-  private size = FIRST;
   private fonts = new Map<string, Map<string, Letter>>();
   private x = 0;
   private y = 0;
@@ -94,7 +109,7 @@ export class Letters {
   clear(): void {
     this.fonts.clear();
     this.x = this.y = this.rowH = 0;
-    const canvas = DOMAdapter.get().createCanvas(this.size, this.size);
+    const canvas = DOMAdapter.get().createCanvas(SIZE, SIZE);
     const context = canvas.getContext("2d", { willReadFrequently: true }) as ICanvasRenderingContext2D;
     context.fillStyle = context.strokeStyle = "#fff";
     context.textBaseline = "middle";
@@ -126,12 +141,12 @@ export class Letters {
     const reach = Math.ceil((style.size * REACH + edge / 2) * scale) + 1;
     const w = Math.ceil(advance * scale) + 2 * reach;
     const h = Math.ceil(style.size * scale) + 2 * reach;
-    if (this.x + w > this.size) {
+    if (this.x + w > SIZE) {
       this.x = 0;
       this.y += this.rowH + GAP;
       this.rowH = 0;
     }
-    if (this.y + h > this.size) {
+    if (this.y + h > SIZE) {
       if (!this.makeRoom()) return undefined;
       return this.draw(char, advance, style, edge);
     }
@@ -145,16 +160,15 @@ export class Letters {
       context.strokeText(char, x + reach, middle);
     }
     context.fillText(char, x + reach, middle);
-    sheet.from = Math.min(sheet.from, y);
-    sheet.to = Math.max(sheet.to, y + h);
+    sheet.add(x, y, w, h);
     this.dirty = true;
     this.x += w + GAP;
     this.rowH = Math.max(this.rowH, h);
     return {
-      u0: x / this.size,
-      v0: y / this.size,
-      u1: (x + w) / this.size,
-      v1: (y + h) / this.size,
+      u0: x / SIZE,
+      v0: y / SIZE,
+      u1: (x + w) / SIZE,
+      v1: (y + h) / SIZE,
       x: -reach / scale,
       y: -h / 2 / scale,
       w: w / scale,
@@ -164,11 +178,11 @@ export class Letters {
 
   /** Once a frame at most: what is on the screen now must fit. */
   private makeRoom(): boolean {
-    if (this.size < LARGEST) this.size = LARGEST;
-    else if (this.startedAnew) {
-      warning("more letters than fit on the largest page");
+    if (this.startedAnew) {
+      warning("more letters than fit on their page");
       return false;
-    } else this.startedAnew = true;
+    }
+    this.startedAnew = true;
     this.clear();
     return true;
   }

@@ -25,12 +25,10 @@ async function get(url: string): Promise<Response> {
 const endAfter = (ms: number, line: AbortController) =>
   setTimeout(() => line.abort(new Error(`no answer within ${ms / 1000} s`)), ms);
 
+/** Unpacked aside; an image element is unpacked when it is first drawn, which takes longer than a frame. */
 async function loadImage(url: string): Promise<ImageLike> {
-  const image = new Image();
-  image.crossOrigin = "anonymous";
-  image.src = url;
-  await image.decode();
-  return image;
+  const packed = await (await get(url)).blob();
+  return createImageBitmap(packed, { premultiplyAlpha: "premultiply" });
 }
 
 function listen(canvas: HTMLCanvasElement, to: PointerEvents): void {
