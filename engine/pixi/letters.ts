@@ -48,7 +48,10 @@ class Sheet extends CanvasSource {
   add(x: number, y: number, w: number, h: number): void {
     const last = this.places[this.places.length - 1];
     if (last?.y !== y || this.brought === this.places.length) this.places.push({ x, y, w, h });
-    else last.w = x + w - last.x;
+    else {
+      last.w = x + w - last.x;
+      last.h = Math.max(last.h, h);
+    }
   }
   /** Places that the graphics processor doesn't have yet. */
   fresh(anew: boolean): Place[] {

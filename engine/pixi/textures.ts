@@ -42,8 +42,9 @@ const uploader: GLTextureUploader & { extension: object } = {
       source.rows = 0;
       if (!image) bringAgain(source);
     }
-    if (!image) return;
     const { rows } = source;
+    // A small page is there with its first strip.
+    if (!image || rows === height) return;
     // Other images would be unpacked anew for each strip.
     if (version === 2 && isBitmap(image)) {
       const count = Math.min(Math.ceil(STRIP / width), height - rows);
