@@ -8,6 +8,8 @@ import type prefab from "./LairdDetailMainDialog.prefab";
 import { lordTabs } from "./lordTabs";
 
 const GUNS = 2;
+/** Above and below the stall. */
+const MARGINS = 182;
 
 /** The boss, and the main gun that fights with the boss's level and stage. */
 export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: number }> {
@@ -28,6 +30,10 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
       this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
     this.refresh();
+    // It is tall: on a low screen its roof would reach the boss's name.
+    const stall = ui.figure.node;
+    stall.setAnchor(0.5, 0);
+    stall.scale = Math.min(1, (stall.parent!.h - MARGINS) / stall.h);
     ui.tabs.choose((lordTabs[this.inData.id - 1] ? this.inData.id : 1) - 1);
   }
   private refresh(): void {
