@@ -23,16 +23,21 @@ const ABOVE = 3;
 export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
   override showAnimType: number = ShowAnimType.None;
 
+  override setEnterData(): void {
+    this.preloadResList = [this.figure()];
+  }
+  private figure(): string {
+    return HeroesUtils.getHeroLihui(getModel("HeroesModel").getHeroArtByHeroId(this.inData.id, 1)!.art);
+  }
   override oninit(): void {
     const { ui } = this;
     const { id, hideNewSp } = this.inData;
-    const heroes = getModel("HeroesModel");
     const hero = this.shown();
     const { name, qu, lb1, lb2 } = tab.heroBase[id]!;
     AudioManager.playSound("sound/Common_herostar_up");
     ui.wall.tint = HeroesUtils.qualityLight(qu);
     ui.isNew.visible = !hideNewSp;
-    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(id, 1)!.art);
+    ui.figure.pic = this.figure();
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.name.text = Lang(name);
     ui.stars.show(HeroesUtils.getHeroesStar(hero).starNum);

@@ -24,6 +24,10 @@ export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<
   /** Whose skill it shows. */
   protected heroId?(): number;
 
+  /** Who is celebrated should not come late. */
+  override setEnterData(): void {
+    this.preloadResList = [this.figure()];
+  }
   override oninit(): void {
     const { change, updateCall } = this.inData;
     AudioManager.playSound(this.sound);
