@@ -130,7 +130,7 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
     const views = ViewManager.Instance();
     await vi.waitFor(() => {
       wait(50);
-      expect(views.getCurDialogName()).toBe(name);
+      expect([views.getCurDialogName(), !!views.getCurDialog()?.node]).toEqual([name, true]);
     });
     wait(600);
     return views.getCurDialog() as V;
