@@ -54,9 +54,9 @@ const OPENING = 600;
 const SLACK = 12;
 const canvas = () => ViewManager.Instance().canvas;
 
-/** Errors logged so far. */
+/** Errors logged so far. That there are no pictures is none: no bundle is loaded here. */
 export const errors: string[] = [];
-onLog((level, text) => level === "error" && errors.push(text));
+onLog((level, text) => level === "error" && !text.startsWith("no such picture") && errors.push(text));
 
 /** Lets time pass, frame by frame. */
 export function wait(ms: number): void {
