@@ -30,10 +30,10 @@ const wedge = 1;
 type Side = "left" | "above" | "right" | "below" | "top" | "kerb";
 /** The main gun stands in the middle of the field. */
 export const sides: { [side in Side]: Area } = {
-  left: [7, 20, 9, 44],
-  above: [12, 49, 26, 51],
-  right: [28, 20, 30, 44],
-  below: [12, 7, 26, 9],
+  left: [1, 23, 9, 42],
+  above: [10, 50, 28, 57],
+  right: [29, 23, 37, 42],
+  below: [10, 1, 28, 9],
   // For one alone: the middle of the upper edge.
   top: [19, 50, 19, 50],
   kerb: [24, 46, 34, 54],
@@ -70,123 +70,123 @@ const stages: Waves[] = [
   ],
   // Shopping carts break out.
   [
-    [come("above", [cart, 14]), come("left", [pigeon, 14]), come("right", [sock, 11])],
-    [come("right", [cart, 14], [sock, 11]), come("left", [pigeon, 14]), flock("above", 3)],
-    [...around(8, cart, pigeon, sock), come("below", [pigeons, 18])],
-    [come("left", [cart, 16]), come("right", [cart, 16]), come("above", [cart, 22], [pigeons, 18])],
+    [come("above", [cart, 20]), come("left", [pigeon, 20]), come("right", [sock, 15])],
+    [come("right", [cart, 20], [sock, 15]), come("left", [pigeon, 20]), flock("above", 3)],
+    [...around(11, cart, pigeon, sock), come("below", [pigeons, 18])],
+    [come("left", [cart, 22]), come("right", [cart, 22]), come("above", [cart, 31], [pigeons, 18])],
   ],
   // A windy day, on which the bins are emptied. Grandma helps.
   [
-    [come("left", [bag, 14]), come("above", [raccoon, 9]), come("right", [bag, 14])],
-    [stand(alarm, 2), come("right", [raccoon, 11], [bag, 11]), come("left", [cart, 11])],
-    [come("above", [bag, 25]), come("left", [raccoon, 11]), come("right", [raccoon, 11])],
-    [...around(8, bag, raccoon, cart), come("below", [socks, 28])],
+    [come("left", [bag, 21]), come("above", [raccoon, 14]), come("right", [bag, 21])],
+    [stand(alarm, 2), come("right", [raccoon, 16], [bag, 16]), come("left", [cart, 16])],
+    [come("above", [bag, 38]), come("left", [raccoon, 16]), come("right", [raccoon, 16])],
+    [...around(12, bag, raccoon, cart), come("below", [socks, 28])],
   ],
   // Early in the morning.
   [
-    [come("right", [clock, 11]), come("left", [pigeon, 16]), come("above", [raccoon, 9])],
-    [come("left", [clock, 11]), come("right", [raccoon, 13]), flock("above", 4)],
-    [come("above", [clock, 9], [pigeon, 14]), come("left", [raccoon, 11]), come("right", [clock, 9])],
-    [...around(7, clock, raccoon, pigeon), come("below", [pigeons, 32])],
+    [come("right", [clock, 11]), come("left", [pigeon, 24]), come("above", [raccoon, 14])],
+    [come("left", [clock, 11]), come("right", [raccoon, 20]), flock("above", 4)],
+    [come("above", [clock, 9], [pigeon, 21]), come("left", [raccoon, 16]), come("right", [clock, 9])],
+    [...around(10, clock, raccoon, pigeon), come("below", [pigeons, 32])],
   ],
   // The landlord comes for the rent.
   [
-    around(8, sock, clock, cart),
-    [...around(10, sock, clock, cart), flock("above", 3)],
-    [...around(10, sock, clock, cart), come("below", [socks, 32]), boss(cat)],
+    around(9, sock, clock, cart),
+    [...around(12, sock, clock, cart), flock("above", 3)],
+    [...around(12, sock, clock, cart), come("below", [socks, 32]), boss(cat)],
   ],
   // Slow and hard, with somebody quick behind.
   [
-    [come("above", [crab, 11]), come("left", [pigeon, 18]), come("right", [bag, 14])],
-    [come("left", [crab, 9]), come("right", [crab, 9]), come("above", [cart, 18])],
-    [come("right", [crab, 11], [raccoon, 11]), flock("above", 4), come("left", [bag, 18])],
-    [...around(7, crab, bag, raccoon), come("below", [socks, 34])],
+    [come("above", [crab, 15]), come("left", [pigeon, 25]), come("right", [bag, 20])],
+    [come("left", [crab, 13]), come("right", [crab, 13]), come("above", [cart, 25])],
+    [come("right", [crab, 15], [raccoon, 15]), flock("above", 4), come("left", [bag, 25])],
+    [...around(10, crab, bag, raccoon), come("below", [socks, 34])],
   ],
   // Machines that throw their cans.
   [
-    [come("left", [vending, 5]), come("above", [cart, 14]), come("right", [sock, 14])],
-    [stand(stall, 2), come("left", [crab, 9], [cart, 11]), come("above", [sock, 14])],
-    [come("right", [vending, 7]), come("left", [vending, 5]), come("above", [cart, 22])],
-    [...around(5, cart, vending, crab), come("below", [pigeons, 34])],
+    [come("left", [vending, 5]), come("above", [cart, 18]), come("right", [sock, 18])],
+    [stand(stall, 2), come("left", [crab, 12], [cart, 14]), come("above", [sock, 18])],
+    [come("right", [vending, 7]), come("left", [vending, 5]), come("above", [cart, 29])],
+    [...around(6, cart, vending, crab), come("below", [pigeons, 34])],
   ],
   // Everything with feathers, and who ate it all.
   [
-    [flock("above", 4), come("left", [pigeon, 16]), come("right", [pigeon, 16]), come("above", [raccoon, 10])],
-    [come("top", [fatPigeon, 1]), come("left", [pigeon, 20]), come("right", [raccoon, 13]), flock("above", 3)],
-    [flock("above", 5), come("right", [vending, 5]), come("left", [raccoon, 13]), come("above", [pigeon, 18])],
+    [flock("above", 4), come("left", [pigeon, 22]), come("right", [pigeon, 22]), come("above", [raccoon, 14])],
+    [come("top", [fatPigeon, 1]), come("left", [pigeon, 28]), come("right", [raccoon, 18]), flock("above", 3)],
+    [flock("above", 5), come("right", [vending, 5]), come("left", [raccoon, 18]), come("above", [pigeon, 25])],
     [
       come("above", [fatPigeon, 2]),
-      come("left", [pigeon, 18]),
-      come("right", [raccoon, 10]),
+      come("left", [pigeon, 25]),
+      come("right", [raccoon, 14]),
       come("below", [pigeons, 44]),
     ],
   ],
   // Nobody may hug them.
   [
-    [come("above", [durian, 11]), come("left", [clock, 7]), come("right", [cart, 13])],
-    [stand(stall, 2), come("left", [durian, 11]), come("right", [durian, 11]), flock("above", 3)],
-    [come("right", [clock, 11], [durian, 7]), come("above", [cart, 22]), come("left", [durian, 11])],
-    [...around(7, durian, clock, cart), come("below", [socks, 37])],
+    [come("above", [durian, 15]), come("left", [clock, 7]), come("right", [cart, 18])],
+    [stand(stall, 2), come("left", [durian, 15]), come("right", [durian, 15]), flock("above", 3)],
+    [come("right", [clock, 11], [durian, 10]), come("above", [cart, 31]), come("left", [durian, 15])],
+    [...around(10, durian, clock, cart), come("below", [socks, 37])],
   ],
   // The machine that nobody has ever won against.
   [
-    around(7, raccoon, vending, crab),
-    [...around(7, raccoon, crab, pigeon), flock("above", 4)],
-    [...around(8, raccoon, vending, crab), come("below", [socks, 34]), boss(claw)],
+    around(9, raccoon, vending, crab),
+    [...around(9, raccoon, crab, pigeon), flock("above", 4)],
+    [...around(10, raccoon, vending, crab), come("below", [socks, 34]), boss(claw)],
   ],
 
   // The laundry of three generations.
   [
-    [come("left", [sock, 22]), come("right", [sock, 22]), come("above", [durian, 10]), come("below", [socks, 20])],
-    [come("top", [oldSock, 1]), come("left", [socks, 24]), come("right", [socks, 24]), come("above", [sock, 18])],
+    [come("left", [sock, 25]), come("right", [sock, 25]), come("above", [durian, 12]), come("below", [socks, 20])],
+    [come("top", [oldSock, 1]), come("left", [socks, 24]), come("right", [socks, 24]), come("above", [sock, 21])],
     [
-      come("right", [sock, 18], [durian, 7]),
-      come("above", [bag, 24]),
-      come("left", [durian, 10]),
-      come("right", [sock, 16]),
+      come("right", [sock, 21], [durian, 8]),
+      come("above", [bag, 28]),
+      come("left", [durian, 12]),
+      come("right", [sock, 18]),
     ],
-    [come("above", [oldSock, 2]), come("left", [sock, 22]), come("right", [sock, 22]), come("below", [socks, 46])],
+    [come("above", [oldSock, 2]), come("left", [sock, 25]), come("right", [sock, 25]), come("below", [socks, 46])],
   ],
   // Bin night.
   [
-    [stand(alarm, 2), come("left", [raccoon, 16]), come("right", [bag, 18]), come("above", [raccoon, 12])],
-    [come("top", [sorter, 1]), come("right", [raccoon, 16]), come("left", [bag, 18])],
-    [come("above", [raccoon, 18]), come("left", [crab, 11]), come("right", [crab, 11])],
-    [come("left", [sorter, 1]), come("right", [sorter, 1]), ...around(7, raccoon, bag, crab)],
+    [stand(alarm, 2), come("left", [raccoon, 22]), come("right", [bag, 25]), come("above", [raccoon, 17])],
+    [come("top", [sorter, 1]), come("right", [raccoon, 22]), come("left", [bag, 25])],
+    [come("above", [raccoon, 25]), come("left", [crab, 15]), come("right", [crab, 15])],
+    [come("left", [sorter, 1]), come("right", [sorter, 1]), ...around(10, raccoon, bag, crab)],
   ],
   // The day of the great sale.
   [
-    [come("above", [cart, 22]), come("left", [pigeon, 16]), come("right", [cart, 14])],
-    [come("top", [fullCart, 1]), come("right", [cart, 18]), come("left", [pigeon, 18])],
-    [come("left", [vending, 7]), come("right", [vending, 7]), come("above", [cart, 25])],
-    [come("above", [fullCart, 2], [cart, 14]), come("left", [cart, 14]), come("right", [cart, 14])],
+    [come("above", [cart, 29]), come("left", [pigeon, 21]), come("right", [cart, 18])],
+    [come("top", [fullCart, 1]), come("right", [cart, 23]), come("left", [pigeon, 23])],
+    [come("left", [vending, 7]), come("right", [vending, 7]), come("above", [cart, 32])],
+    [come("above", [fullCart, 2], [cart, 18]), come("left", [cart, 18]), come("right", [cart, 18])],
   ],
   // Nobody sleeps here.
   [
     [come("left", [clock, 13]), come("right", [clock, 13])],
-    [stand(alarm, 3), come("above", [crab, 14]), come("left", [clock, 11])],
-    [come("above", [clock, 14]), flock("above", 5), come("right", [durian, 13])],
-    [...around(8, clock, crab, durian), come("below", [pigeons, 41])],
+    [stand(alarm, 3), come("above", [crab, 20]), come("left", [clock, 11])],
+    [come("above", [clock, 14]), flock("above", 5), come("right", [durian, 18])],
+    [...around(11, clock, crab, durian), come("below", [pigeons, 41])],
   ],
   // The street is to be torn down.
   [
-    around(8, cart, crab, vending),
-    [...around(8, crab, cart, clock), come("above", [fullCart, 1])],
-    [...around(8, cart, crab, vending), come("below", [socks, 37]), boss(digger)],
+    around(9, cart, crab, vending),
+    [...around(9, crab, cart, clock), come("above", [fullCart, 1])],
+    [...around(9, cart, crab, vending), come("below", [socks, 37]), boss(digger)],
   ],
   // The toll station has moved.
   [
-    [come("above", [crab, 18]), come("left", [bag, 18])],
-    [come("top", [tollCrab, 1]), come("left", [crab, 11]), come("right", [cart, 18])],
-    [come("right", [crab, 14]), come("left", [crab, 14]), flock("above", 5)],
-    [come("above", [tollCrab, 2]), come("right", [cart, 18]), come("below", [socks, 44])],
+    [come("above", [crab, 23]), come("left", [bag, 23])],
+    [come("top", [tollCrab, 1]), come("left", [crab, 14]), come("right", [cart, 23])],
+    [come("right", [crab, 18]), come("left", [crab, 18]), flock("above", 5)],
+    [come("above", [tollCrab, 2]), come("right", [cart, 23]), come("below", [socks, 44])],
   ],
   // A whole street of machines.
   [
-    [stand(stall, 3), come("left", [vending, 7]), come("above", [sock, 18])],
-    [come("right", [vending, 9]), come("above", [raccoon, 18]), come("left", [bag, 18])],
-    [stand(stall, 3), come("above", [vending, 9]), come("right", [cart, 18])],
-    [...around(5, vending, raccoon, vending), come("top", [sorter, 1]), come("below", [pigeons, 41])],
+    [stand(stall, 3), come("left", [vending, 7]), come("above", [sock, 23])],
+    [come("right", [vending, 9]), come("above", [raccoon, 23]), come("left", [bag, 23])],
+    [stand(stall, 3), come("above", [vending, 9]), come("right", [cart, 23])],
+    [...around(6, vending, raccoon, vending), come("top", [sorter, 1]), come("below", [pigeons, 41])],
   ],
   // Nothing touches the ground.
   [
@@ -209,9 +209,9 @@ const stages: Waves[] = [
   ],
   // Both who were beaten once.
   [
-    [...around(8, clock, crab, raccoon), come("top", [oldSock, 1])],
-    [...around(8, durian, vending, crab), boss(cat)],
-    [...around(8, raccoon, crab, clock), come("below", [socks, 39]), boss(claw)],
+    [...around(10, clock, crab, raccoon), come("top", [oldSock, 1])],
+    [...around(10, durian, vending, crab), boss(cat)],
+    [...around(10, raccoon, crab, clock), come("below", [socks, 39]), boss(claw)],
   ],
 ];
 

@@ -1,5 +1,5 @@
 import { build } from "vite";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { type Opened, startBrowser } from "./browser";
 
 let browser: Awaited<ReturnType<typeof startBrowser>>;
@@ -50,7 +50,7 @@ test("everything draws where it belongs, also after the graphics processor lost 
     setTimeout(() => lost.restoreContext(), 100);
   }`);
   await page.waitForTimeout(600);
-  expect(await shown(opened)).toEqual(wanted);
+  await vi.waitFor(async () => expect(await shown(opened)).toEqual(wanted), { timeout: 20_000, interval: 500 });
   expect(await colors(...line), "white letters").toContain("#ffffff");
   expect(errors).toEqual([]);
 });

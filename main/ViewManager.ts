@@ -169,6 +169,14 @@ export class ViewManager extends Singleton {
   getCurDialogName(): string {
     return this.getCurDialog()?.className ?? "";
   }
+  /** Closes what lies over an open dialog; false when no such dialog is open. */
+  returnToDialog(name: string): boolean {
+    const dialogs = this.getCurView()?.dialogArr ?? [];
+    const i = dialogs.findIndex((d) => d.className === name);
+    if (i < 0) return false;
+    for (const above of dialogs.slice(i + 1).reverse()) above.close();
+    return true;
+  }
   /** The screen that the player deals with now. */
   get top(): AnyView | undefined {
     return this.getCurDialog() ?? this.getCurView();
@@ -261,7 +269,7 @@ export class ViewManager extends Singleton {
   }
 
   // ---- tips, locks, tutorial ----
-  ShowTips(text: string, seconds = 0.8): void {
+  ShowTips(text: string, seconds?: number): void {
     this.tips.show(text, seconds);
   }
   showTaskTips(): void {

@@ -6,12 +6,16 @@ import { viewHooks } from "./viewHooks";
 type Row = NonNullable<ReturnType<typeof viewHooks.createTips>>;
 const markup = /<\/?\w+[^>]*>/;
 
+/** Seconds that a text stays: a word at least so long, and a sentence until it is read. */
+const [SHORTEST, A_LETTER, LONGEST] = [0.8, 0.1, 2];
+const readingTime = ({ length }: string) => Math.min(Math.max(SHORTEST, A_LETTER * length), LONGEST);
+
 /** Short texts that rise, stay a moment and fade. Rows are used again. */
 export class Tips {
   private readonly free: Row[] = [];
   constructor(private readonly layer: Node) {}
 
-  show(text: string, seconds: number): void {
+  show(text: string, seconds?: number): void {
     if (typeof text !== "string" || !text) return;
     const row = this.free.pop() ?? viewHooks.createTips();
     if (!row) return;
@@ -23,7 +27,7 @@ export class Tips {
     node.setPositionXY(0, -0.1 * screen.h);
     tween(node)
       .to(0.3, { opacity: 255, y: 0 })
-      .delay(seconds)
+      .delay(seconds ?? readingTime(text))
       .to(0.2, { opacity: 0 })
       .call(() => {
         node.visible = false;

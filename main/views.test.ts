@@ -54,6 +54,14 @@ test("a dialog leaves its view drawn; who lies below hears only when it is on to
   expect(news()).toEqual(["Sure ended", "Sure closed", "Ask oninit"]);
 });
 
+test("the way back to an open dialog closes what lies over it, and opens none", () => {
+  ask();
+  ask("Sure");
+  news();
+  expect([views.returnToDialog("Ask"), views.returnToDialog("Sure"), views.getCurDialogName()]).toEqual([true, false, "Ask"]);
+  expect(news()).toEqual(["Sure ended", "Sure closed"]);
+});
+
 test("until a screen stands the one below stays, whatever else closes or opens meanwhile", () => {
   open("Shop");
   open("Slow");

@@ -8,6 +8,7 @@ import { startServer } from "../server/start";
 import { openBrowser } from "./browser";
 import { startClient } from "./dev";
 import { Player } from "./soak/Player";
+import { stretches, TRACED } from "./soak/stretches";
 
 const { values } = parseArgs({
   options: { minutes: { type: "string", default: "10" }, player: { type: "string" } },
@@ -16,6 +17,8 @@ const minutes = Number(values.minutes);
 const MINUTE = 60_000;
 /** How much more memory or nodes the last third of a run may have than the one before it. */
 const GROWTH = 1.2;
+/** ms of processor time in one go; a phone that is six times slower stands still for a tenth of a second. */
+const JERK = 16;
 /** Shorter runs only say what they saw: every screen is opened for the first time in them. */
 const JUDGED_FROM = 6;
 
@@ -44,21 +47,28 @@ const player = new Player(page, "耐心老板");
 /** Plays for a while; what the page cost meanwhile. */
 async function play(ms: number) {
   await player.cost();
+  await browser.startTracing(page, { categories: TRACED });
   const until = Date.now() + ms;
   while (Date.now() < until) {
     await player.act();
     await page.waitForTimeout(400);
   }
+  const busy = stretches(await browser.stopTracing());
+  await player.goHome();
   const { frames, nodes, drawCalls, pawns } = await player.cost();
   const { stage } = await player.look();
-  return { frames, nodes, drawCalls, pawns, stage, heap: await memory() };
+  return { frames, nodes, drawCalls, pawns, stage, busy, heap: await memory() };
 }
 type Span = Awaited<ReturnType<typeof play>>;
-const tell = (title: string, { frames, nodes, drawCalls, pawns, stage, heap }: Span) =>
+function tell(title: string, { frames, nodes, drawCalls, pawns, stage, busy, heap }: Span): void {
+  const longest = busy.reduce((a, b) => (b.ms > a.ms ? b : a));
+  const jerks = busy.filter(({ ms }) => ms > JERK).length;
   console.log(
     `${title.padEnd(12)} stage ${stage}  ${heap.toFixed(1)} MB  ${nodes} nodes  ${drawCalls} draw calls  ${pawns} enemies  ` +
-      `${percentile(frames, 0.5)} / ${percentile(frames, 0.95)} ms a frame (${frames.length} frames)  load ${loadavg()[0]!.toFixed(0)}`,
+      `${percentile(frames, 0.5)} / ${percentile(frames, 0.95)} ms a frame (${frames.length} frames)  ` +
+      `longest ${longest.ms.toFixed(0)} ms (${longest.what}), ${jerks} above ${JERK}  load ${loadavg()[0]!.toFixed(0)}`,
   );
+}
 
 /** The same stage must run after whatever happened. */
 async function keepsStage(what: string, happen: () => Promise<number>): Promise<void> {

@@ -8,7 +8,11 @@ import { addSideEntry } from "../shell/hud/sideEntries";
 import { registerJumps } from "../shell/jumps";
 import { watchRedDot } from "../shell/redDots/notices";
 
-const openIncome = (): void => ShowDialog("afkDialog", "AfkDialog");
+/** Explanations lead here from within these dialogs: they must not pile up. */
+const isOpen = (name: string): boolean => ViewManager.Instance().returnToDialog(name);
+const openIncome = (): void => {
+  if (!isOpen("AfkDialog")) ShowDialog("afkDialog", "AfkDialog");
+};
 const model = () => getModel("AfkModel");
 /** Seconds until the till is full. */
 const left = (): number => model().getAfkMaxTime() - model().getWorkedTime();
@@ -32,7 +36,7 @@ watchRedDot({
 registerJumps({ afk: openIncome });
 
 const openTasks = (index: 1 | 2): void => {
-  if (ViewManager.Instance().getCurDialogName() !== "TaskDialog") ShowDialog("task", "TaskDialog", { index });
+  if (!isOpen("TaskDialog")) ShowDialog("task", "TaskDialog", { index });
 };
 addSideEntry({
   key: "taskDaily",

@@ -2,8 +2,6 @@
 export const GameConst = {
   /** A forced step of the tutorial runs. */
   Guiding: false,
-  /** The tutorial's step; every request tells it to the server. */
-  GuideStep: 1,
   /** The build for a platform's review. */
   BANSHUBAO: false,
   /** For clean pictures, until the game starts again: without the skill layer, without what lies over the battle. */

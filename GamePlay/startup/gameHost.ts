@@ -8,8 +8,8 @@ import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
+import { guide } from "../later/guide";
 import { GameConfig } from "./GameConfig";
-import { GameConst } from "./GameConst";
 import { GameLoginManager } from "./GameLoginManager";
 import { globalNetworkDialog } from "./notice";
 
@@ -46,7 +46,7 @@ export const gameHost: NetHost = {
       callback1: () => DeviceManager.Instance().device.restartGame(),
     });
   },
-  guideStep: () => GameConst.GuideStep,
+  guideStep: () => guide.step(),
   createFacade: facade,
   showCodes: Const.DEBUG_DEVELOP,
 };

@@ -28,6 +28,7 @@ test("rewards that come soon after others push them up, and cover none", () => {
   ShowRewardTips(two);
   wait(300);
   ShowRewardTips(two);
+  ShowRewardTips(two); // while they make room: nobody could read these
   wait(200);
   const lines = layer().kids.filter((kid) => kid.visible);
   const heights = lines.map(({ y }) => y).sort((a, b) => a - b);

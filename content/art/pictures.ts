@@ -43,6 +43,8 @@ const surfaces: Pictures = {
   "panel/panel": () => surface.panel(),
   "panel/card": () => surface.card(),
   "panel/lord": () => surface.card("#FFF0C2", "#D98A0B"),
+  "panel/strip": () => surface.strip(),
+  "panel/stripDone": () => surface.strip("#FFF0C2", "#D98A0B"),
   "panel/inset": () => surface.inset(),
   "panel/awning": surface.awning,
   "panel/eaves": surface.eaves,

@@ -99,7 +99,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // The first victory comes soon.
   time: n === 1 ? [6, 7, 9] : [11, 12, 12, 14],
   icT: 2,
-  // Every enemy leaves a coin.
+  // Nearly every enemy leaves a coin.
   reward: Math.max(60 + 20 * n, 210),
   award: [...medals(n), ...fragments(n)],
   morale: strength(n),
@@ -112,7 +112,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 /** Who only aims wins here, too: skills and growth are still new to the player. */
 const FIRST_BOSS = 5;
 /** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
-const strength = (n: number) => (n === FIRST_BOSS ? 0.43 : 0.12 + 0.1 * Math.min(n, 20) + 0.07 * Math.max(n - 20, 0));
+const strength = (n: number) => (n === FIRST_BOSS ? 0.39 : 0.12 + 0.09 * Math.min(n, 20) + 0.055 * Math.max(n - 20, 0));
 /** Bosses come alone: so many percent more attack and hit points, the first ones less. */
 function lonely(n: number): [pawn: number, attribute: number, value: number][] {
   const percent = Math.min(150 + 30 * n, 600);

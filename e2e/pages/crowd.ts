@@ -75,9 +75,9 @@ function panel(): (t: number) => void {
 
 async function start(): Promise<void> {
   await Promise.all(["lc", "res", "bmfont"].map(loadBundle));
+  const { backend, stop } = await startEngine(platform, canvas, root);
   await loadPictures(roles.map((role) => `tex/role/${role}`));
   const parts = [street(), panel()];
-  const { backend, stop } = await startEngine(platform, canvas, root);
   let t = 0;
   const draw = () => {
     t++;

@@ -3,6 +3,7 @@ import { addBundle, loadBundle, setBundleRoot } from "#engine/assets";
 import { Mask } from "#engine/Mask";
 import { Node } from "#engine/Node";
 import { Particles } from "#engine/Particles";
+import { underway, wait } from "#engine/pages";
 import { setPlatform } from "#engine/platform";
 import { browserPlatform } from "#engine/platform/browser";
 import { RenderList } from "#engine/RenderList";
@@ -116,8 +117,8 @@ async function start(): Promise<void> {
   moving();
   const { backend } = await startEngine(platform, canvas, root);
   Object.assign(globalThis, { backend });
-  setTimeout(() => {
-    document.title = "ready";
-  }, 1000);
+  do await wait(1000);
+  while (underway.files);
+  document.title = "ready";
 }
 void start();

@@ -38,15 +38,15 @@ export class Art {
 
   use(): void {
     if (this.users++) return;
-    for (const picture of atlas(this.atlas)) {
-      const page = placeOf(picture)?.page;
-      if (page) this.pages.add(page);
-    }
+    if (!this.pages.size)
+      for (const picture of atlas(this.atlas)) {
+        const page = placeOf(picture)?.page;
+        if (page) this.pages.add(page);
+      }
     for (const page of this.pages) page.use(none);
   }
   leave(): void {
     if (--this.users) return;
     for (const page of this.pages) page.leave();
-    this.pages.clear();
   }
 }

@@ -11,13 +11,21 @@ import type { NodeView } from "./NodeView";
 import { PageUse } from "./PageUse";
 
 const shown = new Set<LabelShow>();
+/** Labels whose letters are on the page before: a few a frame move to the new one, for all of them take longer than one. */
+let staying: LabelShow[] = [];
+const MOVING = 5;
 /** The letters of all labels. */
-export const letters = new Letters(() => {
-  for (const label of shown) label.again();
-});
-onFonts(() => {
-  if (shown.size) letters.clear();
-});
+export const letters = new Letters(
+  () => {
+    staying = [...shown];
+  },
+  () => {
+    if (!staying.length) return true;
+    for (const label of staying.splice(0, MOVING)) if (shown.has(label)) label.again();
+    return false;
+  },
+);
+onFonts(() => letters.forget());
 
 type Font = (char: string, advance: number) => Letter | undefined;
 
@@ -60,11 +68,14 @@ export class LabelShow implements Show {
     else {
       const { outline, shadow, fill, down = fill } = look;
       const edge = outline?.width ?? 0;
+      const { texture } = letters;
       const outer = letters.font(look, edge);
       if (shadow) this.write(lines, outer, abgr(shadow.color), abgr(shadow.color), false, shadow.x, -shadow.y);
       if (outline) this.write(lines, outer, abgr(outline.color), abgr(outline.color), false);
       this.write(lines, edge ? letters.font(look) : outer, abgr(fill), abgr(down));
       element.texture = letters.texture;
+      // The page was full halfway: its first letters are on the one before.
+      if (element.texture !== texture) this.again();
       element.look = Look.wholePixels;
     }
     drawn.redrawn();

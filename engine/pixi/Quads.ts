@@ -1,3 +1,6 @@
+/** Numbers of a nine-sliced picture: who needs more than one rectangle mostly needs about as many. */
+const NINE = 9 * 8;
+
 /** Corners of rectangles that are drawn together: pixels down and right of the node's anchor, and places on the page. */
 export class Quads {
   positions = new Float32Array(8);
@@ -69,9 +72,10 @@ export class Quads {
 
   private grow(): void {
     const { positions, uvs } = this;
-    this.positions = new Float32Array(positions.length * 2);
+    const length = Math.max(positions.length * 2, NINE);
+    this.positions = new Float32Array(length);
     this.positions.set(positions);
-    this.uvs = new Float32Array(uvs.length * 2);
+    this.uvs = new Float32Array(length);
     this.uvs.set(uvs);
   }
 }

@@ -97,10 +97,14 @@ export class Letters {
   private y = 0;
   private rowH = 0;
   private dirty = false;
-  private startedAnew = false;
+  /** Pages before this one, which some texts still show. */
+  private readonly before: Texture[] = [];
 
-  /** `onNew`: all letters are gone and texts must ask for theirs again. */
-  constructor(private readonly onNew: () => void) {}
+  /** `onNew`: texts must ask for their letters again, in their own time; `moved` tells whether all have done so. */
+  constructor(
+    private readonly onNew: () => void,
+    private readonly moved: () => boolean,
+  ) {}
 
   /** Letters are drawn as large as the screen shows them. */
   resize(scale: number): void {
@@ -108,16 +112,20 @@ export class Letters {
     this.scale = scale;
     this.clear();
   }
-  /** Forgets all letters: the page is full, or a font has come. */
-  clear(): void {
+  /** A new font may draw them otherwise. What shows them still finds them in their places. */
+  forget(): void {
     this.fonts.clear();
+  }
+  /** Begins an empty page. */
+  private clear(): void {
+    this.forget();
     this.x = this.y = this.rowH = 0;
     const canvas = DOMAdapter.get().createCanvas(SIZE, SIZE);
     const context = canvas.getContext("2d", { willReadFrequently: true }) as ICanvasRenderingContext2D;
     context.fillStyle = context.strokeStyle = "#fff";
     context.textBaseline = "middle";
     context.lineJoin = "round";
-    if (this.sheet) this.texture.destroy(true);
+    if (this.sheet) this.before.push(this.texture);
     this.sheet = new Sheet(canvas, context);
     this.texture = new Texture({ source: this.sheet });
     this.onNew();
@@ -179,20 +187,19 @@ export class Letters {
     };
   }
 
-  /** Once a frame at most: what is on the screen now must fit. */
+  /** What is on the screen now must fit. */
   private makeRoom(): boolean {
-    if (this.startedAnew) {
+    if (this.before.length) {
       warning("more letters than fit on their page");
       return false;
     }
-    this.startedAnew = true;
     this.clear();
     return true;
   }
 
   /** Brings new letters to the graphics processor, before a frame is drawn. */
   ready(): void {
-    this.startedAnew = false;
+    if (this.before.length && this.moved()) for (const page of this.before.splice(0)) page.destroy(true);
     if (this.dirty) this.sheet?.update();
     this.dirty = false;
   }

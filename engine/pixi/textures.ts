@@ -5,9 +5,9 @@ import type { Page } from "../pages";
 import { type ImageLike, platform } from "../platform";
 
 /** A frame's share for pages on their way, in ms. At least one strip goes in each. */
-const SHARE = 4;
+const SHARE = 6;
 /** Pixels of a strip. */
-const STRIP = 1 << 17;
+const STRIP = 1 << 16;
 
 class PageSource extends TextureSource {
   override uploadMethodId = "page";

@@ -1,5 +1,6 @@
 import { Component } from "../Component";
 import type { NodeData } from "../data";
+import { onLateUpdate } from "../frames";
 import type { Node } from "../Node";
 import { type StyleName, type TextStyle, textStyle } from "../textStyles";
 import { breakLines, cutLine, type Range } from "./breaking";
@@ -15,8 +16,14 @@ export const lineHeight = (style: TextStyle): number => style.size * (style.line
 const widestOf = (lines: readonly Range[]): number => lines.reduce((a, l) => Math.max(a, l.w), 0);
 
 const all = new Set<TextComponent>();
+/** Texts that a new font may change: a few a frame, for all of them take longer than one. */
+let outdated: TextComponent[] = [];
+const RENEWED = 5;
 onFonts(() => {
-  for (const text of all) text.changed();
+  outdated = [...all];
+});
+onLateUpdate(() => {
+  if (outdated.length) for (const text of outdated.splice(0, RENEWED)) if (all.has(text)) text.changed();
 });
 
 /** A text in lines that follow the width it gets; one with a `fit` shrinks or ends in "…" instead. */

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { runFrame } from "../frames";
 import { layout } from "../layout";
 import { Node } from "../Node";
 import { knowPicture } from "../pictures";
@@ -177,7 +178,7 @@ test("a font that comes late gives the texts on screen their right size", () => 
   const real = platform.measure;
   vi.spyOn(platform, "measure").mockImplementation((t, s) => 2 * real(t, s));
   fontsCame();
-  layout();
+  for (let frames = 0; frames < 3; frames++) runFrame(root, 0);
   expect([ui.a.node.w, ui.b.node.w, ui.c.lines[0]!.w, ui.c.node.w]).toEqual([2 * before, 2 * before, before, 100]);
   expect(ui.b.node.x - ui.a.node.x).toBe(2 * before);
   vi.restoreAllMocks();

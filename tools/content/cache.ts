@@ -1,5 +1,5 @@
 // Steps of the build are kept by the hash of all that goes into them.
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { hash, root, type Share } from "./bundle";
 
 const folder = "built/kept";
@@ -60,7 +60,10 @@ export async function kept(
   const files = [...(share.pages ?? []), ...Object.values(share.files ?? {}).map((f) => f.file)];
   mkdirSync(folder, { recursive: true });
   const record: Kept = { sources, of, files: files.map((f) => `${bundle}/${f}`), share };
-  writeFileSync(file, JSON.stringify(record));
+  // Whole or not at all: another build may read it right now, and this one may be stopped.
+  const own = `${file}.${process.pid}`;
+  writeFileSync(own, JSON.stringify(record));
+  renameSync(own, file);
   if (!again) console.log(`  ${name.replace("-", ": ")} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
   return share;
 }

@@ -65,10 +65,20 @@ export class Player {
     this.touched.set(`${view}/${dialog}:${best.key}`, times(best) + 1);
     await this.touch(best);
   }
+  /** What has no way out closes at a touch beside it. */
   private async leave(targets: Target[]): Promise<void> {
-    const way = targets.find(({ key }) => /\/(close|back|outside|tab1)$/.test(key));
-    if (way) await this.touch(way);
-    this.away = way ? 0 : this.away;
+    const beside = { x: this.page.viewportSize()!.width / 2, y: 5 };
+    await this.touch(targets.find(({ key }) => /\/(close|back|outside|tab1)$/.test(key)) ?? beside);
+    this.away = 0;
+  }
+  /** Closes what lies over the street: only there can nodes and memory be compared. */
+  async goHome(): Promise<void> {
+    for (let tries = 0; tries < 30; tries++) {
+      const { view, dialog, targets } = await this.look();
+      if (view === "MainView" && !dialog) return;
+      await this.leave(targets);
+      await this.page.waitForTimeout(300);
+    }
   }
   /** A finger that sweeps over the street. */
   private async aim(): Promise<void> {

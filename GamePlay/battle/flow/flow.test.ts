@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
+import { afterEach, beforeAll, describe, expect, type Mock, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables";
 import { pace } from "#engine/frames";
@@ -193,13 +193,29 @@ describe("when something goes wrong", () => {
     battle.destroy();
   });
 
-  test("nothing runs on in a battle that its screen destroyed at the end", () => {
+  test("who skips a battle that a fault holds sees its end", () => {
     const battle = begun();
-    const onEnd = vi.fn(() => battle.destroy());
-    battle.SetBattleCallback(BattleEvent.END, onEnd);
+    breakOnce(battle);
     battle.Skip();
-    for (let i = 0; i < 3; i++) battle.Update();
+    battle.Update();
+    expect(battle.over).toBe(true);
+    battle.destroy();
+  });
+
+  test.each(["skipped", "fought"])("nothing runs on in a battle that its screen destroyed at the end: %s", (how) => {
+    const battle = begun();
+    const late: Mock[] = [];
+    const onEnd = vi.fn(() => {
+      battle.destroy();
+      const { logic, render } = battle;
+      late.push(vi.spyOn(logic, "Clear"), vi.spyOn(render, "Update"), vi.spyOn(render, "OnBattleEnd"));
+    });
+    battle.SetBattleCallback(BattleEvent.END, onEnd);
+    if (how === "skipped") battle.Skip();
+    else battle.SetSurrender(true);
+    for (let i = 0; i < 6; i++) battle.Update();
     expect(onEnd).toHaveBeenCalledOnce();
+    expect(late.flatMap((call) => call.mock.calls)).toEqual([]);
     expect(ScheduleManager.Instance().waiting).toBe(0);
   });
 });
@@ -222,4 +238,12 @@ test("replays share a little of each frame, and one that can't run ends alone", 
   now.mockRestore();
   const same = [win, expect.objectContaining({ check }), expect.any(Number)];
   expect(done.mock.calls.slice(1)).toEqual([same, same]);
+});
+
+test("a replay leaves the record of a match as it is: the one that runs may go on with it", () => {
+  const match = record("duel", 1);
+  const manager = new BattleReplayManager();
+  manager.Replay(match, vi.fn());
+  manager.OnUpdate();
+  expect(match).toEqual(record("duel", 1));
 });

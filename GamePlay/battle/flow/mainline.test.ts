@@ -186,6 +186,8 @@ test("a stage that breaks twice begins anew by itself", () => {
 });
 
 test("whoever leaves the page comes back to the same stage, and an answer to the old battle does nothing", () => {
+  const gone = open();
+  gone.destroy();
   const first = open();
   until(first, () => first.inited);
   const { waiting } = ScheduleManager.Instance();
@@ -195,7 +197,7 @@ test("whoever leaves the page comes back to the same stage, and an answer to the
   first.destroy();
   const second = open();
   until(second, () => second.inited);
-  expect([first.inited, second.curStageID]).toEqual([false, 70102]);
+  expect([gone.inited, first.inited, second.curStageID]).toEqual([false, false, 70102]);
   until(second, () => second.wins.length === 1);
   second.destroy();
   expect(ScheduleManager.Instance().waiting).toBe(waiting);

@@ -6,6 +6,7 @@ import type { BattleLayout } from "../layouts/common/BattleLayout";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import { welcome } from "./agents/create";
+import { Expected } from "./agents/Expected";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions, stepIn } from "./agents/positions";
 import { showBars, showPlatforms, throwBack, updateMotions } from "./agents/update";
@@ -21,6 +22,7 @@ import { Scene } from "./scene/Scene";
 /** Steps of the rules from one sorting of those who only drift to the next. */
 const SORT_EVERY = 15;
 const BIG_WAVE = 2;
+const HERO = 2;
 
 /**
  * Draws a battle: the street, the bunkers and the fighters. It reads what the rules leave after their steps, empties
@@ -34,6 +36,7 @@ export abstract class BattleRender_Main {
   readonly fade = new Fade();
   readonly sounds = new Sounds();
   private readonly aside = new PushAside(this);
+  private readonly expected = new Expected();
 
   logic!: BattleLayout;
   mode = BattleMode.None;
@@ -95,6 +98,7 @@ export abstract class BattleRender_Main {
     this.background.CreateBGRender(mode, stageD, battleInfo.stageName, () => {
       if (mode === BattleMode.Mainline) this.fade.BlackDisappear();
     });
+    this.expected.take(logic);
     this.bunkers.create(mode, [logic.bunkerArtIndex1, logic.bunkerArtIndex2]);
   }
 
@@ -135,6 +139,8 @@ export abstract class BattleRender_Main {
 
   OnBattleEnd(): void {
     if (this.mode !== BattleMode.Mainline || !this.logic.win) return;
+    for (const role of this.renderAgents.values())
+      if (role.roleKind === HERO && role.agent.camp === BattleConst.Camp_Self && role.agent.hp > 0) role.cheer();
     const next = tab.stage[(this.stageD as Stage).id + 1];
     if (next && groundOf(next).index !== this.background.bgIndex) this.fade.BlackAppear();
   }
@@ -150,6 +156,7 @@ export abstract class BattleRender_Main {
   }
 
   destroy(): void {
+    this.expected.clear();
     this.scene.render_node.destroy();
   }
 

@@ -91,7 +91,7 @@ test("bars: hit points, armour and shield as one, and no shiver behind a shield"
   expect(look(300, 200, 0)).toEqual([0.3, 0.5, 0.5]);
   expect(look(300, 200, 800)).toEqual([0.231, 0.385, 1]);
   expect(hit).toHaveBeenCalledTimes(1);
-  agent.maxhp = 0;
+  Object.assign(agent, { hp: 0, maxhp: 0, armors: undefined, shields: undefined });
   render.logic.AgentHPSet.add(id);
   render.Update(render.tick, 1, 1);
   expect(show.mock.lastCall!.every(Number.isFinite)).toBe(true);

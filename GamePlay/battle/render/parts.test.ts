@@ -1,20 +1,24 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
+import { Motion } from "#engine/animation";
 import { Node } from "#engine/Node";
 import type { RenderList } from "#engine/RenderList";
+import { AudioManager } from "#main/AudioManager";
 import { wait } from "#testing";
 import type { BattleAgent } from "../sim/BattleAgent";
-import { BattleBulletKind, BattleBulletPath } from "../sim/enums";
+import { BattleBulletKind, BattleBulletPath, BattleDieKind } from "../sim/enums";
 import { BattleBullet } from "../sim/types";
 import { Flight } from "./bullets/Flight";
 import { DamageNumbers } from "./gizmos/DamageNumbers";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { BattleSortingNode } from "./nodes/BattleSortingNode";
+import { Sounds } from "./Sounds";
 import { begin } from "./testing";
 
 vi.spyOn(console, "log").mockImplementation(() => {});
 const figure = (id = 1) => {
   const role = BattleSFAnimation.Create("courier", id);
-  role.agent = { artD: { art: "courier" } } as BattleAgent;
+  role.agent = { artD: { art: "courier" }, D: { name: "" } } as BattleAgent;
   return role;
 };
 
@@ -39,6 +43,46 @@ test("figures are drawn from the back to the front, above all shadows; who lies 
   far!.destroy();
   layer.Sort();
   expect(shown().slice(2)).toEqual([fallen, near].map((r) => r!.role));
+});
+
+const kinds = Object.values(BattleDieKind).filter((kind) => typeof kind === "number");
+test.each(kinds)("a figure that is used again shows nothing of how the last one died (%i)", (kind) => {
+  const look = (role: BattleSFAnimation) => {
+    const { root, sp, shadow, depth, dieDisappearTime, curMotion, pause } = role;
+    const places = [role, root, role.role, shadow].map((n) => [n.x, n.y, n.scaleX, n.angle, n.opacity, n.visible]);
+    return { places, tint: sp.tint, depth, dieDisappearTime, curMotion, pause, bar: role.hud?.visible ?? false };
+  };
+  const begun = () => {
+    const role = new Node().add(figure()) as BattleSFAnimation;
+    role.SetRoleScale(1);
+    return role;
+  };
+  const first = begun();
+  const fresh = look(first);
+  first.ShowHP(1, 0.5, 0, 0);
+  first.SetMotion(Motion.Die);
+  first.Die(() => {}, kind, { x: 5, y: 5, killerX: 0, killerY: 0 });
+  wait(200);
+  first.destroy();
+  const second = begun();
+  expect(second).toBe(first);
+  const now = look(second);
+  wait(3000);
+  expect([now, look(second)]).toEqual([fresh, fresh]);
+  second.destroy();
+});
+
+test("a sound is heard again once its interval has passed since it was heard, however late that was", () => {
+  const play = vi.spyOn(AudioManager, "playSound").mockImplementation(() => {});
+  const [name, row] = Object.entries(tab.sound).find(([, row]) => row!.interval)!;
+  const sounds = new Sounds();
+  const heardAt = [90_000, 90_000 + row!.interval! - 1, 90_000 + row!.interval!].map((tick) => {
+    sounds.playSound(name, tick);
+    sounds.UpdateSound(true);
+    return play.mock.calls.length;
+  });
+  expect(heardAt).toEqual([1, 1, 2]);
+  play.mockRestore();
 });
 
 describe("of buffs that change the same of a figure one shows, and the next when it ends", () => {

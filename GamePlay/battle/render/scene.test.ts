@@ -6,6 +6,7 @@ import { beforeAll, expect, test, vi } from "vitest";
 import { screen } from "#engine/screen";
 import { BattleMode } from "../sim/enums";
 import { Background } from "./scene/Background";
+import { Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
 import { Scene } from "./scene/Scene";
 
@@ -57,7 +58,23 @@ test("what stands along a street goes on with it into the next stage, and leaves
   expect(things.kids.length).toBeLessThan(2 * before.length);
 });
 
-test("touches find the field wherever the camera is, also after a second boss and in a window of another size", () => {
+test("a bunker that has grown looks as before until its new pictures are there", async () => {
+  for (const n of [1, 2]) knowPicture(`tex/sf/bunker${n}/1`, { w: 100, h: 100 });
+  const bunkers = new Bunkers(new Scene());
+  const stage = (kind: number) => {
+    bunkers.create(BattleMode.Mainline, [kind, 0]);
+    return bunkers.all[1]!;
+  };
+  expect(stage(1).role.name).toBe("bunker1");
+  const grown = stage(2);
+  grown.SetFrame(3);
+  expect(grown.role.name).toBe("bunker1");
+  coming.get("tex/sf/bunker2/1")!();
+  await Promise.resolve();
+  expect([grown.role.name, grown.shadow.name, grown.role.frame]).toEqual(["bunker2", "bs2", 3]);
+});
+
+test("touches find the field wherever the camera is, also after a second boss; on a low screen the bunker stays above the buttons", () => {
   const scene = new Scene();
   const camera = new Camera(scene);
   camera.reset(BattleMode.Arena);
@@ -71,8 +88,8 @@ test("touches find the field wherever the camera is, also after a second boss an
     expect(far()).toEqual([100, 280]);
   }
   const { h } = screen;
-  screen.h = h - 200;
+  screen.h = 1366;
   camera.Resize();
-  expect([far(), scene.render_node.y]).toEqual([[100, 280], -screen.h / 2 - 400 - 280]);
+  expect([far(), scene.render_node.y]).toEqual([[100, 250], -683 - 400 - 250]);
   screen.h = h;
 });

@@ -71,6 +71,15 @@ describe("the server's runner", () => {
     expect(manager.Replay({ info: record("arena", 3) })).toEqual(expected);
   });
 
+  test("a battle that lasts until its time is over ends, also when the limit falls on a tick", () => {
+    const manager = new ServerReplayManager();
+    const end = (time: number) =>
+      enterBattle(record("arena", 1), BattleMode.Arena, {
+        BattleBegin: (info: BattleInfo) => manager.BattleBegin({ ...info, time }),
+      });
+    expect([end(3400), end(3410)]).toMatchObject([{ code: 1 }, { code: 1 }]);
+  });
+
   test("says what went wrong, and leaves the record as it is", () => {
     const manager = new ServerReplayManager();
     const match = record("duel", 1);

@@ -82,3 +82,21 @@ test("the player's hand and speed: one may change at any time, the other is kept
   view.close();
   expect((await open("tower")).battle.GetBattleSpeed()).toBe(1);
 });
+
+test("a battle that a fault holds goes on with any tap; after another one the screen closes and says why", async () => {
+  const { ui, battle } = await open("tower");
+  const fault = () => {
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+    vi.spyOn(battle.logic, "Update").mockImplementationOnce(() => {
+      throw new Error("a fault");
+    });
+    wait(200);
+  };
+  fault();
+  const held = battle.GetLogicTick();
+  tap(ui.auto);
+  wait(100);
+  expect([battle.GetLogicTick() > held, view._closeFlag]).toEqual([true, false]);
+  fault();
+  expect([view._closeFlag, battle.destroyed, tips.mock.calls.length]).toEqual([true, true, 1]);
+});

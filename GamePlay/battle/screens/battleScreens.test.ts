@@ -124,6 +124,19 @@ describe("a battle's screen", () => {
     view.close();
   });
 
+  test("a skill's cooldown counts the second that has begun", async () => {
+    const { view, battle, ui } = await replay();
+    const { skill1 } = ui.skills.ui;
+    Object.assign(battle.getPlayerSkills()[0]!, { unLock: true, cdPre: 3000 });
+    const seconds = [0, 1, 2999, 3000].map((tick) => {
+      battle.logic.tick = tick;
+      ui.skills.update();
+      return skill1.ui.seconds.text;
+    });
+    expect(seconds).toEqual(["4", "3", "1", ""]);
+    view.close();
+  });
+
   test("a place without a skill says why, each time; a skill that isn't ready says so once a second", async () => {
     const { view, battle, ui } = await replay();
     const { skills } = ui;
@@ -190,6 +203,10 @@ test("the end of a battle goes back by itself, and takes along what was opened f
   wait(16_000);
   expect(back).toHaveBeenCalledOnce();
   expect(views.getCurDialog()).toBeUndefined();
+  await openScreen("BattleFailDialog");
+  dialog.close(); // it is closed already
+  expect(views.getCurDialogName()).toBe("BattleFailDialog");
+  views.getCurDialog()!.close();
 });
 
 describe("statistics", () => {

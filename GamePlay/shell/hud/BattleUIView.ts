@@ -33,6 +33,8 @@ const RIGHT = 2;
 const AUTO_SHOWN = 5;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
+/** At its lower edge a finger leaves the word on a button to be read. */
+const footOf = (button: Node) => button.toWorld(0, 6 - button.h / 2);
 
 interface Host {
   battleInstance?: BattleInstance;
@@ -200,7 +202,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.deleteDelayCallByKey("finger");
     if (!at) return;
     const point = () => {
-      const { x, y } = at === "street" ? STREET : (at === UNLOCK ? auto.node : task.ui.go.node).toWorld();
+      const { x, y } = at === "street" ? STREET : footOf(at === UNLOCK ? auto.node : task.ui.go.node);
       const place = finger.node.parent!.toLocal(x, y);
       finger.node.setPositionXY(place.x, place.y);
       finger.visible = true;

@@ -10,6 +10,8 @@ import { type Missed, missedIn, readySkill } from "./fingerHint";
 
 /** Long enough to be read in the middle of a fight. */
 const SECONDS = 4;
+/** ms of the next battle until what tells of the loss has gone. */
+const BREATH = 2500;
 
 /** After a lost stage a finger points, once, at what would have helped. */
 export class LossHint {
@@ -36,6 +38,7 @@ export class LossHint {
     const { missed, hud } = this;
     const { battle } = hud;
     if (!missed || !battle?.inited || battle.over || !hud.seen || guide.isGuiding()) return;
+    if (battle.logic.tick < BREATH) return;
     const target = this.targets[missed](battle);
     if (!target) return;
     this.missed = undefined;

@@ -17,7 +17,7 @@ export class TaskStrip extends Piece<Names<typeof taskStripKids>> {
     const state = tasks.getTaskState(row);
     const done = state === TaskStateType.Available;
     const [itemId, count] = row.aw[0]!;
-    ui.ground.pic = done ? "tex/ui/panel/lord" : "tex/ui/panel/card";
+    ui.ground.pic = done ? "tex/ui/panel/stripDone" : "tex/ui/panel/strip";
     ui.reward.show(itemLook({ itemId, count }));
     ui.text.text = Lang(row.des);
     const [shown, target] = tasks.getTaskProgress(row);

@@ -14,7 +14,7 @@ export const edge = (side: "left" | "right", o: Place = {}) =>
   piece("Edge", { w: 112, dir: "col", gap: 8, side, ...o } as Place, edgeKids);
 
 export const taskStripKids = {
-  ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
+  ground: box({ pic: "tex/ui/panel/strip", w: "fill", h: "fill" }, {}),
   _line: row(
     { left: 12, right: 12, h: 92, gap: 14 },
     {

@@ -76,6 +76,21 @@ test.each([BattleMode.Tower, BattleMode.Mainline])(
   },
 );
 
+test("a fault holds the battle until any tap, be it on another tab", async () => {
+  const main = await enter(70102);
+  const battle = main.battleInstance!;
+  vi.spyOn(battle.logic, "Update").mockImplementationOnce(() => {
+    throw new Error("a fault");
+  });
+  wait(200);
+  const held = battle.GetLogicTick();
+  wait(200);
+  expect([battle.GetLogicTick(), errors.length]).toEqual([held, 1]);
+  tap(main.bottomUiNode.ui.tab2);
+  wait(200);
+  expect(battle.GetLogicTick()).toBeGreaterThan(held);
+});
+
 test("a changed line-up fights at once, but only where the player can see it", async () => {
   const main = await enter(70108);
   tap(main.bottomUiNode.ui.tab2);
@@ -88,22 +103,51 @@ test("a changed line-up fights at once, but only where the player can see it", a
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect([first.destroyed, begun(main)]).toEqual([true, true]);
-  expect(main.battleInstance!.GetBattleInfo().fighters[0]!.hero).toHaveLength(Object.keys(grid).length);
+  const second = main.battleInstance!;
+  expect(second.GetBattleInfo().fighters[0]!.hero).toHaveLength(Object.keys(grid).length);
+  // So does a new helper, and nothing else that the server says of the battle.
+  const battle = getModel("BattleModel");
+  battle.updateData({ morale: 1 });
+  wait(100);
+  expect(second.destroyed).toBe(false);
+  battle.updateData({ help: { using: { id: 101, level: 5, star: 1, stage: 0, name: "", endTime: 0 }, usingBegin: 1 } });
+  wait(100);
+  expect(second.destroyed).toBe(true);
 });
 
-test("while the server gives no stage, everything else works; the stage comes later", async () => {
+/** The server refuses every stage until `give` is called. */
+const enterInVain = async () => {
   game = play((call) => {
     call.player.battle.stageId = 70102;
   });
   const { answer } = net;
   net.answer = (service, method, request) =>
     method === "StageBegin" ? { result: { code: RET.Refused } } : answer(service, method, request);
-  const main = await openScreen("MainView", {});
+  const give = () => {
+    net.answer = answer;
+  };
+  return { main: await openScreen("MainView", {}), give };
+};
+
+test("while the server gives no stage, everything else works; the stage comes later", async () => {
+  const { main, give } = await enterInVain();
   tap(main.bottomUiNode.ui.tab2);
   expect(main.bottomUiNode.getCurrentView()).toBe("player");
   tap(main.bottomUiNode.ui.tab1);
-  net.answer = answer;
+  give();
   wait(3500);
+  expect(begun(main)).toBe(true);
+});
+
+test("another battle stays the only one, also when the main line was waiting for its stage", async () => {
+  const { main, give } = await enterInVain();
+  const other = BattleInstance.Create(BattleMode.Tower);
+  give();
+  wait(3500);
+  expect(main.battleInstance).toBeUndefined();
+  other.destroy();
+  getModel("BattleModel").setBeginMainBattle(true);
+  wait(100);
   expect(begun(main)).toBe(true);
 });
 
@@ -252,13 +296,18 @@ test("after a lost stage the finger points once: at a skill that was never cast,
 test("a speed-up sets the battle's pace while it runs, also from one stage to the next", async () => {
   const main = await enter(70110);
   const endTime = getModel("UserModel").getServerTime() + 3;
-  getModel("BattleModel").updateData({ auto: { endTime, free: 0, diamond: 0 } });
+  const battle = getModel("BattleModel");
+  battle.setBattleSpeed(4); // more than this player may have
+  battle.updateData({ auto: { endTime, free: 0, diamond: 0 } });
   wait(1100);
   expect(main.battleInstance!.GetBattleSpeed()).toBe(2);
   main.battleInstance!.Skip();
-  wait(6000);
-  expect(begun(main)).toBe(true);
-  expect(main.battleInstance!.GetBattleSpeed()).toBe(1);
+  wait(100);
+  vi.spyOn(getModel("UserModel"), "getServerTime").mockReturnValue(endTime); // it ends between two battles
+  while (!begun(main)) wait(10);
+  expect([main.battleInstance!.GetBattleSpeed(), main.battleUiView.ui.speed.ui.word.text]).toEqual([1, "x1"]);
+  vi.restoreAllMocks();
+  battle.setBattleSpeed(2);
 });
 
 test("a higher speed is announced until the player has seen where it is chosen", async () => {

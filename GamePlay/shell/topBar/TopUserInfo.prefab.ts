@@ -24,7 +24,7 @@ export default prefab(
                 middle: sprite("tex/ui/panel/line", { x: 55, w: 5, h: 34, hidden: true }),
                 name: label("", "stageName", { left: 60, right: 60, fit: "shrink" }),
                 info: sprite("tex/ui/icon/search", { left: 8, w: 34, h: 34, hidden: true }),
-                boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60 }),
+                boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60, hidden: true }),
               },
             ),
           },

@@ -5,6 +5,7 @@ import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap } from "#testing";
+import { updateItem } from "../IconUtils";
 import type { IconData } from "../icons/IconData";
 import { CheckShowBagBoxUseDialog } from "../icons/openItem";
 import { itemAction } from "./itemAction";
@@ -65,4 +66,17 @@ test("where an item is found stands in place of what it is", async () => {
   const won = await openScreen("ComItemDetailHint", { data: { itemId: 1, click: 4 } });
   expect(won.ui.where.visible).toBe(false);
   won.close();
+});
+
+test("a cell that shows another item keeps its tap, until a record says what a tap does", async () => {
+  const view = await openScreen("CellsView");
+  const { cell0 } = view.ui;
+  const clickCallback = vi.fn();
+  const taps = [{ click: 3, clickCallback } as const, {}, { click: 1 } as const].map((more) => {
+    updateItem(cell0!, { itemId: 1, ...more });
+    tap(cell0!);
+    return clickCallback.mock.calls.length;
+  });
+  expect(taps).toEqual([1, 2, 2]);
+  view.close();
 });

@@ -1,10 +1,13 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { touchEnd, touchStart } from "#engine/input";
 import { platform } from "#engine/platform";
+import { parse } from "#engine/text/markup";
+import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap, wait } from "#testing";
+import { platformOffers } from "../../later/platform";
 import { dialogWd1_1, dialogWd1_3, dialogWd1_6N } from "../openPopups";
 import type { Wd1_1 } from "./Wd1_1";
 import type { Wd1_3 } from "./Wd1_3";
@@ -73,4 +76,24 @@ test("a reminder's tick shows what its owner keeps", async () => {
   tap(ui.reminder);
   expect([kept, ui.reminder.on]).toEqual([false, false]);
   tap(ui.cancel);
+});
+
+test("what players typed shows as they typed it", () => {
+  dialogWd1_1({ descType: 3, desc: { desc1: "<color=red>老王</color>", desc2: "" } });
+  const { ui } = top<Wd1_1>();
+  const shown = parse(ui.rich.text, "light").map(({ text }) => text);
+  expect(shown.join("")).toContain("<color=red>老王</color>");
+  tap(ui.cancel);
+});
+
+test("the platform's own button goes with the pop-up that it lies on", () => {
+  const destroy = vi.fn();
+  vi.spyOn(Const, "PLATFORM_IS_WECHAT", "get").mockReturnValue(true);
+  vi.spyOn(platformOffers, "createUserInfoButton").mockReturnValue({ destroy });
+  dialogWd1_1({ extraData: "createWechatAuthrizeBtn" });
+  const asked = top<Wd1_1>();
+  expect(destroy).not.toHaveBeenCalled();
+  asked.parentView!.close();
+  expect(destroy).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
 });

@@ -26,6 +26,14 @@ export const card = (fill = "#FFFBF0", edge = C.edge): Drawing => ({
   slice: [26, 26, 26, 26],
 });
 
+/** A card that lies on the street itself, outlined like everything there. */
+export const strip = (fill = "#FFFBF0", edge = C.edge): Drawing => ({
+  svg: rect(0, 0, 60, 60, 22, C.ink) + rect(4, 4, 52, 52, 18, edge) + rect(4, 4, 52, 46, 18, fill),
+  w: 60,
+  h: 60,
+  slice: [26, 26, 26, 26],
+});
+
 /** A hollow in a panel: a darker line at its top. */
 export const inset = (fill = C.inset): Drawing => ({
   svg: rect(0, 0, 52, 52, 20, mix(C.edge, C.inset, 0.2)) + rect(0, 4, 52, 48, 20, fill),

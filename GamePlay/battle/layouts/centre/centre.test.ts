@@ -125,11 +125,14 @@ test("a boss goes for whom the battle's settings say", () => {
 });
 
 describe("a stage of the main line", () => {
-  test("its gold goes to all enemies, what is left over to the first", () => {
-    const logic = mainLine([[1]], { 1: { npc: [[1, 6]], building: [[5, 1]], area: far } });
+  test.each([
+    ["what is left over to the first", 100, [16, 14, 14, 14, 14, 14, 14]],
+    ["and never more than there is", 3, [0, 0, 1, 0, 1, 0, 1]],
+  ])("its gold goes to all enemies, %s", (_, reward, expected) => {
+    const logic = mainLine([[1]], { 1: { npc: [[1, 6]], building: [[5, 1]], area: far } }, { reward });
     run(logic, 34);
-    const gold = [...logic.pawns.values(), ...logic.buildings.values()].map(({ loot }) => loot![0]![1]);
-    expect(gold).toEqual([16, 14, 14, 14, 14, 14, 14]);
+    const gold = [...logic.pawns.values(), ...logic.buildings.values()].map(({ loot }) => (loot ? loot[0]![1] : 0));
+    expect(gold).toEqual(expected);
   });
 
   test("a chest comes when the field is clear, everybody turns on it, and the stage ends after it", () => {

@@ -122,7 +122,8 @@ function makeBanner({ id, lv }: Skill, text: string): Node {
   const row = tab.skillPlayer[id];
   icon.pic = row ? `tex/ui/iconSkill/${id}` : "";
   const label = write("title", text);
-  UIUtils.setItemLabColor(label, 2, row?.pz ?? 1);
+  // The grey of the lowest quality would read as a failed cast.
+  if (row && row.pz > 1) UIUtils.setItemLabColor(label, 2, row.pz);
   const word = label.node;
   banner.setSize(ICON + GAP + word.w, ICON);
   icon.node.x = (ICON - banner.w) / 2;

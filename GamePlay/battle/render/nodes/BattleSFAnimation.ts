@@ -4,7 +4,7 @@ import { Art } from "#engine/animation/Art";
 import { Node } from "#engine/Node";
 import { GlobalPool } from "#engine/ObjectPool";
 import { Sprite } from "#engine/Sprite";
-import { stopTweens } from "#engine/tween";
+import { stopTweens, tween } from "#engine/tween";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleConst } from "../../sim/BattleConst";
 import type { BattleDieKind, BattleMotion } from "../../sim/enums";
@@ -18,6 +18,8 @@ import { Leaps } from "./Leaps";
 /** 1 ordinary, 2 hero, 3 boss. */
 export type RoleKind = 1 | 2 | 3;
 const bars: Record<RoleKind, BarKind> = { 1: "ordinary", 2: "hero", 3: "boss" };
+/** How high it jumps for joy, and how often. */
+const [JOY, HOPS] = [28, 3];
 /** Of the battle's time, for a picture of an attack at its own speed. */
 const MS_A_PICTURE = 68;
 /** Of its size, how far below the head the body's middle lies. */
@@ -234,6 +236,13 @@ export class BattleSFAnimation extends RoleSFAnimation {
   BeatBack(tickFrame: number): void {
     this.leaps.BeatBack(tickFrame);
   }
+  /** Each a little later or earlier than the others. */
+  cheer(): void {
+    tween(this.role)
+      .delay(0.15 * Math.random())
+      .repeat(HOPS, (hop) => hop.to(0.12, { y: JOY }, "quadOut").to(0.12, { y: 0 }, "quadIn"))
+      .start();
+  }
 
   /** `onLoot` runs when it drops what it carried. */
   Die(onLoot: () => void, kind: BattleDieKind, place: DeathPlace): void {
@@ -270,6 +279,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.buff?.deleteAllChildren();
     this.footBuff?.deleteAllChildren();
     stopTweens(this.root);
+    stopTweens(this.role);
     this.hasBar = false;
     this.hideBar();
     super.ReleaseRef();

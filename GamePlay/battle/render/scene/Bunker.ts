@@ -1,5 +1,8 @@
 import { BattleSetting } from "#content/tab";
+import { isPictureLoaded, loadPictures } from "#engine/assets";
+import { error } from "#engine/log";
 import { Node } from "#engine/Node";
+import { hasPicture } from "#engine/pictures";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
 import { inCells } from "../measures";
@@ -56,23 +59,34 @@ const spots: Partial<Record<BattleMode, readonly Spot[]>> = {
 };
 for (const mode of BattleConst.EnemyCannon) spots[mode] ??= duel;
 
+/** 1 to 3, as it grows, or the one behind a row of heroes. */
+type Kind = number | "_zyb";
+
 /** What carries a side's gun and heroes. It stands among the figures of the field. */
 export class Bunker extends Node implements Standing {
   readonly depth = 0;
   readonly footBuff = this.add(new Node("fb"));
   readonly buff = undefined;
-  readonly shadow: BattleEffectSFAnimation;
-  readonly role: BattleEffectSFAnimation;
+  shadow!: BattleEffectSFAnimation;
+  role!: BattleEffectSFAnimation;
 
-  constructor(art: string, shadow: string) {
+  constructor(kind: Kind) {
     super("bunker");
+    this.wear(kind);
+  }
+
+  wear(kind: Kind): void {
+    const n = this.role?.frame ?? 1;
+    this.role?.destroy();
+    this.shadow?.destroy();
     const still = (name: string) => {
       const part = keepEffect(this, name, 0, 0, 1);
       part.SetPlaySpeed(0);
+      part.SetFrame(n);
       return part;
     };
-    this.role = still(art);
-    this.shadow = still(shadow);
+    this.role = still(`bunker${kind}`);
+    this.shadow = still(`bs${kind}`);
     this.shadow.opacity = SHADOW_OPACITY;
   }
 
@@ -88,6 +102,8 @@ export class Bunker extends Node implements Standing {
 export class Bunkers {
   /** By camp. */
   readonly all: (Bunker | undefined)[] = [];
+  /** What each showed last, by camp. */
+  private readonly kinds: Kind[] = [];
   private frame = 0;
 
   constructor(private readonly scene: Scene) {}
@@ -98,8 +114,7 @@ export class Bunkers {
   }
 
   private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {
-    const name = row ? "_zyb" : art;
-    const bunker = new Bunker(`bunker${name}`, `bs${name}`);
+    const bunker = this.build(camp, row ? "_zyb" : art);
     bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
     bunker.scale = inCells();
     this.scene.role_node.add(bunker);
@@ -110,6 +125,20 @@ export class Bunkers {
       mat.pause = true;
       mat.SetFrame(seat);
     }
+  }
+
+  /** One that has grown looks as before until its new pictures are there. */
+  private build(camp: number, kind: Kind): Bunker {
+    const before = this.kinds[camp] ?? kind;
+    this.kinds[camp] = kind;
+    const picture = `tex/sf/bunker${kind}/1`;
+    if (before === kind || isPictureLoaded(picture) || !hasPicture(picture)) return new Bunker(kind);
+    const bunker = new Bunker(before);
+    loadPictures([picture, `tex/sf/bs${kind}/1`]).then(
+      () => this.all[camp] === bunker && bunker.wear(kind),
+      (e) => error(`bunker ${kind}`, e),
+    );
+    return bunker;
   }
 
   /** Their nodes have gone with the field. */

@@ -20,6 +20,9 @@ const forBoss: View = { x: -100, y: -280, follow: 0.03 };
 /** The bunker drives ahead. */
 const forDash: View = { x: 80, y: 260, follow: 0.05 };
 
+/** From the bunker's middle to the lower edge of the screen: less, and the skill buttons would cover its wheels. */
+const ROOM_BELOW = 433;
+
 /** Closer than this it is there. */
 const NEAR = 1;
 /** Drawn frames a second below which it takes steps twice as long. */
@@ -47,13 +50,20 @@ export class Camera {
     return -screen.h / 2 - BattleConst.SceneYOffset;
   }
 
+  private get targetX(): number {
+    return this.restX + this.view.x;
+  }
+  private get targetY(): number {
+    return this.restY + Math.max(this.view.y, ROOM_BELOW - screen.h / 2);
+  }
+
   reset(mode: BattleMode): void {
     this.view = this.home = mode === BattleMode.Mainline ? forWaves : atRest;
     this.arrive();
   }
   private arrive(): void {
     this.moves = false;
-    this.node.setPositionXY(this.restX + this.view.x, this.restY + this.view.y);
+    this.node.setPositionXY(this.targetX, this.targetY);
   }
   private go(view: View): void {
     this.view = view;
@@ -72,8 +82,8 @@ export class Camera {
     if (!this.moves) return;
     const { node, view } = this;
     const part = view.follow * (pace.rate < SMOOTH ? 2 : 1);
-    const dx = this.restX + view.x - node.x;
-    const dy = this.restY + view.y - node.y;
+    const dx = this.targetX - node.x;
+    const dy = this.targetY - node.y;
     if (Math.max(Math.abs(dx), Math.abs(dy)) * (1 - part) <= NEAR) this.arrive();
     else node.setPositionXY(node.x + dx * part, node.y + dy * part);
   }

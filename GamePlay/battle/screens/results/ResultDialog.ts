@@ -71,6 +71,7 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
   }
   /** What was opened from here goes first. */
   override close(): void {
+    if (this._closeFlag) return;
     const { dialogArr } = this.parentView as BaseView;
     for (const above of dialogArr.slice(dialogArr.indexOf(this) + 1).reverse()) above.close();
     super.close();

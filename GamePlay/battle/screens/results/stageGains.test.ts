@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
 import { play } from "../../../../server/testing/play";
@@ -12,6 +12,7 @@ const win = async () => {
   main.battleInstance!.SetAutoBattle(true);
   main.battleInstance!.Skip();
   wait(1500);
+  await vi.waitFor(() => expect(views.getCurView()!.node).toBeDefined()); // the hero's picture has come
   return main;
 };
 
