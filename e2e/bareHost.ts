@@ -27,6 +27,7 @@ function graphics(counts: { drawn: number }): object {
 const letters = () => ({
   measureText: (text: string) => ({ width: text.length * 20 }),
   fillText() {},
+  clearRect() {},
   strokeText() {},
   getImageData: (_x: number, _y: number, w: number, h: number) => ({ data: new Uint8ClampedArray(w * h * 4) }),
 });

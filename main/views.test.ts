@@ -58,7 +58,11 @@ test("the way back to an open dialog closes what lies over it, and opens none", 
   ask();
   ask("Sure");
   news();
-  expect([views.returnToDialog("Ask"), views.returnToDialog("Sure"), views.getCurDialogName()]).toEqual([true, false, "Ask"]);
+  expect([views.returnToDialog("Ask"), views.returnToDialog("Sure"), views.getCurDialogName()]).toEqual([
+    true,
+    false,
+    "Ask",
+  ]);
   expect(news()).toEqual(["Sure ended", "Sure closed"]);
 });
 

@@ -40,7 +40,7 @@ class Sheet extends CanvasSource {
   private readonly places: Place[] = [];
   private brought = 0;
   constructor(
-    canvas: ICanvas,
+    readonly canvas: ICanvas,
     readonly context: ICanvasRenderingContext2D,
   ) {
     super({ resource: canvas });
@@ -87,6 +87,15 @@ const GAP = 2;
 /** Some letters reach out of their width and height. */
 const REACH = 0.15;
 
+function blank(): { canvas: ICanvas; context: ICanvasRenderingContext2D } {
+  const canvas = DOMAdapter.get().createCanvas(SIZE, SIZE);
+  const context = canvas.getContext("2d", { willReadFrequently: true }) as ICanvasRenderingContext2D;
+  context.fillStyle = context.strokeStyle = "#fff";
+  context.textBaseline = "middle";
+  context.lineJoin = "round";
+  return { canvas, context };
+}
+
 export class Letters {
   private sheet: Sheet | undefined;
   texture = Texture.EMPTY;
@@ -120,12 +129,13 @@ export class Letters {
   private clear(): void {
     this.forget();
     this.x = this.y = this.rowH = 0;
-    const canvas = DOMAdapter.get().createCanvas(SIZE, SIZE);
-    const context = canvas.getContext("2d", { willReadFrequently: true }) as ICanvasRenderingContext2D;
-    context.fillStyle = context.strokeStyle = "#fff";
-    context.textBaseline = "middle";
-    context.lineJoin = "round";
-    if (this.sheet) this.before.push(this.texture);
+    if (this.sheet) {
+      if (this.dirty) this.sheet.update();
+      this.before.push(this.texture);
+    }
+    // Always the same canvas: the first letter on a new one takes longer than a frame.
+    const { canvas, context } = this.sheet ?? blank();
+    context.clearRect(0, 0, SIZE, SIZE);
     this.sheet = new Sheet(canvas, context);
     this.texture = new Texture({ source: this.sheet });
     this.onNew();

@@ -4,8 +4,10 @@ import { warning } from "../log";
 import type { Page } from "../pages";
 import { type ImageLike, platform } from "../platform";
 
-/** A frame's share for pages on their way, in ms. At least one strip goes in each. */
-const SHARE = 6;
+/** The part of the time that pages on their way may take; at least one strip goes in each frame. */
+const SHARE = 1 / 4;
+/** ms between two frames; longer gaps count as this. */
+const LONGEST_GAP = 250;
 /** Pixels of a strip. */
 const STRIP = 1 << 16;
 
@@ -92,19 +94,23 @@ function bringAgain(source: PageSource): void {
   );
 }
 
+let last = 0;
 /** Every frame, before it is drawn. */
 export function bringStrips(renderer: WebGLRenderer): void {
   const begun = platform.now();
-  while (queue.length && platform.now() - begun < SHARE) {
-    const source = queue[0]!;
+  const share = SHARE * Math.min(begun - last, LONGEST_GAP);
+  last = begun;
+  for (let source = queue[0]; source; source = queue[0]) {
     if (!source.destroyed) {
       renderer.texture.initSource(source);
       source.update();
-      if (source.rows < source.height) continue;
     }
-    queue.shift();
-    if (source.image && isBitmap(source.image)) source.image.close();
-    source.image = undefined;
-    source.done();
+    if (source.destroyed || source.rows === source.height) {
+      queue.shift();
+      if (source.image && isBitmap(source.image)) source.image.close();
+      source.image = undefined;
+      source.done();
+    }
+    if (platform.now() - begun > share) return;
   }
 }

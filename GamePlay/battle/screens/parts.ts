@@ -23,12 +23,12 @@ const skillPlace = <N extends number>(n: N) =>
     Record<`opens${N}`, Spec<Label>>);
 export const playerSkillsKids = {
   _line: row(
-    { gap: 18 },
+    { gap: 15 },
     { place1: skillPlace(1), place2: skillPlace(2), place3: skillPlace(3), place4: skillPlace(4) },
   ),
 };
 /** The player's four skills: a tap casts, a longer one explains. */
-export const playerSkills = (o: Place = {}) => piece("PlayerSkills", { w: 502, h: 112, ...o }, playerSkillsKids);
+export const playerSkills = (o: Place = {}) => piece("PlayerSkills", { w: 493, h: 112, ...o }, playerSkillsKids);
 
 export const battleButtonKids = {
   word: label("", "secondM", { w: 76, y: 17, fit: "shrink" }),
