@@ -10,18 +10,19 @@ import { Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
 import { Scene } from "./scene/Scene";
 
-/** Pictures on their way, by path; calling one lets them arrive. */
-const coming = new Map<string, () => void>();
+/** Pictures on their way, by path; calling one lets them arrive, or fail. */
+const coming = new Map<string, (fault?: Error) => void>();
 vi.mock("#engine/assets", async (original) => ({
   ...(await original<typeof import("#engine/assets")>()),
   isPictureLoaded: () => false,
-  loadPictures: ([path]: string[]) => new Promise<void>((arrived) => coming.set(path!, arrived)),
+  loadPictures: ([path]: string[]) =>
+    new Promise<void>((arrived, failed) => coming.set(path!, (fault) => (fault ? failed(fault) : arrived()))),
 }));
 beforeAll(() => {
   for (const n of [1, 2, 3]) knowPicture(`tex/bg/${n}/bg`, { w: 720, h: 720 });
 });
-const arrive = async (n: number) => {
-  coming.get(`tex/bg/${n}/bg`)!();
+const arrive = async (n: number, fault?: Error) => {
+  coming.get(`tex/bg/${n}/bg`)!(fault);
   await Promise.resolve();
 };
 
@@ -36,10 +37,14 @@ test("the street that was asked for last shows, in whatever order pictures arriv
   await arrive(1);
   const ground = node.getChildByName("bg")!.comp as Sprite;
   expect([street.bgIndex, ground.pic, shown.mock.calls.length]).toEqual([2, "tex/bg/2/bg", 1]);
+  // A missing picture leaves the street as it is, not the dark between two streets.
+  ask(3);
+  await arrive(3, new Error("gone"));
+  expect([street.bgIndex, shown.mock.calls.length]).toEqual([2, 2]);
   ask(3);
   node.destroy();
   await arrive(3);
-  expect([street.bgIndex, shown.mock.calls.length]).toEqual([2, 1]);
+  expect([street.bgIndex, shown.mock.calls.length]).toEqual([2, 2]);
 });
 
 test("what stands along a street goes on with it into the next stage, and leaves at its end", async () => {

@@ -106,8 +106,13 @@ export class Background {
       this.furnish(row?.scD);
       onShown();
     };
+    // The street of before is better than none.
+    const failed = (e: unknown) => {
+      error(`background ${index}`, e);
+      if (index === this.wanted && !this.node.isDestroying()) onShown();
+    };
     if (pictures.every((p) => isPictureLoaded(p) || !hasPicture(p))) arrived();
-    else loadPictures(pictures).then(arrived, (e) => error(`background ${index}`, e));
+    else loadPictures(pictures).then(arrived, failed);
   }
 
   private show(index: number): void {
