@@ -20,6 +20,7 @@ import type { TopUserInfo } from "../topBar/TopUserInfo";
 import { tellNews } from "../unlocks/tellNews";
 import { installDebugHook } from "./debugHook";
 import { addLayer, Z } from "./layers";
+import { firstSight } from "./firstSight";
 import { MainBattle, type Street } from "./MainBattle";
 import type prefab from "./MainView.prefab";
 
@@ -58,6 +59,9 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   override setEnterData(): void {
     this.mainBattle = new MainBattle(this, this.inData?.stage);
     this.atEnd(() => this.mainBattle.destroy(), "battle");
+    const resources = [...this.preloadResList, ...firstSight()];
+    this.battleInstance?.PreLoadRes(resources);
+    this.preloadResList = resources;
   }
   override oninit(): void {
     this.makeLayers();

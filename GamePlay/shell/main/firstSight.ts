@@ -1,0 +1,14 @@
+import { tab } from "#content/tab";
+import { hasAsset } from "#engine/assets";
+import { getModel } from "#main/ModelManager";
+import { groundOf } from "../../battle/render/scene/Background";
+import { FormationType } from "../../formations/FormationUtils";
+import { heroesOf } from "../../formations/teams";
+
+/** Pictures that a player should find in place after the login: the street and who holds it. */
+export function firstSight(): string[] {
+  const ground = groundOf(tab.stage[getModel("BattleModel").getStageId()]!).index;
+  const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
+  const arts = heroesOf(team).map((id) => `tex/role/${getModel("HeroesModel").getHeroArtByHeroId(id, 1)?.art}`);
+  return [`tex/bg/${ground}/bg`, `tex/bg/${ground}/line`, ...arts].filter(hasAsset);
+}
