@@ -19,8 +19,8 @@ import type { TopNodeData } from "../topBar/record";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
 import { tellNews } from "../unlocks/tellNews";
 import { installDebugHook } from "./debugHook";
-import { addLayer, Z } from "./layers";
 import { firstSight } from "./firstSight";
+import { addLayer, Z } from "./layers";
 import { MainBattle, type Street } from "./MainBattle";
 import type prefab from "./MainView.prefab";
 
