@@ -6,6 +6,7 @@ import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { startServer } from "../server/start";
 import { openBrowser } from "./browser";
+import { buildContent } from "./content";
 import { startClient } from "./dev";
 import { Player } from "./soak/Player";
 import { stretches, TRACED } from "./soak/stretches";
@@ -22,6 +23,8 @@ const JERK = 16;
 /** Shorter runs only say what they saw: every screen is opened for the first time in them. */
 const JUDGED_FROM = 6;
 
+// The server reads the tables from their sources, the page reads them built.
+await buildContent();
 const folder = mkdtempSync(join(tmpdir(), "soak-"));
 const server = await startServer({ dataFile: join(folder, "players.json"), rich: values.player === "rich" });
 const address = await startClient(0, server.port, false);

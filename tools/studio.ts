@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node
 import { pathToFileURL } from "node:url";
 import { type Browser, chromium } from "playwright-core";
 import { openBrowser } from "./browser";
+import { buildContent } from "./content";
 import { startClient } from "./dev";
 
 /** Where a running studio says how to reach it. */
@@ -21,11 +22,13 @@ export async function studio(): Promise<Studio> {
     return { address, browser: await chromium.connectOverCDP(`http://127.0.0.1:${CONTROL}`, { timeout: 20_000 }) };
   } catch {
     console.log("no studio is open (npm run studio): this takes a little longer");
+    await buildContent();
     return { address: await startClient(0, undefined, false), browser: await openBrowser() };
   }
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
+  await buildContent();
   await openBrowser([`--remote-debugging-port=${CONTROL}`]);
   const address = await startClient(0, undefined, false);
   mkdirSync("built", { recursive: true });

@@ -8,7 +8,9 @@ import { heroesOf } from "../../formations/teams";
 /** Pictures that a player should find in place after the login: the street and who holds it. */
 export function firstSight(): string[] {
   const ground = groundOf(tab.stage[getModel("BattleModel").getStageId()]!).index;
+  const heroes = getModel("HeroesModel");
+  const bunker = tab.heroStage[heroes.getLairdData().stage]?.bunker ?? 1;
   const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
-  const arts = heroesOf(team).map((id) => `tex/role/${getModel("HeroesModel").getHeroArtByHeroId(id, 1)?.art}`);
-  return [`tex/bg/${ground}/bg`, `tex/bg/${ground}/line`, ...arts].filter(hasAsset);
+  const arts = heroesOf(team).map((id) => `tex/role/${heroes.getHeroArtByHeroId(id, 1)?.art}`);
+  return [`tex/bg/${ground}/bg`, `tex/bg/${ground}/line`, `tex/sf/bunker${bunker}`, ...arts].filter(hasAsset);
 }
