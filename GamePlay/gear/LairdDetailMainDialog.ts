@@ -43,7 +43,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     const gun = heroes.getGunDataById(heroes.mainGunId);
     const { qu, name } = tab.heroBase[gun.id]!;
     ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(gun.id)!.art);
+    ui.figure.pic = heroes.fullSizeOf(gun.id);
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.camp.visible = false;
     ui.job.text = Lang(name);

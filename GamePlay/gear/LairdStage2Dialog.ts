@@ -1,5 +1,4 @@
 import { getModel } from "#main/ModelManager";
-import { HeroesUtils } from "../heroes/HeroesUtils";
 import { Celebration, type Done } from "../heroes/stages/Celebration";
 
 /** The shop has taken the stage. */
@@ -7,6 +6,6 @@ export class LairdStage2Dialog extends Celebration<Done> {
   protected readonly sound = "sound/Common_herostage_up";
   protected figure(): string {
     const heroes = getModel("HeroesModel");
-    return HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(heroes.mainGunId)!.art);
+    return heroes.fullSizeOf(heroes.mainGunId);
   }
 }

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import type { HeroArt } from "#content/tables/heroArt";
 import type { Skin } from "#content/tables/skin";
 import type { Skins } from "#proto/gen/messages";
+import { HeroesUtils } from "./HeroesUtils";
 import { HeroRecords } from "./HeroRecords";
 
 /** What heroes wear. Every activated skin strengthens all heroes and main guns. */
@@ -35,6 +36,10 @@ export class HeroLooks extends HeroRecords {
   getHeroArtByHeroId(heroId: number, mode: 0 | 1 | 2 = 0, skinId = 0): HeroArt | undefined {
     const skin = [0, this.getHeroDataByHeroId(heroId)?.skinId ?? 0, skinId][mode]!;
     return tab.heroArt[tab.skin[skin]?.heroArt ?? tab.heroBase[heroId]?.art ?? 0];
+  }
+  /** The picture of a hero at full size. */
+  fullSizeOf(heroId: number, mode: 0 | 1 | 2 = 0): string {
+    return HeroesUtils.getHeroLihui(this.getHeroArtByHeroId(heroId, mode)!.art);
   }
   getHeroArtAndSkinById(heroId: number): [art: HeroArt | undefined, skin: Skin | null] {
     const skin = this.getHeroDataByHeroId(heroId)?.skinId ?? 0;

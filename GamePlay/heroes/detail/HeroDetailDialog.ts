@@ -82,7 +82,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     const { qu, lb1, lb2 } = tab.heroBase[heroId]!;
     const { starNum } = HeroesUtils.getHeroesStar(hero);
     ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.figure.pic = HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(heroId, 1)!.art);
+    ui.figure.pic = heroes.fullSizeOf(heroId, 1);
     ui.figure.tint = hero.notHave ? GREY : 0xffffff;
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.camp.pic = HeroesUtils.getHeroCampPath(heroId);

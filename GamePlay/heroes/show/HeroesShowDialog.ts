@@ -27,7 +27,7 @@ export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
     this.preloadResList = [this.figure()];
   }
   private figure(): string {
-    return HeroesUtils.getHeroLihui(getModel("HeroesModel").getHeroArtByHeroId(this.inData.id, 1)!.art);
+    return getModel("HeroesModel").fullSizeOf(this.inData.id, 1);
   }
   override oninit(): void {
     const { ui } = this;

@@ -1,10 +1,9 @@
 import { getModel } from "#main/ModelManager";
-import { HeroesUtils } from "../HeroesUtils";
 import { Celebration, type Done } from "./Celebration";
 
 export abstract class HeroCelebration extends Celebration<Done & { id: number }> {
   protected figure(): string {
-    return HeroesUtils.getHeroLihui(getModel("HeroesModel").getHeroArtByHeroId(this.inData.id, 1)!.art);
+    return getModel("HeroesModel").fullSizeOf(this.inData.id, 1);
   }
   protected override heroId(): number {
     return this.inData.id;
