@@ -1,5 +1,5 @@
 // Every feature of the game: one line each.
-import "./uikit/register";
+import "#uikit/register";
 import "./startup";
 import "./battle/flow";
 import "./battle/screens";

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { decode, encode } from "#proto/codec";
 import type { Init, UserData } from "#proto/gen/messages";
-import { growthPower } from "./heroes/heroPower";
+import { growthPower } from "./heroes/rules/heroPower";
 
 const GUN = 1000;
 const lord = { level: 78, stage: 12 };

@@ -38,10 +38,9 @@ const samples: Record<string, unknown> = Object.assign(
 );
 fillTab(
   Object.fromEntries(
-    sources<TableData>(import.meta.glob("../content/tables/*.ts", { eager: true, import: "default" })).map(([f, t]) => [
-      nameOf(f),
-      structuredClone(t),
-    ]),
+    sources<TableData>(import.meta.glob("../content/tables/*/*.ts", { eager: true, import: "default" })).map(
+      ([f, t]) => [nameOf(f), structuredClone(t)],
+    ),
   ),
 );
 

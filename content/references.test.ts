@@ -1,10 +1,10 @@
 // Whatever tables and code name must exist: rows, items, pictures, sounds, skeletons, screens and texts.
 import { readdirSync, readFileSync } from "node:fs";
 import { beforeAll, expect, test } from "vitest";
-import type { BundleIndex } from "../engine/assets";
-import { getItemCfg } from "../GamePlay/uikit/itemRows";
+import type { BundleIndex } from "#engine/assets";
+import { getItemCfg } from "#uikit/itemRows";
 import { fillTab, type TableData, tab } from "./tab";
-import { tables } from "./tables";
+import { tables } from "./tables.gen";
 
 const all = tab as any as Record<string, Record<string, any>>;
 const root = "built/bundles";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fillTab, Setting, tab } from "./tab";
-import camp from "./tables/camp";
+import camp from "./tables/formations/camp";
 
 test("rows get the defaults of fields they leave out, and Setting is the table 'setting'", () => {
   fillTab({ camp, task: { rows: { 1: { n: 5 }, 2: {} }, defaults: { n: 1 } }, setting: { rows: { 3: [1, 10] } } });

@@ -1,16 +1,10 @@
-import { readdirSync } from "node:fs";
 import { beforeAll, expect, test } from "vitest";
 import { BattleAttr } from "../GamePlay/battle/sim/enums";
 import { attr } from "./attr";
 import { fillTab, tab } from "./tab";
-import { tables } from "./tables";
+import { tables } from "./tables.gen";
 
 beforeAll(() => fillTab(tables));
-
-test("every table is in the list", () => {
-  const files = readdirSync(`${import.meta.dirname}/tables`).map((file) => file.replace(/\.ts$/, ""));
-  expect(Object.keys(tables).sort()).toEqual(files.sort());
-});
 
 test("attributes have the battle's numbers", () => {
   const named: Record<string, number> = {

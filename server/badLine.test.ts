@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import type { Call } from "./Call";
 import { Clock } from "./Clock";
 import { Game } from "./Game";

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import type { FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
-import { heroSkills } from "../GamePlay/heroes/heroSkills";
+import { heroSkills } from "../GamePlay/heroes/rules/heroSkills";
 import type { Player } from "./player";
 import { activeSkins } from "./power";
 

@@ -1,4 +1,4 @@
-import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "../GamePlay/heroes/heroPower";
+import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "../GamePlay/heroes/rules/heroPower";
 import type { Player } from "./player";
 
 /** Works out the power of every seat, main gun and of the player; after anything that may have changed it. */

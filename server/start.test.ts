@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
-import { lastStage } from "#content/tables/stage";
+import { lastStage } from "#content/tables/stages/stage";
 import { decode, encode } from "#proto/codec";
 import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
 import { RET } from "#proto/RET";

@@ -1,6 +1,6 @@
 // Counts what players do towards their tasks.
 import { tab } from "#content/tab";
-import { TaskCond, type TaskContent } from "#content/tables/taskContent";
+import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
 import type { Job } from "#proto/gen/messages";
 import type { TaskView } from "../GamePlay/pve/taskRules";
 import type { Call } from "./Call";

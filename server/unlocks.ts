@@ -1,6 +1,6 @@
 // Which features a player may use: what the client locks, the server refuses.
 import { tab } from "#content/tab";
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { RET } from "#proto/RET";
 import { opensWith } from "../GamePlay/shell/opensWith";
 import { type Call, Refusal } from "./Call";

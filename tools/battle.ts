@@ -1,7 +1,7 @@
 // Plays a battle without a screen and shows how it ended: npm run battle -- <case> [seed]
 // Plays the whole main line with what a player has by each stage: npm run battle -- pace
 import { fillTab, tab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import type { BattleResultRecord, SkillStat } from "../GamePlay/battle/sim/types";

@@ -4,7 +4,7 @@ import { runInNewContext } from "node:vm";
 import { Box, Circle, Edge, World } from "planck";
 import { attr } from "#content/attr";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import { beginReplay, runOn } from "../GamePlay/battle/replay/runReplay";

@@ -15,7 +15,7 @@ if (wanted.some(([path, { version }]) => installed[path]?.version !== version)) 
   execFileSync("npm", ["ci", "--no-fund", "--no-audit"], { stdio: "inherit", shell: process.platform === "win32" });
 }
 
-const [command, ...args] = process.argv.slice(2);
-const child = spawn(process.execPath, ["--import", "tsx", `tools/${command}.ts`, ...args], { stdio: "inherit" });
+const args = process.argv.slice(2);
+const child = spawn(process.execPath, ["--import", "tsx", "tools/command.ts", ...args], { stdio: "inherit" });
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => child.kill(signal));
 child.on("exit", (code, signal) => process.exit(code ?? (signal ? 1 : 0)));

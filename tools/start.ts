@@ -3,7 +3,6 @@ import { parseArgs } from "node:util";
 import { startServer } from "../server/start";
 import { buildContent } from "./content";
 import { startClient } from "./dev";
-import { generateMessages } from "./protoGen";
 import { step } from "./steps";
 
 const { values } = parseArgs({
@@ -14,7 +13,6 @@ const { values } = parseArgs({
   },
 });
 
-generateMessages();
 await step("content", buildContent);
 // --player rich: new players have everything, to look at any screen. They are kept apart.
 const rich = values.player === "rich";

@@ -4,7 +4,6 @@ import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { buildClient } from "./build";
 import { ensureChromium } from "./chromium";
 import { buildContent } from "./content";
-import { generateMessages } from "./protoGen";
 import { checkAll } from "./rules";
 import { program, step } from "./steps";
 
@@ -44,7 +43,6 @@ function vitest(project: string, ...more: string[]): void {
 }
 
 try {
-  await step("messages", generateMessages);
   await step("content", buildContent);
   await Promise.all([
     check("types", program("tsc", "--noEmit")),

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getModel } from "#main/ModelManager";
 import type { Team } from "#proto/gen/messages";
 import { isVisible } from "../heroes/visible";

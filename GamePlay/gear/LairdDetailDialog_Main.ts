@@ -1,8 +1,8 @@
 import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { flyGains } from "../heroes/flyGains";
-import { growthOffer, takeStep } from "../heroes/growthButton";
-import { lordSheet } from "../heroes/sheetLook";
+import { flyGains } from "../heroes/levels/flyGains";
+import { growthOffer, takeStep } from "../heroes/levels/growthButton";
+import { lordSheet } from "../heroes/levels/sheetLook";
 import type prefab from "./LairdDetailDialog_Main.prefab";
 
 /** The boss's own tab: the next level or stage, and what it does for the main gun and the team. */

@@ -2,8 +2,8 @@ import { tab } from "#content/tab";
 import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { TabLayers } from "#uikit/TabLayers";
 import { HeroesUtils } from "../heroes/HeroesUtils";
-import { TabLayers } from "../heroes/TabLayers";
 import type prefab from "./LairdDetailMainDialog.prefab";
 import { lordTabs } from "./lordTabs";
 

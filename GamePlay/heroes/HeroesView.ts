@@ -1,10 +1,10 @@
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import type { Models } from "#main/registry";
 import { I18N } from "#main/text";
+import { TabLayers } from "#uikit/TabLayers";
 import { guide } from "../later/guide";
 import type prefab from "./HeroesView.prefab";
 import { subTabs } from "./subTabs";
-import { TabLayers } from "./TabLayers";
 
 /** Which tab to open, and where in it: elements 1 and 2. */
 export interface HeroesJump {

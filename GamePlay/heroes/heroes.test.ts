@@ -11,9 +11,9 @@ import { grant } from "../../server/items";
 import { type Play, play } from "../../server/testing/play";
 import { welcomeGifts } from "../../server/welcome";
 import { FormationType } from "../formations/FormationUtils";
-import { levelCost } from "./growthRules";
-import { StageCode } from "./HeroChecks";
-import { LevelCode, levelOffer } from "./levelOffer";
+import { LevelCode, levelOffer } from "./levels/levelOffer";
+import { StageCode } from "./models/HeroChecks";
+import { levelCost } from "./rules/growthRules";
 
 let game: Play;
 const heroes = () => getModel("HeroesModel");

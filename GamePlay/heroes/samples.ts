@@ -1,5 +1,5 @@
 import type { Samples } from "#main/BaseView";
-import type { HeroRecord } from "./records";
+import type { HeroRecord } from "./models/records";
 
 const nothing = () => {};
 /** A hint as its host opens it, in the middle of the screen. */

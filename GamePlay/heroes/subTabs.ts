@@ -1,6 +1,6 @@
 // The tabs of the heroes screen: whoever makes one puts it here, and from then on it opens and has its red dot.
 import type { AnyView } from "#main/BaseView";
-import type { LayerTab } from "./TabLayers";
+import type { LayerTab } from "#uikit/TabLayers";
 
 /** What the heroes screen gives a tab. */
 export interface SubTabData {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
-import errorCode from "#content/tables/errorCode";
+import errorCode from "#content/tables/shell/errorCode";
 import type { Socket } from "#engine/platform";
 import { packFrame, unpackFrame } from "#main/socket/frame";
 import { decode, encode } from "#proto/codec";

@@ -1,6 +1,6 @@
 import { Setting, tab } from "#content/tab";
-import type { Afk as IncomeRow } from "#content/tables/afk";
-import type { Chapter } from "#content/tables/chapter";
+import type { Afk as IncomeRow } from "#content/tables/pve/afk";
+import type { Chapter } from "#content/tables/stages/chapter";
 import { log } from "#engine/log";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { fillTab, tab } from "#content/tab";
-import type { TaskContent } from "#content/tables/taskContent";
+import type { TaskContent } from "#content/tables/pve/taskContent";
 import { getModel } from "#main/ModelManager";
 import "#testing";
 import { play } from "../../server/testing/play";

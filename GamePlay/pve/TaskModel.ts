@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import { TaskCond, type TaskContent } from "#content/tables/taskContent";
-import type { TaskChest } from "#content/tables/taskDailyAward";
+import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
+import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { DayAct, DayTask, Job, Tasks } from "#proto/gen/messages";

@@ -1,5 +1,5 @@
-import type { TaskContent } from "#content/tables/taskContent";
-import type { TaskChest } from "#content/tables/taskDailyAward";
+import type { TaskContent } from "#content/tables/pve/taskContent";
+import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";

@@ -1,7 +1,7 @@
 // What the shop earns by itself: for screens and for the server.
 import { Setting, tab } from "#content/tab";
-import type { Afk } from "#content/tables/afk";
-import type { Price } from "../uikit/itemRules";
+import type { Afk } from "#content/tables/pve/afk";
+import type { Price } from "#uikit/itemRules";
 
 /** The last row whose stage has been reached; none below the first. */
 export function incomeRow(stageId: number): Afk | undefined {

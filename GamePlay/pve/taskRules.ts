@@ -1,5 +1,5 @@
 // When tasks open and end: for screens and for the server.
-import type { TaskContent } from "#content/tables/taskContent";
+import type { TaskContent } from "#content/tables/pve/taskContent";
 import type { Job } from "#proto/gen/messages";
 
 type Progress = Pick<Job, "hasTake"> & { progs: readonly { prog: number }[] };

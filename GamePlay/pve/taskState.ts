@@ -1,4 +1,4 @@
-import type { TaskContent } from "#content/tables/taskContent";
+import type { TaskContent } from "#content/tables/pve/taskContent";
 import type { Job } from "#proto/gen/messages";
 import { isTaskDone, isTaskOpen, type TaskView } from "./taskRules";
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";

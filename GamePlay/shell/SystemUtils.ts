@@ -1,6 +1,6 @@
 // Which features are open to the player, why others are not, and the ways there.
 import { tab } from "#content/tab";
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { log } from "#engine/log";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";

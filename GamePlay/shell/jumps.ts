@@ -1,5 +1,5 @@
 // The ways to features, by their keys. Each feature registers its own.
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
 
 export type Jump = (row: SystemOpen | undefined, data?: unknown) => void;
 const jumps = new Map<string, Jump>();

@@ -1,4 +1,4 @@
-import { HintPanel } from "#uikit/popups/HintPanel";
+import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import type prefab from "./ShowcaseHint.prefab";
 import type { ShowcaseItem } from "./stock";
 

@@ -4,7 +4,7 @@ import { Const } from "#main/Const";
 import { Singletons } from "#main/Singleton";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { GameLauncher } from "./GameLauncher";
-import type { LoginView } from "./LoginView";
+import type { LoginView } from "./login/LoginView";
 
 export async function GameMain(door: LoginView): Promise<void> {
   const device = DeviceManager.Instance();

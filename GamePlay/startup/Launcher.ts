@@ -7,7 +7,7 @@ import { emGaEnv, SdkSystemInfo } from "#main/sdk/SdkSystemInfo";
 import { I18N } from "#main/text";
 import { absolute } from "./address";
 import { GameConfig } from "./GameConfig";
-import type { LoginView } from "./LoginView";
+import type { LoginView } from "./login/LoginView";
 import { inTime, persist, tell } from "./persist";
 
 /** In milliseconds. */

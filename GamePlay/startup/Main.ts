@@ -9,7 +9,7 @@ import { createManagers, runManagers } from "#main/managers";
 import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { Launcher } from "./Launcher";
-import type { LoginView } from "./LoginView";
+import type { LoginView } from "./login/LoginView";
 
 /** Brings the canvas to life, up to where screens can open. */
 export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {

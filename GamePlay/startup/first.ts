@@ -2,10 +2,10 @@
 import type { Prefab } from "#engine/prefab";
 import { PrefabResManager } from "#main/PrefabResManager";
 import { register } from "#main/registry";
-import { LoginView } from "./LoginView";
-import login from "./LoginView.prefab";
-import { NetworkDialog } from "./NetworkDialog";
-import network from "./NetworkDialog.prefab";
+import { LoginView } from "./login/LoginView";
+import login from "./login/LoginView.prefab";
+import { NetworkDialog } from "./login/NetworkDialog";
+import network from "./login/NetworkDialog.prefab";
 
 const prefabs: Record<string, Prefab> = { LoginView: login, NetworkDialog: network };
 for (const name in prefabs) PrefabResManager.set(`ui/${prefabs[name]!.group}/${name}`, prefabs[name]!.d);

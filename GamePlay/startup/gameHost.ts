@@ -10,7 +10,7 @@ import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
 import { guide } from "../later/guide";
 import { GameConfig } from "./GameConfig";
-import { GameLoginManager } from "./GameLoginManager";
+import { GameLoginManager } from "./login/GameLoginManager";
 import { globalNetworkDialog } from "./notice";
 
 const facades = new Map<string, object>();

@@ -1,9 +1,9 @@
 import { register } from "#main/registry";
 import "./first";
-import { ChooseServerDialog } from "./ChooseServerDialog";
-import { GlobalModel } from "./GlobalModel";
-import { PlayerServer } from "./PlayerServer";
-import { UserModel } from "./UserModel";
+import { ChooseServerDialog } from "./login/ChooseServerDialog";
+import { GlobalModel } from "./player/GlobalModel";
+import { PlayerServer } from "./player/PlayerServer";
+import { UserModel } from "./player/UserModel";
 
 const { models, servers, views } = register({
   models: { GlobalModel, UserModel },

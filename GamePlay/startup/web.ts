@@ -16,7 +16,7 @@ async function start(): Promise<void> {
   await prepare(platform, canvas);
   document.querySelector("#help")?.remove();
   if (!screen) return Main();
-  const { showScreen } = await import("./showScreen");
+  const { showScreen } = await import("./dev/showScreen");
   await showScreen(screen);
 }
 start().catch((e) => error("start", e));

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
-import type { HeroRecord } from "../heroes/records";
+import type { HeroRecord } from "../heroes/models/records";
 import { faceLook, facePath, heroFacePath } from "./icons/faceLook";
 import { type FighterData, fighterLook } from "./icons/fighterLook";
 import { setHeadPicByAvatarInfo } from "./icons/head";

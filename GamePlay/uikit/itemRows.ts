@@ -1,6 +1,6 @@
 // What an item is: its kind and its row, which may lie in any of several tables.
 import { tab } from "#content/tab";
-import type { Item } from "#content/tables/item";
+import type { Item } from "#content/tables/items/item";
 
 /** What rows of different tables have in common; each has some of it. */
 export interface ItemRow extends Partial<Item> {

@@ -1,5 +1,5 @@
 // What items cost and how tickets come back: for screens and for the server.
-import type { ItemTime } from "#content/tables/itemTime";
+import type { ItemTime } from "#content/tables/items/itemTime";
 
 export type Price = readonly [item: number, count: number];
 

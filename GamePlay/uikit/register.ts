@@ -2,20 +2,20 @@
 import { register } from "#main/registry";
 import "./kinds";
 import { GlobalHintView } from "./GlobalHintView";
-import { ComItemDetailHint } from "./popups/ComItemDetailHint";
-import { CommonPowerChange } from "./popups/CommonPowerChange";
-import { GetReward } from "./popups/GetReward";
-import { Wd5_7_Out, Wd5_7_Rsmall, Wd5_7_small, Wd5_8_small } from "./popups/textTips";
-import { Wd1_1 } from "./popups/Wd1_1";
-import { Wd1_2 } from "./popups/Wd1_2";
-import { Wd1_3 } from "./popups/Wd1_3";
-import { Wd1_4 } from "./popups/Wd1_4";
-import { Wd1_6N } from "./popups/Wd1_6N";
-import { Wd2_3 } from "./popups/Wd2_3";
-import { Wd2_7 } from "./popups/Wd2_7";
-import { Wd2_11_1 } from "./popups/Wd2_11_1";
-import { Wd5_7 } from "./popups/Wd5_7";
-import { Wd100_1 } from "./popups/Wd100_1";
+import { ComItemDetailHint } from "./popups/items/ComItemDetailHint";
+import { Wd1_1 } from "./popups/questions/Wd1_1";
+import { Wd1_2 } from "./popups/questions/Wd1_2";
+import { Wd1_3 } from "./popups/questions/Wd1_3";
+import { Wd1_4 } from "./popups/questions/Wd1_4";
+import { Wd1_6N } from "./popups/questions/Wd1_6N";
+import { Wd2_3 } from "./popups/questions/Wd2_3";
+import { Wd2_7 } from "./popups/questions/Wd2_7";
+import { CommonPowerChange } from "./popups/rewards/CommonPowerChange";
+import { GetReward } from "./popups/rewards/GetReward";
+import { Wd2_11_1 } from "./popups/rewards/Wd2_11_1";
+import { Wd100_1 } from "./popups/rewards/Wd100_1";
+import { Wd5_7_Out, Wd5_7_Rsmall, Wd5_7_small, Wd5_8_small } from "./popups/tips/textTips";
+import { Wd5_7 } from "./popups/tips/Wd5_7";
 import "./viewExtend";
 
 const { views } = register({

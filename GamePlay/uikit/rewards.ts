@@ -6,8 +6,8 @@ import { ViewManager } from "#main/ViewManager";
 import { showLaterDialog, showLaterView } from "../later/screens";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
-import type { CommonPowerChange } from "./popups/CommonPowerChange";
-import type { GetReward } from "./popups/GetReward";
+import type { CommonPowerChange } from "./popups/rewards/CommonPowerChange";
+import type { GetReward } from "./popups/rewards/GetReward";
 import { ShowRewardTips } from "./rewardTips";
 
 export interface RewardEntry {

@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import { TaskCond } from "#content/tables/taskContent";
+import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
 import { income, incomeRow, workedTime } from "../../GamePlay/pve/incomeRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";

@@ -1,6 +1,6 @@
 import { Setting, tab } from "#content/tab";
-import type { Chapter } from "#content/tables/chapter";
-import { TaskCond } from "#content/tables/taskContent";
+import { TaskCond } from "#content/tables/pve/taskContent";
+import type { Chapter } from "#content/tables/stages/chapter";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import { type Price, purchaseCost } from "../../GamePlay/uikit/itemRules";

@@ -1,10 +1,17 @@
 import { tab } from "#content/tab";
-import { TaskCond } from "#content/tables/taskContent";
+import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Hero } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { awakeningRow, nextStep } from "../../GamePlay/heroes/awakening";
-import { type Grower, levelCap, levelCost, stageCost, teamReady, topStar } from "../../GamePlay/heroes/growthRules";
-import { starsAhead } from "../../GamePlay/heroes/starRules";
+import { awakeningRow, nextStep } from "../../GamePlay/heroes/rules/awakening";
+import {
+  type Grower,
+  levelCap,
+  levelCost,
+  stageCost,
+  teamReady,
+  topStar,
+} from "../../GamePlay/heroes/rules/growthRules";
+import { starsAhead } from "../../GamePlay/heroes/rules/starRules";
 import { type Call, Refusal, type Service } from "../Call";
 import { countOf, GOLD, grant, pay, STAGE_MATERIAL } from "../items";
 import type { Whole } from "../player";

@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import type { Show } from "#content/tables/show";
+import type { Show } from "#content/tables/shell/show";
 import { RET } from "#proto/RET";
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
 import type { Price } from "../../GamePlay/uikit/itemRules";

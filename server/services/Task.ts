@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import type { TaskContent } from "#content/tables/taskContent";
-import type { TaskChest } from "#content/tables/taskDailyAward";
+import type { TaskContent } from "#content/tables/pve/taskContent";
+import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import { RET } from "#proto/RET";
 import { isTaskDone, isTaskOpen } from "../../GamePlay/pve/taskRules";
 import type { Price } from "../../GamePlay/uikit/itemRules";

@@ -1,7 +1,7 @@
 // The whole game in one process: models and screens in front, the local server behind them, all messages on the real wire.
 import "#testing";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { fakeServer, net } from "#net/fakeServer";

@@ -1,6 +1,6 @@
 // Built into one script and run by other JavaScript engines, which know neither modules nor a console.
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import "../../GamePlay/battle/layouts/modes";
 import { cases } from "./cases";
 import { playRecorded } from "./live";

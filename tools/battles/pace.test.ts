@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import "../../GamePlay/battle/layouts/modes";
 import { aimsOnly, tryAllStages, tryStage } from "./pace";
 

@@ -24,7 +24,7 @@ export function hashOf(paths: string[]): string {
 const art = hashOf([
   "content/art",
   "content/sounds",
-  "content/tables/role_fc.ts",
+  "content/tables/battle/role_fc.ts",
   "tools/content",
   "package-lock.json",
 ]);

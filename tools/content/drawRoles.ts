@@ -1,6 +1,6 @@
 import { cast, directions, type Figure } from "../../content/art/characters/cast";
 import type { Pictures } from "../../content/art/pictures";
-import roleFrames from "../../content/tables/role_fc";
+import roleFrames from "../../content/tables/battle/role_fc";
 import type { Share } from "./bundle";
 import { drawSheet } from "./drawSheet";
 import { inTurns } from "./inTurns";

@@ -1,5 +1,6 @@
 // What the game reads as records: its tables, its texts by key, and the settings of this build.
 import { readdirSync, readFileSync } from "node:fs";
+import { basename } from "node:path";
 import { pathToFileURL } from "node:url";
 import type { TableData } from "../../content/tab";
 import { type BundleName, type Share, store } from "./bundle";
@@ -8,11 +9,11 @@ const record = (bundle: BundleName, name: string, text: string): Share => ({
   files: { [name]: { type: "json", file: store(bundle, `${name}.json`, text) } },
 });
 
-/** What the files of a folder export, by their names. */
+/** What the files below a folder export, by their names. */
 async function sources<T>(folder: string): Promise<[name: string, source: T][]> {
-  const files = readdirSync(folder).sort();
+  const files = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter((f) => f.endsWith(".ts"));
   return Promise.all(
-    files.map(async (f) => [f.replace(".ts", ""), (await import(pathToFileURL(`${folder}/${f}`).href)).default]),
+    files.sort().map(async (f) => [basename(f, ".ts"), (await import(pathToFileURL(`${folder}/${f}`).href)).default]),
   );
 }
 

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { CampAddition } from "#content/tables/campAddition";
+import type { CampAddition } from "#content/tables/formations/campAddition";
 import { BattleMode } from "../sim/enums";
 import { type Attrs, addValues, newAttrs } from "./attrs";
 import { heroRow } from "./growth";

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from "vitest";
 import { fillTab, tab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { BattleAttr, BattleMode } from "../sim/enums";
 import type { BattleInfo, SkillEntry } from "../sim/types";
 import * as BattleUtils from "./BattleUtils";

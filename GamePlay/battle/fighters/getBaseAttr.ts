@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { BattleAttr } from "../sim/enums";
 import type { SkillEntry } from "../sim/types";
 import { type Attrs, addAttrs, newAttrs } from "./attrs";

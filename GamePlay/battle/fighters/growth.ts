@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
 
 /** The three attributes that grow: 0 attack, 1 defence, 2 hit points. */
 export type Grown = 0 | 1 | 2;

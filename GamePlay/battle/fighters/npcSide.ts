@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { MainBossStage } from "#content/tables/mainBossStage";
+import type { MainBossStage } from "#content/tables/stages/mainBossStage";
 import type { FighterHeroInfo } from "../sim/types";
 import { countCampAddMap } from "./camps";
 import type { ServerFighterInfo, SkillSlot } from "./server";

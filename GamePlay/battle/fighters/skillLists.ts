@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
-import type { SkillStep } from "#content/tables/heroStar";
-import type { SkillAttr } from "#content/tables/skillAttr";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
+import type { SkillStep } from "#content/tables/heroes/heroStar";
+import type { SkillAttr } from "#content/tables/skills/skillAttr";
 import type { SkillEntry } from "../sim/types";
 import { heroRow } from "./growth";
 import type { ServerFighterInfo, SkillSlot } from "./server";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab, Setting } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
 import { getModel, ModelManager } from "#main/ModelManager";

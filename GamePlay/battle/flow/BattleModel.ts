@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import { firstStage } from "#content/tables/stage";
+import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { AutoBattle, Battle, BattleHelp, ShownItem } from "#proto/gen/messages";

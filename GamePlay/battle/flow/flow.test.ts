@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, describe, expect, type Mock, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { pace } from "#engine/frames";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { Stage, StageRow } from "#content/tables/stage";
+import type { Stage, StageRow } from "#content/tables/stages/stage";
 import { hasAsset } from "#engine/assets";
 import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import type { CastEffects } from "#content/tables/skillHero";
+import type { CastEffects } from "#content/tables/skills/skillHero";
 import { Node } from "#engine/Node";
 import { errors } from "#testing";
 import { BattleSkillState } from "../sim/enums";

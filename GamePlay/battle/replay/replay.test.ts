@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { decode, encode } from "#proto/codec";
 import type { Init, Messages } from "#proto/gen/messages";
 import "../layouts/modes";

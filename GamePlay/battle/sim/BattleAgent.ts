@@ -1,7 +1,7 @@
-import type { HeroArt } from "#content/tables/heroArt";
-import type { HeroBase } from "#content/tables/heroBase";
-import type { Pawn } from "#content/tables/pawn";
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { HeroArt } from "#content/tables/battle/heroArt";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { Pawn } from "#content/tables/stages/pawn";
 import {
   AttrLength,
   BattleAgentType,

@@ -1,4 +1,4 @@
-import type { BulletEffect } from "#content/tables/bulletEffect";
+import type { BulletEffect } from "#content/tables/battle/bulletEffect";
 import type { BattleAgent } from "./BattleAgent";
 import { BattleBulletKind, BattleBulletType } from "./enums";
 

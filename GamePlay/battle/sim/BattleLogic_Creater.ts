@@ -1,6 +1,6 @@
-import type { HeroBase } from "#content/tables/heroBase";
-import type { SkillAttr } from "#content/tables/skillAttr";
-import type { StageRow } from "#content/tables/stage";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
+import type { SkillAttr } from "#content/tables/skills/skillAttr";
+import type { StageRow } from "#content/tables/stages/stage";
 import type { BattleAgent } from "./BattleAgent";
 import { BattleConst } from "./BattleConst";
 import { BattleLogic_Main } from "./BattleLogic_Main";

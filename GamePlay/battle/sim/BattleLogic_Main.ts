@@ -1,6 +1,6 @@
 import { type Table, tab } from "#content/tab";
-import type { SkillBuff } from "#content/tables/skillBuff";
-import type { StageRow } from "#content/tables/stage";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { StageRow } from "#content/tables/stages/stage";
 import { BattleAgent } from "./BattleAgent";
 import { BattleConst } from "./BattleConst";
 import { BattleRandom } from "./BattleRandom";

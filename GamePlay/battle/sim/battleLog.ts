@@ -1,5 +1,5 @@
 // Writes down who did what to whom, as marked-up text, while a battle's debugLog is set.
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 import { BattleAgent } from "./BattleAgent";
 import type { Attacker } from "./BattleLogic_Main";
 import { BattleDamageEffType } from "./enums";

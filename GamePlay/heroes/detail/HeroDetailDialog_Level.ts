@@ -2,10 +2,10 @@ import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { flyGains } from "../flyGains";
-import { growthOffer, takeStep } from "../growthButton";
-import { slotStage, slots } from "../heroSkills";
-import { heroSheet } from "../sheetLook";
+import { flyGains } from "../levels/flyGains";
+import { growthOffer, takeStep } from "../levels/growthButton";
+import { heroSheet } from "../levels/sheetLook";
+import { slotStage, slots } from "../rules/heroSkills";
 import { DetailTab } from "./DetailTab";
 import type prefab from "./HeroDetailDialog_Level.prefab";
 

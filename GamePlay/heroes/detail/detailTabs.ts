@@ -1,5 +1,5 @@
 // The tabs of a hero's page: whoever makes one puts it here.
-import type { LayerTab } from "../TabLayers";
+import type { LayerTab } from "#uikit/TabLayers";
 
 export interface DetailTab extends LayerTab {
   red: (heroId: number) => boolean;

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { setPowerNumberShow } from "#uikit/numbers";
-import type { Panel } from "../heroPanel";
+import type { Panel } from "../rules/heroPanel";
 import type prefab from "./HeroAttrDetail.prefab";
 
 const BELOW = 4;

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { HintPanel } from "#uikit/popups/HintPanel";
+import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { heroFactors } from "../../battle/fighters/getBaseAttr";
 import { getAttrAddPro } from "../../battle/fighters/growth";
 import type prefab from "./HeroAttrHint.prefab";

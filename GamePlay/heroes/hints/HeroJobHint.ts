@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
-import { HintPanel } from "#uikit/popups/HintPanel";
+import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { HeroesUtils } from "../HeroesUtils";
 import type prefab from "./HeroJobHint.prefab";
 

@@ -3,8 +3,8 @@ import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import { IconUtils, type SkillIconData } from "#uikit/IconUtils";
 import type { SkillIcon } from "#uikit/pieces/SkillIcon";
-import type { Slot } from "../heroSkills";
 import type { growthSheetKids } from "../parts";
+import type { Slot } from "../rules/heroSkills";
 import { unlockBurst } from "../skills/unlockBurst";
 import type { Stat } from "./StatCard";
 

@@ -6,8 +6,8 @@ import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { IconUtils } from "#uikit/IconUtils";
 import { HeroesUtils } from "../HeroesUtils";
-import { slots } from "../heroSkills";
-import type { HeroRecord } from "../records";
+import type { HeroRecord } from "../models/records";
+import { slots } from "../rules/heroSkills";
 import type prefab from "./HeroesShowDialog.prefab";
 
 export interface ShowData {

@@ -1,5 +1,5 @@
-import { topStar } from "../growthRules";
-import { heroSkills, type Slot } from "../heroSkills";
+import { topStar } from "../rules/growthRules";
+import { heroSkills, type Slot } from "../rules/heroSkills";
 
 export interface Raise {
   star: number;

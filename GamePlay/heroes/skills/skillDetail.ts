@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import { knownSkill, type SkillIconData } from "#uikit/IconUtils";
-import { HintPanel } from "#uikit/popups/HintPanel";
+import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import type prefab from "./skillDetail.prefab";
 
 /** A skill that belongs to nobody in particular. */

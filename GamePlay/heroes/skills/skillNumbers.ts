@@ -1,7 +1,7 @@
 // What a skill is worth at a level, told from the same rows with which it fights.
 import type { PerLevel } from "#content/rows";
 import { tab } from "#content/tab";
-import type { SkillEffects, SkillHero } from "#content/tables/skillHero";
+import type { SkillEffects, SkillHero } from "#content/tables/skills/skillHero";
 import { I18N } from "#main/text";
 import { attributeText } from "../attributeText";
 

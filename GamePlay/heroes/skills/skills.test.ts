@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
+import { tables } from "#content/tables.gen";
 import { openScreen } from "#testing";
-import { heroSkills } from "../heroSkills";
-import { notOwned } from "../records";
+import { notOwned } from "../models/records";
+import { heroSkills } from "../rules/heroSkills";
 import samples from "../samples";
 import { nextRaise } from "./nextRaise";
 import { SkillUtils } from "./SkillUtils";

@@ -3,7 +3,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
-import { topStage } from "../growthRules";
+import { topStage } from "../rules/growthRules";
 import type { stageDone, stageList } from "./parts";
 import type { StageChange, StageGift } from "./stageChange";
 import { tableHeight } from "./tableHeight";

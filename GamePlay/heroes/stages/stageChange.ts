@@ -4,9 +4,9 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { attributeText } from "../attributeText";
-import { nextStageCost, stageLevel, topLevel } from "../growthRules";
-import type { Panel } from "../heroPanel";
-import type { Slot } from "../heroSkills";
+import { nextStageCost, stageLevel, topLevel } from "../rules/growthRules";
+import type { Panel } from "../rules/heroPanel";
+import type { Slot } from "../rules/heroSkills";
 
 export interface Change {
   name: string;

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { heroSkills, slots } from "../heroSkills";
+import { heroSkills, slots } from "../rules/heroSkills";
 import { change, powers, type StageChange, type StageGift } from "../stages/stageChange";
 
 /** The skill that a star raises or turns into another one. */

@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import { firstStage } from "#content/tables/stage";
+import { firstStage } from "#content/tables/stages/stage";
 import type { Node } from "#engine/Node";
 import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";

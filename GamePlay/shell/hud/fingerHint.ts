@@ -1,4 +1,4 @@
-import { TaskCond } from "#content/tables/taskContent";
+import { TaskCond } from "#content/tables/pve/taskContent";
 import { getModel } from "#main/ModelManager";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";

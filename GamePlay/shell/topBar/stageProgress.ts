@@ -1,4 +1,4 @@
-import type { Cycle } from "#content/tables/cycle";
+import type { Cycle } from "#content/tables/stages/cycle";
 
 /** The second phase begins here. */
 const PHASE = 0.6;

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import { firstStage } from "#content/tables/stage";
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
+import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import { SystemUtils } from "../SystemUtils";

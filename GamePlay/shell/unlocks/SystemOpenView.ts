@@ -1,5 +1,5 @@
 import { Setting } from "#content/tab";
-import type { SystemOpen } from "#content/tables/systemOpen";
+import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";

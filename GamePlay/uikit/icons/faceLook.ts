@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { stageColors } from "../../heroes/awakening";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { stageColors } from "../../heroes/rules/awakening";
 import type { FaceLook } from "../pieces/cells";
 import type { IconData } from "./IconData";
 

@@ -1,4 +1,4 @@
-import { skillBonus } from "../../heroes/awakening";
+import { skillBonus } from "../../heroes/rules/awakening";
 
 /** A skill's level with what the hero's awakening adds, in the awakening's colour. 0 says that no level is shown. */
 export function awakenedLevel(

@@ -2,7 +2,7 @@
 import { escapeText, type Label, type RichText } from "#engine/text";
 import { itemLook } from "../icons/itemLook";
 import type { TickBox } from "../pieces/small";
-import { evenLines } from "./evenLines";
+import { evenLines } from "./questions/evenLines";
 import type { Confirm, Reminder } from "./records";
 
 const SYMBOL = 40;

@@ -9,9 +9,9 @@ import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap, wait } from "#testing";
 import { platformOffers } from "../../later/platform";
 import { dialogWd1_1, dialogWd1_3, dialogWd1_6N } from "../openPopups";
-import type { Wd1_1 } from "./Wd1_1";
-import type { Wd1_3 } from "./Wd1_3";
-import type { Wd1_6N } from "./Wd1_6N";
+import type { Wd1_1 } from "./questions/Wd1_1";
+import type { Wd1_3 } from "./questions/Wd1_3";
+import type { Wd1_6N } from "./questions/Wd1_6N";
 
 const views = ViewManager.Instance();
 /** The pop-up on top, once it stands. */

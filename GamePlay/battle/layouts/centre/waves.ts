@@ -1,7 +1,7 @@
 // The waves of the centre field: pawns in groups, and buildings. One entry comes a tick, in the order of the schedule.
 import { tab } from "#content/tab";
-import type { Group } from "#content/tables/group";
-import type { StageInfo } from "#content/tables/stageInfo";
+import type { Group } from "#content/tables/stages/group";
+import type { StageInfo } from "#content/tables/stages/stageInfo";
 import { BattleAttackPriority } from "../../sim/enums";
 import { GridSpots, ScatterSpots, type Spots, sorted } from "../common/spots";
 import { estimateHp, pawnsOf } from "../common/waves";

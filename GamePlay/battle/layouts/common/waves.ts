@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { StageInfo } from "#content/tables/stageInfo";
+import type { StageInfo } from "#content/tables/stages/stageInfo";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleAttr } from "../../sim/enums";
 import type { BattleLayout } from "./BattleLayout";

@@ -1,4 +1,4 @@
-import type { GoldStage } from "#content/tables/stageResjb";
+import type { GoldStage } from "#content/tables/stages/stageResjb";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleDirection } from "../../sim/enums";
 import type { BattleInfo } from "../../sim/types";

@@ -1,4 +1,4 @@
-import type { KpiStage } from "#content/tables/stageResjx";
+import type { KpiStage } from "#content/tables/stages/stageResjx";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { log } from "../../sim/log";
 import type { BattleInfo, FighterHeroInfo } from "../../sim/types";

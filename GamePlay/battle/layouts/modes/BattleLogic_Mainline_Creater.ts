@@ -1,5 +1,5 @@
 import { BattleSetting, tab } from "#content/tab";
-import type { Stage } from "#content/tables/stage";
+import type { Stage } from "#content/tables/stages/stage";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleDieKind, BattleMoveType, BattleState } from "../../sim/enums";
 import type { BattleInfo } from "../../sim/types";

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { TowerStage } from "#content/tables/tower";
+import type { TowerStage } from "#content/tables/stages/tower";
 import type { BattleInfo } from "../../sim/types";
 import { startAuto } from "../common/lineUp";
 import { pendingHp, planWaves, spawnDueWaves } from "../common/waves";

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { GuildBossStage } from "#content/tables/ghboss";
+import type { GuildBossStage } from "#content/tables/stages/ghboss";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import type { BattleInfo } from "../../sim/types";
 import { startAuto } from "../common/lineUp";

@@ -1,6 +1,6 @@
 // A figure for everybody who comes.
 
-import type { Pawn } from "#content/tables/pawn";
+import type { Pawn } from "#content/tables/stages/pawn";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import type { BattleAgent } from "../../sim/BattleAgent";

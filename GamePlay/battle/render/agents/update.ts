@@ -1,5 +1,5 @@
 // What fighters do: bars, motions, deaths, and who has vanished.
-import type { Pawn } from "#content/tables/pawn";
+import type { Pawn } from "#content/tables/stages/pawn";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";

@@ -1,7 +1,7 @@
 import { BattleSetting, tab } from "#content/tab";
-import type { MapInfo } from "#content/tables/mapInfo";
-import type { SceneDecoration } from "#content/tables/scD";
-import type { StageRow } from "#content/tables/stage";
+import type { MapInfo } from "#content/tables/stages/mapInfo";
+import type { SceneDecoration } from "#content/tables/stages/scD";
+import type { StageRow } from "#content/tables/stages/stage";
 import { isPictureLoaded, loadPictures } from "#engine/assets";
 import { error } from "#engine/log";
 import { Node } from "#engine/Node";

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
-import { HintPanel } from "#uikit/popups/HintPanel";
+import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { SkillUtils } from "../../../heroes/skills/SkillUtils";
 import type prefab from "./BattleSkillDetailHint.prefab";
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
+import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { play } from "../../../../server/testing/play";
-import type { GetReward } from "../../../uikit/popups/GetReward";
 
 const views = ViewManager.Instance();
 

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { MainGun } from "#content/tables/mainGun";
+import type { MainGun } from "#content/tables/gear/mainGun";
 import type { BattleAgent } from "../BattleAgent";
 import { round } from "../BattleConst";
 import type { BattleLogic_Cannon } from "../BattleLogic_Cannon";

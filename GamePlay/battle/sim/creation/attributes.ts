@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { HeroArt } from "#content/tables/heroArt";
+import type { HeroArt } from "#content/tables/battle/heroArt";
 import type { BattleAgent } from "../BattleAgent";
 import { BattleAttr, BattleMotion } from "../enums";
 

@@ -1,5 +1,5 @@
 import { BattleSetting, tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getBaseAttr } from "../../fighters/getBaseAttr";
 import { getAttrSkill, getSkillList } from "../../fighters/skillLists";
 import { BattleAgent } from "../BattleAgent";

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import type { HeroBase } from "#content/tables/heroBase";
-import type { SkillAttr } from "#content/tables/skillAttr";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
+import type { SkillAttr } from "#content/tables/skills/skillAttr";
 import type { FighterInfo, SkillEntry } from "../types";
 
 const heroRow = (id: number): HeroBase => (tab.heroBase[id] ?? tab.heroNpc[id])!;

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { Pawn } from "#content/tables/pawn";
+import type { Pawn } from "#content/tables/stages/pawn";
 import { getSkillList } from "../../fighters/skillLists";
 import { BattleAgent } from "../BattleAgent";
 import type { BattleLogic_Creater } from "../BattleLogic_Creater";

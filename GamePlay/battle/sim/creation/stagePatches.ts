@@ -1,4 +1,4 @@
-import type { StageRow } from "#content/tables/stage";
+import type { StageRow } from "#content/tables/stages/stage";
 import { AttrLength } from "../enums";
 
 /** What a stage adds to the attributes of its pawns and buildings: to all, and to those of one row. */

@@ -1,5 +1,5 @@
 // How much a blow takes. Replays compare the results to the last point: the order of the factors is part of the rule.
-import type { SkillPlayer } from "#content/tables/skillPlayer";
+import type { SkillPlayer } from "#content/tables/skills/skillPlayer";
 import type { Attacker } from "../BattleLogic_Main";
 import { BattleAttr } from "../enums";
 

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import type { SkillBuff } from "#content/tables/skillBuff";
-import type { SkillEffects } from "#content/tables/skillHero";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { SkillEffects } from "#content/tables/skills/skillHero";
 import { BattleLogic_Bullet } from "../BattleLogic_Bullet";
 import type { Attacker, PlayerDamageSource } from "../BattleLogic_Main";
 import { BattleAttr, type BattleDamageEffType } from "../enums";

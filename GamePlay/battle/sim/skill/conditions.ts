@@ -1,4 +1,4 @@
-import type { SkillHero } from "#content/tables/skillHero";
+import type { SkillHero } from "#content/tables/skills/skillHero";
 import { BattleAgentType } from "../enums";
 import type { BattleAgent, BattleBullet } from "../types";
 import type { BattleLogic_Skill } from "./BattleLogic_Skill";

@@ -1,4 +1,4 @@
-import type { CastEffects } from "#content/tables/skillHero";
+import type { CastEffects } from "#content/tables/skills/skillHero";
 import type { BattleLogic_Skill } from "./BattleLogic_Skill";
 
 /** What a skill does to the whole scene: the side's shield, or faster scrolling for a time. */

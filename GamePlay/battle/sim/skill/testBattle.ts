@@ -1,9 +1,9 @@
 import { fillTab } from "#content/tab";
-import { tables } from "#content/tables";
-import type { SkillBuff } from "#content/tables/skillBuff";
-import type { SkillHero } from "#content/tables/skillHero";
-import type { SkillObject } from "#content/tables/skillObject";
-import type { SkillPlayer } from "#content/tables/skillPlayer";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { SkillHero } from "#content/tables/skills/skillHero";
+import type { SkillObject } from "#content/tables/skills/skillObject";
+import type { SkillPlayer } from "#content/tables/skills/skillPlayer";
+import { tables } from "#content/tables.gen";
 import { BattleConst } from "../BattleConst";
 import { BattleLogic_Cannon } from "../BattleLogic_Cannon";
 import { BattleAgentType, BattleAttr, BattleMode, BattleMotion, BattleMoveType } from "../enums";

@@ -1,7 +1,7 @@
-import type { SkillBuff } from "#content/tables/skillBuff";
-import type { CastEffects, SkillHero } from "#content/tables/skillHero";
-import type { SkillObject } from "#content/tables/skillObject";
-import type { SkillPlayer } from "#content/tables/skillPlayer";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { CastEffects, SkillHero } from "#content/tables/skills/skillHero";
+import type { SkillObject } from "#content/tables/skills/skillObject";
+import type { SkillPlayer } from "#content/tables/skills/skillPlayer";
 import { AttrLength, BattleSkillState } from "../enums";
 import type { BattleAgent } from "../types";
 import type { SkillModifiers } from "./modifiers";

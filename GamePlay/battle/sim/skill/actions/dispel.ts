@@ -1,4 +1,4 @@
-import type { CastEffects } from "#content/tables/skillHero";
+import type { CastEffects } from "#content/tables/skills/skillHero";
 import type { BattleAgent } from "../../types";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";
 import { tagById } from "../buffs/tags";

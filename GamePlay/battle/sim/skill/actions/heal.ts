@@ -1,5 +1,5 @@
 import type { Share } from "#content/rows";
-import type { SkillHero } from "#content/tables/skillHero";
+import type { SkillHero } from "#content/tables/skills/skillHero";
 import { BattleAttr, DAMAGE_FNT_GREEN } from "../../enums";
 import { getSkillsEx, ModifierKind } from "../modifiers";
 import { BattleBuff, type BattleCaster, BattleHit, type BattlePlayerSkill, type BattleSkillCast } from "../types";

@@ -1,4 +1,4 @@
-import type { SkillEffects } from "#content/tables/skillHero";
+import type { SkillEffects } from "#content/tables/skills/skillHero";
 import type { AttrRatios } from "../../creation/summon";
 import { BattleAgentType } from "../../enums";
 import type { BattleAgent } from "../../types";

@@ -1,4 +1,4 @@
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 import type { BattleAgent } from "../../types";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";
 import { BattleBuff, type BattleCaster, type BuffCondition, type BuffSource } from "../types";

@@ -1,4 +1,4 @@
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 import { BattleAgentType } from "../../enums";
 import { BattleAgent } from "../../types";
 import type { BattleBuff, BuffSource } from "../types";

@@ -1,4 +1,4 @@
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 import { BattleAttr, BattleDamageEffType, DAMAGE_FNT_BLUE } from "../../enums";
 import type { BattleAgent } from "../../types";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";

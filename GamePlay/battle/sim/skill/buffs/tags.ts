@@ -1,4 +1,4 @@
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 
 /** The tag of a buff that a row names by number: 1 id, 2 kind, 3 category, 4 the free tag. */
 export function tagById(buff: SkillBuff, field: number): number | undefined {

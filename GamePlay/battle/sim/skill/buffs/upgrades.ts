@@ -1,5 +1,5 @@
 import type { Table } from "#content/tab";
-import type { SkillBuff } from "#content/tables/skillBuff";
+import type { SkillBuff } from "#content/tables/skills/skillBuff";
 
 const checked = new WeakSet<Table<SkillBuff>>();
 

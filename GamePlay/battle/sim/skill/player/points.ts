@@ -1,4 +1,4 @@
-import type { SkillPlayer } from "#content/tables/skillPlayer";
+import type { SkillPlayer } from "#content/tables/skills/skillPlayer";
 import { BattleConst } from "../../BattleConst";
 import type { BattleAgent } from "../../types";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";

@@ -1,4 +1,4 @@
-import type { SkillEffects } from "#content/tables/skillHero";
+import type { SkillEffects } from "#content/tables/skills/skillHero";
 import { BattleAgentType, BattleSummonType } from "../../enums";
 import type { BattleAgent } from "../../types";
 import { announce, living, setSummon, summonRatios } from "../actions/summon";

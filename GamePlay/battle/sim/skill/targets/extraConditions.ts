@@ -1,4 +1,4 @@
-import type { SkillHero } from "#content/tables/skillHero";
+import type { SkillHero } from "#content/tables/skills/skillHero";
 import { BattleAgent } from "../../types";
 import { tagById } from "../buffs/tags";
 import type { TriggerOther } from "../types";

@@ -1,5 +1,5 @@
-import type { HeroBase } from "#content/tables/heroBase";
-import type { SkillHero } from "#content/tables/skillHero";
+import type { HeroBase } from "#content/tables/heroes/heroBase";
+import type { SkillHero } from "#content/tables/skills/skillHero";
 import { BattleConst } from "../../BattleConst";
 import { BattleSummonType } from "../../enums";
 import { log } from "../../log";

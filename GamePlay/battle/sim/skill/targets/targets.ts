@@ -1,4 +1,4 @@
-import type { SkillEffects } from "#content/tables/skillHero";
+import type { SkillEffects } from "#content/tables/skills/skillHero";
 import { BattleAgentType, type BattleMoveType } from "../../enums";
 import { BattleAgent } from "../../types";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";

@@ -1,4 +1,4 @@
-import type { SkillObject } from "#content/tables/skillObject";
+import type { SkillObject } from "#content/tables/skills/skillObject";
 import { BattleAttr, BattleDamageEffType, DAMAGE_FNT_GREEN } from "../../enums";
 import { BattleAgent } from "../../types";
 import { perLevel } from "../actions/action";

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import type { SkillObject } from "#content/tables/skillObject";
+import type { SkillObject } from "#content/tables/skills/skillObject";
 import { BattleAttr } from "../../enums";
 import type { BattleLogic_Skill } from "../BattleLogic_Skill";
 import { tagById } from "../buffs/tags";

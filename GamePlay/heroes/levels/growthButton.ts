@@ -1,0 +1,74 @@
+// The button that makes the lord or a hero stronger: the same in every screen.
+import { ShowDialog, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang, LangWithParam } from "#main/text";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import type { Offer } from "#uikit/pieces/CostButton";
+import { showPowerChange } from "#uikit/rewards";
+import { guide } from "../../later/guide";
+import { HeroesUtils } from "../HeroesUtils";
+import { type GrowthStep, StageCode } from "../models/HeroChecks";
+
+const icons: { [item: number]: string } = {
+  [HeroesUtils.itemLevelId]: "tex/ui/icon/gold",
+  [HeroesUtils.itemStageId]: "tex/ui/icon/medal",
+};
+
+/** `stageColor`: rows tell stages from levels by it; where there is one button it is the main one. */
+export function growthOffer(step: GrowthStep, stageColor: "main" | "second" = "main"): Offer {
+  const { kind, levels, item, cost, enough, possible } = step;
+  if (kind === "full") return { text: I18N("已满级"), color: "off" };
+  const up = levels > 1 ? `${I18N("升")}${levels}${I18N("级")}` : I18N("升级");
+  return {
+    text: kind === "stage" ? I18N("进阶") : up,
+    icon: icons[item],
+    ...(cost && { cost }),
+    enough,
+    color: !possible ? "off" : kind === "stage" ? stageColor : "main",
+    red: possible && !guide.isGuiding(),
+  };
+}
+
+/** Takes the step, or says what is missing; `done` hears of levels that were gained, `advanced` of a stage once it was seen. */
+export function takeStep(
+  heroId: number | null,
+  step: GrowthStep,
+  done: (levels: number) => void = () => {},
+  advanced: () => void = () => {},
+): void {
+  if (step.kind === "full") return ShowTips(I18N("等级已满"));
+  if (step.kind === "stage") return takeStage(heroId, advanced);
+  if (!step.enough) return ShowTips(Lang("HERO_1"));
+  if (!step.possible) return ShowTips(Lang("HERO_7"));
+  const hear = ({ code }: { code: number }) => {
+    if (code !== RET.Success) return;
+    showPowerChange();
+    done(step.levels);
+  };
+  if (heroId === null) return send("HeroesServer", "LairdUp", { count: step.levels }, hear);
+  const gridId = getModel("FormationModel").getPVEGridIdByHeroId(heroId)!;
+  send("HeroesServer", "HeroUp", { count: step.levels, gridId }, hear);
+}
+
+const refusals: { [code: number]: (needed?: number) => void } = {
+  [StageCode.Top]: () => ShowTips(Lang("HERO_4")),
+  [StageCode.Short]: () => globalShowItemDetailHint({ itemId: HeroesUtils.itemStageId }),
+  [StageCode.TeamLevel]: (needed) =>
+    ShowTips(LangWithParam("HERO_5", [getModel("HeroesModel").getNowHeroAllLevel(), needed])),
+  [StageCode.LordStage]: () => ShowTips(Lang("HERO_6")),
+};
+
+function takeStage(heroId: number | null, advanced: () => void): void {
+  const heroes = getModel("HeroesModel");
+  const { level, stage } = heroId === null ? heroes.getData().laird : heroes.getDataById(heroId)!;
+  const { code, needLevel } = heroes.checkUpStage(heroId === null, stage, level);
+  if (code !== StageCode.Possible) return refusals[code]?.(needLevel);
+  const updateCall = () => {
+    showPowerChange();
+    advanced();
+  };
+  if (heroId === null) ShowDialog("heroesView", "LairdStageDialog", { updateCall });
+  else ShowDialog("heroesView", "HeroesStageDialog", { id: heroId, updateCall });
+}

@@ -1,0 +1,87 @@
+import { tab } from "#content/tab";
+import type { Awakening } from "#content/tables/heroes/heroHang";
+import { getModel } from "#main/ModelManager";
+import { type AwakeningLabel, awakeningLabel, awakeningRow, isFullyAwake, nextStep } from "../rules/awakening";
+import { checkEquips, checkPiece, type EquipCheck, type PieceCheck } from "../rules/equipRules";
+import { type StarsAhead, starsAhead } from "../rules/starRules";
+import { HeroChecks } from "./HeroChecks";
+import type { HeroRecord } from "./records";
+
+/** What equipment is paid with. */
+const EQUIP_ITEM = 3;
+const chips = (heroId: number): number => getModel("ItemModel").getCountByItemId(tab.heroBase[heroId]?.fr ?? 0);
+
+/** Growth beyond the next step: many stars at once, awakenings and equipment. */
+export class HeroMastery extends HeroChecks {
+  // ---- stars ----
+  checkUpStarTimes(heroId: number, star: number): number {
+    return starsAhead(star, chips(heroId)).times;
+  }
+  getUpStarToLimitCost(heroId: number, star: number): Omit<StarsAhead, "times"> {
+    const { costCount, limitCost } = starsAhead(star, chips(heroId));
+    return { costCount, limitCost };
+  }
+  getHeroAddStarNums(): number {
+    return Object.values(this.getData().hero).reduce((sum, { star }) => sum + star - 1, 0);
+  }
+  /** Heroes who can take stars, and how many. */
+  getHeroCanUpStarData(): { heroData: HeroRecord; canStarNum: number; quility: number }[] {
+    return Object.values(this.getData().hero)
+      .map((heroData) => ({
+        heroData,
+        canStarNum: this.checkUpStarTimes(heroData.id, heroData.star),
+        quility: tab.heroBase[heroData.id]!.qu,
+      }))
+      .filter(({ canStarNum }) => canStarNum > 0)
+      .sort((a, b) => b.quility - a.quility || b.canStarNum - a.canStarNum);
+  }
+  getHeroCanUpStarNums(): [stars: number, heroes: number] {
+    const all = this.getHeroCanUpStarData();
+    return [all.reduce((sum, { canStarNum }) => sum + canStarNum, 0), all.length];
+  }
+
+  // ---- awakenings ----
+  getHangCfgDataById(heroId: number, awakenId: number): Awakening | null {
+    return awakeningRow(heroId, awakenId) ?? null;
+  }
+  getHangUpItemData(heroId: number): Awakening | null {
+    return this.getHangCfgDataById(heroId, this.getHeroDataByHeroId(heroId)?.HeroAwakenId ?? 0);
+  }
+  getHeroHangStage(heroId: number): number {
+    return this.getHangUpItemData(heroId)?.stage ?? 0;
+  }
+  getOtherHeroHangStage(heroId: number, awakenId: number): number {
+    return this.getHangCfgDataById(heroId, awakenId)?.stage ?? 0;
+  }
+  checkStageHangMax(heroId: number, awakenId: number, progress: number): boolean {
+    const row = awakeningRow(heroId, awakenId);
+    return !!row && isFullyAwake(row, progress);
+  }
+  /** 1 when the next step can be taken; the first needs no more than the last star. */
+  checkUpHang(heroId: number): 0 | 1 {
+    const state = this.checkHang(heroId);
+    if (state < 2) return state as 0 | 1;
+    const { HeroAwakenId: id, HeroAwakenProgress: progress } = this.getHeroDataByHeroId(heroId)!;
+    const cost = nextStep(heroId, id, progress)?.cost ?? [];
+    return !this.checkStageHangMax(heroId, id, progress) &&
+      cost.length &&
+      cost.every(([item, count]) => this.checkItemEnough(item, count))
+      ? 1
+      : 0;
+  }
+  getHangItemStageData(heroId: number): AwakeningLabel | null {
+    const row = this.getHangUpItemData(heroId);
+    if (!row) return null;
+    const { HeroAwakenId, HeroAwakenProgress } = this.getHeroDataByHeroId(heroId)!;
+    return awakeningLabel(HeroAwakenId, HeroAwakenProgress, row);
+  }
+
+  // ---- equipment ----
+  getSingleEquipCanUp(piece: HeroRecord["equips"][number]): PieceCheck {
+    const have = getModel("ItemModel").getCountByItemId(EQUIP_ITEM);
+    return checkPiece(piece, this.getData().laird.level, have);
+  }
+  getHeroEquipCanUp({ equips }: Pick<HeroRecord, "equips">): EquipCheck {
+    return checkEquips(equips.map((piece) => this.getSingleEquipCanUp(piece)));
+  }
+}

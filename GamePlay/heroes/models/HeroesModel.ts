@@ -1,0 +1,124 @@
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import type { ClientMode } from "../../formations/FormationStore";
+import { guide } from "../../later/guide";
+import { SystemUtils } from "../../shell/SystemUtils";
+import { AWAKENING, detailTabs } from "../detail/detailTabs";
+import { LevelCode } from "../levels/levelOffer";
+import { topStar } from "../rules/growthRules";
+import { subTabs } from "../subTabs";
+import { StageCode } from "./HeroChecks";
+import { HeroMastery } from "./HeroMastery";
+import type { HeroRecord } from "./records";
+
+/** Who sits nowhere stands behind everybody else. */
+const NO_SEAT = 9999;
+const MAIN_GUN = 2;
+
+/** The player's heroes, as every feature knows them: here, what lists show and what waits to be done. */
+export class HeroesModel extends HeroMastery {
+  /** One line for each owned hero. */
+  getSortHeroData(type = 0, clientMode?: ClientMode) {
+    return Object.values(this.getData().hero).map((hero) => {
+      const { id, power, stage, star, level } = hero;
+      const { code: canLevelStar, count: chipsCount, costCount: chipsCostCount } = this.checkUpStar(id, star);
+      const { qu: quality, lb1, lb2 } = tab.heroBase[id]!;
+      const formationCode = getModel("FormationModel").checInFormation(id, type, clientMode).code ?? NO_SEAT;
+      return {
+        ...{ id, power, stage, star, level, quality, lb1, lb2 },
+        ...{ formationCode, inFormation: formationCode },
+        ...{ canLevelStar, chipsCount, chipsCostCount, canHangUp: this.checkUpHang(id) },
+        showHandbook: this.checkHeroBookExp(hero) ? 1 : 0,
+      };
+    });
+  }
+
+  // ---- red dots; none while the guide shows the way ----
+  /** The hero can take a step now. */
+  getHeroRed({ id }: { id: number }): boolean {
+    const hero = this.getHeroDataByHeroId(id);
+    if (!hero || guide.isGuiding()) return false;
+    this.getDataById(id);
+    return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1 || this.canAwake(id);
+  }
+  /** No dot leads to a page that is still closed. */
+  private canAwake(id: number): boolean {
+    return !!detailTabs[AWAKENING - 1] && this.checkUpHang(id) === 1;
+  }
+  /** A star, or the hero itself, can be made of the fragments. */
+  getStarRed(id: number): boolean {
+    const hero = this.getHeroDataByHeroId(id);
+    if (hero) return this.checkUpStar(id, hero.star).code === 1;
+    return this.getHeroesChips().chipIds.some(([ready]) => ready === id);
+  }
+  private canGrow(isLaird: boolean, { level, stage }: Pick<HeroRecord, "level" | "stage">): boolean {
+    return (
+      this.checkEnoughLevelUp(isLaird, level, stage, true).code === LevelCode.Possible ||
+      this.checkUpStage(isLaird, stage, level).code === StageCode.Possible
+    );
+  }
+  private seatedRed(): number {
+    return getModel("FormationModel")
+      .getHeroArrayByFormationType()
+      .filter((id) => this.getHeroRed({ id })).length;
+  }
+  getLevelRedPoint(): boolean {
+    return !guide.isGuiding() && (this.getLevelRedPointCount() > 0 || this.getWearGunRed_Gun());
+  }
+  getLevelRedPointCount(): number {
+    return Number(this.canGrow(true, this.getData().laird)) + this.seatedRed();
+  }
+  getListRedPoint(): boolean {
+    if (guide.isGuiding()) return false;
+    const heroes = Object.values(this.getData().hero);
+    return (
+      this.getHeroesChips().chipIds.length > 0 ||
+      heroes.some(
+        (hero) =>
+          this.checkUpStar(hero.id, hero.star).code === 1 ||
+          this.canAwake(hero.id) ||
+          this.getHeroSkinRedByHeroId(hero.id) ||
+          this.checkHeroBookExp(hero),
+      ) ||
+      this.getGunRed_GunExp()
+    );
+  }
+  /** The number on the main screen's button. */
+  getRedCount(): number {
+    if (guide.isGuiding()) return 0;
+    const [, ...others] = subTabs;
+    return this.getLevelRedPointCount() + others.filter((tab) => tab?.red()).length;
+  }
+  /** Seated heroes who can have better equipment. */
+  bottomEquipBtnRed(): number {
+    if (guide.isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
+    return getModel("FormationModel")
+      .getHeroArrayByFormationType()
+      .map((id) => this.getHeroEquipCanUp(this.getDataById(id)!))
+      .filter(({ code, itemEnough }) => itemEnough && code).length;
+  }
+
+  // ---- main guns ----
+  /** A gun, the one in use when none is named, can be made or take a star. */
+  getWearGunRed_Gun(gunId = this.mainGunId): boolean {
+    const row = tab.heroBase[gunId];
+    const { star } = this.getGunDataById(gunId);
+    if (!row?.fr || star >= topStar()) return false;
+    return this.checkItemEnough(row.fr, tab.heroStar[star]?.cost ?? row.cn!);
+  }
+  getGunRed_Gun(): boolean {
+    return Object.values(tab.heroBase).some(
+      (row) => row!.type === MAIN_GUN && row!.is && this.getWearGunRed_Gun(row!.id),
+    );
+  }
+  getGunRed_GunExp(): boolean {
+    return this.getGunRed_Gun() || this.getOwnerGun().some((gun) => this.checkHeroBookExp(gun));
+  }
+  /** A recommended line-up is complete and its reward waits. */
+  getFormationRed(): boolean {
+    const { takenIds } = getModel("UserModel").getFormationRecommend();
+    return Object.entries(tab.zrtj).some(
+      ([id, row]) => row!.zt?.every(([hero]) => this.ifHaveHero(hero)) && !takenIds?.[Number(id)],
+    );
+  }
+}

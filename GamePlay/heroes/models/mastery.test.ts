@@ -1,0 +1,102 @@
+import { beforeEach, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import "#testing";
+import { type Play, play } from "../../../server/testing/play";
+import { welcomeGifts } from "../../../server/welcome";
+import { checkEquips, checkPiece, EquipCode } from "../rules/equipRules";
+import { starsAhead } from "../rules/starRules";
+
+let game: Play;
+const HERO = 105;
+const model = () => getModel("HeroesModel");
+
+beforeEach(() => {
+  game = play(welcomeGifts);
+});
+
+test("fragments lead so many stars ahead", () => {
+  expect(starsAhead(1, 35)).toEqual({ times: 2, costCount: 30, limitCost: 30 });
+  expect(starsAhead(28, 1e6)).toEqual({ times: 2, costCount: 280, limitCost: 290 });
+  expect(starsAhead(30, 1e6)).toEqual({ times: 0, costCount: 0, limitCost: 0 });
+});
+
+test("awakening begins at the last star, costs fragments step by step, and ends", () => {
+  const at = (star: number, HeroAwakenId = 0, HeroAwakenProgress = 0, fragments = 0) => {
+    game.change(({ player }) => {
+      Object.assign(player.heroes.hero[HERO]!, { star, HeroAwakenId, HeroAwakenProgress });
+      player.bag.items = [{ id: tab.heroBase[HERO]!.fr!, count: fragments }];
+    });
+    return [model().checkUpHang(HERO), model().getHangItemStageData(HERO)?.proStr];
+  };
+  expect([at(29), at(30)]).toEqual([
+    [0, undefined],
+    [1, undefined],
+  ]);
+  expect([at(30, 7, 2, 19), at(30, 7, 2, 20), at(30, 7, 5), at(30, 12, 3)]).toEqual([
+    [0, "HERO_HANG_2"],
+    [1, "HERO_HANG_2"],
+    [0, "HERO_HANG_2+1"],
+    [0, "HERO_HANG_2+5"],
+  ]);
+  // What comes next belongs to the next stage and costs more.
+  expect([at(30, 6, 5, 10)[0], at(30, 6, 5, 20)[0], at(30, 30, 5, 1e6)[0]]).toEqual([0, 1, 0]);
+});
+
+test("a hero's power is the sum of its parts", () => {
+  game.change(({ player: { heroes, skin } }) => {
+    const grown = { star: 30, HeroAwakenId: 7, HeroAwakenProgress: 2, isActiveExclusiveWeapon: true };
+    Object.assign(heroes.hero[HERO]!, { ...grown, exclusiveWeaponLevel: 2 });
+    Object.assign(heroes.laird, { level: 40, stage: 4 });
+    for (const seat of Object.values(heroes.grids)) {
+      const equips = [1, 2, 3, 4].map((id) => ({ id, level: 12, quality: 3 }));
+      Object.assign(seat!, { level: 20, stage: 2, equips });
+    }
+    skin.items[Number(Object.keys(tab.skin)[0])] = true;
+  });
+  const detail = model().getHeroPower(model().getDataById(HERO)!, undefined, undefined, undefined, true);
+  const { power, heroBase, addPro, addPro2, add, equipPower, ...flat } = detail;
+  const [base, level, perLevel, stageShare, stagePower] = heroBase;
+  const total = (parts: number[]) => parts.reduce((sum, part) => sum + part, 0);
+  const grown = base + (level - 1) * perLevel * (1 + stageShare) + stagePower + equipPower;
+  const all =
+    grown * (1 + total(addPro.slice(0, 6)) + total(addPro.slice(6)) / 1000) * (1 + total(addPro2)) +
+    total(add) +
+    total(Object.values(flat));
+  expect([equipPower, addPro[5], addPro2[1], flat.skinPower].every((part) => part! > 0)).toBe(true);
+  expect(power).toBe(Math.floor(all));
+  expect(power).toBe(model().getHeroPowerById(HERO));
+});
+
+const piece = (level: number, quality: number, lordLevel = 50, have = 100) =>
+  checkPiece({ id: 1, level, quality }, lordLevel, have);
+test("equipment: what its level and quality ask for, and which piece comes first", () => {
+  expect([piece(5, 1), piece(10, 1), piece(10, 2), piece(12, 2, 12), piece(12, 2, 50, 14), piece(90, 6)]).toEqual([
+    [EquipCode.Level, true, 1, 36],
+    [EquipCode.Quality, true, 1, 60],
+    [EquipCode.Level, true, 2, 6],
+    [EquipCode.None, true, 2, 0],
+    [EquipCode.None, false, 2, 135],
+    [EquipCode.Top, false, 6, 0],
+  ]);
+  const both = { code: EquipCode.Quality, quality: 1, itemEnough: true };
+  expect(checkEquips([piece(10, 2), piece(10, 1)])).toEqual({ ...both, itemCost: 60 });
+  expect(checkEquips([piece(10, 1), piece(10, 2)])).toEqual({ ...both, itemCost: 66 });
+});
+
+test("equipment, awakening and the own item count for power, on both sides alike", () => {
+  const power = () => {
+    const { power, ...hero } = model().getDataById(HERO)!;
+    return [power, model().getHeroPower({ power, ...hero })];
+  };
+  const [bare] = power();
+  game.change(({ player: { heroes, forms } }) => {
+    const seat = Object.values(forms.forms[0]!.team[0]!.grid).find(({ heroId }) => heroId === HERO)!;
+    heroes.grids[seat.heroEquipId]!.equips = [1, 2, 3, 4].map((id) => ({ id, level: 5, quality: 2 }));
+    Object.assign(heroes.hero[HERO]!, { HeroAwakenId: 2, HeroAwakenProgress: 3 });
+    Object.assign(heroes.hero[HERO]!, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: 1 });
+  });
+  const [told, own] = power();
+  expect(told).toBeGreaterThan(bare!);
+  expect(own).toBe(told);
+});

@@ -1,0 +1,83 @@
+import { beforeAll, expect, test } from "vitest";
+import { fillTab, tab } from "#content/tab";
+import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
+import { firstStage } from "#content/tables/stages/stage";
+import { tables } from "#content/tables.gen";
+import { income, incomeRow, paidOut } from "../../pve/incomeRules";
+import { levelCost, stageLevel } from "./growthRules";
+
+beforeAll(() => fillTab(tables));
+
+const GOLD = 1;
+const MEDALS = 100001;
+/** Of idle work for each stage: far fewer than somebody sleeps in the days that the stages take. */
+const HOURS = 0.25;
+/** What the one free quick claim of a day brings, from the stage on that opens it. */
+const QUICK = { stage: 4, hours: 2 };
+const DAILY_FROM = 10;
+
+type Earned = { [item: number]: number };
+
+/** What somebody has earned on reaching the nth stage who wins, does the tasks and collects. */
+function earnedBy(n: number, idleHours: number): Earned {
+  const earned: Earned = {};
+  const add = (items: readonly (readonly [number, number])[]) => {
+    for (const [item, count] of items) earned[item] = (earned[item] ?? 0) + count;
+  };
+  for (let won = firstStage; won < firstStage + n - 1; won++) {
+    const { reward, award = [] } = tab.stage[won]!;
+    add([[GOLD, reward], ...award, ...income(incomeRow(won)!, idleHours * 3600)]);
+  }
+  if (n >= QUICK.stage) add(income(incomeRow(firstStage + QUICK.stage - 1)!, QUICK.hours * 3600));
+  const far: { [kind: number]: number } = {
+    [TaskCond.Stage]: n,
+    [TaskCond.WinStage]: n - 1,
+    [TaskCond.LordLevel]: n,
+    [TaskCond.HeroLevel]: n,
+  };
+  const done = ({ cd }: TaskContent) => cd.every(([kind, count]) => count <= (far[kind] ?? Infinity));
+  const tasks = Object.values(tab.taskContent) as TaskContent[];
+  const main = tasks.filter(({ type }) => type === 3);
+  const next = main.findIndex((task) => !done(task));
+  add(main.slice(0, next < 0 ? undefined : next).flatMap(({ aw }) => aw));
+  const daily = tasks.filter((task) => task.type === 1 && done(task)).flatMap(({ aw }) => aw);
+  if (n >= DAILY_FROM) add(paidOut(daily, firstStage + n - 1));
+  return earned;
+}
+const teamCost = (level: number, heroes: number): number =>
+  levelCost("lord", 1, level - 1) + heroes * levelCost("hero", 1, level - 1);
+
+test("who wins the stages and collects what idle work brings is as strong as the stages expect", () => {
+  const poor: string[] = [];
+  for (const [id, row] of Object.entries(tab.pace)) {
+    const { heroes, level, stage, star } = row!;
+    const earned = earnedBy(Number(id) - firstStage + 1, HOURS);
+    const steps = Array.from({ length: stage }, (_, i) => tab.heroStage[i + 1]!);
+    const needed: Earned = {
+      [GOLD]: teamCost(level, heroes.length),
+      [MEDALS]: steps.reduce((sum, { cost, pcost }) => sum + pcost + heroes.length * cost, 0),
+    };
+    for (const hero of heroes) {
+      const { fr, ss } = tab.heroBase[hero]!;
+      needed[fr!] = 0;
+      for (let s = ss!; s < star; s++) needed[fr!]! += tab.heroStar[s]!.cost!;
+    }
+    for (const [item, count] of Object.entries(needed))
+      if ((earned[Number(item)] ?? 0) < count) poor.push(`${id}: ${count} of ${item}, ${earned[Number(item)]} earned`);
+  }
+  expect(poor).toEqual([]);
+});
+
+test.each([5, 10, 20])("who plays on and on is near the pace at stage %i, not far ahead", (n) => {
+  const { heroes, level } = tab.pace[firstStage + n - 1]!;
+  const gold = earnedBy(n, 0)[GOLD]!;
+  let reached = 1;
+  while (teamCost(reached + 1, heroes.length) <= gold) reached++;
+  expect(Math.abs(reached - level)).toBeLessThanOrEqual(2);
+});
+
+test("the lord can take the first stage before the first boss", () => {
+  const { [GOLD]: gold, [MEDALS]: medals } = earnedBy(5, 0);
+  expect(gold).toBeGreaterThanOrEqual(levelCost("lord", 1, stageLevel("lord", 0)! - 1));
+  expect(medals).toBeGreaterThanOrEqual(tab.heroStage[1]!.pcost);
+});

@@ -1,0 +1,175 @@
+// From the door to the game: who plays, on which server, and the session with it.
+import { platform } from "#engine/platform";
+import { ShowTips } from "#main/BaseView";
+import { Const } from "#main/Const";
+import { getModel, ModelManager } from "#main/ModelManager";
+import { ScheduleManager } from "#main/ScheduleManager";
+import { Singleton } from "#main/Singleton";
+import { SdkUtils } from "#main/sdk/SdkUtils";
+import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { errorText } from "#net/errorText";
+import { loginSign } from "#net/gatewayLogin";
+import { ServerManager } from "#net/ServerManager";
+import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { asked } from "../address";
+import { Game } from "../Game";
+import { GameConfig } from "../GameConfig";
+import { loadPatches } from "../patches/patches";
+import { persist, Told } from "../persist";
+import { type Account, type GameServer, lobby, type ServerList, type ServerNews } from "./lobby";
+
+const ACCOUNT = "LOCAL_ACCOUNT_NAME";
+const SERVER_ID = "LOCAL_SERVER_ID";
+const SERVER_NAME = "LOCAL_SERVER_KEY";
+/** In milliseconds; the session itself would go on trying for ever. */
+const PATIENCE = 15_000;
+
+type Place = Pick<GameServer, "id" | "name">;
+
+export class GameLoginManager extends Singleton {
+  /** Where the player is, or is about to go. */
+  server: Place | undefined;
+  private account: Account = { userId: "", token: "" };
+  /** Whoever waits for the session to begin, and what ends the waiting. */
+  private waiting: { fail(e: Error): void; tooLong: ReturnType<typeof setTimeout> } | undefined;
+
+  override OnLoad(): void {
+    const id = Number(asked("server") ?? platform.storage.get(SERVER_ID));
+    if (id > 0) this.server = { id, name: platform.storage.get(SERVER_NAME) ?? "" };
+  }
+
+  /** A session is open, or was and comes back. */
+  get isIn(): boolean {
+    return getModel("UserModel").getUserId() !== null;
+  }
+  /** Who played here last. */
+  get lastAccount(): string {
+    return platform.storage.get(ACCOUNT) ?? "";
+  }
+  servers(): Promise<ServerList> {
+    return lobby.servers(this.account.userId || this.lastAccount);
+  }
+  /** The server where this account played last, or the first one. */
+  async findServer(): Promise<Place> {
+    if (this.server) return this.server;
+    const { groups, roles } = await this.servers();
+    const all = groups.flatMap((group) => group.servers);
+    const [last] = [...roles].sort((a, b) => b.lastLogin - a.lastLogin);
+    const found = all.find((s) => s.id === last?.sid) ?? all[0];
+    if (!found) throw new Told(I18N("现在没有开着的街区，请晚点再来。"));
+    this.server ??= found;
+    return this.server;
+  }
+
+  /** Opens the session; ends when the player's data has arrived. */
+  async login(name: string): Promise<void> {
+    const [account, { id }] = await Promise.all([lobby.login(name), this.findServer()]);
+    this.account = account;
+    const news = await lobby.news(account.userId, id);
+    obeyVersion(news.ver.state);
+    await loadPatches(news.patches);
+    take(await this.connect(id, news));
+    this.remember();
+    if (!platform.storage.set(ACCOUNT, name)) ShowTips(I18N("这台设备记不住名字，下次请再写一遍"), 2);
+  }
+
+  /** Goes on at another server. When that fails, everything stays as it is. */
+  async switchServer(id: number, name: string): Promise<void> {
+    const views = ViewManager.Instance();
+    const before = this.server!;
+    const go = async (to: number) => this.connect(to, await lobby.news(this.account.userId, to));
+    views.lock("switchServer");
+    views.showLoading(true);
+    views.ShowTips(I18N("正在切换服务器"));
+    let reply: G2C_Login;
+    try {
+      reply = await go(id);
+    } catch {
+      views.ShowTips(I18N("那条街现在去不了，稍后再试吧"));
+      return take(await persist("back to the old server", () => go(before.id)));
+    } finally {
+      views.showLoading(false);
+      views.unlock("switchServer");
+    }
+    this.server = { id, name };
+    this.remember();
+    for (const view of views.views) (view as { destroyBattleInstance?(): void }).destroyBattleInstance?.();
+    ScheduleManager.Instance().Clear();
+    views.returnLogin();
+    ModelManager.reset();
+    take(reply);
+    Game.Startup();
+  }
+
+  /** The session ended before it had begun: whoever waits for it hears why. False when nobody does. */
+  refused(text: string): boolean {
+    const waiting = this.stopWaiting();
+    waiting?.fail(new Told(text));
+    return !!waiting;
+  }
+  private stopWaiting() {
+    const { waiting } = this;
+    clearTimeout(waiting?.tooLong);
+    this.waiting = undefined;
+    return waiting;
+  }
+
+  private connect(id: number, { gateway }: Pick<ServerNews, "gateway">): Promise<G2C_Login> {
+    const session = ServerManager.Instance();
+    this.stopWaiting();
+    return new Promise((done, fail) => {
+      const tooLong = setTimeout(() => {
+        session.close();
+        this.refused(I18N("这条街没有人应门，可能是网络不通。"));
+      }, PATIENCE);
+      this.waiting = { fail, tooLong };
+      session.connect(
+        gateway,
+        () => this.request(id),
+        (reply, code) => {
+          if (code !== RET.Success)
+            session.host.showNetworkDialog(errorText(code, false) || I18N("进不了店，请再试一次。"));
+          else if (this.stopWaiting()) done(reply);
+          else take(reply); // the line was lost and is back
+        },
+      );
+    });
+  }
+
+  private request(serverId: number): C2G_Login {
+    const { userId: account, token } = this.account;
+    const time = Math.floor(Date.now() / 1000);
+    const signed = { token, account, serverId, deviceId: SdkUtils.getLocalUUID(), time };
+    const { os } = platform.system;
+    return {
+      ...signed,
+      sign: loginSign(signed, GameConfig.GATEWAY_KEY),
+      extension: { platform: platform.kind, os },
+    } as C2G_Login;
+  }
+
+  private remember(): void {
+    const { id, name } = this.server!;
+    platform.storage.set(SERVER_ID, String(id));
+    platform.storage.set(SERVER_NAME, name);
+  }
+}
+
+/** Gives the player's data to the models. */
+function take({ result, time }: G2C_Login): void {
+  getModel("UserModel").clock.sync(time);
+  getModel("GlobalModel").handLoginServerData(result!.data!);
+}
+
+/** 1 is a public version, 2 one that a platform reviews, 3 one of ours to test. */
+function obeyVersion(state: number): void {
+  const reviewed = state === 2;
+  Object.assign(Const, {
+    SERVER_VER_STATE: state,
+    ReviewState: reviewed,
+    ReviewBattle: reviewed,
+    FORCE_CLOSE_GUIDE: reviewed,
+  });
+}

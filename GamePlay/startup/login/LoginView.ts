@@ -1,0 +1,65 @@
+import { tween } from "#engine/tween";
+import { BaseView, ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
+import { checkInputValid } from "#uikit/names";
+import { MAX_NAME, textWidth } from "../../shell/nameRules";
+import type prefab from "./LoginView.prefab";
+
+/** What a player who is not known yet, or who comes back, sees on the door. */
+export interface Entry {
+  /** Absent where the device itself is the account. */
+  name?: string;
+  server: string;
+  enter(name: string): void;
+  chooseServer(): void;
+}
+
+/** The street before the shop opens: first a bar that fills, then the door. */
+export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undefined> {
+  private shown = 0;
+
+  override oninit(): void {
+    const { team, logo } = this.ui;
+    tween(team.node)
+      .repeat(Number.POSITIVE_INFINITY, (t) => t.by(0.9, { y: 8 }).by(0.9, { y: -8 }))
+      .start();
+    tween(logo.node)
+      .repeat(Number.POSITIVE_INFINITY, (t) => t.to(1.6, { angle: 1.2 }).to(1.6, { angle: -1.2 }))
+      .start();
+    if (this.inData?.entry) this.showEntry(this.inData.entry);
+  }
+
+  /** `part`: 0 to 1. The bar runs there, and never back. */
+  showLoading(part: number, doing: string): void {
+    const { ui } = this;
+    ui.loading.visible = true;
+    ui.entry.visible = false;
+    ui.doing.text = doing;
+    const from = this.shown;
+    const to = Math.max(from, part);
+    tween(ui.progress)
+      .run(0.3, (t) => {
+        this.shown = from + (to - from) * t;
+        ui.progress.progress = this.shown;
+      })
+      .start();
+  }
+
+  showEntry(entry: Entry): void {
+    const { ui } = this;
+    ui.loading.visible = false;
+    ui.entry.visible = true;
+    ui.name.visible = entry.name !== undefined;
+    ui.name.text = entry.name ?? "";
+    ui.serverName.text = entry.server;
+    ui.server.onTap(() => entry.chooseServer());
+    ui.start.onTap(() => {
+      const name = ui.name.text.trim();
+      if (entry.name === undefined) entry.enter("");
+      else if (!name) ShowTips(I18N("先给店长起个名字吧"));
+      else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
+      else if (!checkInputValid(name)) ShowTips(I18N("名字里请用中文、英文和数字"));
+      else entry.enter(name);
+    });
+  }
+}

@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { platform } from "#engine/platform";
+import { getModel } from "#main/ModelManager";
+import { Singletons } from "#main/Singleton";
+import { DeviceManager } from "#main/sdk/DeviceManager";
+import { ViewManager } from "#main/ViewManager";
+import type { LoginHeard } from "#net/NetHost";
+import { ServerManager } from "#net/ServerManager";
+import { openScreen, tap, wait } from "#testing";
+import { gameHost } from "../gameHost";
+import { awaitOpening } from "../maintenance";
+import { persist } from "../persist";
+import { askAccount } from "./askAccount";
+import { GameLoginManager } from "./GameLoginManager";
+import { type GameServer, lobby } from "./lobby";
+import type { NetworkDialog } from "./NetworkDialog";
+
+const session = Singletons.AddSingleton(ServerManager.Create());
+session.use(gameHost);
+Singletons.AddSingleton(DeviceManager.Create());
+const login = Singletons.AddSingleton(GameLoginManager.Create());
+
+/** What each server answers to a login: a result code. */
+const codes: Record<string, number> = {};
+const servers: GameServer[] = [1, 2].map((id) => ({ id, name: `${id}号街`, state: 1, gateway: `ws://${id}` }));
+const saying = (code: number, id: string) =>
+  ({ result: { code, data: { user: { id: 100 + Number(id), name: `老板${id}` } } }, time: 1.8e12 }) as any;
+
+beforeEach(() => {
+  for (const id of [1, 2]) codes[id] = 1;
+  lobby.login = async (account) => ({ userId: account, token: "t" });
+  lobby.servers = async () => ({ groups: [{ name: "", servers }], roles: [] });
+  lobby.news = async (_, id) => ({ gateway: `ws://${id}`, ver: { state: 1 } });
+  session.connect = (url, _, heard: LoginHeard) => {
+    const id = url.at(-1)!;
+    setTimeout(() => heard(saying(codes[id]!, id), codes[id]!));
+  };
+});
+
+/** Waits for the system dialog and gives it. */
+const dialog = () =>
+  vi.waitFor(() => {
+    wait(700);
+    const top = ViewManager.Instance().getCurDialog() as NetworkDialog | undefined;
+    expect(top?.className).toBe("NetworkDialog");
+    return top!;
+  });
+
+test("the door asks for a name, says why nobody gets in, and remembers who did", async () => {
+  const door = await openScreen("LoginView", {});
+  const done = askAccount(door);
+  await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
+  tap(door.ui.start);
+  expect(door.ui.entry.visible).toBe(true);
+  codes[1] = 4242;
+  door.ui.name.text = "老王";
+  tap(door.ui.start);
+  tap((await dialog()).ui.first);
+  await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
+  codes[1] = 1;
+  door.ui.name.text = "老王";
+  tap(door.ui.start);
+  await done;
+  expect([getModel("UserModel").getUserName(), login.lastAccount, platform.storage.get("LOCAL_SERVER_ID")]).toEqual([
+    "老板1",
+    "老王",
+    "1",
+  ]);
+});
+
+test("a server that can't be reached changes nothing; another one brings its own player", async () => {
+  codes[2] = 4242;
+  await login.switchServer(2, "2号街");
+  expect([getModel("UserModel").getUserName(), login.server?.id]).toEqual(["老板1", 1]);
+  codes[2] = 1;
+  await login.switchServer(2, "2号街");
+  expect([getModel("UserModel").getUserName(), login.server?.id]).toEqual(["老板2", 2]);
+  expect(ViewManager.Instance().lockedBy).not.toContain("switchServer");
+});
+
+test("while the game is closed, its notice stays until it opens", async () => {
+  await openScreen("LoginView", {});
+  const answers = [{ status: 1 }, { title: "维护公告", content: "装修中" }, { status: 0 }];
+  const request = vi.spyOn(platform, "request");
+  request.mockImplementation(async () => ({ status: 200, text: JSON.stringify(answers.shift()) }));
+  const opened = awaitOpening();
+  const { ui } = await dialog();
+  expect([ui.title.text, ui.desc.text]).toEqual(["维护公告", "装修中"]);
+  tap(ui.first);
+  await opened;
+  request.mockRestore();
+});
+
+test("a step that fails or never ends is told, and goes on with a tap", async () => {
+  await openScreen("LoginView", {});
+  const step = vi.fn<() => Promise<string>>();
+  step
+    .mockRejectedValueOnce(new Error("no network"))
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValue("here");
+  const done = persist("test", step, 50);
+  tap((await dialog()).ui.first);
+  const late = await dialog();
+  expect(late.ui.desc.text).toContain("慢");
+  tap(late.ui.first);
+  expect(await done).toBe("here");
+});

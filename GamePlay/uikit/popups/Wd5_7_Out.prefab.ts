@@ -1,3 +1,0 @@
-import { textBubble } from "../pieces";
-
-export default textBubble();

@@ -1,0 +1,33 @@
+// Where an item is found.
+import { tab } from "#content/tab";
+import { SystemUtils } from "../../../shell/SystemUtils";
+import { getItemCfg } from "../../itemRows";
+
+export interface Way {
+  name: string;
+  /** Nothing: it is only named. */
+  go?: () => void;
+  /** Why the player can't go there yet. */
+  locked?: string;
+}
+
+/** Features with a way there, features that are only named, then the activities that run now. */
+export function itemWays(itemId: number): Way[] {
+  const { get = [], get1 = [], jumpA = [] } = getItemCfg(itemId) ?? {};
+  /** Whether an entry is the icon of a feature that has a way already. */
+  const repeats = (icon: number, activity?: number): boolean => {
+    const { belong, systemId = 0 } = tab.mainIcon[icon] ?? {};
+    return !!belong && activity === undefined && get.includes(systemId);
+  };
+  return [
+    ...get.map((id): Way => {
+      const [open, , , , locked] = SystemUtils.checkSystemOpen(id);
+      const go = () => SystemUtils.systemJump(id, itemId, true);
+      return { name: SystemUtils.nameOf(id), go, locked: open ? undefined : locked };
+    }),
+    ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
+    ...jumpA
+      .filter((entry) => !repeats(...entry) && SystemUtils.checkActivityOpen([entry]))
+      .map((entry): Way => ({ name: SystemUtils.nameOf(entry), go: () => SystemUtils.jumpActivity([entry]) })),
+  ];
+}

@@ -1,0 +1,22 @@
+import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { showLaterView } from "../../../later/screens";
+import { evenLines } from "./evenLines";
+import type prefab from "./Wd2_3.prefab";
+
+/** A higher VIP level would allow it. */
+export class Wd2_3 extends BaseDialog<typeof prefab> {
+  override oninit(): void {
+    const { ui } = this;
+    const level = getModel("UserModel").getViplevel();
+    ui.now.text = level;
+    ui.next.text = level + 1;
+    evenLines(ui.text, Lang("VIP_Des4"));
+    ui.cancel.onTap(() => this.close());
+    ui.up.onTap(() => {
+      this.close();
+      showLaterView("vip", "VipView");
+    });
+  }
+}

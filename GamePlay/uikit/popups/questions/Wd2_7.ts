@@ -1,0 +1,76 @@
+import { tab } from "#content/tab";
+import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { send } from "#net/ServerManager";
+import { offers } from "../../../later/offers";
+import { platformOffers } from "../../../later/platform";
+import { SystemUtils } from "../../../shell/SystemUtils";
+import { type Counter, counterOf, leftText } from "./counterRules";
+import type prefab from "./Wd2_7.prefab";
+
+const ADS = 3;
+const MONTH_CARD = 183;
+const PLACE = "counter";
+
+/** More uses of something limited: for a video, or for diamonds. */
+export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talentType?: number }> {
+  override reflashType: number = ReflashMergeType.Part;
+
+  private get counter(): Counter {
+    return counterOf(this.inData.reflashId, this.inData.talentType);
+  }
+
+  override oninit(): void {
+    const { ui } = this;
+    ui.ad.onTap(() => this.watch());
+    ui.buy.onTap(() => this.pay());
+    ui.card.visible = !offers.freeAds();
+    ui.card.text = Lang("MONTHCARD_FREEAD_TIPS_3");
+    ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
+    for (const model of ["ItemModel", "RefreshModel"] as const)
+      this.registerListenerInView(model, this, () => this.refresh());
+    this.registerListenerInView("UserModel", this, (tag) => tag === "updateAdvTimes" && this.refresh());
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { ui } = this;
+    const { uses, ads, purchases, price } = this.counter;
+    const enough = getModel("ItemModel").getDiamonNum() >= price;
+    ui.desc.text = format(Lang("Z_13"), Math.max(uses, 0));
+    ui.videos.visible = ads.of > 0;
+    ui.ad.show({
+      text: I18N(offers.freeAds() ? "直接领取" : "看个视频"),
+      color: ads.left > 0 ? "good" : "off",
+    });
+    ui.adsLeft.text = leftText(ads);
+    ui.buy.show({
+      text: I18N("加一次"),
+      icon: "tex/ui/icon/diamond",
+      cost: price,
+      enough,
+      color: purchases.left > 0 ? "main" : "off",
+    });
+    ui.buysLeft.text = leftText(purchases);
+  }
+
+  private watch(): void {
+    if (this.counter.ads.left <= 0) return ShowTips(I18N("广告次数已用完"));
+    if (!SystemUtils.systemSwitch(ADS)) ShowTips(Lang("COMMON_TIPS_2"));
+    this.lock("Wd2_7.showADV");
+    platformOffers.showRewardVideoAd(PLACE, (earned, end) => {
+      this.unlock("Wd2_7.showADV");
+      if (!earned) return ShowTips(Lang(end === 2 ? "COMMON_TIPS_3" : "COMMON_TIPS_2"));
+      const id = tab.reflashBuy[this.inData.reflashId]!.ggsd!;
+      send("PlayerServer", "WatchAdvWithRewards", { id }, ({ code }) => code === 1 && ShowTips(I18N("购买成功")));
+    });
+  }
+  private pay(): void {
+    const { purchases, price } = this.counter;
+    if (purchases.left <= 0) return ShowTips(I18N("购买次数已用完"));
+    if (getModel("ItemModel").getDiamonNum() < price) return ShowTips(I18N("钻石不足"));
+    const request = { id: this.inData.reflashId, count: 1 };
+    send("RefreshServer", "Buy", request, ({ code }) => code === 1 && ShowTips(I18N("购买成功")));
+  }
+}

@@ -1,0 +1,59 @@
+import { playClip } from "#engine/clip";
+import { stopTweens, tween } from "#engine/tween";
+import { AudioManager } from "#main/AudioManager";
+import { BaseLayer } from "#main/BaseView";
+import { setPowerNumberShow } from "../../numbers";
+import type prefab from "./CommonPowerChange.prefab";
+
+export interface PowerChange {
+  oldPower: number;
+  newPower: number;
+  callback?: () => void;
+  /** Nothing can be tapped until the number stands. */
+  lock?: boolean;
+}
+const LOCK = "showPowerChange";
+/** In seconds. */
+const BEFORE = 0.6;
+const COUNTING = 0.5;
+const AFTER = 0.6;
+
+/** Celebrates a rise of the player's power: the old number counts up to the new one. */
+export class CommonPowerChange extends BaseLayer<typeof prefab, PowerChange> {
+  override oninit(): void {
+    this.rootNode.z = 999;
+    this.showNumber();
+  }
+
+  /** Begins anew, also while it runs; then only the last one's callback is called. */
+  showNumber(record = this.inData): void {
+    const { ui } = this;
+    const { oldPower, newPower, lock, callback } = record;
+    this.unlock(LOCK);
+    stopTweens(this);
+    this.inData = record;
+    if (lock) this.lock(LOCK);
+    this.rootNode.visible = true;
+    this.rootNode.opacity = 255;
+    AudioManager.playSound("sound/Common_powerscore_up");
+    playClip(ui.sign.node, "pop");
+    const write = (t: number) => {
+      const now = oldPower + (newPower - oldPower) * t;
+      ui.power.text = setPowerNumberShow(Math.floor(now));
+      ui.gain.text = t < 1 ? `+${setPowerNumberShow(Math.floor(newPower - now))}` : "";
+    };
+    write(0);
+    tween<CommonPowerChange>(this, this.rootNode)
+      .delay(BEFORE)
+      .run(COUNTING, write)
+      .call(() => {
+        this.unlock(LOCK);
+        callback?.();
+      })
+      .delay(AFTER)
+      .call(() => {
+        this.rootNode.visible = false;
+      })
+      .start();
+  }
+}

@@ -1,0 +1,227 @@
+import { tab } from "#content/tab";
+import { platform } from "#engine/platform";
+import { tween } from "#engine/tween";
+import { AudioManager } from "#main/AudioManager";
+import { BaseDialog, ShowAnimType, ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { showLaterView } from "../../../later/screens";
+import { ConstUtils, S_itemShowType } from "../../ConstUtils";
+import { updateItem } from "../../IconUtils";
+import type { IconData } from "../../icons/IconData";
+import { getItemCfg, getItemType, qualityOf } from "../../itemRows";
+import type { Price } from "../../pieces/small";
+import {
+  type RewardButtons,
+  type RewardEntry,
+  type RewardRecord,
+  type Rewards,
+  rowsOf,
+  showPowerChange,
+} from "../../rewards";
+import type prefab from "./GetReward.prefab";
+
+const { itemType } = ConstUtils;
+const slots = ["a", "b", "c", "d"] as const;
+const COLUMNS = slots.length;
+const PITCH = 144;
+/** Lines that stand without scrolling. */
+const MOST_LINES = 3;
+/** Cells that pop up one by one; what comes after them is there at once. */
+const MOST_POPS = 24;
+const POP = 0.09;
+const RARE = 5;
+
+/** What the player never had before, by its kind; what comes twice has been turned into something else. */
+const firsts: { [type: number]: (entry: RewardEntry) => boolean } = {
+  [itemType.item]: ({ id, count }) => getModel("ItemModel").getCountByItemId(id) === count,
+  [itemType.commander]: () => true,
+  [itemType.skin]: () => true,
+  [itemType.treasure]: () => true,
+  [itemType.weaponY]: ({ id }) => getModel("RewardModel").firstGainBook(id),
+};
+function remark(entry: RewardEntry): string | undefined {
+  if (entry.old && getItemType(entry.old.id) === itemType.skin) return "SKIN_TRANSFORM";
+  return firsts[getItemType(entry.id) ?? 0]?.(entry) ? I18N("新") : undefined;
+}
+
+/** Full-screen shows for which the receipt waits: each calls `next` when it is over. */
+const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: readonly RewardEntry[]) => void } = {
+  [itemType.commander]({ id }, next) {
+    if (tab.heroBase[id]?.type !== 1) return next();
+    showPowerChange();
+    ShowView("heroesView", "HeroesShowDialog", { id }, undefined, next);
+  },
+  [itemType.skin]({ id }, next) {
+    showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
+      showPowerChange();
+      next();
+    });
+  },
+  [itemType.treasure]({ id }, next, later) {
+    // What several treasures make possible is looked for once, after the last.
+    const needCheck = !later.some((entry) => getItemType(entry.id) === itemType.treasure);
+    showLaterView("treasure", "TreasureGetView", { id, needCheck }, next);
+  },
+  [itemType.weaponY]({ id }, next) {
+    if (getModel("RewardModel").getFirstGainBook(id)) showLaterView("bookView", "BookGetView", { id }, next);
+    else next();
+  },
+};
+/** Whose first one was shown before the receipt opened. */
+const shownBefore = new Set<number | undefined>([itemType.commander, itemType.skin]);
+
+/** The receipt of what the player received. */
+export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
+  override showAnimType: number = ShowAnimType.None;
+  private entries: (RewardEntry & Pick<IconData, "addition">)[] = [];
+  /** So many have been revealed. */
+  private seen = 0;
+  /** When the next one may pop up, in ms; 0: right away. */
+  private due = 0;
+  /** The player doesn't want to wait. */
+  private hurried = false;
+  private refilled = false;
+  private buttons: RewardButtons | undefined;
+
+  override oninit(): void {
+    const { ui, inData } = this;
+    const { type = 1, title, titleDesc, bottomText, initCallBack } = inData;
+    const small = type === 3;
+    ui.heroes.visible = ui.light.visible = !small;
+    if (small ? titleDesc : title) ui.title.text = (small ? titleDesc : title)!;
+    if (bottomText !== undefined) ui.about.text = bottomText;
+    ui.outside.onTap(() => this.touchOutside());
+    this.updatBottomShow(small ? undefined : inData.showBtn);
+    initCallBack?.(this);
+    AudioManager.playSound("sound/Common_congrat_getItem");
+    this.fill(rowsOf(inData.rewardData));
+  }
+
+  /** The same receipt for the next draw. */
+  updateNewReward(reply: Rewards): void {
+    this.refilled = true;
+    this.fill(rowsOf(reply));
+  }
+  updatBottomShow(buttons?: RewardButtons): void {
+    const { ui } = this;
+    this.buttons = buttons;
+    const { btnName1, btnName2, cllBack1, cllBack2, btnCost = {} } = buttons ?? {};
+    const closes = !buttons || !!buttons.showTouch;
+    ui.hint.visible = closes;
+    if (btnName1) ui.back.text = btnName1;
+    ui.back.color = btnName2 ? "second" : "main";
+    ui.back.node.replace({ w: btnName2 ? 290 : 336 });
+    ui.back.onTap(() => this.hurry() || (cllBack1 ? cllBack1() : this.closeAni()));
+    ui.next.visible = !!btnName2;
+    ui.next.text = btnName2 ?? "";
+    ui.next.onTap(() => this.hurry() || cllBack2?.());
+    const cost = (to: Price, icon = "", count: string | number = "", rest?: string | number, color?: string) =>
+      to.show({ icon, count, rest, enough: color !== "DC4", light: true });
+    cost(ui.cost1, btnCost.item1Img, btnCost.btn1Cost1, btnCost.btn1Cost2, btnCost.item1Color);
+    cost(ui.cost2, btnCost.item2Img, btnCost.btn2Cost1, btnCost.btn2Cost2, btnCost.item2Color);
+    ui.costs.visible = !!buttons?.showTouch && !!buttons.btnCost;
+  }
+
+  private fill(rows: readonly RewardEntry[]): void {
+    const { ui } = this;
+    const { splitBook, click = 2 } = this.inData;
+    const splits = (e: RewardEntry) => splitBook && e.showType === S_itemShowType.ShowBook;
+    this.entries = rows
+      .flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e))
+      .map((e) => {
+        const text = remark(e);
+        return text ? { ...e, addition: { text } } : e;
+      });
+    this.seen = this.due = 0;
+    this.hurried = false;
+    this.pickHeroes();
+    const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
+    ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
+    ui.rewards.show(lines, (cells, first) => {
+      for (const [i, slot] of slots.entries()) {
+        const entry = this.entries[first + i];
+        cells[slot].visible = !!entry;
+        if (!entry) continue;
+        updateItem(cells[slot], { itemId: entry.id, ...entry, click });
+        cells[slot].node.scale = first + i < this.seen ? 1 : 0;
+      }
+    });
+    ui.foot.node.opacity = this.refilled ? 255 : 0;
+    this.delayCall(250, () => this.reveal(), 1, "reveal");
+  }
+
+  /** The new ones celebrate themselves; the player's others come along for the fun. */
+  private pickHeroes(): void {
+    const { ui } = this;
+    const isHero = (id: number) => tab.heroBase[id]?.type === 1 && !!tab.heroBase[id].is;
+    const fresh = this.entries.map((e) => e.old?.id ?? e.id).filter(isHero);
+    const others = Object.keys(tab.heroBase).map(Number).filter(isHero);
+    const own = others.filter((id) => getModel("HeroesModel").ifHaveHero(id));
+    const start = Math.floor(Math.random() * own.length);
+    const all = [...new Set([...fresh, ...own.slice(start), ...own, ...others])];
+    for (const [i, place] of [ui.middle, ui.left, ui.right].entries())
+      place.pic = `tex/hero/${tab.heroArt[tab.heroBase[all[i]!]!.art]!.art}`;
+  }
+
+  private reveal(): void {
+    const entry = this.entries[this.seen];
+    if (!entry) return this.settle();
+    const kind = getItemType(entry.id);
+    const show = this.seen === 0 && !this.refilled && shownBefore.has(kind) ? undefined : shows[kind ?? 0];
+    if (!show) return this.pop();
+    const next = () => {
+      this.due = 0;
+      if (!this._closeFlag) this.pop();
+    };
+    show(entry, next, this.entries.slice(this.seen + 1));
+  }
+  private pop(): void {
+    const index = this.seen++;
+    const { ui } = this;
+    const line = Math.floor(index / COLUMNS);
+    if (index % COLUMNS === 0 && line >= MOST_LINES) ui.rewards.scrollTo(line - MOST_LINES + 1, 0.2);
+    const cell = ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
+    const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? {}) >= RARE;
+    if (cell)
+      tween(cell.node)
+        .to(POP, { scale: rare ? 1.35 : 1.15 })
+        .to(POP, { scale: 1 })
+        .start();
+    const now = platform.now();
+    this.due = (this.due || now) + 1000 * POP;
+    // What a slow device owes comes at once.
+    if (index < MOST_POPS && this.due > now && !this.hurried)
+      this.delayCall(this.due - now, () => this.reveal(), 1, "reveal");
+    else this.reveal();
+  }
+  private settle(): void {
+    this.inData.midAniEndCallBack?.();
+    if (this.refilled) return;
+    tween(this.ui.foot.node).to(0.2, { opacity: 255 }).start();
+    this.inData.aniEndCallBack?.();
+  }
+
+  private touchOutside(): void {
+    if (!this.hurry() && (!this.buttons || this.buttons.showTouch)) this.closeAni();
+  }
+  /** The first tap, even on a button that has yet to appear, shows what is still to come; true when it did. */
+  private hurry(): boolean {
+    if (this.hurried || this.seen >= this.entries.length) return false;
+    this.hurried = true;
+    this.deleteDelayCallByKey("reveal");
+    this.reveal();
+    return true;
+  }
+  /** The receipt flies off; then whoever opened it goes on. */
+  closeAni(): void {
+    const end = () => {
+      this.close();
+      this.inData.callBack?.();
+    };
+    if ((this.inData.type ?? 1) !== 1) return end();
+    this.lock("GetReward.closeAni");
+    tween(this.ui.all.node).by(0.12, { y: -60 }).by(0.2, { y: 1500 }, "quadIn").call(end).start();
+    tween(this.ui.light.node).to(0.25, { opacity: 0 }).start();
+  }
+}

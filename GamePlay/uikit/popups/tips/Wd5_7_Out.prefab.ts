@@ -1,0 +1,3 @@
+import { textBubble } from "../../pieces";
+
+export default textBubble();

@@ -1,0 +1,75 @@
+import { attr } from "#content/attr";
+import { each } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import { maxStage } from "#content/tables/heroes/heroBase";
+
+export type StageGift = [kind: 1, slot: number, value?: number] | [kind: 3, attribute: number, value: number];
+
+/** What heroes, and the lord, gain with a stage. */
+export interface HeroStage {
+  /** Bunker that the main gun stands on, 1 to 3. */
+  bunker: 1 | 2 | 3;
+  /** Per mille added to the growth by level: attack, defence, hit points. */
+  ac: number;
+  dc: number;
+  hc: number;
+  /** Per mille that the lord's stage adds for every hero and the main gun. */
+  aE: number;
+  dE: number;
+  hE: number;
+  /** Levels at which a seat, and the lord, must take this stage to go on, and what it costs in materials. */
+  cL: number;
+  cL2: number;
+  cost: number;
+  pcost: number;
+  /** Levels that the six best heroes need together before the lord takes it. */
+  pcL?: number;
+  /** Per mille added to the power by level, and by the lord's stage to all power. */
+  sc: number;
+  scE: number;
+  /** By job, c6 for main guns: [1, slot] opens a skill slot, [3, attribute, value] grants an attribute. */
+  c1?: StageGift;
+  c2?: StageGift;
+  c3?: StageGift;
+  c4?: StageGift;
+  c5?: StageGift;
+  c6?: StageGift;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    heroStage: Table<HeroStage>;
+  }
+}
+
+/** Stages that open a skill slot; the others give their job an attribute. */
+const slots: { [stage: number]: number } = { 1: 2, 3: 3, 6: 4 };
+const byJob = [attr.guard, attr.critDamage, attr.crit, attr.heal];
+const gift = (stage: number, job: number): StageGift =>
+  slots[stage] ? [1, slots[stage]] : [3, byJob[job - 1]!, 10 * stage];
+
+export default table<HeroStage>(
+  each(1, maxStage, (stage) => ({
+    bunker: stage < 3 ? 1 : stage < 8 ? 2 : 3,
+    ac: 60 * stage,
+    dc: 60 * stage,
+    hc: 60 * stage,
+    aE: 15 * stage,
+    dE: 15 * stage,
+    hE: 15 * stage,
+    cL: 6 * stage + 4,
+    cL2: 6 * stage + 4,
+    cost: 5 * stage,
+    pcost: 10 * stage,
+    // Nobody leaves the team far behind.
+    pcL: stage > 1 ? 4 * (6 * stage + 4) : undefined,
+    sc: 60 * stage,
+    scE: 15 * stage,
+    c1: gift(stage, 1),
+    c2: gift(stage, 2),
+    c3: gift(stage, 3),
+    c4: gift(stage, 4),
+    c6: [3, attr.damage, 5 * stage],
+  })),
+);

@@ -1,0 +1,47 @@
+import { each } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import { maxStar } from "#content/tables/heroes/heroBase";
+
+export type SkillStep = [slot: number, level: number, variant: number];
+
+/** What heroes gain with a star. */
+export interface HeroStar {
+  /** Per mille added to attack and hit points. */
+  ac: number;
+  /** Per mille added to power. */
+  sc: number;
+  /** Fragments for the next star; none at the last. */
+  cost?: number;
+  /** The skill that it raises, by the hero's quality. */
+  skilladd1?: SkillStep;
+  skilladd2?: SkillStep;
+  skilladd3?: SkillStep;
+  skilladd4?: SkillStep;
+  skilladd5?: SkillStep;
+  skilladd6?: SkillStep;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    heroStar: Table<HeroStar>;
+  }
+}
+
+/** Each star raises the next skill slot by a level; from the ninth on the first slot turns into its greater form. */
+export default table<HeroStar>(
+  each(1, maxStar, (star) => {
+    const raised: SkillStep = [((star - 1) % 4) + 1, 1 + Math.ceil(star / 4), star < 9 ? 1 : 2];
+    return {
+      ac: 25 * star,
+      sc: 25 * star,
+      cost: star < maxStar ? 10 * star : undefined,
+      skilladd1: raised,
+      skilladd2: raised,
+      skilladd3: raised,
+      skilladd4: raised,
+      skilladd5: raised,
+      skilladd6: raised,
+    };
+  }),
+);

@@ -1,0 +1,41 @@
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import type { Price } from "#content/tables/items/itemBuy";
+
+/** What can be done only so often a day. */
+export interface ReflashBuy {
+  /** Free uses a day, and how many more can be bought. */
+  time_free: number;
+  time: number;
+  /** Price of the first purchase of the day, the second …; the last holds for all further ones. */
+  cost: Price[];
+  /** The advertisement that gives one more use. */
+  ggsd?: number;
+  /** The item that a use stands for. */
+  itemF?: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    reflashBuy: Table<ReflashBuy>;
+  }
+}
+
+const diamonds = (...prices: number[]): Price[] => prices.map((n) => [2, n]);
+
+export default table<ReflashBuy>({
+  // Quick work, speed-ups, challenges of the arena and of its peak, touches for gold.
+  1: { time_free: 1, time: 5, cost: diamonds(30, 50, 80, 100) },
+  2: { time_free: 2, time: 10, cost: diamonds(10, 10, 20) },
+  3: { time_free: 5, time: 5, cost: diamonds(20, 30, 50) },
+  4: { time_free: 5, time: 5, cost: diamonds(20, 30, 50) },
+  6: { time_free: 1, time: 10, cost: diamonds(10, 20, 30, 50) },
+  // Union boss, union war scouts, tickets of the arena's peak, duels.
+  7: { time_free: 2, time: 2, cost: diamonds(50, 100) },
+  8: { time_free: 3, time: 3, cost: diamonds(50, 100) },
+  9: { time_free: 0, time: 5, cost: diamonds(30, 50) },
+  10: { time_free: 5, time: 5, cost: diamonds(30, 50, 80) },
+  // Gold dungeon and performance dungeon.
+  500: { time_free: 2, time: 3, cost: diamonds(30, 50, 80) },
+  501: { time_free: 2, time: 3, cost: diamonds(30, 50, 80) },
+});

@@ -1,0 +1,28 @@
+import { withId } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import type { Price } from "#content/tables/items/itemBuy";
+
+/** A chest for activity points. */
+export interface TaskChest {
+  id: number;
+  /** Points it needs. */
+  ac: number;
+  aw: Price[];
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    taskDailyAward: Table<TaskChest>;
+  }
+}
+
+export default table<TaskChest>(
+  withId<TaskChest>({
+    1: { ac: 20, aw: [[102005, 1]] },
+    2: { ac: 40, aw: [[2, 20]] },
+    3: { ac: 60, aw: [[100001, 10]] },
+    4: { ac: 80, aw: [[102003, 1]] },
+    5: { ac: 100, aw: [[2, 50]] },
+  }),
+);
