@@ -1,13 +1,18 @@
-// Who exists, by name. Features fill the three interfaces from their index.ts; nobody imports a feature's class.
+// Who exists, by name. Features export their classes from their index.ts; nobody else imports them.
 import { prefabPath } from "#engine/data";
 import { error } from "#engine/log";
-import type { BaseModel } from "./BaseModel";
-import type { BaseServer } from "./BaseServer";
-import type { BaseCommonView } from "./BaseView";
 
-export interface Models {}
-export interface Views {}
-export interface Servers {}
+/** What each feature's index.ts exports, by feature. The list of all features fills it. */
+export interface Features {}
+type Both<U> = (U extends unknown ? (u: U) => void : never) extends (u: infer I) => void ? I : never;
+/** Classes are given at once, or by a function that fetches their code when the first of them is wanted. */
+type Given<C> = C extends () => Promise<infer M> ? M : C;
+type All<Part extends string> = Both<
+  { [F in keyof Features]: Features[F] extends Record<Part, infer C> ? Given<C> : never }[keyof Features]
+>;
+export type Models = All<"models">;
+export type Views = All<"views">;
+export type Servers = All<"servers">;
 
 type Maker<T = object> = new () => T;
 const classes = new Map<string, Maker>();
@@ -54,15 +59,9 @@ export const mvcclass =
 export const ui_pre_download = (group: string, name: string): void => void ahead.add(prefabPath(group, name));
 export const predownloads = (): readonly string[] => [...ahead];
 
-/** What a feature's index.ts calls, once. */
-export function register<
-  M extends Record<string, Maker<BaseModel>>,
-  V extends Record<string, Maker<BaseCommonView<any, any>>>,
-  S extends Record<string, Maker<BaseServer>>,
->(feature: { models?: M; views?: V; servers?: S }): { models: M; views: V; servers: S } {
-  for (const part of [feature.models, feature.views, feature.servers])
-    for (const name in part) Class.set(name, (part as Record<string, Maker>)[name]!);
-  return feature as { models: M; views: V; servers: S };
+/** Makes classes known by the names under which a feature lists them. */
+export function register(...lists: (Record<string, Maker> | undefined)[]): void {
+  for (const list of lists) for (const name in list) Class.set(name, list[name]!);
 }
 
 // "prototype" gives the instance type without comparing any members: no circles, no cost.

@@ -1,14 +1,11 @@
-import { keepData } from "#main/playerData";
-import { register } from "#main/registry";
+import { feature } from "../feature";
 import { FormationModel } from "./FormationModel";
 import { FormationServer } from "./FormationServer";
 
-const { models, servers } = register({ models: { FormationModel }, servers: { FormationServer } });
-type M = typeof models;
-type S = typeof servers;
-declare module "#main/registry" {
-  interface Models extends M {}
-  interface Servers extends S {}
-}
+export const models = { FormationModel };
 
-keepData("forms", "FormationModel", "setData", "updateData");
+feature({
+  models,
+  servers: { FormationServer },
+  data: { forms: ["FormationModel", "setData", "updateData"] },
+});

@@ -1,7 +1,6 @@
 import { getModel } from "#main/ModelManager";
-import { keepData } from "#main/playerData";
-import { register } from "#main/registry";
-import { watchRedDot } from "../shell/redDots/notices";
+import { feature } from "../feature";
+import { asJump, toTab } from "../shell/tabs/toTab";
 import { addDetailTab } from "./detail/detailTabs";
 import { HeroDetailDialog } from "./detail/HeroDetailDialog";
 import { HeroDetailDialog_Level } from "./detail/HeroDetailDialog_Level";
@@ -26,41 +25,46 @@ import { HeroDetailDialog_Star } from "./stars/HeroDetailDialog_Star";
 import { HeroesStarDialog } from "./stars/HeroesStarDialog";
 import { addSubTab } from "./subTabs";
 
-const { models, servers, views } = register({
-  models: { GuidBookModel, HeroesModel },
+export const models = { GuidBookModel, HeroesModel };
+export const views = {
+  HeroAttrDetail,
+  HeroAttrHint,
+  HeroDetailDialog,
+  HeroDetailDialog_Level,
+  HeroDetailDialog_Star,
+  HeroesCampUpDialog,
+  HeroesLevelLayer,
+  HeroesShowDialog,
+  HeroesStage2Dialog,
+  HeroesStageDialog,
+  HeroesStarDialog,
+  HeroesView,
+  HeroJobHint,
+  HeroStageDialog,
+  skillDetail,
+  skillStarDetail,
+};
+
+feature({
+  models,
   servers: { HeroesServer },
-  views: {
-    HeroAttrDetail,
-    HeroAttrHint,
-    HeroDetailDialog,
-    HeroDetailDialog_Level,
-    HeroDetailDialog_Star,
-    HeroesCampUpDialog,
-    HeroesLevelLayer,
-    HeroesShowDialog,
-    HeroesStage2Dialog,
-    HeroesStageDialog,
-    HeroesStarDialog,
-    HeroesView,
-    HeroJobHint,
-    HeroStageDialog,
-    skillDetail,
-    skillStarDetail,
+  views,
+  data: {
+    heroes: ["HeroesModel", "setData", "updateData"],
+    heroPowers: ["HeroesModel", null, "updateHeroPowers"],
+    skin: ["HeroesModel", "setSkinData", "updateSkin"],
+    guidBook: "GuidBookModel",
+  },
+  doors: {
+    player: {
+      open: toTab(2, asJump),
+      redDot: {
+        changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
+        detectFuc: () => getModel("HeroesModel").getRedCount(),
+      },
+    },
   },
 });
-type M = typeof models;
-type S = typeof servers;
-type V = typeof views;
-declare module "#main/registry" {
-  interface Models extends M {}
-  interface Servers extends S {}
-  interface Views extends V {}
-}
-
-keepData("heroes", "HeroesModel", "setData", "updateData");
-keepData("heroPowers", "HeroesModel", null, "updateHeroPowers");
-keepData("skin", "HeroesModel", "setSkinData", "updateSkin");
-keepData("guidBook", "GuidBookModel", "setBaseData", "baseUpdate");
 
 addSubTab(1, {
   group: "heroesView",
@@ -72,10 +76,4 @@ addDetailTab(2, {
   group: "heroesView",
   layer: "HeroDetailDialog_Star",
   red: (id) => getModel("HeroesModel").getStarRed(id),
-});
-
-watchRedDot({
-  icon: "player",
-  changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
-  detectFuc: () => getModel("HeroesModel").getRedCount(),
 });

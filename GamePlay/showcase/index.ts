@@ -1,4 +1,4 @@
-import { register } from "#main/registry";
+import { feature } from "../feature";
 import { CellsView } from "./CellsView";
 import { CounterView } from "./CounterView";
 import { PiecesView } from "./PiecesView";
@@ -6,10 +6,6 @@ import { ShowcaseDialog } from "./ShowcaseDialog";
 import { ShowcaseHint } from "./ShowcaseHint";
 import { ShowcaseView } from "./ShowcaseView";
 
-const { views } = register({
-  views: { CellsView, CounterView, PiecesView, ShowcaseView, ShowcaseDialog, ShowcaseHint },
-});
-type V = typeof views;
-declare module "#main/registry" {
-  interface Views extends V {}
-}
+export const views = { CellsView, CounterView, PiecesView, ShowcaseView, ShowcaseDialog, ShowcaseHint };
+
+feature({ views });

@@ -10,8 +10,5 @@ import network from "./login/NetworkDialog.prefab";
 const prefabs: Record<string, Prefab> = { LoginView: login, NetworkDialog: network };
 for (const name in prefabs) PrefabResManager.set(`ui/${prefabs[name]!.group}/${name}`, prefabs[name]!.d);
 
-const { views } = register({ views: { LoginView, NetworkDialog } });
-type V = typeof views;
-declare module "#main/registry" {
-  interface Views extends V {}
-}
+export const views = { LoginView, NetworkDialog };
+register(views);

@@ -1,12 +1,9 @@
-import { register } from "#main/registry";
+import { feature } from "../../feature";
 import { drawBattles } from "../flow/renderer";
 import { BattlePictureView } from "./BattlePictureView";
 import { BattleRender } from "./BattleRender";
 
-drawBattles(BattleRender);
+export const views = { BattlePictureView };
 
-const { views } = register({ views: { BattlePictureView } });
-type V = typeof views;
-declare module "#main/registry" {
-  interface Views extends V {}
-}
+feature({ views });
+drawBattles(BattleRender);

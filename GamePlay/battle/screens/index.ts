@@ -1,4 +1,4 @@
-import { register } from "#main/registry";
+import { feature } from "../../feature";
 import { BattleReplayView } from "./BattleReplayView";
 import { BattleSkillDetailHint } from "./notices/BattleSkillDetailHint";
 import { BattleStart } from "./notices/BattleStart";
@@ -9,19 +9,15 @@ import { BattleResult } from "./results/BattleResult";
 import { BattleWinDialog } from "./results/BattleWinDialog";
 import { CommonBattleCountDialog } from "./statistics/CommonBattleCountDialog";
 
-const { views } = register({
-  views: {
-    BattleFailDialog,
-    BattleReplayView,
-    BattleResult,
-    BattleSkillDetailHint,
-    BattleStart,
-    BattleWinDialog,
-    CommonBattleCountDialog,
-    HeroDesDia,
-  },
-});
-type V = typeof views;
-declare module "#main/registry" {
-  interface Views extends V {}
-}
+export const views = {
+  BattleFailDialog,
+  BattleReplayView,
+  BattleResult,
+  BattleSkillDetailHint,
+  BattleStart,
+  BattleWinDialog,
+  CommonBattleCountDialog,
+  HeroDesDia,
+};
+
+feature({ views });

@@ -20,10 +20,7 @@ export interface SideEntryRow {
   open(from: Node): void;
 }
 
-const rows: SideEntryRow[] = [];
-export function addSideEntry(row: SideEntryRow): void {
-  rows.push(row);
-  rows.sort((a, b) => a.order - b.order);
-}
+const rows = new Map<string, SideEntryRow>();
+export const addSideEntry = (row: SideEntryRow): void => void rows.set(row.key, row);
 export const sideEntries = (side: SideEntryRow["side"]): readonly SideEntryRow[] =>
-  rows.filter((row) => row.side === side);
+  [...rows.values()].filter((row) => row.side === side).sort((a, b) => a.order - b.order);

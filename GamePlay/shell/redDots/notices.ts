@@ -12,6 +12,6 @@ export interface RedDotNotice {
   isShowNew?(): boolean;
 }
 
-const notices: RedDotNotice[] = [];
-export const watchRedDot = (notice: RedDotNotice): void => void notices.push(notice);
-export const redDotNotices = (): readonly RedDotNotice[] => notices;
+const notices = new Map<string, RedDotNotice>();
+export const watchRedDot = (notice: RedDotNotice): void => void notices.set(notice.icon, notice);
+export const redDotNotices = (): readonly RedDotNotice[] => [...notices.values()];

@@ -2,6 +2,7 @@ import { guarded } from "#engine/log";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import { type DataKey, routeOf } from "#main/playerData";
+import type { Models } from "#main/registry";
 import type { Result, UserData } from "#proto/gen/messages";
 
 /** These go first, before the player's own record: what it announces may be asked about them. */
@@ -64,6 +65,6 @@ export class GlobalModel extends BaseModel {
     const route = routeOf(key);
     const method = route?.[how];
     if (!route || !method) return;
-    guarded(`${route.model}.${method}`, () => (getModel(route.model) as any)[method](record));
+    guarded(`${route.model}.${method}`, () => (getModel(route.model as keyof Models) as any)[method](record));
   }
 }

@@ -34,7 +34,7 @@ test("each part reaches its model in order, and one that fails holds up nobody",
       if (name === "skin") throw new Error("broken");
     };
   for (const key of ["heroes", "skin", "bag", "sub", "afk"] as const)
-    keepData(key, "GlobalModel", `take_${key}` as never, `take_${key}` as never);
+    keepData(key, { model: "GlobalModel", whole: `take_${key}`, change: `take_${key}` });
   const me = getModel("UserModel");
   vi.spyOn(me, "setData").mockImplementation(() => void order.push("player"));
   model.handLoginServerData(user({ sub: {}, heroes: {}, skin: {}, bag: {} }));

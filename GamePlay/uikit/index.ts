@@ -1,5 +1,5 @@
 // The pieces, and the screens that every feature uses.
-import { register } from "#main/registry";
+import { feature } from "../feature";
 import "./kinds";
 import { GlobalHintView } from "./GlobalHintView";
 import { ComItemDetailHint } from "./popups/items/ComItemDetailHint";
@@ -18,29 +18,25 @@ import { Wd5_7_Out, Wd5_7_Rsmall, Wd5_7_small, Wd5_8_small } from "./popups/tips
 import { Wd5_7 } from "./popups/tips/Wd5_7";
 import "./viewExtend";
 
-const { views } = register({
-  views: {
-    ComItemDetailHint,
-    CommonPowerChange,
-    GetReward,
-    GlobalHintView,
-    Wd1_1,
-    Wd1_2,
-    Wd1_3,
-    Wd1_4,
-    Wd1_6N,
-    Wd2_3,
-    Wd2_7,
-    Wd2_11_1,
-    Wd5_7,
-    Wd5_7_Out,
-    Wd5_7_Rsmall,
-    Wd5_7_small,
-    Wd5_8_small,
-    Wd100_1,
-  },
-});
-type V = typeof views;
-declare module "#main/registry" {
-  interface Views extends V {}
-}
+export const views = {
+  ComItemDetailHint,
+  CommonPowerChange,
+  GetReward,
+  GlobalHintView,
+  Wd1_1,
+  Wd1_2,
+  Wd1_3,
+  Wd1_4,
+  Wd1_6N,
+  Wd2_3,
+  Wd2_7,
+  Wd2_11_1,
+  Wd5_7,
+  Wd5_7_Out,
+  Wd5_7_Rsmall,
+  Wd5_7_small,
+  Wd5_8_small,
+  Wd100_1,
+};
+
+feature({ views });
