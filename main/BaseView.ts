@@ -254,6 +254,11 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     this.changes.listen(model, f);
     ModelManager.registerView(model, this);
   }
+  /** Draws now, and once after changes of these models. */
+  keepDrawn(draw: () => void, ...models: (keyof Models)[]): void {
+    for (const model of models) this.registerListenerInView(model, this, () => this.delayCall(0, draw, 1, draw));
+    draw();
+  }
   unregisterListenerInView(model: string, _owner?: unknown): void {
     this.end(`listen ${model}`);
   }

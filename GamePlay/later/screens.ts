@@ -1,11 +1,48 @@
-// Screens of features that are still to come.
+// Screens of features that are still to come, and what they will be given. Once a screen is there, its own data counts.
 import type { Node } from "#engine/Node";
-import { Class } from "#main/registry";
+import { Class, type View, type Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
+import type { SC_Rank } from "#proto/gen/messages";
+import type { IconData } from "../uikit/icons/IconData";
+import type { Exchange, Typing } from "../uikit/popups/records";
+import type { BaseBattle } from "../uikit/trialBattle";
+
+interface Awaited {
+  BagBoxUseDialog: IconData & { closeCallBack?: () => void };
+  BagItemUseDialog: IconData & { closeCallBack?: () => void };
+  BookGetView: { id: number };
+  BookViewDetailDialog: { itemData: IconData; isMine: boolean };
+  ComShowItemDetailHint: { data: IconData };
+  CustomCenterBattleDialog: { battleData: BaseBattle; jssyId: number };
+  FirstRcgView: undefined;
+  /** Beside the camp that it explains, with the heroes who count. */
+  FormationEffectHint2: { campId: number; addHeroes: readonly object[]; campAddCount: number; isHideArrow?: boolean };
+  FormationDialog: { fmType: number; extendParam: object; callback: () => void };
+  gunMergeShowDialog: { param: { id: number; max?: boolean } };
+  HeroesSkinShowView: { skinId: number };
+  OtherHeroDetailDialog: object;
+  RankListView: { rankId: number; rank: SC_Rank["rank"] };
+  TreasureGetView: { id: number; needCheck: boolean };
+  TreasureInfoDialog: { treasureId: number; noCult?: boolean };
+  VipView: undefined;
+  Wd1_6: Typing;
+  wd2_2: { id: number; initNum?: number };
+  Wd2_5: { itemId: number; showType?: 1 | 2; closeCallBack?: () => void };
+  Wd2_15: Exchange;
+  Wd2_61: { reflashBuyId: number; maxCount: number; hasBuyTimes: number; ownCount: number };
+}
+type Name = keyof Awaited;
+type Takes<K extends Name> = K extends keyof Views ? (View<K> extends { takes: infer D } ? D : never) : Awaited[K];
 
 const open =
   (how: "ShowView" | "ShowDialog") =>
-  (group: string, name: string, data?: unknown, onClosed?: () => void): void => {
+  <K extends Name>(
+    group: string,
+    name: K,
+    ...[data, onClosed]: Takes<K> extends undefined
+      ? [data?: undefined, onClosed?: () => void]
+      : [data: Takes<K>, onClosed?: () => void]
+  ): void => {
     if (Class.has(name)) ViewManager.Instance()[how](group, name, data, undefined, onClosed);
     else onClosed?.();
   };
@@ -14,6 +51,12 @@ const open =
 export const showLaterView = open("ShowView");
 export const showLaterDialog = open("ShowDialog");
 /** On that side of what the player touched, as ShowHintView counts them. */
-export function showLaterHint(group: string, name: string, anchor: Node, data: unknown, side: number): void {
+export function showLaterHint<K extends Name>(
+  group: string,
+  name: K,
+  anchor: Node,
+  data: Takes<K>,
+  side: number,
+): void {
   if (Class.has(name)) ViewManager.Instance().ShowHintView(group, name, anchor, side, data);
 }

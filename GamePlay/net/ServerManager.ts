@@ -250,7 +250,7 @@ const isSame = (a: object, b: object): boolean => JSON.stringify(a) === JSON.str
 
 /** An answer as screens read it: its own fields, the result's code and what it granted. */
 export type Answer<R> = R & { code: number; show: ShownItem[] };
-type Of<S extends keyof Requests, M extends keyof Requests[S], I extends 0 | 1> = Requests[S][M] extends [
+export type Of<S extends keyof Requests, M extends keyof Requests[S], I extends 0 | 1> = Requests[S][M] extends [
   infer Q,
   infer R,
 ]

@@ -2,12 +2,11 @@ import { Setting, tab } from "#content/tab";
 import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
+import { claim } from "#uikit/claim";
 import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { shortNumber } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
-import { showRewardView } from "#uikit/rewards";
 import type prefab from "./AfkDialog.prefab";
 import { earnings } from "./incomeRules";
 
@@ -95,11 +94,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private take(): void {
     const wait = this.model.preTime + Setting[PAUSE] - getModel("UserModel").getServerTime();
     if (wait > 0) return ShowTips(format(I18N("距离可领取打工奖励还有{0}秒"), wait));
-    send("AfkServer", "TakeReward", {}, (reply) => {
-      if (reply.code !== 1) return;
-      this.close();
-      showRewardView({ rewardData: reply });
-    });
+    claim("AfkServer", "TakeReward", {}, () => this.close());
   }
 
   // ---- two hours' work at once ----
@@ -119,11 +114,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const { free, left, price } = this.model.getQuickWork();
     if (left <= 0) return showUpVipDialog() ? ShowTips(I18N("今日快速打工次数不足！")) : undefined;
     if (free <= 0 && getModel("ItemModel").getDiamonNum() < price) return ShowTips(I18N("钻石不足！"));
-    send("AfkServer", "Quick", {}, (reply) => {
-      if (reply.code !== 1) return;
-      showRewardView({ rewardData: reply });
-      this.refreshQuick();
-    });
+    claim("AfkServer", "Quick", {}, () => this.refreshQuick());
   }
 
   // ---- finished chapters ----
@@ -137,6 +128,6 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   /** Those that wait; else what there will be. */
   private takeChapters(): void {
     if (!this.model.checkCanGetReward()) return ShowDialog("afkDialog", "AfkRewardDialog");
-    send("BattleServer", "TakeChapter", {}, (reply) => reply.code === 1 && showRewardView({ rewardData: reply }));
+    claim("BattleServer", "TakeChapter", {});
   }
 }

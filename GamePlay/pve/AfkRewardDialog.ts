@@ -2,9 +2,8 @@ import { tab } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
+import { claim } from "#uikit/claim";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
-import { showRewardView } from "#uikit/rewards";
 import type prefab from "./AfkRewardDialog.prefab";
 import { prizeLook } from "./prizeLook";
 import { TaskStateType } from "./taskState";
@@ -17,8 +16,7 @@ export class AfkRewardDialog extends BaseDialog<typeof prefab> {
 
   override oninit(): void {
     this.ui.all.onTap(() => (this.model.checkCanGetReward() ? this.take() : ShowTips(I18N("暂无奖励可领取"))));
-    this.registerListenerInView("BattleModel", this, () => this.refresh());
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "BattleModel");
     this.ui.chapters.scrollTo(getModel("BattleModel").takeChapter);
   }
 
@@ -44,8 +42,6 @@ export class AfkRewardDialog extends BaseDialog<typeof prefab> {
     });
   }
   private take(chapterId?: number): void {
-    send("BattleServer", "TakeChapter", { chapterId }, (reply) => {
-      if (reply.code === 1) showRewardView({ rewardData: reply, callBack: () => this.close() });
-    });
+    claim("BattleServer", "TakeChapter", { chapterId }, undefined, { callBack: () => this.close() });
   }
 }

@@ -5,9 +5,8 @@ import type { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { send } from "#net/ServerManager";
+import { claim } from "#uikit/claim";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
-import { showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./TaskDialog.prefab";
@@ -27,10 +26,9 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     tabs.allowed = (i) => this.mayOpen(i);
     tabs.changed = (i) => this.open(i);
     all.onTap(() => this.takeAll());
-    this.registerListenerInView("TaskModel", this, () => this.refresh());
     const asked = (this.inData?.index ?? 1) - 1;
     if (asked) tabs.choose(asked);
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "TaskModel");
   }
   private mayOpen(i: number): boolean {
     const [open, , , , why = ""] = SystemUtils.checkSystemOpen(features[i]!);
@@ -92,11 +90,7 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     type?: 2,
     taken?: () => void,
   ): void {
-    send("TaskServer", method, { ids: rows.map(({ id }) => id) }, (reply) => {
-      if (reply.code !== 1) return;
-      showRewardView({ rewardData: reply, type });
-      taken?.();
-    });
+    claim("TaskServer", method, { ids: rows.map(({ id }) => id) }, taken, { type });
   }
   private act(row: TaskContent, point: Sprite): void {
     const state = this.model.getTaskState(row);

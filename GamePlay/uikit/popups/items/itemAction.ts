@@ -66,7 +66,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
       const lock = itemLock(row.condition);
       const name = boxes.has(tab.itemGift[itemId]?.type) ? "BagBoxUseDialog" : "BagItemUseDialog";
       if (lock) ShowTips(lock.tip);
-      else showLaterDialog("bagView", name, { data, closeCallBack });
+      else showLaterDialog("bagView", name, { ...data, closeCallBack });
     },
   };
 }

@@ -1,0 +1,18 @@
+import { ask } from "#net/ask";
+import type { Answer, Of } from "#net/ServerManager";
+import type { Requests } from "#proto/gen/messages";
+import { type RewardRecord, showRewardView } from "./rewards";
+
+/** Asks the server for something to have, and shows it. */
+export function claim<S extends keyof Requests, M extends keyof Requests[S] & string>(
+  service: S,
+  method: M,
+  request: Of<S, M, 0>,
+  granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
+  look: Omit<RewardRecord, "rewardData"> = {},
+): void {
+  ask(service, method, request, (reply) => {
+    granted(reply);
+    showRewardView({ ...look, rewardData: reply.show });
+  });
+}
