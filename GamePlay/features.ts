@@ -8,6 +8,7 @@ export * as formations from "./formations";
 export * as gear from "./gear";
 export * as heroes from "./heroes";
 export * as items from "./items";
+export * as mail from "./mail";
 export * as pve from "./pve";
 export * as shell from "./shell";
 export * as showcase from "./showcase";

@@ -2,5 +2,5 @@
 export { SetColorTable } from "./text/colors";
 export { texts } from "./text/hooks";
 export { Label } from "./text/Label";
-export { escapeText } from "./text/markup";
+export { escapeText, plainText } from "./text/markup";
 export { RichText } from "./text/RichText";

@@ -68,3 +68,9 @@ export function parse(text: string, theme: Theme): Run[] {
   textUpTo(text.length);
   return runs;
 }
+
+/** What is read when nothing is marked up. */
+export const plainText = (text: string): string =>
+  parse(text, "light")
+    .map((run) => run.text)
+    .join("");

@@ -1,0 +1,19 @@
+// What a letter says. The game's own letters have keys of texts; those that people wrote carry their words.
+import { tab } from "#content/tab";
+import { escapeText } from "#engine/text";
+import { Lang } from "#main/text";
+import type { MailItem } from "#proto/gen/messages";
+
+const own = (mail: MailItem, part: "title" | "content" | "sender"): string =>
+  mail[part] || Lang(tab.mail[mail.id]?.[part] ?? "");
+
+export const mailTitle = (mail: MailItem): string => own(mail, "title");
+export const mailSender = (mail: MailItem): string => own(mail, "sender");
+export const mailDuration = (mail: MailItem): number => mail.duration || (tab.mail[mail.id]?.duration ?? 0);
+/** With markup; what is filled in, such as names, has none. */
+export const mailContent = (mail: MailItem): string =>
+  // From the last to the first: "param1" is also how "param10" begins.
+  mail.param.reduceRight(
+    (text, value, i) => text.replace(`param${i + 1}`, () => escapeText(value)),
+    own(mail, "content"),
+  );

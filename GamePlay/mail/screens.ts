@@ -1,0 +1,2 @@
+export { MailDetailDialog } from "./MailDetailDialog";
+export { MailView } from "./MailView";
