@@ -159,7 +159,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     if (this._closeFlag) return;
     guarded(`${this.className}.oninit`, () => this.oninit());
     if (this._closeFlag) return;
-    if (this.getTopNodeData()) this.refreshTopNode();
+    // A layer tells the screen that it is part of what to show there.
+    if (this.type !== ViewType.Layer && this.getTopNodeData()) this.refreshTopNode();
     layout();
     this.onBuilt?.();
     if (this.showAnimType === ShowAnimType.Show1) this.showViewAnim2(this.node);

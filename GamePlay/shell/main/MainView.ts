@@ -131,7 +131,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     return this.bottomUiNode?.getCurrentLayer()?.noticePosOffset() ?? [0, 0];
   }
   override getTopNodeData(): TopNodeData {
-    return tabs[0]!.top;
+    return this.bottomUiNode?.getTopNodeData() ?? tabs[0]!.top;
   }
 
   // ---- the battle ----

@@ -7,6 +7,7 @@ import type { SC_ListGuild } from "#proto/gen/messages";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
 import { addLayer, Z } from "../main/layers";
+import type { TopNodeData } from "../topBar/record";
 import type prefab from "./BottomBtn.prefab";
 import type { BottomTabLayer } from "./BottomTabLayer";
 import { type LayerName, lockOf, tabs } from "./tabs";
@@ -96,15 +97,23 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     const tab = tabs[index - 1]!;
     this.wanted = 0;
     this.choose(index);
-    this.host.refreshTopNode(null, tab.top);
+    this.refreshTop();
     if (tab.layer)
       this.showLayer(tab.key, tab.layer, (layer, isNew) => {
         if (isNew) layer.initData?.({ parentView: this.host, jumpData });
         else layer.updateView?.(null, jumpData);
+        this.refreshTop();
         if (unions) layer.bottomServerBackUP?.(unions.guilds, unions.nextIndex);
       });
     else this.host.showBattleView();
     viewHooks.activeNotice(this.host.showNotice(), this.host.noticePosOffset());
+  }
+  /** A layer may have a record of its own, which changes with its parts. */
+  override getTopNodeData(): TopNodeData {
+    return this.getCurrentLayer()?.getTopNodeData() ?? tabs[this.curIndex - 1]!.top;
+  }
+  private refreshTop(): void {
+    this.host.refreshTopNode(null, this.getTopNodeData());
   }
   private showLayer(key: string, name: LayerName, fill: (layer: BottomTabLayer, isNew: boolean) => void): void {
     this.host.hideBattleView();

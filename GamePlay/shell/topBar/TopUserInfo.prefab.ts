@@ -1,14 +1,15 @@
 import { bar, box, col, label, prefab, row, sprite } from "#engine/prefab";
-import { moraleBadge, topEntry } from "./parts";
+import { moraleBadge } from "./parts";
 
 export default prefab(
   "mainView",
   { w: "fill", h: "fill", safe: true },
   {
-    _rows: col(
+    rows: col(
       { left: 14, right: 14, top: 0, gap: 14, align: "start" },
       {
-        _entries: row({ w: "fill", gap: 14 }, { first: topEntry(), second: topEntry(), third: topEntry() }),
+        entries: row({ w: "fill", gap: 14 }, {}),
+        heading: label("", "title", { hidden: true }),
         stage: row(
           { w: "fill", h: 50, gap: 14, hidden: true },
           {

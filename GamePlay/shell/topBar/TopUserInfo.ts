@@ -1,4 +1,6 @@
 import { tab } from "#content/tab";
+import { build } from "#engine/build";
+import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowDialog } from "#main/BaseView";
@@ -13,8 +15,10 @@ import { UIUtils } from "#uikit/UIUtils";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { chapterOf } from "../../pve/chapters";
 import { SystemUtils } from "../SystemUtils";
+import { topEntry } from "./parts";
 import type { TopEntryRecord, TopNodeData } from "./record";
 import { hasBoss, hasTwoPhases, killProgress, timeProgress } from "./stageProgress";
+import type { TopEntry } from "./TopEntry";
 import type prefab from "./TopUserInfo.prefab";
 
 const { coin, diamond } = ConstUtils.itemID;
@@ -24,6 +28,10 @@ const entryIcons: { [id: string]: string } = {
   [diamond]: "tex/ui/icon/diamond",
 };
 const POWER = "power";
+/** The type of the gold that grows while a stage runs. */
+const WITH_GAIN = 2;
+/** They grow by themselves, up to a number. */
+const LIVE_TICKETS = 140_005;
 const BY_KILLS = 2;
 /** Seconds from which on the clock warns. */
 const HURRY = 30;
@@ -31,14 +39,13 @@ const HURRY = 30;
 /** The bar at the top of a screen: what the player has, and on the main screen how the stage goes. */
 export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefined> {
   private entries: readonly TopEntryRecord[] = [];
+  /** A place for each entry, and those that earlier records needed. */
+  private readonly slots: TopEntry[] = [];
   /** What the running stage has brought, and the stage. */
   private gained = 0;
   private stageId = 0;
   private secondsLeft = -1;
 
-  private get slots() {
-    return [this.ui.first, this.ui.second, this.ui.third] as const;
-  }
   private get battle(): BattleInstance | undefined {
     return (this.parentView as { battleInstance?: BattleInstance } | undefined)?.battleInstance;
   }
@@ -51,24 +58,34 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     this.updateView(this.inData ?? { showNode: [] });
   }
 
-  updateView({ showNode, showStage = false }: TopNodeData): void {
+  updateView({ showNode = [], showStage = false, titleDes = "", positionY = 0 }: TopNodeData): void {
     this.entries = showNode;
+    this.ui.rows.node.replace({ top: -positionY });
+    this.ui.heading.visible = !!titleDes;
+    this.ui.heading.text = titleDes;
+    while (this.slots.length < showNode.length) this.slots.push(this.addSlot());
     for (const [i, slot] of this.slots.entries()) {
       const entry = showNode[i];
       slot.visible = !!entry;
       if (!entry) continue;
       const { chip } = slot.ui;
-      slot.takesGain = Number(entry.id) === coin;
+      slot.takesGain = entry.type === WITH_GAIN;
       chip.icon = entryIcons[entry.id] ?? `tex/ui/item/${getItemCfg(Number(entry.id))?.icon}`;
       const more = wayToMore(entry);
       chip.onTap(more ?? (() => this.explain(entry)));
-      chip.onGet(more);
+      chip.onGet(entry.hideAdd ? undefined : more);
     }
     this.ui.stage.visible = showStage;
     this.refreshMorale();
     this.updateNodeNumByMode();
     this.showGain();
     this.takeBattle();
+  }
+
+  private addSlot(): TopEntry {
+    const made: { slot?: Component } = {};
+    this.ui.entries.node.add(build({ ...topEntry().d, n: "slot" }, made as Record<string, Component>));
+    return made.slot as TopEntry;
   }
 
   /** The player may have switched it on or off meanwhile. */
@@ -94,7 +111,12 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   }
 
   updateNodeNumByMode(): void {
-    for (const [i, entry] of this.entries.entries()) this.slots[i]?.ui.chip.show(countOf(entry));
+    for (const [i, entry] of this.entries.entries()) {
+      const { chip } = this.slots[i]!.ui;
+      const count = countOf(entry);
+      if (typeof count === "string" || entry.longCount) chip.say(String(count));
+      else chip.show(count);
+    }
   }
   private explain({ id, callBack }: TopEntryRecord): void {
     if (id === POWER) return;
@@ -133,8 +155,8 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   }
   private showGain(): void {
     const hot = getModel("BattleModel").getBattleSpeedStage();
-    for (const [i, { id }] of this.entries.entries())
-      this.slots[i]?.showGain(Number(id) === coin ? this.gained * (hot ? 2 : 1) : 0, hot);
+    for (const [i, { type }] of this.entries.entries())
+      this.slots[i]!.showGain(type === WITH_GAIN ? this.gained * (hot ? 2 : 1) : 0, hot);
   }
 
   /** Every frame, by its screen. */
@@ -168,9 +190,12 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   }
 }
 
-function countOf({ id, numFunc, formationType }: TopEntryRecord): number {
+function countOf({ id, numFunc, formationType }: TopEntryRecord): number | string {
   if (numFunc) return numFunc();
-  if (id !== POWER) return getModel("ItemModel").getCountByItemId(Number(id));
+  if (id !== POWER) {
+    const count = getModel("ItemModel").getCountByItemId(Number(id));
+    return Number(id) === LIVE_TICKETS ? `${count}/${tab.itemTime[LIVE_TICKETS]?.cc ?? 0}` : count;
+  }
   if (formationType === undefined) return getModel("UserModel").getServerPower();
   return getModel("FormationModel").getPowerByFormationType(formationType, 0);
 }

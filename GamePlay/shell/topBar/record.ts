@@ -7,15 +7,23 @@ export interface TopEntryRecord {
   id: number | string;
   /** What the plus does in place of leading to where the item can be found; a plain number is explained first. */
   callBack?: () => void;
+  /** A number with a plus that has none here. */
+  hideAdd?: boolean;
   /** In place of the item's count. */
-  numFunc?: () => number;
+  numFunc?: () => number | string;
+  /** The whole number, however long. */
+  longCount?: boolean;
   /** The power of this formation in place of the player's. */
   formationType?: number;
 }
 
 export interface TopNodeData {
-  /** Up to three. */
-  showNode: readonly TopEntryRecord[];
+  /** From left to right; they share the width. */
+  showNode?: readonly TopEntryRecord[];
+  /** A title below them. */
+  titleDes?: string;
+  /** How much higher than usual the bar hangs. */
+  positionY?: number;
   /** How far the running stage of the main line is. */
   showStage?: boolean;
 }

@@ -27,14 +27,15 @@ export class RedDot extends Piece<Names<typeof redDotKids>> {
 }
 
 const STARS = 5;
+const TIERS = 6;
 export class Stars extends Piece {
   private readonly lit: Sprite[] = [];
 
-  /** Beyond five, the next five begin again in gold. */
+  /** Five make a tier. Whoever begins the next one sees what is left of the last, and so never looks weaker. */
   show(n: number): void {
     const size: StarSize = this.node.place!.size;
-    const star = `tex/ui/mark/star${size === "M" ? "" : size}`;
-    const on = n > 0 ? ((n - 1) % STARS) + 1 : 0;
+    const tier = Math.min(Math.ceil(n / STARS), TIERS);
+    const on = n - STARS * (tier - 1);
     // Most cells never show stars: they are made when asked for.
     while (this.lit.length < STARS) {
       const node = new Node();
@@ -42,7 +43,7 @@ export class Stars extends Piece {
       this.lit.push(new Sprite(node));
       this.node.kids[0]!.add(node);
     }
-    for (const [i, s] of this.lit.entries()) s.pic = star + (i < on ? "" : "Off");
+    for (const [i, s] of this.lit.entries()) s.pic = `tex/ui/mark/star${size}${i < on ? tier : Math.max(tier - 1, 0)}`;
   }
 }
 
@@ -69,6 +70,12 @@ export class Chip extends Piece<Names<typeof chipKids>> {
       tween(this)
         .run(COUNTING, (t) => this.write(from + (value - from) * t))
         .start();
+  }
+  /** Words, or a number as it stands. */
+  say(text: string): void {
+    stopTweens(this);
+    this.value = undefined;
+    this.ui.value.text = text;
   }
   private write(n: number): void {
     this.shown = n;
