@@ -15,14 +15,18 @@ export class BaseModel<Tag = any, Data extends object = any> {
     this.initBaseData();
   }
 
-  /** Merges what came: values and lists replace, records are merged one level deep. */
+  /** Merges what came: values and lists replace, records are merged one level deep. What a message left out is shared and stays as it is. */
   baseUpdate(delta: Partial<Data>): void {
     const own = this._baseData as Dict;
     for (const [key, value] of Object.entries(delta)) {
-      if (isRecord(value) && isRecord(own[key])) Object.assign(own[key], value);
-      else own[key] = value;
+      own[key] = isRecord(value) && isRecord(own[key]) ? { ...own[key], ...value } : value;
     }
     this.laterUpdate();
+  }
+
+  /** What it keeps of a key of the player's data; models with several keys tell them apart. */
+  getDataByKey(_key: string): unknown {
+    return this._baseData;
   }
 
   protected initBaseData(): void {}

@@ -30,14 +30,29 @@ beforeEach(() => {
 test("a change merges values, lists and one level of records, and keeps the rest", () => {
   const model = stock();
   expect([ModelManager.hasModel("StockModel"), model === stock(), model._baseData]).toEqual([true, true, {}]);
-  model.setBaseData({ gold: 1, shelf: { tea: 3, cups: { red: 1 } }, days: [1, 2], note: null });
-  model.baseUpdate({ gold: 2, shelf: { cups: { blue: 2 }, milk: 1 }, days: [3], note: { a: 1 }, fresh: { b: 2 } });
+  model.setBaseData({
+    gold: 1,
+    shelf: { tea: 3, cups: { red: 1 } },
+    days: [1, 2],
+    note: null,
+    left: Object.freeze({}),
+  });
+  model.baseUpdate({
+    gold: 2,
+    shelf: { cups: { blue: 2 }, milk: 1 },
+    days: [3],
+    note: { a: 1 },
+    fresh: { b: 2 },
+    left: { c: 3 },
+  });
   expect(model._baseData).toEqual({
     gold: 2,
     shelf: { tea: 3, cups: { blue: 2 }, milk: 1 },
     days: [3],
     note: { a: 1 },
     fresh: { b: 2 },
+    // What a message left out is one frozen record for everybody.
+    left: { c: 3 },
   });
   expect(model.hooks).toEqual(["init", "later"]);
 });

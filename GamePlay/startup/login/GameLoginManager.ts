@@ -2,8 +2,7 @@
 import { platform } from "#engine/platform";
 import { ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
-import { getModel, ModelManager } from "#main/ModelManager";
-import { ScheduleManager } from "#main/ScheduleManager";
+import { getModel } from "#main/ModelManager";
 import { Singleton } from "#main/Singleton";
 import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
@@ -16,6 +15,7 @@ import { RET } from "#proto/RET";
 import { asked } from "../address";
 import { Game } from "../Game";
 import { GameConfig } from "../GameConfig";
+import { leaveGame } from "../leaveGame";
 import { loadPatches } from "../patches/patches";
 import { persist, Told } from "../persist";
 import { type Account, type GameServer, lobby, type ServerList, type ServerNews } from "./lobby";
@@ -31,18 +31,21 @@ type Place = Pick<GameServer, "id" | "name">;
 export class GameLoginManager extends Singleton {
   /** Where the player is, or is about to go. */
   server: Place | undefined;
+  /** The server list has it. One that an address names is taken at its word. */
+  private exists = false;
   private account: Account = { userId: "", token: "" };
   /** Whoever waits for the session to begin, and what ends the waiting. */
   private waiting: { fail(e: Error): void; tooLong: ReturnType<typeof setTimeout> } | undefined;
 
   override OnLoad(): void {
     const id = Number(asked("server") ?? platform.storage.get(SERVER_ID));
+    this.exists = asked("server") !== null;
     if (id > 0) this.server = { id, name: platform.storage.get(SERVER_NAME) ?? "" };
   }
 
   /** A session is open, or was and comes back. */
   get isIn(): boolean {
-    return getModel("UserModel").getUserId() !== null;
+    return ModelManager.hasModel("UserModel") && getModel("UserModel").getUserId() !== null;
   }
   /** Who played here last. */
   get lastAccount(): string {
@@ -51,16 +54,18 @@ export class GameLoginManager extends Singleton {
   servers(): Promise<ServerList> {
     return lobby.servers(this.account.userId || this.lastAccount);
   }
-  /** The server where this account played last, or the first one. */
+  /** The chosen server while it exists; else the one where this account played last, or the first one. */
   async findServer(): Promise<Place> {
-    if (this.server) return this.server;
+    if (this.server && this.exists) return this.server;
     const { groups, roles } = await this.servers();
     const all = groups.flatMap((group) => group.servers);
+    this.exists = true;
+    if (this.server && all.some(({ id }) => id === this.server!.id)) return this.server;
     const [last] = [...roles].sort((a, b) => b.lastLogin - a.lastLogin);
     const found = all.find((s) => s.id === last?.sid) ?? all[0];
     if (!found) throw new Told(I18N("现在没有开着的街区，请晚点再来。"));
-    this.server ??= found;
-    return this.server;
+    this.server = found;
+    return found;
   }
 
   /** Opens the session; ends when the player's data has arrived. */
@@ -95,10 +100,7 @@ export class GameLoginManager extends Singleton {
     }
     this.server = { id, name };
     this.remember();
-    for (const view of views.views) (view as { destroyBattleInstance?(): void }).destroyBattleInstance?.();
-    ScheduleManager.Instance().Clear();
-    views.returnLogin();
-    ModelManager.reset();
+    leaveGame();
     take(reply);
     Game.Startup();
   }

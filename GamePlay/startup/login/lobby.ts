@@ -18,7 +18,7 @@ export interface ServerList {
 export interface ServerNews {
   gateway: string;
   ver: { state: number };
-  patches?: { text?: string; sign?: string };
+  patches?: { text?: unknown; sign?: unknown } | null;
 }
 export interface Account {
   userId: string;

@@ -68,6 +68,12 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
   ]);
 });
 
+test("whoever remembers a server that is gone enters where a new device would", async () => {
+  platform.storage.set("LOCAL_SERVER_ID", "9");
+  login.OnLoad();
+  expect((await login.findServer()).id).toBe(1);
+});
+
 test("a server that can't be reached changes nothing; another one brings its own player", async () => {
   codes[2] = 4242;
   await login.switchServer(2, "2号街");

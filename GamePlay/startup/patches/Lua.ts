@@ -21,6 +21,7 @@ export class Lua {
     };
     for (const [name, library] of Object.entries(libraries)) open(name, lualib[`luaopen_${library}`]);
     open("js", luaopen_js);
+    this.hideConstructors();
     for (const name of ["js", "load", "loadfile", "dofile"]) {
       lua.lua_pushnil(state);
       lua.lua_setglobal(state, to_luastring(name));
@@ -29,6 +30,19 @@ export class Lua {
       push(state, (...args: unknown[]) => globals[name]!(...args));
       lua.lua_setglobal(state, to_luastring(name));
     }
+  }
+
+  /** Through a constructor's constructor a script could make any code of its own. */
+  private hideConstructors(): void {
+    const { state } = this;
+    lauxlib.luaL_getmetatable(state, to_luastring("js object"));
+    lua.lua_pushcfunction(state, (L) => {
+      const [object, key] = [tojs(L, 1), String(tojs(L, 2))];
+      push(L, key === "constructor" ? undefined : object[key]);
+      return 1;
+    });
+    lua.lua_setfield(state, -2, to_luastring("__index"));
+    lua.lua_pop(state, 1);
   }
 
   /** Runs a script; gives the functions of the table that it returns. */

@@ -11,12 +11,15 @@ declare module "fengari" {
     lua_setglobal(L: State, name: LuaText): void;
     lua_sethook(L: State, hook: (L: State) => void, mask: number, count: number): void;
     lua_pushnil(L: State): void;
+    lua_pushcfunction(L: State, f: (L: State) => number): void;
+    lua_setfield(L: State, index: number, name: LuaText): void;
     lua_next(L: State, index: number): number;
     lua_istable(L: State, index: number): boolean;
     lua_isfunction(L: State, index: number): boolean;
   };
   export const lauxlib: {
     luaL_newstate(): State;
+    luaL_getmetatable(L: State, name: LuaText): void;
     luaL_requiref(L: State, name: LuaText, open: (L: State) => number, global: number): void;
     luaL_loadbuffer(L: State, code: LuaText, size: null, name: LuaText): number;
     luaL_error(L: State, text: LuaText): number;

@@ -40,8 +40,13 @@ test("only what is signed for this build and not older than the last runs", () =
   expect(() => openPatches(text, sign, bytesToHex(ed25519.keygen().publicKey))).toThrow("signature");
   const old = signed(3);
   expect(() => openPatches(old.text, old.sign, key)).toThrow("too old");
+  // A key of zeros would accept a signature of zeros for anything.
+  const [forged, zeros] = [`01${"00".repeat(63)}`, "00".repeat(32)];
+  expect(() => openPatches(text, forged, zeros)).toThrow("signature");
   const none = signed(Number.NaN);
   expect(() => openPatches(none.text, none.sign, key)).toThrow("too old");
+  platform.storage.set("PATCH_VERSION", "x");
+  expect(openPatches(old.text, old.sign, key).version).toBe(3);
 });
 
 test("a patch changes new instances and can use what was there", () => {
@@ -53,6 +58,10 @@ test.each([
   ["fails when called", "return { sell = function(self) return self.nothing.at.all end }"],
   ["never ends", "return { sell = function() while true do end end }"],
   ["is no Lua", "return {"],
+  [
+    "makes code of its own",
+    "return { sell = function(self, original) return original.constructor(nil, 'return 666')(nil) end }",
+  ],
   ["looks for files and code", 'return { sell = function() return io.open("x") or load("x") or js.global end }'],
 ])("a patch that %s leaves the game as it was", (_, script) => {
   const shop = shopWith(script, { other: "log(nil, 'runs all the same')" });

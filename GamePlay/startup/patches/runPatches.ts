@@ -26,9 +26,11 @@ const LAST = "PATCH_VERSION";
 
 /** Throws when the text is not signed for this key, or older than what has run on this device. */
 export function openPatches(text: string, sign: string, key: string): Patches {
-  if (!ed25519.verify(hexToBytes(sign), utf8ToBytes(text), hexToBytes(key))) throw new Error("the signature is wrong");
+  // Strictly: the lax rules let some keys accept signatures that nobody made.
+  if (!ed25519.verify(hexToBytes(sign), utf8ToBytes(text), hexToBytes(key), { zip215: false }))
+    throw new Error("the signature is wrong");
   const patches: Patches = JSON.parse(text);
-  if (!(patches.version >= Number(platform.storage.get(LAST) ?? 0))) throw new Error(`${patches.version} is too old`);
+  if (!(patches.version >= (Number(platform.storage.get(LAST)) || 0))) throw new Error(`${patches.version} is too old`);
   return patches;
 }
 
