@@ -51,7 +51,8 @@ export class MailView extends BaseView<typeof prefab> {
     const toTake = (this.page === 1 ? model.getNoGetMapS() : model.getNoGetMapN()).size > 0;
     ui.tabs.red(0, model.getRedS());
     ui.tabs.red(1, model.getRedN());
-    ui.letters.show(mails, (cell, mail) => this.fill(cell, mail), { card: (mail) => this.open(mail) });
+    const open = (mail: MailItem) => this.open(mail);
+    ui.letters.show(mails, (cell, mail) => this.fill(cell, mail), { card: open, gifts: open });
     if (mails.length) ui.none.visible = false;
     else ui.none.show(I18N("暂无邮件"), I18N("鸽子说，它们什么也没吃"));
     ui.actions.visible = mails.length > 0;

@@ -9,6 +9,8 @@ import { BigWaveDialog } from "./hud/BigWaveDialog";
 import { Edge, EdgePlace } from "./hud/Edge";
 import { Newcomers } from "./hud/Newcomers";
 import { TaskStrip } from "./hud/TaskStrip";
+import { LanguageConfirm } from "./language/LanguageConfirm";
+import { LanguageDialog } from "./language/LanguageDialog";
 import { MainView } from "./main/MainView";
 import { SysNotifyModel } from "./notices/SysNotifyModel";
 import { SystemServer } from "./notices/SystemServer";
@@ -33,6 +35,8 @@ export const views = {
   BattleUIView,
   BigWaveDialog,
   BottomBtn,
+  LanguageConfirm,
+  LanguageDialog,
   MainView,
   SystemOpenView,
   TopUserInfo,

@@ -21,6 +21,7 @@ export default {
       ],
     },
   },
+  LanguageConfirm: "English",
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
   },

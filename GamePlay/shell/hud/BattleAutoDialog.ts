@@ -4,10 +4,11 @@ import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { speedUps } from "#uikit/popups/questions/counterRules";
 import type prefab from "./BattleAutoDialog.prefab";
 import { LOWEST, maxBattleSpeed, newSpeed, saveNewSpeed, speedUpLeft } from "./speed";
 
@@ -41,7 +42,10 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
     ui.use.onTap(() => this.useItem());
     ui.buy.onTap(() => this.buyItem());
     this.registerListenerInView("ItemModel", this, () => this.updateItem());
-    this.registerListenerInView("BattleModel", this, () => this.updateLayoutData());
+    this.registerListenerInView("BattleModel", this, () => {
+      this.updateLayoutData();
+      this.updateItem();
+    });
     this.delayCall(1000, () => this.updateLayoutData());
     this.updateItem();
     this.updateLayoutData();
@@ -53,17 +57,25 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
     this.ui.left.text = DateTool.getTiming(left, left < HOUR ? SHORT : LONG);
   }
   private updateItem(): void {
-    const { item, use } = this.ui;
+    const { item, use, buy } = this.ui;
     IconUtils.updateItem(item, { itemId: this.item, count: this.count, click: 2 });
-    use.color = this.count ? "main" : "off";
+    // One yellow button starts it: with a cup that is there, with a free one, or by way of the counter.
+    use.text = this.count ? I18N("使用") : this.free ? I18N("免费来一杯") : I18N("购买");
+    buy.visible = this.count > 0;
     if (!this.count || getLoaclDataWithUId(SEEN)) return;
     setLoaclDataWithUId(SEEN, true);
     use.red = true;
   }
+  private get free(): boolean {
+    return speedUps().free.left > 0;
+  }
   private useItem(): void {
-    if (!this.count) return this.buyItem();
-    send("BattleServer", "UseAutoItem", {}, ({ code }) => {
-      if (code !== 1) return;
+    if (this.count) this.drink();
+    else if (this.free) ask("BattleServer", "BuyAutoItem", { type: 0 }, () => this.drink());
+    else this.buyItem();
+  }
+  private drink(): void {
+    ask("BattleServer", "UseAutoItem", {}, () => {
       this.ui.use.red = false;
       AudioManager.playSound("sound/speedup_item_used");
       const { node } = this.ui.clock;

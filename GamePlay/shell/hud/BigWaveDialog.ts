@@ -1,6 +1,6 @@
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import type prefab from "./BigWaveDialog.prefab";
 
@@ -20,7 +20,7 @@ export class BigWaveDialog extends BaseDialog<typeof prefab> {
   }
   private countDown(left: number): void {
     this.left = left;
-    this.ui.lb.text = `${I18N("点击任意位置返回主界面")}(${left}s)`;
+    this.ui.lb.text = format(I18N("点击任意位置返回主界面({0}s)"), left);
     if (!left) this.back();
   }
   private back(): void {

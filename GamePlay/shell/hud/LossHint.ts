@@ -1,12 +1,11 @@
 import type { Node } from "#engine/Node";
 import { ShowTips } from "#main/BaseView";
-import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { guide } from "../../later/guide";
 import type { BattleUIView } from "./BattleUIView";
-import { type Missed, missedIn, readySkill } from "./fingerHint";
+import { type Missed, missedIn, readySkill, waiting } from "./fingerHint";
 
 /** Long enough to be read in the middle of a fight. */
 const SECONDS = 4;
@@ -17,29 +16,31 @@ const BREATH = 2500;
 export class LossHint {
   /** Until it is pointed out. */
   private missed: Missed | undefined;
+  /** Lost one after the other. */
+  private losses = 0;
   private pointing = false;
 
   constructor(private readonly hud: BattleUIView) {}
 
   stageEnded(battle: BattleInstance, win: boolean): void {
-    this.missed = win ? undefined : missedIn(battle);
+    this.losses = win ? 0 : this.losses + 1;
+    // Whoever lost twice needs more than a good moment.
+    this.missed = win ? undefined : this.losses > 1 ? waiting() : missedIn(battle);
   }
 
   /** Where the finger points; nowhere while that would not help. */
-  private readonly targets: { [missed in Missed]: (battle: BattleInstance) => Node | undefined } = {
-    skill: (battle) => {
-      const { skill1, skill2, skill3, skill4 } = this.hud.ui.skills.ui;
-      return [skill1, skill2, skill3, skill4][readySkill(battle)]?.node;
-    },
-    heroes: () => (getModel("HeroesModel").getRedCount() ? this.hud.host.bottomUiNode?.getButton("player") : undefined),
-  };
+  private target(missed: Missed, battle: BattleInstance): Node | undefined {
+    if (missed !== "skill") return this.hud.host.bottomUiNode?.getButton(missed) ?? this.hud.getButton(missed);
+    const { skill1, skill2, skill3, skill4 } = this.hud.ui.skills.ui;
+    return [skill1, skill2, skill3, skill4][readySkill(battle)]?.node;
+  }
   /** Every second: only while the player looks at the next battle. */
   refresh(): void {
     const { missed, hud } = this;
     const { battle } = hud;
     if (!missed || !battle?.inited || battle.over || !hud.seen || guide.isGuiding()) return;
     if (battle.logic.tick < BREATH) return;
-    const target = this.targets[missed](battle);
+    const target = this.target(missed, battle);
     if (!target) return;
     this.missed = undefined;
     this.pointing = true;

@@ -7,7 +7,7 @@ export function campText(camp: number): string {
   const { add1, add2, add3 } = tab.campAddition[camp]!;
   const lines = [add1, add2, add3].map((tier) => {
     const gains = tier.map(([, attribute, value]) => attributeText(attribute, value));
-    return `${format(I18N("{0}位"), tier[0]![0])}　${gains.join("　")}`;
+    return format(I18N("{0}位：{1}"), tier[0]![0], gains.join(" "));
   });
   return [Lang(tab.camp[camp]!.name), ...lines].join("\n");
 }

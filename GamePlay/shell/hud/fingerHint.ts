@@ -4,6 +4,7 @@ import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { checkPlayerSkill, PlayerSkillStatus } from "../../battle/sim/skill/player/requests";
 import { guide } from "../../later/guide";
+import { redDotOf } from "../redDots/notices";
 import { SystemUtils } from "../SystemUtils";
 
 /** Kept on this device: the player has found the button for automatic battles. */
@@ -25,10 +26,14 @@ export const pointed = (): Pointed | undefined =>
     .sort((a, b) => orderOf(a) - orderOf(b))
     .find((key) => SystemUtils.checkSystemOpen(featureOf(key))[0] && reasons[key]());
 
-/** What a lost battle asked for: a skill that was ready and never cast, or else stronger heroes. */
-export type Missed = "skill" | "heroes";
-export const missedIn = (battle: BattleInstance): Missed =>
-  battle.getPlayerSkills()[readySkill(battle)]?.castT === 0 ? "skill" : "heroes";
+/** Where strength waits for its player, by the features' keys: heroes to grow, and what pays for it. */
+const reserves = ["player", "taskDaily", "afk"] as const;
+/** What would have helped in a lost battle: a skill that was ready and never cast, or what waits elsewhere. */
+export type Missed = "skill" | (typeof reserves)[number];
+export const missedIn = (battle: BattleInstance): Missed | undefined =>
+  battle.getPlayerSkills()[readySkill(battle)]?.castT === 0 ? "skill" : waiting();
+export const waiting = (): Missed | undefined =>
+  reserves.find((key) => SystemUtils.checkSystemOpen(key)[0] && redDotOf(key));
 
 /** Its place among the player's skills, from 0; -1 when none is ready. */
 export const readySkill = (battle: BattleInstance): number =>

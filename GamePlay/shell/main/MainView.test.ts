@@ -13,7 +13,7 @@ import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, wait } from "#testing";
-import { grant } from "../../../server/items";
+import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
 import { BattleMode } from "../../battle/sim/enums";

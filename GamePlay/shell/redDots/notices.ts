@@ -14,4 +14,6 @@ export interface RedDotNotice {
 
 const notices = new Map<string, RedDotNotice>();
 export const watchRedDot = (notice: RedDotNotice): void => void notices.set(notice.icon, notice);
+/** What the button would show now. */
+export const redDotOf = (icon: string): number | boolean => notices.get(icon)?.detectFuc() ?? false;
 export const redDotNotices = (): readonly RedDotNotice[] => [...notices.values()];

@@ -2,7 +2,7 @@ import { Setting } from "#content/tab";
 import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { showUpVipDialog } from "../../openPopups";
 import { leftText, speedUps } from "./counterRules";
 import { evenLines } from "./evenLines";
@@ -48,6 +48,11 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
     this.order(DIAMONDS);
   }
   private order(type: number): void {
-    send("BattleServer", "BuyAutoItem", { type }, ({ code }) => code === 1 && ShowTips(I18N("购买成功")));
+    ask("BattleServer", "BuyAutoItem", { type }, () => {
+      ShowTips(I18N("购买成功"));
+      // It was bought for this battle; while one still works, the next is kept.
+      const { endTime = 0 } = getModel("BattleModel").getAutoBattle();
+      if (endTime <= getModel("UserModel").getServerTime()) ask("BattleServer", "UseAutoItem", {});
+    });
   }
 }

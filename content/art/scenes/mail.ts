@@ -5,6 +5,7 @@ import { drawCreature } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { near } from "../characters/portraits";
 import { C } from "../colours";
+import type { Pictures } from "../pictures";
 import { at, clip, type Drawing, line, path, rect } from "../svg";
 
 const [W, H] = [720, 262];
@@ -90,8 +91,8 @@ function post(): Drawing {
 }
 
 const single = (draw: string): Drawing => ({ svg: at(44, 50, draw), w: 88, h: 88 });
-export const mailPictures = {
+export default {
   "tex/scene/post": post,
   "tex/ui/mail/letter": () => single(letter(70)),
   "tex/ui/mail/letterRead": () => single(letter(70, "#EFE6D3", C.red, true)),
-};
+} satisfies Pictures;

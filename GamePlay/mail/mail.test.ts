@@ -1,0 +1,85 @@
+import { beforeEach, expect, test } from "vitest";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import type { MailItem } from "#proto/gen/messages";
+import { openScreen, tap, wait } from "#testing";
+import { sendMail } from "../../server/features/mail";
+import { type Play, play } from "../../server/testing/play";
+import { jumpTo } from "../shell/jumps";
+import { MailState } from "./MailModel";
+import type { MailView } from "./MailView";
+import { mailContent } from "./mailText";
+
+const views = ViewManager.Instance();
+const model = () => getModel("MailModel");
+const titles = (mails: readonly MailItem[]) => mails.map(({ title, id }) => title || id);
+let game: Play;
+
+/** At stage 6 the box opens, with a present and some news in it. */
+beforeEach(() => {
+  views.returnLogin();
+  game = play((call) => {
+    call.player.battle.stageId = 70106;
+  });
+});
+async function openBox(): Promise<MailView> {
+  await openScreen("CounterView");
+  jumpTo("mail");
+  for (let i = 0; i < 50 && views.getCurView()?.className !== "MailView"; i++) {
+    await new Promise((done) => setTimeout(done));
+    wait(50);
+  }
+  wait(600);
+  return views.getCurView() as unknown as MailView;
+}
+
+test("a present is claimed once, and the letter can be thrown away", async () => {
+  const gold = () => getModel("ItemModel").getCoinNum();
+  const before = gold();
+  expect(model().getUnreadCount()).toBe(2);
+  const box = await openBox();
+  expect([titles(model().getSystemData()), titles(model().getNoticeData())]).toEqual([[1], [2]]);
+  tap(box.ui.all);
+  wait(500);
+  expect([gold() - before, model().getUnreadCount(), model().getRedS()]).toEqual([1000, 1, false]);
+  box.closeAllDialog();
+  tap(box.ui.letters.cells[0]!.ui.card);
+  wait(700);
+  const letter = views.getCurDialog() as unknown as { ui: { action: { text: string } & object } };
+  expect(letter.ui.action.text).toBe("删除");
+  tap(letter.ui.action as never);
+  wait(500);
+  expect([views.getCurDialogName(), model().getSystemData().length, box.ui.none.visible]).toEqual(["", 0, true]);
+});
+
+test("letters that come and go while the box is open", async () => {
+  await openBox();
+  const letter = (uid: number, more: Partial<MailItem> = {}) =>
+    ({ uid, id: 0, type: 1, status: 0, top: 0, expire: uid, attach: [], title: `${uid}`, ...more }) as MailItem;
+  const change = (more: object) =>
+    model().updateData({ unread: 1, total: 2, add: [], del: [], read: [], reward: [], ...more });
+  model().setMailData([letter(1), letter(2), letter(3, { type: 2 }), letter(4, { top: 1 }), letter(5, { status: 2 })]);
+  expect(titles(model().getSystemData())).toEqual(["4", "2", "1", "5"]);
+  // Sent twice it is there once; what is thrown away may lie in both lists.
+  change({ add: [letter(1, { title: "new" }), letter(6, { attach: [{ id: 1, count: 1 }] })], del: [2, 3, 99] });
+  expect([titles(model().getSystemData()), model().getNoticeData()]).toEqual([["4", "6", "new", "5"], []]);
+  change({ read: [6, 1, 99] });
+  expect([model().mailMap.get(6)!.status, model().mailMap.get(1)!.status]).toEqual([MailState.RNG, MailState.RG]);
+  expect([[...model().getNoGetMapS()], [...model().getNoReadMapS()]]).toEqual([[6], [4]]);
+  change({ reward: [6] });
+  expect([...model().getNoGetMapS()]).toEqual([]);
+});
+
+test("names in a letter are no markup, and the tenth is not the first", () => {
+  const param = ["<color=red>A</color>", ...Array.from({ length: 9 }, (_, i) => `${i + 2}`)];
+  expect(mailContent({ content: "param1, param10", param } as MailItem)).toBe("&lt;color=red&gt;A&lt;/color&gt;, 10");
+});
+
+test("what comes while somebody is away waits in the box, until it is too old", async () => {
+  game.change((call) => sendMail(call, 0, { title: "soup", expire: call.now + 60 }));
+  await openBox();
+  expect(titles(model().getSystemData())).toContain("soup");
+  game.game.clock.shift(61_000);
+  await openBox();
+  expect([titles(model().getSystemData()), model().total]).toEqual([[1], 2]);
+});

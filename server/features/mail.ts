@@ -1,0 +1,118 @@
+// Letters to players. What somebody wins or is given while away waits in them.
+import { tab } from "#content/tab";
+import type { MailItem } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
+import { isOpen, mustBeOpen } from "../unlocks";
+import { reward } from "./items";
+
+type Letter = Whole<MailItem>;
+
+const DAY = 86_400;
+/** Not read; read, but what lies in it is not taken; done. */
+const [NEW, READ, DONE] = [0, 1, 2];
+/** Rows of the table "mail". */
+const [WELCOME, PIGEONS] = [1, 2];
+const present: Price[] = [
+  [1, 1000],
+  [2, 100],
+];
+
+export const data = (): Keeps<"mail"> => ({ mail: { unread: 0, total: 0, add: [], del: [], read: [], reward: [] } });
+export const own = () => ({ mails: [] as Letter[], lastMail: 0, mailWelcome: false });
+
+/** `id`: a row of the table "mail", or 0 for words of one's own. */
+export function sendMail(call: Call, id: number, letter: Partial<Letter> = {}, gifts: readonly Price[] = []): void {
+  const { own, now } = call;
+  const row = tab.mail[id];
+  const mail: Letter = {
+    uid: ++own.lastMail,
+    id,
+    type: row?.type ?? 1,
+    status: NEW,
+    sendTime: now,
+    expire: now + DAY * (row?.duration ?? 30),
+    top: 0,
+    duration: row?.duration ?? 30,
+    attach: gifts.map(([item, count]) => ({ id: item, count })),
+    title: "",
+    content: "",
+    sender: "",
+    param: [],
+    ...letter,
+  };
+  own.mails.push(mail);
+  call.tell({ mail: { add: [mail] } });
+  count(call);
+}
+
+function count({ player: { mail }, own: { mails } }: Call): void {
+  mail.unread = mails.filter(({ status }) => status === NEW).length;
+  mail.total = mails.length;
+}
+function throwAway(call: Call, which: (mail: Letter) => boolean): void {
+  const del = call.own.mails.filter(which).map(({ uid }) => uid);
+  if (!del.length) return;
+  call.own.mails = call.own.mails.filter(({ uid }) => !del.includes(uid));
+  call.tell({ mail: { del } });
+  count(call);
+}
+const throwOldAway = (call: Call): void => throwAway(call, ({ expire }) => expire <= call.now);
+
+/** One letter, or those of a type that `fits`. */
+function asked(call: Call, { uid, type }: { uid?: number; type?: number }, fits: (mail: Letter) => boolean): Letter[] {
+  throwOldAway(call);
+  if (!uid) return call.own.mails.filter((mail) => mail.type === type && fits(mail));
+  const mail = call.own.mails.find((mail) => mail.uid === uid);
+  if (!mail) throw new Refusal(RET.MailNoExist);
+  return [mail];
+}
+const holds = ({ attach, status }: Letter): boolean => attach.length > 0 && status !== DONE;
+
+export default {
+  whole: ["mail"],
+  newDay: throwOldAway,
+  login: throwOldAway,
+  /** The first letters come with the box. */
+  changed(call) {
+    if (call.own.mailWelcome || !isOpen(call, "mail")) return;
+    call.own.mailWelcome = true;
+    sendMail(call, PIGEONS);
+    sendMail(call, WELCOME, { param: [call.player.user.name] }, present);
+  },
+
+  services: {
+    Mail: {
+      GetAll(call) {
+        mustBeOpen(call, "mail");
+        throwOldAway(call);
+        return { mails: call.own.mails };
+      },
+      Read(call, request) {
+        const mails = asked(call, request, ({ status }) => status === NEW);
+        if (!mails.length) throw new Refusal(RET.MailNoUnRead);
+        if (mails.some(({ status }) => status !== NEW)) throw new Refusal(RET.MailAlreadyRead);
+        for (const mail of mails) mail.status = mail.attach.length ? READ : DONE;
+        call.tell({ mail: { read: mails.map(({ uid }) => uid) } });
+        count(call);
+      },
+      Take(call, request) {
+        const mails = asked(call, request, holds);
+        if (!mails.length || !mails.every(holds)) throw new Refusal(RET.MailNoExist);
+        for (const mail of mails) mail.status = DONE;
+        reward(
+          call,
+          mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count])),
+        );
+        call.tell({ mail: { reward: mails.map(({ uid }) => uid) } });
+        count(call);
+      },
+      Del(call, request) {
+        const mails = asked(call, request, ({ status }) => status === DONE);
+        if (mails.some(holds)) throw new Refusal(RET.MailHasReward);
+        throwAway(call, (mail) => mails.includes(mail));
+      },
+    },
+  },
+} satisfies Feature;
