@@ -1,4 +1,6 @@
 const DAY = 86_400;
+/** Times travel as 32-bit numbers, in seconds. */
+const LAST = 2 ** 31;
 
 /** The server's time. Tests and a development request shift it; seasons, midnights and cooldowns follow. */
 export class Clock {
@@ -11,9 +13,22 @@ export class Clock {
   constructor(private readonly device: () => number = Date.now) {}
 
   shift(milliseconds: number): void {
+    const then = (this.ms + milliseconds) / 1000;
+    if (!(then >= 0 && then < LAST)) throw new Error("the clock goes from 1970 to 2038");
     this.offset += milliseconds;
     this.onShift();
   }
+  /** Goes on from this time, in seconds. */
+  set(seconds: number): void {
+    this.shift(seconds * 1000 - this.ms);
+  }
+  /** A clock that stands still at this time; shifting it shifts the real one. */
+  stopped(seconds: number): Clock {
+    const clock = new Clock(() => seconds * 1000);
+    clock.shift = (by) => this.shift(by);
+    return clock;
+  }
+
   /** Milliseconds since 1970. */
   get ms(): number {
     return this.device() + this.offset;
@@ -29,8 +44,20 @@ export class Clock {
   week(day: number): number {
     return Math.floor((day + 3) / 7);
   }
+  /** Number of the day on which a week starts. */
+  monday(week: number): number {
+    return week * 7 - 3;
+  }
   /** When a day starts. */
   dayStart(day: number): number {
     return day * DAY - this.timeZone;
+  }
+
+  /** "2027-03-13 19:58" or "2027-03-13", as clocks at the server show it. */
+  read(text: string): number {
+    const [, date, time = "00:00"] = /^(\d{4}-\d\d-\d\d)(?: (\d\d:\d\d))?$/.exec(text) ?? [];
+    const seconds = Date.parse(`${date}T${time}Z`) / 1000 - this.timeZone;
+    if (!Number.isFinite(seconds)) throw new Error(`"${text}" is no time; one is "2027-03-13 19:58"`);
+    return seconds;
   }
 }

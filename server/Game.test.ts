@@ -1,24 +1,21 @@
-import { appendFileSync, closeSync, mkdirSync, mkdtempSync, openSync, readFileSync, rmdirSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
-import { afterAll, beforeEach, describe, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { tables } from "#content/tables.gen";
 import { RET } from "#proto/RET";
-import { rpcMap } from "#proto/rpc";
+import { rpc, rpcMap } from "#proto/rpc";
 import { levelCost } from "../GamePlay/heroes/rules/growthRules";
 import { Clock } from "./Clock";
+import type { Session } from "./door/Session";
+import { daily, rounds, shared, type World, weekly } from "./Feature";
+import { grant, pay } from "./features/items";
+import { did } from "./features/tasks";
 import { type AnyReply, Game } from "./Game";
-import { grant } from "./items";
+import { features } from "./player";
 import { makeRich } from "./rich";
-import { Store } from "./Store";
-import { did } from "./tasks";
+import { memoryStore } from "./storage/Store";
 
 fillTab(tables);
-const folder = mkdtempSync(join(tmpdir(), "players-"));
-afterAll(() => rmSync(folder, { recursive: true }));
-
 const HOUR = 3600;
 /** Noon of a Wednesday, where the server is. */
 const noon = Date.UTC(2027, 0, 6, 4);
@@ -27,8 +24,8 @@ let game: Game;
 let id: number;
 let sn: number;
 
-const start = (file = "") => {
-  game = new Game(new Clock(() => time), new Store(file), 1, "key");
+const start = () => {
+  game = new Game(new Clock(() => time), memoryStore());
   id = game.enter("a");
 };
 beforeEach(() => {
@@ -38,11 +35,11 @@ beforeEach(() => {
 const ask = (name: string, request: object = {}, number = ++sn): AnyReply =>
   game.answer(id, rpcMap[name]!, { ...request, head: { sn: number, guide: 1 } });
 const code = (name: string, request?: object) => ask(name, request).result.code;
-const give = (...rewards: [number, number][]) => game.push(id, "Mail.Sync", (call) => void grant(call, rewards));
+const give = (...rewards: [number, number][]) => game.change(id, (call) => void grant(call, rewards));
 const data = () => game.read(id).data;
 const count = (item: number) => data().bag.items.find((entry) => entry.id === item)?.count ?? 0;
-const reach = (stage: number) => game.push(id, "Mail.Sync", ({ player }) => void (player.battle.stageId = stage));
-const rich = () => game.push(id, "Mail.Sync", (call) => void makeRich(call));
+const reach = (stage: number) => game.change(id, ({ player }) => void (player.battle.stageId = stage));
+const rich = () => game.change(id, (call) => void makeRich(call));
 const pass = (seconds: number) => {
   time += seconds * 1000;
 };
@@ -78,49 +75,139 @@ describe("each request counts once", () => {
     expect(data()).toEqual(before);
   });
 
-  test("all that was answered outlives a crash in the middle of writing", () => {
-    const file = join(folder, "players");
-    start(file);
-    give([1, levelCost("lord", 1, 1)]);
-    ask("Heroes.LairdUp", { count: 1 }, 1);
-    const before = structuredClone(data());
-    game.store.close();
-    appendFileSync(file, readFileSync(file, "utf8").trim().split("\n").at(-1)!.slice(0, -9));
-    start(file);
-    expect(data()).toEqual(before);
+  test("what a full disk refused has not happened, and can be asked for again", () => {
+    give([1, 500]);
+    vi.spyOn(game.store, "write").mockImplementationOnce(() => {
+      throw new Error("no space left");
+    });
+    expect(() => ask("Heroes.LairdUp", { count: 1 }, 1)).toThrow("no space left");
+    expect(data().heroes.laird.level).toBe(1);
     expect(ask("Heroes.LairdUp", { count: 1 }, 1).result.code).toBe(RET.Success);
     expect(data().heroes.laird.level).toBe(2);
-    game.store.close();
   });
 
-  test("what a full disk refused is written with the next request", () => {
-    const file = join(folder, "full");
-    start(file);
-    const store = game.store as unknown as { fd: number };
-    closeSync(store.fd);
-    store.fd = openSync(file, "r");
-    expect(() => give([1, 5])).toThrow();
-    // Nor can it be written anew for a while.
-    mkdirSync(`${file}.new`);
-    expect(() => give([1, 6])).toThrow();
-    rmdirSync(`${file}.new`);
-    give([1, 7]);
-    game.store.close();
-    start(file);
-    expect(count(1)).toBe(18);
-    game.store.close();
+  test("all that a client may have open can be asked for again, and no number locks it out", () => {
+    game.overrides.set("Item.UseItem", (call) => void grant(call, [[7, 1]]));
+    const all = Array.from({ length: 64 }, (_, i) => i + 1);
+    const codes = () => new Set(all.map((number) => ask("Item.UseItem", {}, number).result.code));
+    expect([codes(), codes(), count(7)]).toEqual([new Set([RET.Success]), new Set([RET.Success]), 64]);
+    expect(ask("Item.UseItem", {}, 2 ** 31 - 1).result.code).toBe(RET.Refused);
+    expect(ask("Item.UseItem", {}, 65).result.code).toBe(RET.Success);
+  });
+});
+
+describe("players meet", () => {
+  const GIFT = 7;
+  const board = shared("board", () => ({ gifts: [] as number[] }));
+  let friend: number;
+  beforeEach(() => {
+    friend = game.enter("b");
+    game.overrides.set("Item.UseItem", (call, { count }) => {
+      const other = call.for(friend)!;
+      grant(other, [[GIFT, count]]);
+      other.tell({ mail: { del: [count] } });
+      other.push("Friend.Notify", { applyAdd: call.id });
+      board(call).gifts.push(count);
+      pay(call, 1, count);
+    });
+  });
+  const state = () => [game.read(friend).data.bag.items, count(1), game.look((world) => [...board(world).gifts])];
+
+  test("one request changes several and what they share: all of it, or nothing", () => {
+    give([1, 10]);
+    expect(code("Item.UseItem", { count: 11 })).toBe(RET.ItemNotEnough);
+    expect(state()).toEqual([[], 10, []]);
+    expect(code("Item.UseItem", { count: 4 })).toBe(RET.Success);
+    expect(state()).toEqual([[{ id: GIFT, count: 4 }], 6, [4]]);
   });
 
-  test("players of earlier days get what is new since", () => {
-    const file = join(folder, "old");
-    start(file);
-    Object.assign(data().battle, { morale: undefined });
-    game.store.save({ id, data: { ...data(), afk: undefined } as object });
-    game.store.close();
-    start(file);
-    expect([data().battle.morale, data().afk.quickFree]).toEqual([1, 0]);
-    game.store.close();
+  test("whoever is here hears of it at once", () => {
+    give([1, 10]);
+    const push = vi.fn();
+    game.sessions.set(friend, { push } as unknown as Session);
+    ask("Item.UseItem", { count: 4 });
+    const [[message, told]] = push.mock.calls as [[number, AnyReply]];
+    expect([rpc[message]!.method, told.applyAdd]).toEqual(["Notify", id]);
+    expect(told.result).toMatchObject({
+      show: [{ id: GIFT, count: 4 }],
+      data: { bag: { items: [{ id: GIFT, count: 4 }] }, mail: { del: [4] } },
+    });
+    expect(push).toHaveBeenCalledTimes(1);
   });
+});
+
+describe("what happens by the clock", () => {
+  const debug = () => features().find(([name]) => name === "debug")![1];
+  const ran: string[] = [];
+  const note = (name: string) => (world: World) => void ran.push(`${name} ${hours(world.now)}`);
+  /** Hours since this Monday. */
+  const hours = (seconds: number) => (seconds - Date.UTC(2027, 0, 3, 16) / 1000) / HOUR;
+  const happenings = {
+    day: { when: daily("06:00"), run: note("day") },
+    week: { when: weekly("Fri 20:00", 2), run: note("week") },
+    round: { when: rounds(weekly("Sat 20:00"), 240, 3), run: note("round") },
+  };
+  beforeEach(() => {
+    ran.length = 0;
+    Object.assign(debug(), { happenings });
+    start();
+  });
+  afterEach(() => void delete debug().happenings);
+  const next = (days: number) => {
+    ran.length = 0;
+    pass(days * 24 * HOUR);
+    game.catchUp();
+    return [...ran];
+  };
+
+  test("all that fell due runs once, in order, each at its own time", () => {
+    // Noon of Wednesday: since the server opened at midnight, it was six once.
+    expect(ran).toEqual(["day 54"]);
+    expect(next(4)).toEqual([
+      "day 78",
+      "day 102",
+      "week 116",
+      "day 126",
+      "round 140",
+      `round ${140 + 240 / 3600}`,
+      `round ${140 + 480 / 3600}`,
+      "day 150",
+    ]);
+    expect(next(0)).toEqual([]);
+    expect(next(7).filter((line) => line.startsWith("week"))).toEqual([]);
+    expect(next(7).filter((line) => line.startsWith("week"))).toEqual([`week ${116 + 14 * 24}`]);
+  });
+
+  test("also after a restart and after a mistake, and a clock that was set back does not stop it", () => {
+    const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
+    happenings.day.run = (world) => {
+      note("day")(world);
+      throw new Error("a mistake");
+    };
+    const { store } = game;
+    pass(24 * HOUR);
+    game = new Game(new Clock(() => time), store);
+    expect(ran.slice(1)).toEqual(["day 78"]);
+    expect(next(0)).toEqual([]);
+    quiet.mockRestore();
+    happenings.day.run = note("day");
+    game.clock.shift(-3 * 24 * HOUR * 1000);
+    expect([next(0), next(1)]).toEqual([[], ["day 30"]]);
+  });
+});
+
+test("any phase of a season can be looked at, with the progress that there is", () => {
+  give([1, 5]);
+  const at = (now: string, opened: string) => {
+    const clock = new Clock(() => time);
+    clock.set(clock.read(now));
+    game = new Game(clock, game.store, { serverId: 1, secret: "", openTime: clock.read(opened) });
+    game.arrive(id);
+    const { serverInfo, user } = data();
+    return [count(1), clock.day() - clock.day(serverInfo.openTime), user.loginTime - clock.read(now)];
+  };
+  expect(at("2027-03-13 19:58", "2027-02-01")).toEqual([5, 40, 0]);
+  expect(at("2026-12-24", "2026-12-20")).toEqual([5, 4, 0]);
 });
 
 describe("prices and limits", () => {
@@ -143,9 +230,18 @@ describe("prices and limits", () => {
     ["Task.TakeRwd", { ids: [3001] }],
     ["Battle.UseAutoItem", {}],
     ["Afk.TakeReward", {}],
+    ["Player.SaveSystemOpen", { ids: Array(200_000).fill(1) }],
+    ["Player.ChangeAvatar", { url: "javascript:alert(1)" }],
+    ["Player.ChangeAvatar", { url: `https://pictures.example/${"a".repeat(500)}` }],
+    ["Debug.ReqCommand", { str: "time x" }],
+    ["Debug.ReqCommand", { str: "time 99999999999" }],
+    ["Debug.ReqCommand", { str: "item 1 x" }],
   ])("%s %o is refused", (name, request) => {
+    vi.spyOn(console, "log").mockImplementation(() => {});
     give([2, 1e6]);
+    const before = data();
     expect(code(name, request)).not.toBe(RET.Success);
+    expect(data()).toEqual(before);
   });
 
   test("work earns by the hour, up to its limit, and nobody loses by coming often", () => {
@@ -170,7 +266,7 @@ describe("prices and limits", () => {
   test("a day's tasks pay what half an hour of work does where the player stands", () => {
     const paid = (stage: number) => {
       reach(stage);
-      game.push(id, "Mail.Sync", (call) => void did(call, TaskCond.WinStage, 5));
+      game.change(id, (call) => void did(call, TaskCond.WinStage, 5));
       return ask("Task.TakeRwd", { ids: [1001] }).result;
     };
     expect(paid(70109).code).toBe(RET.Refused);
@@ -224,7 +320,7 @@ describe("heroes beyond their levels", () => {
   const HERO = 101;
   const hero = () => data().heroes.hero[HERO]!;
   const become = (changes: object) =>
-    game.push(id, "Mail.Sync", ({ player }) => void Object.assign(player.heroes.hero[HERO]!, changes));
+    game.change(id, ({ player }) => void Object.assign(player.heroes.hero[HERO]!, changes));
   beforeEach(() => rich());
 
   test("all take the stars that their fragments pay", () => {
@@ -253,7 +349,7 @@ describe("heroes beyond their levels", () => {
   test("a skin is activated once and worn by whom it fits", () => {
     const skinId = 115001;
     const wear = (heroId: number, skin = skinId) => code("Heroes.BindSkin", { heroId, skinId: skin });
-    game.push(id, "Mail.Sync", ({ player }) => void (player.skin.items[skinId] = false));
+    game.change(id, ({ player }) => void (player.skin.items[skinId] = false));
     expect([wear(HERO), code("Heroes.ActiveSkin", { skinId }), code("Heroes.ActiveSkin", { skinId })]).toEqual([
       RET.Refused,
       RET.Success,

@@ -1,22 +1,22 @@
 // What the server does with a request, whatever line it came on: carry it out once, keep the result, say what changed.
-import { isDeepStrictEqual } from "node:util";
-import { error } from "#engine/log";
+import { error, guarded } from "#engine/log";
 import { encode } from "#proto/codec";
 import type { Init, Result } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
 import { MAX_NAME, textWidth } from "../GamePlay/shell/nameRules";
-import { checkInputValid } from "../GamePlay/uikit/names";
-import { type AnyMethod, type Call, Refusal } from "./Call";
+import { isName } from "../GamePlay/uikit/names";
+import { answered, answeredAgain, isNew, isTooFar } from "./answers";
+import type { Call } from "./Call";
 import type { Clock } from "./Clock";
-import { asOfNow, changesBetween } from "./changes";
-import { startDay } from "./daily";
-import { complete, newOwn, newPlayer, type Player, type Saved } from "./player";
-import { refreshPower } from "./power";
-import type { Session } from "./Session";
-import type { Store } from "./Store";
-import { services } from "./services";
-import { grown } from "./tasks";
+import { LOCAL_KEY } from "./door/accounts";
+import type { Session } from "./door/Session";
+import { Refusal } from "./Feature";
+import { countFromNow, type Due, nextDue } from "./happenings";
+import { mustBeShort } from "./limits";
+import { features, type Own, type Player } from "./player";
+import type { Store } from "./storage/Store";
+import { type Site, World } from "./World";
 
 export interface AnyReply {
   result: Init<Result>;
@@ -25,144 +25,152 @@ export interface AnyReply {
 export interface AnyRequest {
   head?: { sn: number; guide: number };
 }
+export type AnyMethod = (call: Call, request: any) => Record<string, unknown> | undefined;
 
 export class Game {
   /** Who is here now. */
   readonly sessions = new Map<number, Session>();
+  /** The server has ended: what goes on beside the requests stops. */
+  closed = false;
   /** Methods that stand in for the real ones, by "Service.Method". */
   readonly overrides = new Map<string, AnyMethod>();
-  private readonly byAccount = new Map<string, number>();
-  private lastId: number;
-  /** When this server opened, in seconds. */
-  readonly openTime: number;
+  /** When something happens next, in seconds; 0 when that is to be found out. */
+  private nextTime = 0;
 
   constructor(
     readonly clock: Clock,
     readonly store: Store,
-    readonly serverId: number,
-    /** Shared with the account service and with the builds of the client. */
-    readonly secret: string,
-    /** What happens to a player on the first day. */
-    private readonly firstDay: (call: Call) => void = () => {},
+    readonly site: Site = { serverId: 1, secret: LOCAL_KEY },
   ) {
-    this.lastId = Math.max(serverId * 1_000_000, ...store.players.keys());
-    const [first] = store.players.values();
-    this.openTime = first?.data.serverInfo.openTime ?? clock.dayStart(clock.day());
-    for (const [id, { data, own }] of store.players) {
-      this.byAccount.set(own.account, id);
-      complete(data, newPlayer(id, serverId, this.openTime, clock));
-      Object.assign(own, { ...newOwn(own.account, 0), ...own });
-    }
+    clock.onShift = () => {
+      this.nextTime = 0;
+      for (const session of this.sessions.values()) session.syncTime();
+    };
+    this.catchUp();
   }
 
   /** The player of an account, made when it first comes. */
   enter(account: string): number {
-    const known = this.byAccount.get(account);
-    if (known) return known;
-    const id = ++this.lastId;
-    const data = newPlayer(id, this.serverId, this.openTime, this.clock);
-    // In browsers the account is the name that the player typed.
-    if (textWidth(account) <= MAX_NAME && checkInputValid(account)) data.user.name = account;
-    this.store.save({
-      id,
-      data,
-      own: newOwn(account, this.clock.day()),
-    });
-    this.byAccount.set(account, id);
-    this.carryOut(id, (call) => void this.firstDay(call));
-    return id;
+    const known = this.look((world) => world.find(account)?.id);
+    return (
+      known ??
+      this.transact((world) => {
+        const call = world.create(account);
+        // In browsers the account is the name that the player typed.
+        if (textWidth(account) <= MAX_NAME && isName(account)) call.player.user.name = account;
+        this.site.firstDay?.(call);
+        return call.id;
+      })
+    );
   }
-  /** Notes when somebody comes and goes. */
   arrive(id: number): void {
-    this.carryOut(id, ({ player: { user, afk }, now }) => {
-      user.loginTime = now;
-      // A clock that was set back must not stop the work until it has caught up.
-      afk.takeTime = Math.min(afk.takeTime, now);
+    this.change(id, (call) => {
+      for (const [, feature] of features()) feature.login?.(call);
     });
   }
   leave(id: number): void {
-    this.carryOut(id, ({ player: { user }, now, clock }) => {
-      user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
+    this.change(id, (call) => {
+      for (const [, feature] of features()) feature.logout?.(call);
     });
-  }
-  find(account: string): Player | undefined {
-    return this.store.players.get(this.byAccount.get(account) ?? 0)?.data;
-  }
-
-  /** All that is kept of a player, with today's counters. */
-  read(id: number): Saved {
-    const saved = this.store.players.get(id)!;
-    if (saved.own.day !== this.clock.day()) this.carryOut(id, (call) => void startDay(call));
-    return saved;
   }
 
   answer(id: number, message: number, request: AnyRequest): AnyReply {
-    const { service, method } = rpc[message]!;
-    const name = `${service}.${method}`;
+    this.catchUp();
     const sn = request.head?.sn ?? 0;
-    const { data, own, answers } = this.read(id);
-    if (sn > own.lastSn) {
-      const run = this.overrides.get(name) ?? (services[service]?.[method] as AnyMethod | undefined);
-      return this.carryOut(id, (call) => (run ?? notOffered)(call, request), { sn, id: message });
-    }
-    const first = answers.find((a) => a.sn === sn && a.id === message)?.reply as AnyReply | undefined;
-    if (!first) return { result: { sn, code: RET.Refused } };
-    const told = first.result.data;
-    return told ? { ...first, result: { ...first.result, data: asOfNow(told, data) } } : first;
-  }
-
-  /** Changes a player unasked. Whoever is there hears of it by that push. */
-  push(id: number, name: string, change: (call: Call) => Record<string, unknown> | undefined): void {
-    this.read(id);
-    const reply = this.carryOut(id, change);
-    this.sessions.get(id)?.push(rpcMap[name]!, reply);
-  }
-
-  /** Works on a copy, so that a refusal or an error half-way leaves the player as before. */
-  private carryOut(
-    id: number,
-    run: (call: Call) => Record<string, unknown> | undefined,
-    asked?: { sn: number; id: number },
-  ): AnyReply {
-    const before = this.store.players.get(id)!;
-    const call: Call = {
-      player: structuredClone(before.data),
-      own: structuredClone(before.own),
-      clock: this.clock,
-      now: this.clock.seconds,
-      show: [],
-      others: this.store.players,
-    };
-    let reply: AnyReply = { result: { sn: asked?.sn, code: RET.Success } };
+    let world = this.begin();
+    let call = world.for(id)!;
+    if (!isNew(call, sn)) return answeredAgain(call, sn, message);
+    if (isTooFar(call, sn)) return { result: { sn, code: RET.Refused } };
+    let reply: AnyReply;
     try {
-      Object.assign(reply, run(call));
-      grown(call);
-      refreshPower(call.player);
-      const data = call.tellAll ? call.player : changesBetween(before.data, call.player);
-      Object.assign(reply.result, { show: call.show, data });
+      mustBeShort(request);
+      reply = { ...this.methodOf(message)(call, request), result: { sn, code: RET.Success, show: call.show } };
       // An answer that can't be put into words would be asked for again and again.
-      if (asked) encode(rpc[asked.id]!.reply, reply as object);
+      encode(rpc[message]!.reply, reply as object);
+      world.settle();
+      reply = answered(call, sn, message, reply);
     } catch (e) {
-      if (!(e instanceof Refusal)) error(`request ${asked?.id} of player ${id}`, e);
-      reply = { result: { sn: asked?.sn, code: e instanceof Refusal ? e.code : RET.Refused } };
-      call.own = { ...before.own };
+      if (!(e instanceof Refusal)) error(`request ${message} of player ${id}`, e);
+      // All that was done until then is forgotten.
+      world = this.begin();
+      call = world.for(id)!;
+      reply = answered(call, sn, message, { result: { sn, code: e instanceof Refusal ? e.code : RET.Refused } });
     }
-    if (asked) call.own.lastSn = asked.sn;
-    this.store.save({
-      id,
-      data: reply.result.data && changedKeys(before.data, call.player),
-      own: changedKeys(before.own, call.own),
-      answered: asked && { ...asked, reply },
-    });
+    world.keep();
+    this.tell(world, call);
     return reply;
+  }
+  /** Changes a player unasked. Whoever is here hears of it. */
+  change(id: number, by: (call: Call) => void): void {
+    this.transact((world) => by(world.for(id)!));
+  }
+  /** All that is kept of a player. */
+  read(id: number): { data: Player; own: Own } {
+    return this.look((world) => world.for(id)!.read());
+  }
+  /** Nothing that happens in it is kept. */
+  look<T>(by: (world: World) => T): T {
+    return by(this.begin());
+  }
+
+  /** Runs all that has fallen due, in order, each at its own time. */
+  catchUp(): void {
+    const now = this.clock.seconds;
+    if (!this.nextTime) this.transact(countFromNow);
+    while (now >= this.nextTime) {
+      const due = this.look(nextDue);
+      this.nextTime = due?.at ?? Infinity;
+      if (due && due.at <= now) this.happen(due);
+    }
+  }
+  private happen({ name, at, run }: Due): void {
+    const done = (world: World) => {
+      world.server.done[name] = at;
+    };
+    try {
+      this.transact((world) => {
+        run(world);
+        done(world);
+      }, at);
+    } catch (e) {
+      // What fails once would fail for ever, and hold up the rest.
+      error(name, e);
+      this.transact(done, at);
+    }
+  }
+
+  private begin(at = this.clock.seconds): World {
+    return new World(this.store, this.clock.stopped(at), this.site);
+  }
+  /** All that it changes is kept, or nothing. */
+  transact<T>(run: (world: World) => T, at?: number): T {
+    const world = this.begin(at);
+    const result = run(world);
+    world.settle();
+    world.keep();
+    this.tell(world);
+    return result;
+  }
+
+  /** Whoever is here hears what changed; who asked has an answer. */
+  private tell({ calls, later }: World, asker?: Call): void {
+    for (const call of calls.values()) {
+      const session = this.sessions.get(call.id);
+      const pushes = session ? (call === asker ? call.pushes : call.news()) : [];
+      for (const { name, fields } of pushes) guarded(name, () => session!.push(rpcMap[name]!, fields));
+    }
+    for (const run of later) guarded("afterwards", run, this);
+  }
+
+  private methodOf(message: number): AnyMethod {
+    const { service, method } = rpc[message]!;
+    const offered = features().map(([, { services }]) => services as Services | undefined);
+    const own = offered.map((services) => services?.[service]?.[method]).find((run) => run);
+    return this.overrides.get(`${service}.${method}`) ?? own ?? notOffered;
   }
 }
 
-const changedKeys = <T extends object>(before: T, after: T): Partial<T> =>
-  Object.fromEntries(
-    Object.entries(after).filter(([key, value]) => !isDeepStrictEqual(value, before[key as keyof T])),
-  ) as Partial<T>;
-
+type Services = { [service: string]: { [method: string]: AnyMethod } | undefined };
 const notOffered: AnyMethod = () => {
   throw new Refusal(RET.Refused);
 };

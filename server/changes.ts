@@ -1,33 +1,31 @@
 // What a reply tells of the player's data: the parts that changed, in the portions that the client's models merge.
 import { isDeepStrictEqual } from "node:util";
 import type { Init, UserData } from "#proto/gen/messages";
+import { features } from "./player";
 
 type Rec = Record<string, any>;
 const isRecord = (value: unknown): value is Rec => typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Lists whose entries are merged one by one, and what tells these apart; all other lists travel whole. */
-const entryKey: { [key: string]: string } = {
-  bag: "id",
-  recover: "id",
-  forms: "type",
-  achieve: "id",
-  major: "id",
-  cityAchieve: "id",
-};
+/** Lists of this key of the data are told entry by entry; the field that tells the entries apart. */
+export const entryKey = (key: string): string | undefined =>
+  features()
+    .map(([, { entries }]) => entries?.[key as keyof UserData])
+    .find((field) => field);
 /** Records that travel whole. */
-const whole: ReadonlySet<string> = new Set(["chest"]);
+export const isWhole = (key: string): boolean =>
+  features().some(([, { whole }]) => whole?.includes(key as keyof UserData));
 /** Two spellings of one key: as the whole data has it, and as changes do. */
 const [kept, told] = ["adRI", "adRi"];
 
-export function changesBetween(before: object, after: object): Init<UserData> | undefined {
+export function changesBetween(before: object, after: object): Init<UserData> {
   const data: Rec = {};
   for (const key of Object.keys(after)) {
     const [old, now] = [(before as Rec)[key], (after as Rec)[key]];
     if (isDeepStrictEqual(old, now)) continue;
     data[key === kept ? told : key] =
-      isRecord(now) && isRecord(old) && !whole.has(key) ? changedFields(old, now, entryKey[key]) : now;
+      isRecord(now) && isRecord(old) && !isWhole(key) ? changedFields(old, now, entryKey(key)) : now;
   }
-  return Object.keys(data).length ? data : undefined;
+  return data;
 }
 
 function changedFields(old: Rec, now: Rec, tell: string | undefined): Rec {
@@ -64,7 +62,18 @@ export function asOfNow(changes: Init<UserData>, now: object): Init<UserData> {
   return Object.fromEntries(
     Object.entries(changes).map(([key, part]) => [
       key,
-      pick(part, (now as Rec)[key === told ? kept : key], entryKey[key]),
+      pick(part, (now as Rec)[key === told ? kept : key], entryKey(key)),
     ]),
   );
+}
+
+/** Both together: records field by field, lists one after the other. */
+export function joined<T extends object>(one: T, more: T): T {
+  const all: Rec = { ...one };
+  for (const [key, part] of Object.entries(more)) {
+    const own = all[key];
+    if (Array.isArray(own) && Array.isArray(part)) all[key] = [...own, ...part];
+    else all[key] = isRecord(own) && isRecord(part) ? joined(own, part) : part;
+  }
+  return all as T;
 }

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
-import type { Call } from "./Call";
-import { grant } from "./items";
+import type { Call } from "./Feature";
+import { grant } from "./features/items";
 import { welcomeGifts } from "./welcome";
 
 /** Everything that there is, to look at any screen. */

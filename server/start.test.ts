@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { lastStage } from "#content/tables/stages/stage";
+import type { NetHost } from "#net/NetHost";
 import { decode, encode } from "#proto/codec";
 import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -24,8 +25,8 @@ afterAll(async () => {
   await server.close();
 });
 
-async function join(account: string) {
-  const client = new TestClient(account, nodeSocket, () => performance.now());
+async function join(account: string, host: Partial<NetHost> = {}) {
+  const client = new TestClient(account, nodeSocket, () => performance.now(), host);
   clients.push(client);
   expect(await new Promise<number>((done) => client.login(server.gateway, done))).toBe(1);
   const ask = <R extends keyof Messages = "SC_Common">(service: keyof Requests, method: string, request: object = {}) =>
@@ -95,7 +96,7 @@ test("a victory that its replay does not show counts for nothing, nor does the s
 test("the last stage stays: its chapter is paid with it, and after the first victory only coins come", async () => {
   const { client, ask } = await join("veteran");
   const { id } = client.data.user!;
-  server.game.push(id, "Mail.Sync", (call) => {
+  server.game.change(id, (call) => {
     makeRich(call);
     const { battle, heroes } = call.player;
     Object.assign(battle, { stageId: lastStage, takeChapter: 5 });
@@ -109,6 +110,13 @@ test("the last stage stays: its chapter is paid with it, and after the first vic
   expect(await shown()).toMatchObject([coins, ...items(award), ...items(tab.chapter[6]!.Re)]);
   expect(await shown()).toMatchObject([coins]);
   expect(client.data.battle).toMatchObject({ stageId: lastStage, takeChapter: 6 });
+});
+
+test("who moves the server's clock moves the clients'", async () => {
+  const syncTime = vi.fn();
+  const { ask } = await join("clockmaker", { syncTime });
+  await ask("DebugServer", "ReqCommand", { str: "time 2027-03-13 19:58" });
+  expect(new Date(syncTime.mock.lastCall![0]).toISOString()).toContain("2027-03-13T11:58");
 });
 
 test("a cut line is mended, and what was asked on it is answered on the next", async () => {
@@ -128,7 +136,7 @@ test("a disk that is full ends a player's line, not the server", async () => {
   };
   const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
   // The request can't be written, nor that the player has left.
-  const save = vi.spyOn(server.game.store, "save").mockImplementationOnce(full).mockImplementationOnce(full);
+  const save = vi.spyOn(server.game.store, "write").mockImplementationOnce(full).mockImplementationOnce(full);
   const frames = setInterval(() => client.session.OnUpdate(), 5);
   expect((await ask("PlayerServer", "Rename", { newName: "满仓" })).result.code).toBe(RET.Success);
   expect([save.mock.results.slice(0, 2).map(({ type }) => type), client.data.user!.name]).toEqual([

@@ -1,16 +1,19 @@
 // The local game server: the real protocol over websocket and HTTP, for playing and for tests.
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import { type WebSocket, WebSocketServer } from "ws";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
-import { MAX_FRAME } from "#main/socket/frame";
 import { Clock } from "./Clock";
+import { LOCAL_KEY } from "./door/accounts";
+import { answerHttp } from "./door/http";
+import { openLines } from "./door/lines";
 import { Game } from "./Game";
-import { answerHttp } from "./http";
 import { makeRich } from "./rich";
-import { Session } from "./Session";
-import { Store } from "./Store";
+import { diskStore } from "./storage/disk";
+import { takeOver } from "./storage/oldPlayers";
+import { memoryStore } from "./storage/Store";
+
+export { LOCAL_KEY };
 
 export interface ServerOptions {
   /** 0 takes any free one. */
@@ -18,9 +21,8 @@ export interface ServerOptions {
   /** Players are forgotten at the end without one. */
   dataFile?: string;
   clock?: Clock;
-  serverId?: number;
-  /** Signs the logins; the client's build configuration has the same. */
-  gatewayKey?: string;
+  /** Seconds; the day on which the server opened. */
+  openTime?: number;
   /** New players start with everything, to look at any screen. */
   rich?: boolean;
 }
@@ -35,62 +37,44 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-export const LOCAL_KEY = "local";
-/** How often clients hear the server's time, in milliseconds. Whoever has said nothing since the last time is gone. */
-const ROUND = 60_000;
-
 export async function startServer({
   port = 0,
   dataFile,
   clock = new Clock(),
-  serverId = 1,
-  gatewayKey = LOCAL_KEY,
+  openTime,
   rich = false,
 }: ServerOptions = {}): Promise<RunningServer> {
   fillTab(tables);
-  const store = new Store(dataFile);
-  const game = new Game(clock, store, serverId, gatewayKey, rich ? makeRich : undefined);
-  const http = createServer((request, response) => answerHttp(game, request, response));
-  const sockets = new WebSocketServer({ server: http, maxPayload: MAX_FRAME });
-  sockets.on("error", () => {}); // of the port: whoever starts the server hears of it below
-  const silent = new Set<WebSocket>();
-  sockets.on("connection", (socket) => {
-    const session = new Session(game, { send: (bytes) => socket.send(bytes), close: () => socket.close() });
-    socket.on("message", (data: Buffer) => {
-      silent.delete(socket);
-      session.receive(data);
-    });
-    socket.on("close", () => session.left());
-    socket.on("error", () => socket.terminate());
+  const store = dataFile ? diskStore(dataFile) : memoryStore();
+  if (dataFile) takeOver(dataFile.replace(/\.\w+$/, ".json"), store);
+  const game = new Game(clock, store, {
+    serverId: 1,
+    secret: LOCAL_KEY,
+    openTime,
+    firstDay: rich ? makeRich : undefined,
   });
-  const syncTime = () => {
-    for (const session of game.sessions.values()) session.syncTime();
-  };
-  clock.onShift = syncTime;
-  const rounds = setInterval(() => {
-    for (const socket of silent) socket.terminate();
-    silent.clear();
-    for (const socket of sockets.clients) silent.add(socket);
-    syncTime();
-  }, ROUND);
-  const cut = () => {
-    for (const socket of sockets.clients) socket.terminate();
-  };
-  await new Promise<void>((resolve, reject) => http.once("error", reject).listen(port, "127.0.0.1", resolve));
+  const http = createServer((request, response) => answerHttp(game, request, response));
+  const lines = openLines(http, game);
+  async function close(): Promise<void> {
+    game.closed = true;
+    await lines.close();
+    http.closeAllConnections();
+    await new Promise((resolve) => http.close(resolve));
+    store.close();
+  }
+  try {
+    await new Promise<void>((resolve, reject) => http.once("error", reject).listen(port, "127.0.0.1", resolve));
+  } catch (e) {
+    await close();
+    throw e;
+  }
   const taken = (http.address() as AddressInfo).port;
   return {
     port: taken,
     gateway: `ws://127.0.0.1:${taken}`,
     http: `http://127.0.0.1:${taken}/`,
     game,
-    cut,
-    async close() {
-      clearInterval(rounds);
-      cut();
-      await new Promise((resolve) => sockets.close(resolve));
-      http.closeAllConnections();
-      await new Promise((resolve) => http.close(resolve));
-      store.close();
-    },
+    cut: lines.cut,
+    close,
   };
 }

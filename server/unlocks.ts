@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { RET } from "#proto/RET";
 import { opensWith } from "../GamePlay/shell/opensWith";
-import { type Call, Refusal } from "./Call";
+import { type Call, Refusal } from "./Feature";
 
 const most = (values: readonly number[]): number => Math.max(0, ...values);
 

@@ -1,8 +1,8 @@
 // Who joins the shop on its first stages, until there are chests and draws to find them in.
 import { tab } from "#content/tab";
-import type { Call } from "./Call";
-import { grant } from "./items";
-import { refreshPower } from "./power";
+import { workOutPowers } from "../GamePlay/heroes/power/powers";
+import type { Call } from "./Feature";
+import { grant } from "./features/items";
 import { isOpen } from "./unlocks";
 
 /** Rows of treasureSkill, one for each slot. */
@@ -24,5 +24,5 @@ export function welcomeGifts(call: Call): void {
     const seat = SEATS.find((id) => !team.grid[id]);
     if (seat) team.grid[seat] = { heroId, power: 0, heroGridId: free("heroGridId"), heroEquipId: free("heroEquipId") };
   }
-  refreshPower(call.player);
+  workOutPowers(call.player, call.now);
 }

@@ -71,6 +71,11 @@ ${services
   .join("\n")}
 }
 
+/** What the server sends unasked, by service and method. */
+export interface Pushes {
+${services.flatMap((s) => s.methods.filter(isPush).map((m) => `  "${s.name.replace(/Server$/, "")}.${m.name}": ${m.output.name};`)).join("\n")}
+}
+
 /** A message a line: its name, then name:type of every field; "=" gives a number that does not follow on the last. */
 export const schema = \`
 ${messages.map(schemaLine).join("\n")}\`;

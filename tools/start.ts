@@ -1,5 +1,6 @@
 // npm start: everything that is needed to play, in one go.
 import { parseArgs } from "node:util";
+import { Clock } from "../server/Clock";
 import { startServer } from "../server/start";
 import { buildContent } from "./content";
 import { startClient } from "./dev";
@@ -10,14 +11,26 @@ const { values } = parseArgs({
     port: { type: "string", default: "5173" },
     server: { type: "string", default: "5174" },
     player: { type: "string" },
+    // Where players are kept; each running server needs a file of its own.
+    data: { type: "string" },
+    // Any phase of a season: --clock "2027-03-13 19:58" --opened "2027-02-01".
+    clock: { type: "string" },
+    opened: { type: "string" },
   },
 });
+const clock = new Clock();
+if (values.clock) clock.set(clock.read(values.clock));
+const openTime = values.opened ? clock.read(values.opened) : undefined;
 
 await step("content", buildContent);
 // --player rich: new players have everything, to look at any screen. They are kept apart.
 const rich = values.player === "rich";
-const dataFile = `built/players${rich ? "-rich" : ""}.json`;
-const server = await startServer({ port: Number(values.server), dataFile, rich });
+const dataFile = values.data ?? `built/players${rich ? "-rich" : ""}.mdb`;
+const options = { port: Number(values.server), dataFile, clock, openTime, rich };
+const server = await startServer(options).catch((e: Error) => {
+  console.error(`\n  ${e.message}\n`);
+  return process.exit(1);
+});
 const address = await startClient(Number(values.port), server.port);
 console.log(`\n  Open ${address}\n`);
 

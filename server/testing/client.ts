@@ -4,13 +4,11 @@ import { loginSign } from "#net/gatewayLogin";
 import type { NetHost } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
 import type { Result, UserData } from "#proto/gen/messages";
-import { tokenOf } from "../accounts";
-import { LOCAL_KEY } from "../start";
+import { entryKey, isWhole } from "../changes";
+import { LOCAL_KEY, tokenOf } from "../door/accounts";
 
 type Rec = Record<string, any>;
 const isRecord = (v: unknown): v is Rec => typeof v === "object" && v !== null && !Array.isArray(v);
-/** Lists that are merged entry by entry. */
-const listKeys: Rec = { bag: "id", recover: "id", forms: "type", achieve: "id", major: "id", cityAchieve: "id" };
 
 export class TestClient {
   readonly session = new ServerManager();
@@ -68,8 +66,8 @@ export class TestClient {
   private merge(changes: Partial<UserData>): void {
     for (const [key, part] of Object.entries(changes) as [string, any][]) {
       const record = (this.data as Rec)[key];
-      if (!isRecord(part) || !isRecord(record) || key === "chest" || key === "buy") (this.data as Rec)[key] = part;
-      else for (const field of Object.keys(part)) record[field] = merged(record[field], part[field], listKeys[key]);
+      if (!isRecord(part) || !isRecord(record) || isWhole(key)) (this.data as Rec)[key] = part;
+      else for (const field of Object.keys(part)) record[field] = merged(record[field], part[field], entryKey(key));
     }
   }
 }

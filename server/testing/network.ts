@@ -1,6 +1,6 @@
 // A network in which time passes only when a test says so: the same seed gives the same delays, cuts and late arrivals.
 import type { Socket } from "#engine/platform";
-import type { Session } from "../Session";
+import type { Session } from "../door/Session";
 
 interface Event {
   at: number;

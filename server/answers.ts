@@ -1,0 +1,47 @@
+// Each request counts once: whoever asks again gets the first answer, with the player's data as they are now.
+import type { Init, UserData } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import type { Call } from "./Call";
+import { asOfNow, joined } from "./changes";
+import type { AnyReply } from "./Game";
+
+/** As many as a client may have open. */
+const KEPT = 64;
+/** Whoever skipped more numbers than that would soon have none left. */
+const FARTHEST = 1_000_000;
+
+interface Answer {
+  /** Message id of the request. */
+  message: number;
+  /** Without the player's data. */
+  reply: AnyReply;
+  /** The parts of the player's data that went with it. */
+  parts: Init<UserData> | "all";
+  once: Init<UserData>;
+}
+
+export const isNew = ({ own }: Call, sn: number): boolean => sn > own.asked.last;
+export const isTooFar = ({ own }: Call, sn: number): boolean => sn > own.asked.last + FARTHEST;
+
+/** The answer, which is kept with all that the request changed. */
+export function answered(call: Call, sn: number, message: number, reply: AnyReply): AnyReply {
+  const { parts, once } = call;
+  const answer: Answer = { message, reply, parts: call.tellAll ? "all" : parts, once };
+  const { asked } = call.own;
+  asked.last = sn;
+  asked.kept.push(sn);
+  call.draft.set(`answer/${sn}`, answer);
+  if (asked.kept.length > KEPT) call.draft.set(`answer/${asked.kept.shift()}`, undefined);
+  return withData(reply, joined(parts, once));
+}
+
+export function answeredAgain(call: Call, sn: number, message: number): AnyReply {
+  const first = call.draft.get(`answer/${sn}`) as Answer | undefined;
+  if (first?.message !== message) return { result: { sn, code: RET.Refused } };
+  const { reply, parts, once } = first;
+  const now = parts === "all" ? call.read().data : asOfNow(parts, call.player);
+  return withData(reply, joined(now, once));
+}
+
+const withData = (reply: AnyReply, data: Init<UserData>): AnyReply =>
+  Object.keys(data).length ? { ...reply, result: { ...reply.result, data } } : reply;

@@ -1,0 +1,20 @@
+import { createHmac } from "node:crypto";
+
+/** Signs the logins; the client's build configuration has the same. */
+export const LOCAL_KEY = "local";
+
+/** What is signed for one purpose proves nothing for another. */
+const signed = (purpose: "account" | "chat", text: string, secret: string): string =>
+  createHmac("sha256", secret).update(`${purpose}:${text}`).digest("hex");
+
+/** Proves to the gateway that the account service let this account in. */
+export const tokenOf = (account: string, secret: string): string => signed("account", account, secret);
+
+/** In seconds. */
+const CHAT_LIFE = 60;
+
+/** Tells the chat service, for a short time, who connects: player, last second, proof. */
+export function chatTokenOf(player: number, now: number, secret: string): string {
+  const told = `${player}.${now + CHAT_LIFE}`;
+  return `${told}.${signed("chat", told, secret)}`;
+}

@@ -1,0 +1,58 @@
+// What the shop earns while nobody looks.
+import { Setting, tab } from "#content/tab";
+import { TaskCond } from "#content/tables/pve/taskContent";
+import { RET } from "#proto/RET";
+import { type Begun, income, incomeRow, workedTime } from "../../GamePlay/pve/incomeRules";
+import { purchaseCost } from "../../GamePlay/uikit/itemRules";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { mustBeOpen } from "../unlocks";
+import { grant, pay } from "./items";
+import { did } from "./tasks";
+
+export const data = ({ now }: Start): Keeps<"afk"> => ({ afk: { takeTime: now, quickFree: 0, quickBuy: 0 } });
+/** What idle work has begun and not yet brought. */
+export const own = () => ({ begun: {} as Begun });
+
+/** A quick claim brings what so many seconds of work do. */
+const QUICK = 2 * 3600;
+/** Its row of reflashBuy. */
+const QUICK_USES = 1;
+
+function payWork(call: Call, seconds: number): void {
+  grant(call, income(incomeRow(call.player.battle.stageId)!, seconds, call.own.begun));
+}
+
+export default {
+  newDay: ({ player }) => void Object.assign(player.afk, { quickFree: 0, quickBuy: 0 }),
+  /** A clock that was set back must not stop the work until it has caught up. */
+  login({ player: { afk }, now }) {
+    afk.takeTime = Math.min(afk.takeTime, now);
+  },
+
+  services: {
+    Afk: {
+      TakeReward(call) {
+        mustBeOpen(call, "afk");
+        const { afk } = call.player;
+        if (call.now - afk.takeTime < Setting[202]) throw new Refusal(RET.AfkTimeTooShort);
+        payWork(call, workedTime(afk.takeTime, call.now));
+        afk.takeTime = call.now;
+        did(call, TaskCond.TakeIncome);
+      },
+
+      Quick(call) {
+        mustBeOpen(call, "afk");
+        const { afk } = call.player;
+        const { time_free, time, cost } = tab.reflashBuy[QUICK_USES]!;
+        if (afk.quickFree < time_free) afk.quickFree++;
+        else {
+          if (afk.quickBuy >= time) throw new Refusal(RET.AfkNoQuickTimes);
+          const [price, currency] = purchaseCost(cost, afk.quickBuy++, 1);
+          pay(call, currency, price);
+        }
+        payWork(call, QUICK);
+        did(call, TaskCond.QuickWork);
+      },
+    },
+  },
+} satisfies Feature;

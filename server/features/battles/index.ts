@@ -1,0 +1,64 @@
+// One desk for the battles of all modes: what begins here ends here, once, and as its replay ends.
+import { isDeepStrictEqual } from "node:util";
+import type { Init, ServerBattleInfo } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { BattleConst } from "../../../GamePlay/battle/sim/BattleConst";
+import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { somebody } from "../../company/company";
+import { type Call, daily, type Feature, Refusal } from "../../Feature";
+import { type Fought, fought, newBattle, type Report, type Setting } from "./fight";
+import { fighterOf } from "./fighter";
+import { goOnFighting } from "./ordered";
+import { forgetOldReplays, replayOf } from "./replays";
+
+export const own = () => ({
+  /** Battles that have begun and not ended, by mode, and the number of the last one. */
+  battles: {} as { [mode: number]: Init<ServerBattleInfo> },
+  lastBattle: 0,
+});
+
+/**
+ * The record of a new battle, or again that of the one not yet ended while sides and stage are the same. The sides come
+ * from fighterOf: `fighters` for one team each, `owner` and `target` for matches of several.
+ */
+export function beginBattle({ own, now }: Call, mode: BattleMode, setting: Setting): Init<ServerBattleInfo> {
+  const running = own.battles[mode];
+  if (running) {
+    const { id, seed, typeId, beginTime, ...same } = running;
+    if (isDeepStrictEqual(same, JSON.parse(JSON.stringify(setting)))) return running;
+  }
+  return (own.battles[mode] = newBattle(++own.lastBattle, mode, setting, now));
+}
+
+/**
+ * Ends it. A victory counts when the same comes out here; a defeat counts anyway. Between players the result is always
+ * the one found here, for others will see it.
+ */
+export function endBattle({ own }: Call, mode: BattleMode, { result, frames }: Report): Fought {
+  const info = own.battles[mode];
+  if (!result) throw new Refusal(RET.BattleResultEmpty);
+  if (!info) throw new Refusal(RET.BattleNotExist);
+  if (result.id !== info.id) throw new Refusal(RET.BattleIdNotMatch);
+  const real = result.win || BattleConst.PVP.has(mode) ? fought(info, { result, frames }) : result;
+  if (!real || real.win !== result.win) throw new Refusal(RET.BattleVerifyFailed);
+  if (real.win && real.check !== result.check) throw new Refusal(RET.BattleResultNotSame);
+  delete own.battles[mode];
+  return { info, result: real, frames };
+}
+
+export default {
+  // Those that the end of the server interrupted.
+  login: (call) => call.afterwards(goOnFighting),
+  happenings: { forgetReplays: { when: daily("00:00"), run: forgetOldReplays } },
+  http: { "battle/replay": ({ world, id }) => ({ data: replayOf(world, id) }) },
+  services: {
+    Player: {
+      /** Somebody's teams, to look at. */
+      GetOtherBattleInfo(call, { uid, fType, ftNums = [0] }) {
+        const player = somebody(call, uid);
+        if (!player) throw new Refusal(RET.Refused);
+        return { infos: ftNums.slice(0, 2).map((team) => fighterOf(player, call.now, fType, team)) };
+      },
+    },
+  },
+} satisfies Feature;

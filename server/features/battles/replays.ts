@@ -1,0 +1,46 @@
+// Battles of the past that something names: a report, a record. Whoever has the number can look at them again.
+import { encode } from "#proto/codec";
+import { type Call, shared, sharedMap, type World } from "../../Feature";
+import type { Fought } from "./fight";
+
+interface Replay {
+  /** A BattleReplay message in Base64. */
+  replay: string;
+  /** Who fought whom. */
+  name1?: string;
+  name2?: string;
+  /** When it ended, in seconds. */
+  time: number;
+}
+const numbers = shared("replays", () => ({ last: 0 }));
+const replays = sharedMap<Replay>("replay");
+/** By day, those that are forgotten when it has passed. */
+const ending = sharedMap<number[]>("replaysEnding");
+
+/** Keeps a battle for some days, or until forgetReplay, under the number that comes back. */
+export function keepReplay(world: World | Call, battle: Fought, days = Infinity): number {
+  const { fighters = [], owner = fighters, target = fighters.slice(1) } = battle.info;
+  const id = ++numbers(world).last;
+  replays(world).set(id, {
+    replay: Buffer.from(encode("BattleReplay", battle)).toString("base64"),
+    name1: owner[0]?.name,
+    name2: target[0]?.name,
+    time: world.now,
+  });
+  const day = world.clock.day() + days;
+  if (Number.isFinite(day)) ending(world).set(day, [...(ending(world).get(day) ?? []), id]);
+  return id;
+}
+
+export const forgetReplay = (world: World | Call, id: number): void => replays(world).delete(id);
+
+/** As the client asks for it; nothing when it has been forgotten. */
+export const replayOf = (world: World, id: number): Replay | undefined => replays(world).get(id);
+
+export function forgetOldReplays(world: World): void {
+  for (const day of ending(world).keys().map(Number)) {
+    if (day >= world.clock.day()) continue;
+    for (const id of ending(world).get(day)!) forgetReplay(world, id);
+    ending(world).delete(day);
+  }
+}

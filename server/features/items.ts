@@ -1,0 +1,127 @@
+// What players own: counting, paying and granting, buying and opening.
+import { tab } from "#content/tab";
+import { RET } from "#proto/RET";
+import { paidOut } from "../../GamePlay/pve/incomeRules";
+import { getItemType } from "../../GamePlay/uikit/itemRows";
+import { type Price, purchaseCost, recovered, recoveringAfter } from "../../GamePlay/uikit/itemRules";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { wholeCount } from "../limits";
+import { join } from "./heroes";
+
+export const GOLD = 1;
+export const STAGE_MATERIAL = 100001;
+const HERO = 2;
+
+export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh"> => ({
+  bag: { items: [] },
+  recover: {
+    items: Object.entries(tab.itemTime).map(([item, row]) => ({ id: Number(item), count: row!.cc, lastTime: now })),
+  },
+  buy: { items: [] },
+  refresh: { items: {} },
+});
+
+export function countOf({ player, now }: Call, item: number): number {
+  const row = tab.itemTime[item];
+  const of = (items: { id: number; count: number }[]) => items.find(({ id }) => id === item);
+  return row ? recovered(of(player.recover.items) ?? {}, row, now).count : (of(player.bag.items)?.count ?? 0);
+}
+
+/** Takes it away, or refuses the whole request. */
+export function pay(call: Call, item: number, count: number): void {
+  if (!(count >= 0)) throw new Refusal(RET.Refused);
+  if (countOf(call, item) < count) throw new Refusal(RET.ItemNotEnough);
+  change(call, item, -count);
+}
+
+/** Gives it, and has the reply show it. */
+export function grant(call: Call, rewards: readonly Price[]): void {
+  for (const [id, count] of rewards) {
+    call.show.push({ id, count });
+    if (getItemType(id) !== HERO) change(call, id, count);
+    else {
+      // Who is here already brings the fragments that would have made them.
+      const { fr, cn } = tab.heroBase[id]!;
+      const again = join(call, id) ? count - 1 : count;
+      if (again) change(call, fr!, again * cn!);
+    }
+  }
+}
+
+/** The same for rewards that may hold hours of work: those are paid out at once. */
+export function reward(call: Call, rewards: readonly Price[]): void {
+  grant(call, paidOut(rewards, call.player.battle.stageId, call.own.begun));
+}
+
+function change({ player, now }: Call, id: number, by: number): void {
+  if (!Number.isFinite(by)) throw new Error(`${by} of item ${id}`);
+  const row = tab.itemTime[id];
+  if (row) {
+    const { items } = player.recover;
+    const entry = items.find((item) => item.id === id);
+    if (entry) Object.assign(entry, recoveringAfter(entry, row, now, by));
+    else items.push({ id, ...recoveringAfter({}, row, now, by) });
+    return;
+  }
+  const entry = player.bag.items.find((item) => item.id === id);
+  if (entry) entry.count += by;
+  else player.bag.items.push({ id, count: by });
+}
+
+export default {
+  entries: { bag: "id", recover: "id" },
+  newDay({ player }) {
+    player.buy.items = [];
+    player.refresh.items = {};
+  },
+
+  services: {
+    Item: {
+      UseItem(call, { id, count, indexes = [] }) {
+        const box = tab.itemGift[id];
+        if (!box) throw new Refusal(RET.Refused);
+        pay(call, id, wholeCount(count));
+        if (box.type === 2) return void reward(call, [[id, count]]);
+        const inside = box.type ? box.reward.filter((_, i) => i === indexes[0]) : box.reward;
+        if (!inside.length) throw new Refusal(RET.Refused);
+        grant(
+          call,
+          inside.map(([item, each]) => [item, each * count]),
+        );
+      },
+
+      Buy(call, { id, count }) {
+        const row = tab.itemBuy[id];
+        const { items } = call.player.buy;
+        const before = items.find((entry) => entry.id === id);
+        const bought = before?.times ?? 0;
+        if (!row || wholeCount(count) + (row.limitDay ? bought : 0) > (row.limitDay ?? row.limit ?? Infinity))
+          throw new Refusal(RET.Refused);
+        const [total, currency] = purchaseCost(row.prN, bought, count);
+        pay(call, currency, total);
+        grant(call, [[id, count]]);
+        if (before) before.times += count;
+        else items.push({ id, times: count });
+      },
+
+      Compose(call, { id, num }) {
+        const row = tab.compose[id];
+        if (!row || wholeCount(num) > row.max) throw new Refusal(RET.Refused);
+        pay(call, row.material, row.num * num);
+        grant(call, [[row.result, num]]);
+      },
+    },
+
+    Refresh: {
+      Buy(call, { id, count }) {
+        const row = tab.reflashBuy[id];
+        const { items } = call.player.refresh;
+        const { times = 0, buyTimes = 0 } = items[id] ?? {};
+        if (!row || buyTimes + wholeCount(count) > row.time) throw new Refusal(RET.Refused);
+        const [total, currency] = purchaseCost(row.cost, buyTimes, count);
+        pay(call, currency, total);
+        items[id] = { times, buyTimes: buyTimes + count };
+      },
+    },
+  },
+} satisfies Feature;

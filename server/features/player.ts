@@ -1,0 +1,137 @@
+// Who a player is: name, face, and what the client saves of itself.
+import { Setting, tab } from "#content/tab";
+import type { Show } from "#content/tables/shell/show";
+import { RET } from "#proto/RET";
+import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
+import type { Price } from "../../GamePlay/uikit/itemRules";
+import { isName } from "../../GamePlay/uikit/names";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { pay } from "./items";
+
+type Keys =
+  | "user"
+  | "serverInfo"
+  | "avatarInfo"
+  | "decorations"
+  | "rename"
+  | "switch"
+  | "clDBSave"
+  | "vip"
+  | "adRI"
+  | "guide"
+  | "reward";
+export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Keys> => ({
+  user: {
+    id,
+    shortId: id,
+    name: `店长${id}`,
+    serverId,
+    serverName: `${serverId}号街`,
+    power: 0,
+    createTime: now,
+    loginDays: 0,
+    loginTime: now,
+    onlineTime: 0,
+  },
+  serverInfo: { openTime, timeZone, crossServerId: 1 },
+  avatarInfo: { avatar: 0, avatarUrl: "", frame: 0, title: 0, book: 0, skin: 0 },
+  decorations: { decoration: {}, show: {} },
+  rename: { hasRenameTime: 0, changeTimeDaily: 0 },
+  switch: { ids: [] },
+  clDBSave: { systemOpen: {}, firstBattleFail: false },
+  vip: { level: 0, buy: {} },
+  adRI: { adInfos: {}, timesReward: {}, times: { todayTimes: 0, totalTiems: 0 } },
+  guide: 1,
+  reward: { books: {}, diamondShop: false, roleTry: [] },
+});
+
+export const own = () => ({
+  account: "",
+  /** The last day whose counters were started anew, and the last one on which the player was here. */
+  day: 0,
+  dayHere: 0,
+  /** Server time in seconds. */
+  logoutTime: 0,
+  /** Number of the last request that was carried out, and of those whose answers are kept. */
+  asked: { last: 0, kept: [] as number[] },
+});
+
+function isHere({ player: { user }, own, clock }: Call): void {
+  if (own.dayHere === clock.day()) return;
+  own.dayHere = clock.day();
+  user.loginDays++;
+}
+
+/** Faces come with heroes and skins; some are everybody's. */
+function hasFace({ player }: Call, { own, type, showID = [] }: Show): boolean {
+  const [id = 0] = showID;
+  return !!own || (type === 1 ? !!player.heroes.hero[id] : type === 3 && id in player.skin.items);
+}
+
+const LONGEST_ADDRESS = 500;
+const isPicture = (url: string): boolean => url.length <= LONGEST_ADDRESS && /^https?:\/\/\S+$/.test(url);
+
+export default {
+  newDay({ player }) {
+    player.user.onlineTime = 0;
+    player.rename.changeTimeDaily = 0;
+    player.adRI.adInfos = {};
+    player.adRI.times.todayTimes = 0;
+  },
+  login(call) {
+    isHere(call);
+    call.player.user.loginTime = call.now;
+    call.player.serverInfo.openTime = call.openTime;
+  },
+  logout({ player: { user }, own, now, clock }) {
+    user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
+    own.logoutTime = now;
+  },
+
+  services: {
+    Player: {
+      GetUserData(call) {
+        isHere(call);
+        call.tellAll = true;
+      },
+
+      SaveGuide({ player }, { head }) {
+        player.guide = head?.guide ?? player.guide;
+      },
+
+      SaveSystemOpen({ player }, { ids = [] }) {
+        for (const id of ids) if (tab.systemOpen[id]) player.clDBSave.systemOpen[id] = true;
+      },
+
+      Rename(call, { newName }) {
+        const { rename, user } = call.player;
+        const name = newName.trim();
+        if (!name || textWidth(name) > MAX_NAME || !isName(name)) throw new Refusal(RET.Refused);
+        if (rename.changeTimeDaily >= Setting[4601]) throw new Refusal(RET.Refused);
+        const costs: Price[] = Setting[4600];
+        const free = !rename.hasRenameTime && Setting[4602] > 0;
+        if (!free) pay(call, ...costs[Math.min(rename.hasRenameTime, costs.length - 1)]!);
+        rename.hasRenameTime++;
+        rename.changeTimeDaily++;
+        user.name = name;
+      },
+
+      ChangeAvatar(call, { id, url }) {
+        const { avatarInfo } = call.player;
+        if (url) {
+          if (!isPicture(url)) throw new Refusal(RET.Refused);
+          avatarInfo.avatarUrl = url;
+          return;
+        }
+        const face = tab.show[id ?? 0];
+        if (!id || !face || !hasFace(call, face)) throw new Refusal(RET.Refused);
+        Object.assign(avatarInfo, { avatar: id, avatarUrl: "" });
+      },
+
+      // Whom somebody invited, and what a platform may tell them, matters to the real server only.
+      SyncInvite() {},
+      WechatSub() {},
+      PlatformSub() {},
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,45 @@
+// The local server in the same process as the game, without a line between: a player walks in, and every request has its
+// true answer. For tests, and for pages that show a single screen.
+import { getModel } from "#main/ModelManager";
+import { fakeServer, net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
+import { decode, encode } from "#proto/codec";
+import { rpcMap } from "#proto/rpc";
+import { gameHost } from "../../GamePlay/startup/gameHost";
+import { Clock } from "../Clock";
+import type { Call } from "../Feature";
+import { Game } from "../Game";
+import { memoryStore } from "../storage/Store";
+import type { Site } from "../World";
+
+export interface Play {
+  game: Game;
+  id: number;
+  /** Changes the player on the server and tells the client. */
+  change(by: (call: Call) => void): void;
+}
+
+/** A new server with one player, logged in. */
+export function serve(now: () => number, site: Partial<Site> = {}): Play {
+  const game = new Game(new Clock(now), memoryStore(), { serverId: 1, secret: "", ...site });
+  const id = game.enter("tester");
+  ServerManager.Instance()?.Dispose();
+  fakeServer(gameHost);
+  let sn = 0;
+  net.answer = (service, method, request) =>
+    game.answer(id, rpcMap[`${service.replace(/Server$/, "")}.${method}`]!, {
+      ...request,
+      head: { sn: ++sn, guide: 1 },
+    });
+  const login = () => {
+    const data = encode("UserData", game.read(id).data);
+    getModel("UserModel").clock.sync(game.clock.ms);
+    getModel("GlobalModel").handLoginServerData(decode("UserData", data));
+  };
+  login();
+  const change = (by: (call: Call) => void) => {
+    game.change(id, by);
+    login();
+  };
+  return { game, id, change };
+}
