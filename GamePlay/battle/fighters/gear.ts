@@ -41,6 +41,12 @@ export function getEquipInfo(
   return { weaponAttr, weaponSingle, equipAddPro };
 }
 
+/** Records know what the pieces of a seat are worth; which they are follows from the hero, by position. */
+export function ownPieces(heroId: number, equips: readonly Equip[]): Equip[] {
+  const { weapon = [] } = heroRow(heroId);
+  return equips.map((piece, i) => ({ ...piece, id: weapon[i] ?? piece.id }));
+}
+
 /** The set is worth what its worst piece is. */
 export function getEquipAttrAddPro(equips: readonly Equip[]): number[] {
   const quality = Math.min(...equips.map((piece) => piece.quality));

@@ -4,7 +4,7 @@ import { type Attrs, getExtendAttr } from "./attrs";
 import type { FighterBonuses } from "./bonuses";
 import { countCampAddMap, getArmsInfo } from "./camps";
 import * as collections from "./collections";
-import { getBookInfo, getEquipInfo, getExclusiveInfo, getHeroHangInfo } from "./gear";
+import { getBookInfo, getEquipInfo, getExclusiveInfo, getHeroHangInfo, ownPieces } from "./gear";
 import { heroRow } from "./growth";
 import type { ServerFighterInfo } from "./server";
 import { getAddSkillEx, getExtendSkill } from "./skillLists";
@@ -66,10 +66,7 @@ export function generateHeroInfo(
     const heroHangInfo = getHeroHangInfo(hero);
     const bonuses: FighterBonuses = { ...shared, bookAddPro: book.addPro, armsInfo, exclusiveInfo, heroHangInfo };
     const growth = { stage: hero.stage, star: hero.star, lairdStage: source.laird?.stage ?? 0 };
-    // The record only knows what the pieces are worth; which they are follows from the hero.
-    const weapon = heroRow(hero.id).weapon ?? [];
-    const equips = hero.equips?.map(({ level, quality }, i) => ({ id: weapon[i]!, level, quality }));
-    const equip = getEquipInfo({ id: hero.id, equips }, growth, bonuses);
+    const equip = getEquipInfo({ id: hero.id, equips: ownPieces(hero.id, hero.equips ?? []) }, growth, bonuses);
     const attrs = getExtendAttr(
       camps,
       equip.weaponAttr,

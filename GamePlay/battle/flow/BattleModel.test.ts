@@ -4,6 +4,8 @@ import { tables } from "#content/tables.gen";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
 import { getModel, ModelManager } from "#main/ModelManager";
+import type { User } from "#proto/gen/messages";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import "../../startup";
 import ".";
 
@@ -22,6 +24,22 @@ test("without a record the player stands at the beginning, and a change may come
   model.updateData({ stageId: 70107 });
   expect([model.getStageId(), model.getBattleStageLevel()[7]]).toEqual([70107, 70107]);
   expect(heard.mock.calls.map(([tag]) => tag)).toEqual(["newStage", undefined]);
+});
+
+test("the chosen speed is each player's own, though the battle's record comes before the id; nonsense counts as 2", () => {
+  const speedAfterLogin = (id: number) => {
+    ModelManager.reset();
+    getModel("BattleModel").setData({});
+    getModel("UserModel").setBaseData({ user: { id } as User });
+    return getModel("BattleModel").getBattleSpeed();
+  };
+  expect(speedAfterLogin(7)).toBe(2);
+  getModel("BattleModel").setBattleSpeed(4);
+  expect([speedAfterLogin(8), speedAfterLogin(7)]).toEqual([2, 4]);
+  for (const nonsense of ["x", 5, 1, null, {}]) {
+    setLoaclDataWithUId("battleSpeed", nonsense);
+    expect(getModel("BattleModel").getBattleSpeed()).toBe(2);
+  }
 });
 
 test("only another helper is news; one leaves to the second", () => {

@@ -9,6 +9,7 @@ import { stageRes } from "../../later/stageRes";
 import type { ServerBattleInfo } from "../fighters/server";
 
 const SPEED = "battleSpeed";
+const speeds = [2, 3, 4] as const;
 /** Until when the speed-up's red dot stays off. */
 const SPEED_SEEN = "speedBattleTime";
 /** Settings: minutes that a hired helper stays; the stage after which arena battles can be skipped. */
@@ -25,11 +26,9 @@ export interface AssistHero {
 }
 
 /** How far the player has come on the main line, and how they like their battles. Tells of a new stage, a new helper, or anything. */
-export class BattleModel extends BaseModel<"newStage" | "help"> {
-  private data: Partial<Battle> = {};
+export class BattleModel extends BaseModel<"newStage" | "help", Partial<Battle>> {
   /** Stage ids by their number on the main line, from 1. */
   private battleStageLevel: number[] = [];
-  private battleSpeed = 0;
   private battleInfo: ServerBattleInfo | undefined;
   private beginMainBattle = false;
   private showMorale = false;
@@ -39,28 +38,27 @@ export class BattleModel extends BaseModel<"newStage" | "help"> {
 
   // ---- the server's record ----
   setData(record: Partial<Battle>): void {
-    this.data = record;
+    this._baseData = record;
     this.battleStageLevel = [];
     for (const row of Object.values(tab.stage)) this.battleStageLevel[row!.ib] = row!.id;
-    this.battleSpeed = getLoaclDataWithUId(SPEED) ?? 0;
   }
   updateData(changes: Partial<Battle>): void {
     if (!this.battleStageLevel.length) this.setData({});
-    const helper = JSON.stringify(this.data.help?.using);
-    Object.assign(this.data, changes);
+    const helper = JSON.stringify(this._baseData.help?.using);
+    Object.assign(this._baseData, changes);
     stageRes.updateMainStageData(this.getStageId());
-    const newHelper = JSON.stringify(this.data.help?.using) !== helper;
+    const newHelper = JSON.stringify(this._baseData.help?.using) !== helper;
     if (Object.hasOwn(changes, "stageId")) this.reflashData("newStage");
     if (newHelper) this.reflashData("help");
     this.reflashData();
   }
   getData(): Partial<Battle> {
-    return this.data;
+    return this._baseData;
   }
 
   // ---- stages ----
   getStageId(): number {
-    return this.data.stageId || firstStage;
+    return this._baseData.stageId || firstStage;
   }
   /** The number that players know a stage by. */
   getStageLvById(stageId: number): number {
@@ -71,7 +69,7 @@ export class BattleModel extends BaseModel<"newStage" | "help"> {
   }
   /** The highest chapter whose reward was taken. */
   get takeChapter(): number {
-    return this.data.takeChapter ?? 0;
+    return this._baseData.takeChapter ?? 0;
   }
   /** The server's record of the last stage that began. */
   getBattleInfo(): ServerBattleInfo | undefined {
@@ -83,17 +81,18 @@ export class BattleModel extends BaseModel<"newStage" | "help"> {
 
   // ---- speed ----
   getAutoBattle(): Partial<AutoBattle> {
-    return this.data.auto ?? {};
+    return this._baseData.auto ?? {};
   }
   /** Whether a speed-up runs. */
   getBattleSpeedStage(): boolean {
     return (this.getAutoBattle().endTime ?? 0) > getModel("UserModel").getServerTime();
   }
+  /** This record comes before the player's id, so the choice is looked up when it is asked for. */
   getBattleSpeed(): number {
-    return this.battleSpeed || 2;
+    const chosen = getLoaclDataWithUId(SPEED);
+    return speeds.includes(chosen) ? chosen : speeds[0];
   }
   setBattleSpeed(speed: number): void {
-    this.battleSpeed = speed;
     setLoaclDataWithUId(SPEED, speed);
   }
   /** Until the player has looked today. */
@@ -104,12 +103,14 @@ export class BattleModel extends BaseModel<"newStage" | "help"> {
     setLoaclDataWithUId(SPEED_SEEN, nextMidnight());
   }
   getArenaBattleCanSkip(): boolean {
-    return !!this.data.arenaJump || this.getStageLvById(this.getStageId()) > this.getStageLvById(Setting[ARENA_SKIP]);
+    return (
+      !!this._baseData.arenaJump || this.getStageLvById(this.getStageId()) > this.getStageLvById(Setting[ARENA_SKIP])
+    );
   }
 
   // ---- the hired helper ----
   getHelpData(): Partial<BattleHelp> {
-    return this.data.help ?? {};
+    return this._baseData.help ?? {};
   }
   /** One, as long as they stay. */
   getBattleHelpUseHero(): AssistHero[] {

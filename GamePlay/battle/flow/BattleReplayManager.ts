@@ -1,6 +1,7 @@
 import { error, guarded, log } from "#engine/log";
 import { platform } from "#engine/platform";
 import { clone } from "#main/lists";
+import { getModel } from "#main/ModelManager";
 import { Singleton } from "#main/Singleton";
 import { enterBattle } from "../fighters/enterBattle";
 import type { ServerBattleInfo } from "../fighters/server";
@@ -24,11 +25,14 @@ export class BattleReplayManager extends Singleton {
   private readonly running = new Map<number, Running>();
   private lastId = 0;
 
-  Replay(server: ServerBattleInfo, done: ReplayDone, frames?: Partial<BattleFrames>): void {
+  /** `direct`: the record is whole. Otherwise it says only what differs from the last stage of the main line that began. */
+  Replay(record: Partial<ServerBattleInfo>, direct: boolean, done: ReplayDone, frames?: Partial<BattleFrames>): void {
     const begun = platform.now();
     try {
       // A battle changes the record that it is made from; the caller's may belong to one that runs.
-      enterBattle(clone(server), server.typeId, { BattleBegin: (info) => this.begin(info, begun, done) }, frames);
+      const whole = direct ? record : { ...getModel("BattleModel").getBattleInfo(), ...record };
+      const server = clone(whole) as ServerBattleInfo;
+      enterBattle(server, server.typeId, { BattleBegin: (info) => this.begin(info, begun, done) }, frames);
     } catch (e) {
       error("a battle can't be replayed", e);
       guarded("replay", done, false, undefined, platform.now() - begun);

@@ -1,4 +1,5 @@
 import type { SC_Common } from "#proto/gen/messages";
+import type { BattleAgent } from "../sim/BattleAgent";
 import type { BattleEvent } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 
@@ -10,11 +11,12 @@ export interface BattleCallbacks {
   /** Main line: the server has answered the victory. The next stage waits for `next`. */
   [BattleEvent.BEFORE_NEXT_STAGE]: (reply: SC_Common, next: () => void) => void;
   [BattleEvent.NEXT_ROUND]: () => void;
-  [BattleEvent.BOSS]: () => void;
+  [BattleEvent.BOSS]: (boss: BattleAgent) => void;
   [BattleEvent.COIN]: (amount: number) => void;
   [BattleEvent.BOX]: (loot: unknown) => void;
   [BattleEvent.ASS]: () => void;
   [BattleEvent.ASSD]: (position: unknown) => void;
-  [BattleEvent.ATM]: () => void;
+  /** The treasure has come; nothing where the stage has none. */
+  [BattleEvent.ATM]: (treasure?: BattleAgent) => void;
   [BattleEvent.BIGWAVE]: () => void;
 }

@@ -11,6 +11,7 @@ import { BattleEvent, BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 import { BattleInstance } from "./BattleInstance";
 import { BattleReplayManager } from "./BattleReplayManager";
+import { checkBattleResultWithReplay, crossCheck } from "./crossCheck";
 import "./modes";
 
 beforeAll(() => {
@@ -216,7 +217,7 @@ describe("when something goes wrong", () => {
     for (let i = 0; i < 6; i++) battle.Update();
     expect(onEnd).toHaveBeenCalledOnce();
     expect(late.flatMap((call) => call.mock.calls)).toEqual([]);
-    expect(ScheduleManager.Instance().waiting).toBe(0);
+    expect(ScheduleManager.Instance().waiting).toEqual([]);
   });
 });
 
@@ -228,7 +229,7 @@ test("replays share a little of each frame, and one that can't run ends alone", 
   vi.spyOn(console, "error").mockImplementationOnce(() => {});
   const now = vi.spyOn(testPlatform(), "now").mockImplementation(() => now.mock.calls.length);
   for (const server of [record("arena", 1), { ...record("tower", 1), stageId: -1 }, record("arena", 1)])
-    manager.Replay(server, done);
+    manager.Replay(server, true, done);
   expect(done.mock.calls).toEqual([[false, undefined, expect.any(Number)]]);
   while (done.mock.calls.length < 3) {
     const before = now.mock.calls.length;
@@ -240,10 +241,27 @@ test("replays share a little of each frame, and one that can't run ends alone", 
   expect(done.mock.calls.slice(1)).toEqual([same, same]);
 });
 
+test("the developers' cross-check looks at the server's own result, too", () => {
+  const manager = BattleReplayManager.Create();
+  const warned = vi.spyOn(console, "warn").mockImplementation(() => {});
+  const { result, frames } = play("tower", 1);
+  crossCheck.on = true;
+  const warnings = [result, { ...result, check: "win: true tick: 1 " }].map((theirs) => {
+    warned.mockClear();
+    checkBattleResultWithReplay(record("tower", 1), result, frames, theirs);
+    for (let i = 0; i < 5000; i++) manager.OnUpdate();
+    return warned.mock.calls.length;
+  });
+  crossCheck.on = false;
+  warned.mockRestore();
+  // What differs, and its text.
+  expect(warnings).toEqual([0, 2]);
+});
+
 test("a replay leaves the record of a match as it is: the one that runs may go on with it", () => {
   const match = record("duel", 1);
   const manager = new BattleReplayManager();
-  manager.Replay(match, vi.fn());
+  manager.Replay(match, true, vi.fn());
   manager.OnUpdate();
   expect(match).toEqual(record("duel", 1));
 });

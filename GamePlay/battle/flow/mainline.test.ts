@@ -9,15 +9,16 @@ import { ScheduleManager } from "#main/ScheduleManager";
 import { loginSign } from "#net/gatewayLogin";
 import { ServerManager } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { tokenOf } from "../../../server/accounts";
-import { Refusal } from "../../../server/Call";
 import { Clock } from "../../../server/Clock";
+import { LOCAL_KEY, tokenOf } from "../../../server/door/accounts";
+import { Session } from "../../../server/door/Session";
+import { Refusal } from "../../../server/Feature";
 import { Game } from "../../../server/Game";
-import { Session } from "../../../server/Session";
-import { Store } from "../../../server/Store";
-import { LOCAL_KEY } from "../../../server/start";
+import { memoryStore } from "../../../server/storage/Store";
 import { Network, randomFrom } from "../../../server/testing/network";
+import { mainLine } from "../../../tools/battles/cases";
 import { BattleEvent, BattleMode } from "../sim/enums";
+import type { BattleResultRecord } from "../sim/types";
 import { BattleInstance } from "./BattleInstance";
 import { BattleReplayManager } from "./BattleReplayManager";
 import { crossCheck } from "./crossCheck";
@@ -42,7 +43,7 @@ beforeEach(() => {
   ScheduleManager.Instance().Clear();
   tips.length = 0;
   network = new Network(randomFrom(7));
-  game = new Game(new Clock(() => 1.8e12 + network.now), new Store(), 1, LOCAL_KEY);
+  game = new Game(new Clock(() => 1.8e12 + network.now), memoryStore());
   network.accept = (line) => new Session(game, line);
   session = ServerManager.Create();
   session.use({
@@ -135,6 +136,18 @@ test("the developers' cross-check finds nothing in an honest battle, and a forge
   battle.destroy();
 });
 
+test("a replay may say only what differs from the last stage that began", () => {
+  const replays = new BattleReplayManager();
+  getModel("BattleModel").setBattleInfo(mainLine(70103));
+  const checks: unknown[] = [];
+  const note = (_: boolean, result?: BattleResultRecord) => checks.push(result?.check);
+  replays.Replay({ stageId: 70110 }, false, note);
+  replays.Replay({ ...mainLine(70103), stageId: 70110 }, true, note);
+  replays.Replay(mainLine(70103), true, note);
+  while (checks.length < 3) replays.OnUpdate();
+  expect([checks[0] === checks[1], checks[0] === checks[2]]).toEqual([true, false]);
+});
+
 test("a refused victory is fought for again; only who looks at the street hears why", () => {
   game.overrides.set("Battle.StageEnd", () => {
     game.overrides.delete("Battle.StageEnd");
@@ -200,5 +213,5 @@ test("whoever leaves the page comes back to the same stage, and an answer to the
   expect([gone.inited, first.inited, second.curStageID]).toEqual([false, false, 70102]);
   until(second, () => second.wins.length === 1);
   second.destroy();
-  expect(ScheduleManager.Instance().waiting).toBe(waiting);
+  expect(ScheduleManager.Instance().waiting).toEqual(waiting);
 });

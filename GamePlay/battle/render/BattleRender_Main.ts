@@ -3,8 +3,9 @@ import type { Stage, StageRow } from "#content/tables/stages/stage";
 import { hasAsset } from "#engine/assets";
 import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
+import type { BattleAgent } from "../sim/BattleAgent";
 import { BattleConst } from "../sim/BattleConst";
-import { BattleEvent, BattleMode } from "../sim/enums";
+import { BattleEvent, BattleMode, BattleMoveType } from "../sim/enums";
 import { welcome } from "./agents/create";
 import { Expected } from "./agents/Expected";
 import { PushAside } from "./agents/PushAside";
@@ -170,10 +171,15 @@ export abstract class BattleRender_Main {
   /** The treasure chest has come, or need not be waited for; the big wave begins. */
   private tellNews(): void {
     const { atmAppear = false, stageWave } = this.logic as BattleLayout & { atmAppear?: boolean };
-    if (atmAppear && !this.atmAppear) this.callback?.(BattleEvent.ATM);
+    if (atmAppear && !this.atmAppear) this.callback?.(BattleEvent.ATM, this.treasure);
     if (stageWave === BIG_WAVE && this.stageWave !== BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
     this.atmAppear = atmAppear;
     this.stageWave = stageWave;
+  }
+
+  private get treasure(): BattleAgent | undefined {
+    for (const pawn of this.logic.pawns.values()) if (pawn.moveType === BattleMoveType.Atm) return pawn;
+    return undefined;
   }
 
   private sort(left: boolean): void {

@@ -1,8 +1,13 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
+import type { SkillHero } from "#content/tables/skills/skillHero";
+import { Motion } from "#engine/animation";
 import { Node } from "#engine/Node";
 import { errors, wait } from "#testing";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../sim/enums";
+import { revive } from "../sim/skill/actions/revive";
+import { BattleSkill, type BattleSkillCast } from "../sim/skill/types";
+import { feetOf } from "./bullets/places";
 import { BattleEffectSFAnimation } from "./nodes/BattleEffectSFAnimation";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { begin, type Drawn } from "./testing";
@@ -17,7 +22,7 @@ afterEach(() => {
 });
 
 test("a stage plays to its end: all its gold arrives, and everything returns to its pool", { timeout: 30_000 }, () => {
-  const { battle, frames } = start(70103);
+  const { battle, frames } = start(70101);
   const ui = new Node("ui");
   const counter = ui.add(new Node());
   battle.SetUINode(ui);
@@ -32,7 +37,7 @@ test("a stage plays to its end: all its gold arrives, and everything returns to 
   for (let i = 0; i < 10_000 && !over; i++) frames(1);
   expect(over).toBe(true);
   frames(500);
-  expect(gold).toBe(tab.stage[70103]!.reward);
+  expect(gold).toBe(tab.stage[70101]!.reward);
   battle.Clear();
   expect(BattleSFAnimation.animations.size).toBe(0);
   const { bg_node } = drawn!.render.scene;
@@ -113,7 +118,37 @@ test("nobody looks out behind the bars at the top of the screen, and a boss's na
   role.ShowHP(agent.camp, 1, 0, 0);
   showAt(180);
   const bar = role.y + role.hud!.y * role.scaleY;
-  expect(bar).toBeLessThanOrEqual(scene.heightBelowTop(200));
+  const head = feetOf(role) + role.h1;
+  expect([bar, head].filter((height) => height > scene.heightBelowTop(200))).toEqual([]);
+});
+
+test("a beaten hero lies where he fell, under stars, and gets up when he is called back", () => {
+  const { render, frames } = start(70110);
+  frames(10);
+  const { logic } = render;
+  const hero = [...logic.heros.values()].find(({ cannon }) => !cannon)!;
+  const fallen = render.renderAgents.get(hero.id)!;
+  hero.hp = 0;
+  logic.OnRoleDie(hero);
+  frames(300);
+  expect([fallen.visible, fallen.curMotion, fallen.onBody().kids.map(({ name }) => name)]).toEqual([
+    true,
+    Motion.Die,
+    ["stun"],
+  ]);
+  const call = Object.assign(Object.create(BattleSkill.prototype) as BattleSkill, {
+    owner: hero,
+    D: { dkEx1: [1] } as SkillHero,
+  });
+  revive.act!(logic, {} as BattleSkillCast, call);
+  frames(60);
+  const risen = render.renderAgents.get(hero.id)!;
+  expect([hero.hp > 0, risen.visible, risen.curMotion === Motion.Die, risen.onBody().kids.length]).toEqual([
+    true,
+    true,
+    false,
+    0,
+  ]);
 });
 
 test.each([

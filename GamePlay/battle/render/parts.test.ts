@@ -1,6 +1,6 @@
-import { beforeEach, describe, expect, test, vi } from "vitest";
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
-import { Motion } from "#engine/animation";
+import { BulletAnimation, Motion } from "#engine/animation";
 import { Node } from "#engine/Node";
 import type { RenderList } from "#engine/RenderList";
 import { AudioManager } from "#main/AudioManager";
@@ -13,7 +13,7 @@ import { DamageNumbers } from "./gizmos/DamageNumbers";
 import { BattleSFAnimation } from "./nodes/BattleSFAnimation";
 import { BattleSortingNode } from "./nodes/BattleSortingNode";
 import { Sounds } from "./Sounds";
-import { begin } from "./testing";
+import { begin, type Drawn } from "./testing";
 
 vi.spyOn(console, "log").mockImplementation(() => {});
 const figure = (id = 1) => {
@@ -21,6 +21,9 @@ const figure = (id = 1) => {
   role.agent = { artD: { art: "courier" }, D: { name: "" } } as BattleAgent;
   return role;
 };
+afterAll(() => {
+  for (const made of [...BattleSFAnimation.animations, ...BulletAnimation.animations]) made.destroy();
+});
 
 test("figures are drawn from the back to the front, above all shadows; who lies on the ground is behind all", () => {
   const layer = new BattleSortingNode("layer");
@@ -70,6 +73,17 @@ test.each(kinds)("a figure that is used again shows nothing of how the last one 
   wait(3000);
   expect([now, look(second)]).toEqual([fresh, fresh]);
   second.destroy();
+});
+
+test("a cast repeats its window, then ends with it", () => {
+  const role = figure();
+  role.SetMotion(Motion.Skill, [2, 3, 1]);
+  const seen: number[][] = [];
+  for (let i = 0; i < 20 && role.curMotion === Motion.Skill; i++) {
+    seen.push([role.frame]);
+    wait((1000 / 60) * BattleSFAnimation.frameInterval);
+  }
+  expect([seen.flat(), role.curMotion]).toEqual([[2, 3, 2, 3], Motion.Idle]);
 });
 
 test("a sound is heard again once its interval has passed since it was heard, however late that was", () => {
@@ -152,15 +166,44 @@ test.each([
   if (type === BattleBulletPath.Line) expect(way[0]).toBeCloseTo(Math.min(2, 0.3 * all), 0);
 });
 
+test("shots leave the muzzle of the way their shooter faces; what flies by itself then takes its own course", () => {
+  const role = figure();
+  role.SetRoleScale(2);
+  role.setPositionXY(10, 20);
+  const [down, left] = [1, 3];
+  const py = [[0, -1], [], [-2, 0.5]];
+  const seen = (dir: number, ms: number, kind = BattleBulletKind.FlightProps) => {
+    Object.assign(role.agent, { artD: { py }, dir });
+    const bullet = { D: { type: BattleBulletPath.Line, res: "parcel" }, kind, caster: { id: 1 }, x: 10, y: 21, bt: 0 };
+    const flight = new Flight();
+    flight.start(
+      Object.assign(new BattleBullet(1), bullet, { ex: 10, ey: 90, et: 1000 }),
+      new Node(),
+      new Map([[1, role]]),
+    );
+    flight.follow(ms, new Map());
+    return [flight.nx, flight.ny - (ms ? 0 : role.h2)];
+  };
+  expect([seen(down, 0), seen(left, 0), seen(left, 0, BattleBulletKind.Role2Point)]).toEqual([
+    [10, 18],
+    [6, 21],
+    [6, 21],
+  ]);
+  expect(seen(left, 300)).toEqual([10, 21]);
+});
+
 describe("numbers", () => {
   const layer = new Node("damage");
   const numbers = new DamageNumbers(layer);
   const shown = () => layer.kids.filter((n) => n.visible);
   const textOf = (number: Node) => (number.kids[1]!.comp as unknown as { text: string }).text;
+  let drawn: Drawn;
   beforeEach(() => {
-    numbers.Init(begin().render.logic);
+    drawn = begin();
+    numbers.Init(drawn.render.logic);
     wait(1000);
   });
+  afterEach(() => drawn.battle.destroy());
 
   test("are as short as a glance", () => {
     const texts = [

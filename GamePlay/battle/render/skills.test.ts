@@ -105,6 +105,22 @@ test("a skill's strikes show one after the other, each at its place; what is due
   expect(shown()).toHaveLength(2);
 });
 
+test("each hit of a skill has its own effect on whom it strikes", () => {
+  drawn = begin();
+  const { render, frames } = drawn;
+  frames(10);
+  const { logic, scene } = render;
+  const target = [...logic.pawns.values()][0]!;
+  const D = { id: 1, hitE1: "slash", hitE2: "burst" } as unknown as CastEffects;
+  for (const index of [1, 2, 3])
+    logic.showSkill(render.tick, { id: 1, D, stage: BattleSkillState.SkillAttack, camp: 1, index, target });
+  render.Update(render.tick + 1, 1, 1);
+  expect(scene.eff_up_node.kids.map(({ name }) => name).filter((name) => /slash|burst/.test(name))).toEqual([
+    "slash",
+    "burst",
+  ]);
+});
+
 test("effects of the other side are turned over, but not what points somewhere", () => {
   drawn = begin();
   const { render } = drawn;

@@ -11,6 +11,7 @@ import { BattleView } from "./BattleView";
 /** As the modes have them. */
 class ModeView extends BattleView<typeof prefab, ServerBattleInfo> {
   protected override readonly speedKey = "modeBattleSpeed";
+  protected override readonly skipFrom = 2000;
   readonly wins: boolean[] = [];
 
   protected override get mode(): BattleMode {
@@ -21,7 +22,7 @@ class ModeView extends BattleView<typeof prefab, ServerBattleInfo> {
     this.begin(this.inData);
   }
   begin(info: ServerBattleInfo): void {
-    this.InitBattle(info);
+    this.InitBattle(info, undefined, true);
   }
   protected override onBattleEnd(win: boolean): void {
     this.wins.push(win);
@@ -45,17 +46,21 @@ test("players who meet see each other; a battle that plays itself stays so, and 
   const [own, enemy] = battle.GetBattleInfo().fighters;
   expect([ui.own.ui.name.text, ui.enemy.ui.name.text]).toEqual([own!.name ?? "", enemy!.name ?? ""]);
   const { surrender, speed, auto, skip } = ui;
-  expect([surrender, speed, auto, skip].map((button) => button.visible)).toEqual([true, true, true, false]);
+  expect([surrender, speed, auto, skip].map((button) => button.visible)).toEqual([true, true, true, true]);
   tap(auto);
   expect([battle.GetAutoBattle(), tips.mock.calls.length]).toEqual([true, 1]);
-  const look = (seconds: number) => {
-    view.updateSkip(seconds);
-    return [skip.pic, skip.ui.state.text];
+});
+
+test("a battle can be skipped once its countdown is over; before that a tap says when", async () => {
+  const { ui, battle } = await open("tower");
+  const tapped = () => {
+    tap(ui.skip);
+    wait(50);
+    return [ui.skip.pic, ui.skip.ui.state.text, tips.mock.calls.length, battle.over];
   };
-  expect([look(3), look(0)]).toEqual([
-    ["tex/ui/btn/sq/off", "3"],
-    ["tex/ui/btn/sq/second", ""],
-  ]);
+  expect(tapped()).toEqual(["tex/ui/btn/sq/off", "2", 1, false]);
+  wait(2000);
+  expect(tapped()).toEqual(["tex/ui/btn/sq/second", "", 1, true]);
 });
 
 test("the player's hand and speed: one may change at any time, the other is kept for the battles to come", async () => {

@@ -4,7 +4,7 @@ import type { Node } from "#engine/Node";
 import type { Prefab } from "#engine/prefab";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { DateTool } from "#uikit/DateTool";
@@ -36,6 +36,9 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   protected readonly speedKey: string | undefined;
   /** The player aims the main gun. */
   protected readonly aims: boolean = true;
+  /** ms of battle time after which the player may skip the rest. */
+  protected readonly skipFrom: number = 0;
+  private skipSeconds = 0;
   private canTouchAutoBtn = true;
   private barsTick = 0;
   private secondsLeft = -1;
@@ -154,6 +157,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     if (!battle.inited) return;
     this.screen.skills.update();
     const tick = battle.GetLogicTick();
+    if (this.secondsToSkip !== this.skipSeconds) this.updateSkip(this.secondsToSkip);
     const left = Math.max(Math.trunc((battle.logic.battleTime - tick) / 1000), 0);
     if (left !== this.secondsLeft && !battle.over) {
       this.secondsLeft = left;
@@ -199,7 +203,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     this.canTouchAutoBtn = !!row.djzd;
     skills.watched = !row.djzd;
     surrender.show({ word: I18N("认输") });
-    this.updateSkip(0);
+    this.updateSkip(this.secondsToSkip);
     this.refreshSpeedBtn();
     this.refreshAutoBattle();
     ownCamps.visible = !!row.jb;
@@ -211,15 +215,19 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   protected getTowerCampZyId(): number | undefined {
     return undefined;
   }
+  private get secondsToSkip(): number {
+    return Math.max(Math.ceil((this.skipFrom - this.battleInstance!.GetLogicTick()) / 1000), 0);
+  }
   /** Seconds until skipping is allowed. */
   updateSkip(seconds: number): void {
+    this.skipSeconds = seconds;
     const off = seconds > 0;
     this.screen.skip.show({ word: I18N("跳过"), state: off ? `${seconds}` : undefined, off });
   }
 
   // ---- buttons ----
   private get speed(): number {
-    return (this.speedKey && getLoaclDataWithUId(this.speedKey)) || 2;
+    return this.speedKey && getLoaclDataWithUId(this.speedKey) === 1 ? 1 : 2;
   }
   private refreshSpeedBtn(): void {
     const speed = this.battleInstance!.GetBattleSpeed();
@@ -247,7 +255,8 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     this.refreshAutoBattle();
   }
   onSkipBtnClick(): void {
-    this.battleInstance!.Skip();
+    if (this.skipSeconds) ShowTips(format(I18N("{0} 秒后可以跳过"), this.skipSeconds));
+    else this.battleInstance!.Skip();
   }
   /** Asks first; the battle waits for the answer. */
   onSurrenderBtnClick(): void {

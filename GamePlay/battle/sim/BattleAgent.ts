@@ -1,6 +1,7 @@
 import type { HeroArt } from "#content/tables/battle/heroArt";
 import type { HeroBase } from "#content/tables/heroes/heroBase";
 import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { RepeatWindow } from "#content/tables/skills/skillHero";
 import type { Pawn } from "#content/tables/stages/pawn";
 import {
   AttrLength,
@@ -71,7 +72,7 @@ export class BattleAgent {
   dir = BattleDirection.Down;
   motion = BattleMotion.Idle;
   forceMotion = false;
-  repeatMotion: number | undefined = undefined;
+  repeatMotion: RepeatWindow | undefined = undefined;
   /** A skill's motion that only dying may replace. */
   lockMotion = BattleMotion.None;
   moving = false;

@@ -1,5 +1,6 @@
 import { type Table, tab } from "#content/tab";
 import type { SkillBuff } from "#content/tables/skills/skillBuff";
+import type { RepeatWindow } from "#content/tables/skills/skillHero";
 import type { StageRow } from "#content/tables/stages/stage";
 import { BattleAgent } from "./BattleAgent";
 import { BattleConst } from "./BattleConst";
@@ -239,7 +240,7 @@ export abstract class BattleLogic_Main {
     this.logicCell[newX]?.[newY]?.set(agent.id, agent);
   }
 
-  ChangeMotion(agent: BattleAgent, motion: BattleMotion, force = false, repeat?: number): void {
+  ChangeMotion(agent: BattleAgent, motion: BattleMotion, force = false, repeat?: RepeatWindow): void {
     if (motion === BattleMotion.Die) {
       agent.motion = motion;
       agent.atkState = BattleAttackState.None;

@@ -21,7 +21,7 @@ const floats: Record<number, Float> = {
 const deckHeight = 116;
 
 /** The float that carries the gun and the heroes; its wheels turn with the pictures. */
-function bunker(n: number, frame: number): string {
+function bunker(n: number, frame: number, signed = true): string {
   const { w: W, h: H, skirt, sign } = floats[n]!;
   const deck = `M${-W} -20Q${-W + 6} ${-H} ${-W + 96} ${-H}H${W - 96}Q${W - 6} ${-H} ${W} -20V40Q${W - 6} ${H} ${W - 86} ${H}H${-W + 86}Q${-W + 6} ${H} ${-W} 40Z`;
   const edge = { stroke: C.ink, "stroke-width": 10, "stroke-linejoin": "round" };
@@ -41,11 +41,12 @@ function bunker(n: number, frame: number): string {
   const ends = Array.from({ length: 12 }, (_, i) =>
     rect(-W + ((i * 97) % (2 * W - 30)) + 20, -H + (i % 7) * 36, 5, 36, 0, "#B8742F"),
   );
-  const board = sign
-    ? rect(-74, H - 6, 148, 50, 12, C.ink) +
-      rect(-69, H - 1, 138, 40, 8, "#54305F") +
-      at(0, H + 18, text(sign, { size: 28, fill: "#FFE483", outline: "#F0433A", width: 5 }))
-    : "";
+  const board =
+    sign && signed
+      ? rect(-74, H - 6, 148, 50, 12, C.ink) +
+        rect(-69, H - 1, 138, 40, 8, "#54305F") +
+        at(0, H + 18, text(sign, { size: 28, fill: "#FFE483", outline: "#F0433A", width: 5, room: 128 }))
+      : "";
   return at(
     0,
     -deckHeight,
@@ -65,6 +66,14 @@ function bunker(n: number, frame: number): string {
       board,
   );
 }
+/** Standing still and without words, for screens; its deck is 260 above the lower edge. */
+export const stall = (n: number): Drawing => ({
+  svg: bunker(n, 0, false),
+  x: -240,
+  y: -250,
+  w: 480,
+  h: 300,
+});
 const under = (n: number) => {
   const w = floats[n]!.w + 10;
   return `<ellipse cy="${floats[n]!.h + 20 - deckHeight}" rx="${w}" ry="44" fill="${C.ink}"/>`;

@@ -132,6 +132,13 @@ const platform = (colour: string, edge: string): Frames =>
     const r = 62 + [0, 3, 5, 3][i]!;
     return `<ellipse rx="${r}" ry="${r * 0.4}" fill="${colour}" fill-opacity=".55"/><ellipse rx="${r}" ry="${r * 0.4}" fill="none" stroke="${edge}" stroke-width="5"/><ellipse rx="${r * 0.7}" ry="${r * 0.28}" fill="none" stroke="${edge}" stroke-width="3" stroke-dasharray="16 10" stroke-dashoffset="${i * 6.5}"/>`;
   });
+/** Rays that turn behind what is worth a fight. */
+const glory: Frames = times(
+  6,
+  (i) =>
+    around(12, 0, (_x, _y, a) => at(0, 0, a, flat("M0,0L88,-11Q104,0 88,11Z", "#FFE27A", 0.5)), i * 5) +
+    flat(oval(0, 0, 52), "#FFF3A8", 0.5),
+);
 const stun: Frames = times(4, (i) =>
   around(
     3,
@@ -188,17 +195,19 @@ const fizz: Frames = times(3, (i) =>
     )
     .join(""),
 );
+/** A tray with two rotors: what stands on it flies. */
 const drone: Frames = [1, 0.4].map(
   (w) =>
-    stroke("M-26,-14H26M0,0V14", 9) +
-    stroke("M-26,-14H26", 3, P.steel) +
-    [-26, 26]
+    stroke("M-70,2V-8M70,2V-8M-70,2H70", 9) +
+    stroke("M-70,2H70", 3, P.steel) +
+    [-70, 70]
       .map(
-        (x) => `<ellipse cx="${x}" cy="-22" rx="${18 * w + 3}" ry="4" fill="#fff" stroke="${INK}" stroke-width="4"/>`,
+        (x) => `<ellipse cx="${x}" cy="-12" rx="${26 * w + 3}" ry="4" fill="#fff" stroke="${INK}" stroke-width="4"/>`,
       )
       .join("") +
-    shape("M-16,-16H16Q18,2 0,4Q-18,2 -16,-16Z", P.orange, { line: 5, dark: [3, 3] }) +
-    shape("M-15,12H15V34H-15Z", P.card, { line: 5, inside: flat("M-4,10h8v12h-8Z", "#F6DDA6") }),
+    shape("M-48,-8H48Q46,14 26,16H-26Q-46,14 -48,-8Z", P.orange, { line: 5, dark: [3, 4] }) +
+    flat(oval(-12, 4, 4), "#FFF3A8") +
+    flat(oval(12, 4, 4), "#FFF3A8"),
 );
 /** The drum that flattens what stands in the way; its second half, from 17 on, runs faster. */
 const roller: Frames = times(28, (i) => {
@@ -239,6 +248,7 @@ export const effects: Record<string, Frames> = {
   powerUp: rising((x, y, k) => arrow(x, y, k * 0.6, P.orange)),
   weaken: rising((x, y, k) => at(x, -y, 180, arrow(0, 0, k * 0.6, P.purple))),
   stun,
+  glory,
   flame,
   ice,
   poison: bubbles,

@@ -4,6 +4,7 @@ import { stripes } from "../pieces/surfaces";
 import { at, circle, clip, line, num, path, rect } from "../svg";
 import { emoji } from "../symbols";
 import { text } from "../text";
+import { painted } from "../words";
 import type { Frame } from "./effects";
 import { angle } from "./street";
 
@@ -46,7 +47,7 @@ function shop({ name, stripe, wall, glass, base, keeper }: Shop): string {
     at(-115, -h - 2, awning) +
     rect(-64, -h - 38, 128, 42, 10, C.ink) +
     rect(-59, -h - 33, 118, 32, 7, C.cream) +
-    at(0, -h - 17, text(name, { size: 24 }))
+    at(0, -h - 17, text(name, { size: 24, room: 110 }))
   );
 }
 const lamp =
@@ -104,12 +105,16 @@ const crates =
   crate(46, 4, "#7CCB4A", "#D4F2B4") +
   crate(6, -34, "#F0584C", "#FFC2B8");
 
+/** One character a line, or a single large one. */
+const chalked = ([first, second]: string[]) =>
+  second
+    ? at(0, -52, text(first!, { size: 20, fill: "#FFF4DC" })) + at(0, -31, text(second, { size: 20, fill: "#FFE483" }))
+    : at(0, -43, text(first!, { size: 38, fill: "#FFE483" }));
 const board = (words: string) =>
   shadow(34) +
   path("M-30 0L-24 -76H24L30 0H18L15 -14H-15L-18 0Z", C.wood, outline) +
   rect(-20, -68, 40, 50, 4, "#3F5B4A") +
-  at(0, -52, text(words[0]!, { size: 20, fill: "#FFF4DC" })) +
-  at(0, -31, text(words[1]!, { size: 20, fill: "#FFE483" }));
+  chalked([...painted(words)]);
 
 /** A low table under a parasol; somebody has left half a bowl. */
 const snackTable =
@@ -187,9 +192,12 @@ const shops: Record<string, Shop> = {
   shopGrill: { name: "烤串王", stripe: "orange", wall: "#FBE3C0", glass: "#7CC7E8", base: "#C9803F", keeper: "fox" },
   shopNight: { name: "夜市", stripe: "purple", wall: "#EADCF7", glass: "#7CC7E8", base: "#8A62B5", keeper: "owl" },
 };
-/** What scrolls by: names as the spawners of a street name them. */
-export const scenery: Record<string, Frame[]> = {
+/** What scrolls by, with words on it and without: names as the spawners of a street name them. */
+export const signs: Record<string, Frame[]> = {
   ...Object.fromEntries(Object.entries(shops).map(([name, row]) => [name, [() => shop(row)]])),
+  board: [() => board("特价")],
+};
+export const scenery: Record<string, Frame[]> = {
   tree: [tree],
   bush: [bush],
   lamp: [lamp],
@@ -201,7 +209,6 @@ export const scenery: Record<string, Frame[]> = {
   manhole,
   puddle: [puddle],
   crates: [crates],
-  board: [() => board("特价")],
   snackTable: [snackTable],
   lanterns,
   catNap,

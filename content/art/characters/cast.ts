@@ -12,6 +12,7 @@ import { cart } from "./enemies/cart";
 import { clock } from "./enemies/clock";
 import { crab } from "./enemies/crab";
 import { durian } from "./enemies/durian";
+import { goldCart } from "./enemies/goldCart";
 import { missing } from "./enemies/missing";
 import { pigeon } from "./enemies/pigeon";
 import { raccoon } from "./enemies/raccoon";
@@ -49,7 +50,7 @@ export const heroes = {
   fish,
   dancer,
 } satisfies Record<string, Person>;
-const enemies = { missing, cart, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
+const enemies = { missing, cart, goldCart, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
 const bosses = { catlord, claw, digger };
 const guns = { gun: popcornGun, gun2: sodaGun };
 

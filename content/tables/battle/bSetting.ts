@@ -101,9 +101,10 @@ const settings: BattleSettings = {
     [24, 30],
   ],
   MAINLINE_BATTLE_TIME: 120000,
-  CHEST_CREATE_POS: [19, 50],
-  CHEST_STAY_POS: [19, 42],
-  CHEST_SWAY_AREA: [14, 40, 24, 45],
+  // All below the bars at the top of the screen, whatever its height.
+  CHEST_CREATE_POS: [19, 44],
+  CHEST_STAY_POS: [19, 40],
+  CHEST_SWAY_AREA: [14, 38, 24, 42],
   CHESET_AUTO_DEAD: 10000,
   CASTLE_WIN_RUSH: 70106,
   FIRSTCHARGESTAGE_ENEMYDEAD_DELAY: 1500,

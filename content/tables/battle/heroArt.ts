@@ -1,6 +1,9 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
+/** Cells. */
+export type Place = readonly [x: number, y: number];
+
 /** How a unit looks and strikes. */
 export interface HeroArt {
   /** Animation, a row of role_fc. */
@@ -21,8 +24,11 @@ export interface HeroArt {
   avoid?: number;
   /** Damage of a hero's normal attack in percent, 100 when absent. */
   da?: number;
-  /** Height in cells from which its flying props start. */
-  py?: number;
+  /**
+   * A height: from there its flying props set out. A place, or one for each direction from 1: where its shots are seen
+   * to leave, counted from the middle of its body.
+   */
+  py?: number | Place | readonly Place[];
   /** Size of the figure and of its shadow in percent. */
   sc?: number;
   sd?: number;
@@ -43,6 +49,17 @@ declare module "#content/tab" {
 /** Strikes with the third of five frames. */
 const strike = { df: 3 };
 const large = (percent: number): Pick<HeroArt, "sc" | "sd"> => ({ sc: percent, sd: percent });
+
+/** The places of the directions that are drawn; the others show the same from the other side. */
+const muzzles = (down: Place, downRight: Place, right: Place, upRight: Place, up: Place): readonly Place[] => {
+  const mirrored = ([x, y]: Place): Place => [-x, y];
+  return [down, mirrored(downRight), mirrored(right), mirrored(upRight), up, upRight, right, downRight];
+};
+/** People look the same in all directions but straight down and up; enemies turn their backs as soon as they go up. */
+const hands = (front: Place, side: Place, back: Place) => ({ py: muzzles(front, side, side, side, back) });
+const slot = (front: Place, side: Place, back: Place) => ({ py: muzzles(front, side, side, back, back) });
+const barrel = { py: muzzles([0.8, -1.3], [2, -0.1], [2.2, 1.1], [1.6, 2.3], [0.5, 2.8]) };
+
 const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
   art,
   aT,
@@ -54,22 +71,24 @@ const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
 const walker = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 1, ...large(115) });
 const flyer = (art: string): HeroArt => ({ ...walker(art), fx: 2 });
 const shooter = (art: string, bullet: number): HeroArt => ({ ...walker(art), aT: 2, fs: 14, fe: [bullet] });
+const vending: HeroArt = { ...shooter("vending", 2031), ...slot([0.3, -0.6], [1.1, -0.6], [0, 0.1]) };
+const clock: HeroArt = { ...shooter("clock", 2041), ...slot([0, 0.9], [0.4, 0.9], [0, 0.9]) };
 const wide = { tj: 0.9, avoid: 2 };
 const boss = { tj: 1.5, avoid: 4, ...large(135) };
 
 /** Heroes, main guns and enemies have the art row of their own number. */
 export default table<HeroArt>({
-  101: hero("courier", 2, 1011),
+  101: { ...hero("courier", 2, 1011), ...hands([0.6, -0.3], [1.1, 0.5], [-0.4, 1.6]) },
   102: hero("cook", 1, 1021),
-  103: hero("fixer", 2, 1031),
-  104: hero("neon", 2, 1041),
+  103: { ...hero("fixer", 2, 1031), ...hands([1.5, 0], [1.6, -0.1], [-1.3, 0.1]) },
+  104: { ...hero("neon", 2, 1041), ...hands([0, -1.3], [1.9, -0.6], [1.6, 1.5]) },
   // Left, right.
   105: { ...hero("boxer", 1, 1051), df: [2, 4], fe: [1051, 1052], da: 55 },
-  106: hero("umbrella", 2, 1061),
+  106: { ...hero("umbrella", 2, 1061), ...hands([-0.2, 1.8], [0.2, 1.8], [0.7, 1.8]) },
   // Whichever balloon comes first.
-  107: { ...hero("magician", 2, 1071), fe: [1071, 1072, 1073] },
-  108: hero("student", 2, 1081),
-  109: hero("granny", 2, 1091),
+  107: { ...hero("magician", 2, 1071), fe: [1071, 1072, 1073], ...hands([0.1, -1.2], [1.7, -0.5], [1.4, 1.5]) },
+  108: { ...hero("student", 2, 1081), ...hands([0.2, -0.4], [1.1, 0], [0, 0.3]) },
+  109: { ...hero("granny", 2, 1091), ...hands([0, 1.8], [0.8, 1.8], [0.1, 1.8]) },
   110: hero("barber", 1, 1101),
   111: { ...hero("fish", 1, 1111), da: 60 },
   112: hero("dancer", 1, 1121),
@@ -78,13 +97,13 @@ export default table<HeroArt>({
   152: hero("cart", 2, 1521),
   153: hero("catlord", 2, 1521),
 
-  1000: { art: "gun", aT: 2, df: 1, fs: 18, fe: [10001], tj: 1, ...large(106) },
-  1001: { art: "gun2", aT: 2, df: 1, fs: 24, fe: [10011], tj: 1, ...large(106) },
+  1000: { art: "gun", aT: 2, df: 1, fs: 18, fe: [10001], tj: 1, ...large(106), ...barrel },
+  1001: { art: "gun2", aT: 2, df: 1, fs: 24, fe: [10011], tj: 1, ...large(106), ...barrel },
 
   201: walker("cart"),
   202: flyer("pigeon"),
-  203: shooter("vending", 2031),
-  204: shooter("clock", 2041),
+  203: vending,
+  204: clock,
   205: walker("raccoon"),
   206: walker("sock"),
   207: flyer("bag"),
@@ -99,14 +118,14 @@ export default table<HeroArt>({
   216: { ...walker("raccoon"), ...wide },
   217: { ...flyer("bag"), ...wide },
   218: { ...walker("durian"), ...wide },
-  219: { ...shooter("vending", 2031), ...wide },
-  220: { ...shooter("clock", 2041), ...wide },
+  219: { ...vending, ...wide },
+  220: { ...clock, ...wide },
   221: { ...walker("catlord"), ...boss },
-  222: { ...shooter("claw", 2221), ...boss },
+  222: { ...shooter("claw", 2221), ...slot([-1.9, -1.3], [-1.7, -1.1], [1.5, -1.4]), ...boss },
   223: { ...walker("digger"), ...boss },
   224: { ...walker("vending"), ...boss },
-  231: { ...shooter("vending", 2031), tj: 1 },
+  231: { ...vending, tj: 1 },
   232: { ...walker("clock"), tj: 1 },
   // The shopping cart that got away without paying.
-  60900: { art: "cart", aT: 1, ...strike, fx: 3, tj: 1 },
+  60900: { art: "goldCart", aT: 1, ...strike, fx: 3, tj: 1, ...large(170) },
 });

@@ -32,6 +32,8 @@ export default table<RoleFrames>({
   bag: flinches,
   crab: flinches,
   durian: flinches,
+  // It flees and does nothing else.
+  goldCart: { fc: [0, 4, 6, 5, 0, 3, 1, 2, 0, 0] },
   gun,
   gun2: gun,
 });

@@ -41,4 +41,6 @@ export default table<BattleSound>({
   playerSkill_4008: heard("explosion", 0),
   castle_roller_extend: heard("castle_roller_extend", 0),
   stage_boss_comming: heard("boss", 0),
+  stage_treasure: heard("Common_systemopen", 0),
+  treasure_bursts: heard("Common_congrat_getItem", 0),
 });

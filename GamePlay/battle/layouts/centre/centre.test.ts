@@ -48,6 +48,16 @@ describe("waves", () => {
     expect([logic.pawns.size, logic.spawnPawnInfo.get(3)!.time]).toEqual([1, 7038 + 3000]);
   });
 
+  test("of an unknown rank bring nobody, whether the wave has it or a group", () => {
+    const rows = {
+      1: { npc: [[1, 5]], building: [[5, 1]], rank: 3, area: far },
+      2: { npc: [[7, 2]], if_G: 1, area: far },
+    };
+    const logic = mainLine([[1, 2]], rows, {}, { group: { 7: { rank: 0, npc: [[0, 0, 1, 1, 1, 3]] } } });
+    run(logic, 68);
+    expect([logic.pawns.size, logic.buildings.size, logic.spawnPawnInfo.size]).toEqual([0, 0, 0]);
+  });
+
   test("a group closes in when half of it is left, and again at each half of that", () => {
     const logic = mainLine([[1]], { 1: { npc: [[4, 10]], area: far } }, {}, pawn4);
     run(logic, 34);
@@ -126,12 +136,12 @@ test("a boss goes for whom the battle's settings say", () => {
 
 describe("a stage of the main line", () => {
   test.each([
-    ["what is left over to the first", 100, [16, 14, 14, 14, 14, 14, 14]],
-    ["and never more than there is", 3, [0, 0, 1, 0, 1, 0, 1]],
+    ["with what is left over for the first", 100, [16, 14, 14, 14, 14, 14, 14]],
+    ["at least one each", 3, [1, 1, 1, 1, 1, 1, 1]],
   ])("its gold goes to all enemies, %s", (_, reward, expected) => {
     const logic = mainLine([[1]], { 1: { npc: [[1, 6]], building: [[5, 1]], area: far } }, { reward });
     run(logic, 34);
-    const gold = [...logic.pawns.values(), ...logic.buildings.values()].map(({ loot }) => (loot ? loot[0]![1] : 0));
+    const gold = [...logic.pawns.values(), ...logic.buildings.values()].map(({ loot }) => loot![0]![1]);
     expect(gold).toEqual(expected);
   });
 

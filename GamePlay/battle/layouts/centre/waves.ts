@@ -63,11 +63,15 @@ function placeWave(logic: Scrolling_Center, D: StageInfo): void {
     });
     return;
   }
+  if (!placed(D.rank)) return;
   const spots =
     D.rank === 1 ? new GridSpots(left, low, right, high) : new ScatterSpots(logic, left, low, right - left, high - low);
   for (const [pawn, count] of npc) if (count > 0) spawnGroup(logic, pawn, count, count, spots);
   for (const [pawn, count] of building) spawnBuildings(logic, pawn, count, spots);
 }
+
+/** In rows or scattered; rows of any other rank bring nobody. */
+const placed = (rank: number) => rank === 1 || rank === 2;
 
 type Line = Group["npc"][number];
 
@@ -78,6 +82,7 @@ function eachLine(
 ) {
   for (const [group, copies] of groups) {
     const { npc, rank } = tab.group[group]!;
+    if (!placed(rank)) continue;
     for (let i = 0; i < copies; i++) for (const line of npc) visit(line, rank, copies);
   }
 }

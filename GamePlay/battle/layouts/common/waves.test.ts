@@ -54,6 +54,12 @@ test("a group that follows a scattered wave in the same tick takes over how far 
   ]);
 });
 
+test("a wave of an unknown rank brings nobody, and is over", () => {
+  const logic = tower({ 1: { npc: [[1, 5]], rank: 3, area: [12, 50, 20, 55] } });
+  logic.SpawnPawn(34);
+  expect([logic.pawns.size, logic.spawnPawnInfo.size]).toEqual([0, 0]);
+});
+
 test("the hit-point bar counts every line of a group once for each copy, and morale", () => {
   const logic = tower({ 1: { npc: [[7, 2]], if_G: 1, area: [12, 50, 20, 55] } }, 1.5);
   expect(logic.GetPawnsHP()).toBe(6 * 2 * 100 * 1.5);

@@ -55,7 +55,7 @@ export function pendingHp(logic: BattleLayout): number {
 /**
  * Brings every wave whose time has come. Groups scatter over a spread that the waves before them in the same tick leave
  * behind: the sides of a scattered wave's area, or the cell after a filling wave's last pawn. A group that comes alone
- * stands on one cell.
+ * stands on one cell. Other rows of an unknown rank bring nobody.
  */
 export function spawnDueWaves(logic: BattleLayout, tick: number): void {
   let spreadX = 0;
@@ -74,7 +74,7 @@ export function spawnDueWaves(logic: BattleLayout, tick: number): void {
       for (const [pawnId, count] of npc) if (count > 0) spawn(logic, pawnId, count, spots);
       spreadX = spots.nextX;
       spreadY = spots.nextY;
-    } else {
+    } else if (D.rank === 2) {
       spreadX = right - left;
       spreadY = high - low;
       const spots = new ScatterSpots(logic, left, low, spreadX, spreadY);

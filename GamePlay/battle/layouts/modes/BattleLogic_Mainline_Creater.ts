@@ -29,9 +29,9 @@ export class BattleLogic_Mainline_Creater extends Scrolling_Center {
   atmAppear = false;
   atmID = 0;
 
-  /** Gold for each enemy; 0 when there is less than one for each. */
+  /** Gold for each enemy, at least 1. */
   private goldPer = 0;
-  /** What does not divide, for the next enemy; without gold for each, what the next ones add up to one. */
+  /** What does not divide, for the first one. */
   private goldLast = 0;
 
   dashState = DashState.None;
@@ -67,8 +67,8 @@ export class BattleLogic_Mainline_Creater extends Scrolling_Center {
     this.levelNextType = stage.next;
     this.planCycle();
     countWaves(this);
-    this.goldPer = Math.trunc(stage.reward / this.pawnCount);
-    this.goldLast = this.goldPer ? stage.reward - this.goldPer * this.pawnCount : 0;
+    this.goldPer = Math.trunc(stage.reward / this.pawnCount) || 1;
+    this.goldLast = Math.max(stage.reward - this.goldPer * this.pawnCount, 0);
 
     const chest = stage.ak ?? 100;
     this.atmAppear = !chest;
@@ -93,17 +93,9 @@ export class BattleLogic_Mainline_Creater extends Scrolling_Center {
     }
   }
 
-  /** Together they bring what the stage gives, however many they are. */
   override OnSpawn(agent: BattleAgent): void {
-    if (this.goldPer) {
-      agent.loot = [[GOLD, this.goldPer + this.goldLast]];
-      this.goldLast = 0;
-      return;
-    }
-    this.goldLast += this.stage.reward;
-    if (this.goldLast < this.pawnCount) return;
-    this.goldLast -= this.pawnCount;
-    agent.loot = [[GOLD, 1]];
+    agent.loot = [[GOLD, this.goldPer + this.goldLast]];
+    this.goldLast = 0;
   }
 
   override SpawnPawn(tick: number): void {

@@ -7,22 +7,23 @@ import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleDirection, BattleEvent, BattleMode, BattleMotion, BattleMoveType } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
+import { feetOf } from "../bullets/places";
 import { inCells } from "../measures";
 import { keepEffect, playEffect } from "../nodes/BattleEffectSFAnimation";
 import { BattleSFAnimation, type RoleKind } from "../nodes/BattleSFAnimation";
 import type { BattleSortingNode } from "../nodes/BattleSortingNode";
+import { welcomeTreasure } from "./treasure";
+import { remove } from "./update";
 
 const percent = (p: number | undefined) => 0.01 * (p ?? 100);
 /** The platform of somebody who stands alone: units below the feet, and its size by the size of who stands there. */
 const PLATFORM_Y = -8;
 const PLATFORM = 1.1;
 const BOSS_PLATFORM = 1.7;
-const DRONE_Y = -47;
 /** Percent. */
 const BOSS_SMOKE = 300;
-/** How far the chest sinks and rises in the air, in units and seconds. */
-const SWAY = 80;
-const SWAY_TIME = 0.9;
+/** A boss jumps onto the street: from so many units above it, in seconds. */
+const [JUMP, JUMP_TIME] = [900, 0.35];
 
 function figure(
   render: BattleRender_Main,
@@ -80,9 +81,8 @@ export function welcome(render: BattleRender_Main): void {
 function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
   const role = CreatePawnRender(render, pawn);
   if (pawn.boss) {
-    render.callback?.(BattleEvent.BOSS);
-    render.Shake();
-    playEffect(render.scene.eff_up_node, "chuxian", pawn.x, pawn.y, inCells(BOSS_SMOKE));
+    render.callback?.(BattleEvent.BOSS, pawn);
+    jumpIn(render, role);
     const mainline = render.mode === BattleMode.Mainline;
     if (mainline) render.camera.DoCameraMove();
     if (mainline || render.mode === BattleMode.Tower) standOn(role, "bossBunker", BOSS_PLATFORM);
@@ -90,17 +90,25 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
     role.ShowHP(pawn.camp, 1, 0, 0);
     render.show_hud_map.set(pawn.id, role.hud!);
   }
-  if (pawn.moveType !== BattleMoveType.Atm) return;
-  keepEffect(role.atFeet(), "drone", 0, DRONE_Y, 0.7);
-  tween(role.root)
-    .repeat(Number.POSITIVE_INFINITY, (t) =>
-      t.to(SWAY_TIME, { y: -SWAY }, "cubicInOut").to(SWAY_TIME, { y: 0 }, "cubicInOut"),
-    )
+  if (pawn.moveType === BattleMoveType.Atm) welcomeTreasure(render, role);
+}
+
+/** The street shakes under him. */
+function jumpIn(render: BattleRender_Main, role: BattleSFAnimation): void {
+  role.role.y = JUMP;
+  tween(role.role)
+    .to(JUMP_TIME, { y: 0 }, "quadIn")
+    .call(() => {
+      render.Shake();
+      playEffect(render.scene.eff_up_node, "chuxian", role.x, feetOf(role), inCells(BOSS_SMOKE));
+    })
     .start();
-  render.scene.role_air_node.add(role);
 }
 
 function welcomeHero(render: BattleRender_Main, hero: BattleAgent): void {
+  // Who comes back to life gets up from where he lay.
+  const fallen = render.renderAgents.get(hero.id);
+  if (fallen) remove(render, hero.id, fallen);
   const role = CreateHeroRender(render, hero);
   if (hero.cannon) {
     if (hero.camp === BattleConst.Camp_Self) render.cannon = role;

@@ -40,15 +40,23 @@ const BARS = 165;
 const BELOW_BARS = 210;
 /** Cells that somebody walks while he appears. */
 const STEP_IN = 1;
-/** Enemies come into view from below the bars, so that no heads look out above them. A boss is too large for that. */
+/** Units between a boss's head and the bars, for his own bar. */
+const HAT = 40;
+/**
+ * Enemies come into view from below the bars, so that no heads look out above them. A boss is too large for that: as long
+ * as his place is behind them, he is seen before it.
+ */
 export function stepIn({ renderAgents, scene }: BattleRender_Main): void {
   const top = scene.heightBelowTop(BARS);
   const title = scene.heightBelowTop(BELOW_BARS);
   for (const role of renderAgents.values()) {
     const { type, boss, hp } = role.agent;
     if (type !== BattleAgentType.Pawn || hp <= 0) continue;
-    if (boss) role.placeBar((title - role.y) / BattleConst.ObjScale);
-    else role.opacity = 255 * Math.min(Math.max((top - role.y) / STEP_IN, 0), 1);
+    if (boss) {
+      const room = (title - role.y) / BattleConst.ObjScale;
+      role.root.y = Math.min(room - HAT - role.H * role.root.scaleY, 0);
+      role.placeBar(room);
+    } else role.opacity = 255 * Math.min(Math.max((top - role.y) / STEP_IN, 0), 1);
   }
 }
 

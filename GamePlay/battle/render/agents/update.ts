@@ -1,11 +1,12 @@
 // What fighters do: bars, motions, deaths, and who has vanished.
 import type { Pawn } from "#content/tables/stages/pawn";
 import { BattleConst } from "../../sim/BattleConst";
-import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../../sim/enums";
+import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion, BattleMoveType } from "../../sim/enums";
 import type { BattleRender_Main } from "../BattleRender_Main";
 import { inCells } from "../measures";
 import { playEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
+import { burstTreasure } from "./treasure";
 
 const sum = (amounts: ReadonlyMap<number, number> | undefined) => {
   let all = 0;
@@ -74,7 +75,7 @@ export function showPlatforms({ logic, renderAgents }: BattleRender_Main): void 
   bunkerStages.clear();
 }
 
-function remove(render: BattleRender_Main, id: number, role: BattleSFAnimation): void {
+export function remove(render: BattleRender_Main, id: number, role: BattleSFAnimation): void {
   if (role.isAssist) render.callback?.(BattleEvent.ASSD, role.toWorld());
   role.destroy();
   render.renderAgents.delete(id);
@@ -125,10 +126,11 @@ const BOSS_LIES = 1.6;
 /** Some burst into what they carried, and the whole street feels a boss fall. */
 function celebrate(render: BattleRender_Main, role: BattleSFAnimation): void {
   const { agent, h2 } = role;
-  const { x, y, boss, D } = agent;
+  const { x, y, boss, D, moveType } = agent;
   const { hit_node } = render.scene;
   const { coinE } = D as Pawn;
   if (coinE) playEffect(hit_node, coinE[0], x, y + h2, inCells(coinE[1]));
+  if (moveType === BattleMoveType.Atm) burstTreasure(render, role);
   if (!boss) return;
   playEffect(hit_node, "burst", x, y + h2, inCells(BOSS_BURST));
   playEffect(hit_node, "smoke", x, y, inCells(BOSS_BURST));

@@ -7,6 +7,7 @@ import { BattleBulletKind, BattleBulletPath } from "../../sim/enums";
 import { degrees, inCells } from "../measures";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 import { paths } from "./paths";
+import { bodyOf, muzzleOf } from "./places";
 
 type Roles = ReadonlyMap<number, BattleSFAnimation>;
 
@@ -16,6 +17,8 @@ const scatters = new Set([BattleBulletPath.Line, BattleBulletPath.Parabola]);
 /** A targeted bullet is seen this many cells before its shooter, and at most this part of the way. */
 const AHEAD = 2;
 const MOST_AHEAD = 0.3;
+/** ms in which a flying prop comes from the muzzle onto its course, which the rules lay over the ground. */
+const JOINS = 200;
 /** Beams show this part of their length from the start, and get thinner by this much a drawn frame once they are over. */
 const STUB = 0.1;
 const THINNING = 0.0125;
@@ -27,6 +30,9 @@ export class Flight {
   /** Where it starts, in cells. */
   cx = 0;
   cy = 0;
+  /** From where a flying prop's course begins to where it is seen first. */
+  private fromX = 0;
+  private fromY = 0;
   /** By how much it misses the middle of its target. */
   private dx = 0;
   private dy = 0;
@@ -57,13 +63,13 @@ export class Flight {
     node.setAnchor(anchor, 0.5);
     if (resWidth) node.sp.setFill("bar", 1, -STUB);
 
-    if (!target && kind === BattleBulletKind.FlightProps) {
-      this.cx = bullet.x;
-      this.cy = bullet.y;
-    } else {
-      const role = roles.get(caster.id);
-      this.cx = role ? role.x : caster.x;
-      this.cy = role ? bodyOf(role) : caster.y;
+    const role = roles.get(caster.id);
+    const { x, y } = role ? muzzleOf(role) : caster;
+    this.cx = x;
+    this.cy = y;
+    if (kind === BattleBulletKind.FlightProps) {
+      this.fromX = x - bullet.x;
+      this.fromY = y - bullet.y;
     }
     this.dx = this.dy = this.pro2 = 0;
     if (target) {
@@ -89,8 +95,9 @@ export class Flight {
     this.ox = node.x;
     this.oy = node.y;
     if (kind === BattleBulletKind.FlightProps) {
-      this.nx = bullet.x;
-      this.ny = bullet.y;
+      const apart = Math.max(1 - (tick - bt) / JOINS, 0);
+      this.nx = bullet.x + apart * this.fromX;
+      this.ny = bullet.y + apart * this.fromY;
       node.angle = degrees(bullet.vy, bullet.vx);
       this.bounced = !!D.rb && (this.vx * bullet.vx < 0 || this.vy * bullet.vy < 0);
       this.vx = bullet.vx;
@@ -131,6 +138,3 @@ export class Flight {
     this.node.ReleaseRef();
   }
 }
-
-/** Height of the middle of a figure, where shots leave and hit. */
-export const bodyOf = (role: BattleSFAnimation): number => role.y + role.h2 + role.root.y * BattleConst.ObjScale;

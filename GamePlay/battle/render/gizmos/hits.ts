@@ -3,7 +3,7 @@ import { BattleConst } from "../../sim/BattleConst";
 import { BattleDamageEffType } from "../../sim/enums";
 import type { DamageRow } from "../../sim/types";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
-import { bodyOf } from "../bullets/Flight";
+import { bodyOf } from "../bullets/places";
 import { inCells } from "../measures";
 import { playEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { RepeatWindow } from "#content/tables/skills/skillHero";
 import { Motion, RoleSFAnimation } from "#engine/animation";
 import { Art } from "#engine/animation/Art";
 import { Node } from "#engine/Node";
@@ -10,7 +11,7 @@ import { BattleConst } from "../../sim/BattleConst";
 import type { BattleDieKind, BattleMotion } from "../../sim/enums";
 import type { BattleSortingNode } from "./BattleSortingNode";
 import { BuffLooks } from "./BuffLooks";
-import { type DeathPlace, deaths, FALLEN_DEPTH, vanish } from "./deaths";
+import { type DeathPlace, deaths, FALLEN_DEPTH, leave } from "./deaths";
 import { type BarKind, HpBar } from "./HpBar";
 import { DEAD, HitReaction, NORMAL } from "./hitReaction";
 import { Leaps } from "./Leaps";
@@ -77,7 +78,9 @@ export class BattleSFAnimation extends RoleSFAnimation {
   /** Speed of the motion now playing, and what buffs make of it. */
   private motionSpeed = 1;
   private _buffSpeed = 1;
+  /** How often the motion's window plays again, and from which picture. */
   private repeats = 0;
+  private repeatsFrom = 1;
   private leaving = false;
   /** The bar that it has is its own, not that of who was here before. */
   private hasBar = false;
@@ -164,24 +167,30 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.motionSpeed = speed;
     super.SetPlaySpeed(speed * this._buffSpeed);
   }
-  /** `repeats`: how often a cast's motion plays again. Without `force` a motion of higher rank goes on. */
-  override SetMotion(motion: number, repeats = 0, force = true): void {
+  /** With a window it begins and ends there. Without `force` a motion of higher rank goes on. */
+  override SetMotion(motion: number, window?: RepeatWindow, force = true): void {
     if (!force && priority(this.curMotion) > priority(motion)) return;
-    this.repeats = repeats;
+    this.repeats = 0;
     super.SetMotion(motion);
+    if (!window || this.curMotion !== motion) return;
+    const [first, last, times] = window;
+    this.repeats = times;
+    this.repeatsFrom = first;
+    this.frameCount = Math.min(this.frameCount, last);
+    this.SetFrame(first);
   }
-  override SetMotionAndDirction(motion: number, direction: number, repeats = 0): void {
+  override SetMotionAndDirction(motion: number, direction: number, window?: RepeatWindow): void {
     if (priority(this.curMotion) > priority(motion)) return;
     this.SetDirection(direction);
-    this.SetMotion(motion, repeats);
+    this.SetMotion(motion, window);
   }
   protected override ended(): void {
     if (this.repeats > 0) {
       this.repeats--;
-      this.SetFrame(1);
+      this.SetFrame(this.repeatsFrom);
     } else if (this.curMotion === Motion.Die || this.curMotion === Motion.Fallen) {
       // It lies there for a while; what still flies goes on flying.
-      if (!this.leaving) vanish(this, this.dieDisappearTime);
+      if (!this.leaving) leave(this);
       this.leaving = true;
     } else if (this.curMotion === Motion.Hurt) this.SetMotion(this.motion === Motion.Move ? Motion.Move : Motion.Idle);
     else super.ended();

@@ -1,7 +1,7 @@
 import { Motion } from "#engine/animation";
-import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
-import { BattleDieKind } from "../../sim/enums";
+import { BattleAgentType, BattleDieKind } from "../../sim/enums";
+import { keepEffect } from "./BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "./BattleSFAnimation";
 
 /** Where it stood, and where its killer did if there is one; cells. */
@@ -19,13 +19,21 @@ const FLAT = 20;
 
 /** Seconds. */
 const FADING = 0.2;
-/** Fades away so many seconds from now. */
-export function vanish(figure: Node, seconds: number): void {
-  tween(figure)
-    .delay(seconds - FADING)
+/** Units over who lies there, and over the main gun's roof. */
+const [STARS, STARS_OF_GUN] = [74, 215];
+
+/** Fades away after a while. Heroes of a team stay where they fell: an empty place would look as if nobody had been there. */
+export function leave(role: BattleSFAnimation): void {
+  const { agent, isAssist, dieDisappearTime } = role;
+  if (agent.type === BattleAgentType.Hero && !agent.summonType && !isAssist) {
+    keepEffect(role.onBody(), "stun", 0, agent.cannon ? STARS_OF_GUN : STARS, 1);
+    return;
+  }
+  tween(role)
+    .delay(dieDisappearTime - FADING)
     .to(FADING, { opacity: 0 })
     .call(() => {
-      figure.visible = false;
+      role.visible = false;
     })
     .start();
 }

@@ -1,8 +1,7 @@
 import { BattleSetting } from "#content/tab";
-import { isPictureLoaded, loadPictures } from "#engine/assets";
+import { hasAsset, isPictureLoaded, loadPictures } from "#engine/assets";
 import { error } from "#engine/log";
 import { Node } from "#engine/Node";
-import { hasPicture } from "#engine/pictures";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleMode } from "../../sim/enums";
 import { inCells } from "../measures";
@@ -132,7 +131,7 @@ export class Bunkers {
     const before = this.kinds[camp] ?? kind;
     this.kinds[camp] = kind;
     const picture = `tex/sf/bunker${kind}/1`;
-    if (before === kind || isPictureLoaded(picture) || !hasPicture(picture)) return new Bunker(kind);
+    if (before === kind || isPictureLoaded(picture) || !hasAsset(picture)) return new Bunker(kind);
     const bunker = new Bunker(before);
     loadPictures([picture, `tex/sf/bs${kind}/1`]).then(
       () => this.all[camp] === bunker && bunker.wear(kind),

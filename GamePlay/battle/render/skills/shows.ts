@@ -4,7 +4,7 @@ import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleSkillState } from "../../sim/enums";
 import type { BattleSkillShow, SkillPoint } from "../../sim/skill/types";
 import type { BattleRender_Skill } from "../BattleRender_Skill";
-import { bodyOf } from "../bullets/Flight";
+import { bodyOf } from "../bullets/places";
 import { inCells } from "../measures";
 
 /** A list goes on with every strike of a cast. */
@@ -50,15 +50,17 @@ function hits(render: BattleRender_Skill, show: BattleSkillShow): void {
     for (const name of [later ? undefined : above, turn(D.efm, dfId), turn(D.efd, dfId)])
       if (name) render.CreateSkillRender(name, show, scale, x, y);
   }
-  if (target && D.hitE1) onTarget(render, show, target);
+  if (target) onTarget(render, show, target);
 }
 
+/** Every hit of a skill may look different. */
 function onTarget(render: BattleRender_Skill, show: BattleSkillShow, target: BattleAgent): void {
+  const { D, index = 1 } = show;
+  const name = D[`hitE${index}`];
   const role = render.renderAgents.get(target.id);
-  if (!role) return;
-  const { hitE1, hitS1, hitp1 } = show.D;
-  const y = bodyOf(role) - role.h2 + role.heightOf(hitp1);
-  render.CreateSkillRender(hitE1!, show, inCells(hitS1), role.x, y);
+  if (!name || !role) return;
+  const y = bodyOf(role) - role.h2 + role.heightOf(D[`hitp${index}`]);
+  render.CreateSkillRender(name, show, inCells(D[`hitS${index}`]), role.x, y);
 }
 
 const stages: Partial<Record<BattleSkillState, (render: BattleRender_Skill, show: BattleSkillShow) => void>> = {

@@ -12,7 +12,7 @@ export default hintBubble("common", {
         { w: "fill", gap: 14 },
         {
           name: label("", "heading", { fit: "shrink" }),
-          kind: box({ pic: "tex/ui/pill/blue", w: 84, h: 38 }, { kindText: label("", "tinyLight") }),
+          kind: row({ pic: "tex/ui/pill/blue", h: 38, pad: 14 }, { kindText: label("", "tinyLight") }),
           _room: box({ w: "fill", h: 1 }, {}),
           level: label("", "side"),
         },

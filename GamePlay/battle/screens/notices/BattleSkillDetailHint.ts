@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
+import { written } from "#uikit/numbers";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { SkillUtils } from "../../../heroes/skills/SkillUtils";
 import type prefab from "./BattleSkillDetailHint.prefab";
@@ -19,7 +20,7 @@ export class BattleSkillDetailHint extends HintPanel<typeof prefab, { id: number
     const { id, skillLevel = 1 } = this.inData.data;
     const row = tab.skillPlayer[id]!;
     const kind = row.lab && kinds[row.lab];
-    const seconds = ([ms = 0]: readonly number[]) => format(I18N("{0} 秒"), ms / 1000);
+    const seconds = ([ms = 0]: readonly number[]) => format(I18N("{0} 秒"), written(ms / 1000));
     ui.name.text = Lang(row.name);
     ui.level.text = format(I18N("{0} 级"), skillLevel);
     ui.text.text = SkillUtils.getSkillPlayerDesc(id, { skillLevel });

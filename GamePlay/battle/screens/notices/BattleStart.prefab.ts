@@ -1,9 +1,9 @@
-import { box, col, label, prefab, row, sprite } from "#engine/prefab";
-import { bannerClip, bossClip } from "./clips";
+import { box, col, label, prefab, sprite } from "#engine/prefab";
+import { bannerClip, entranceClip } from "./clips";
 
 export default prefab(
   "mainView",
-  { w: "fill", h: "fill", hidden: true, clips: { banner: bannerClip, boss: bossClip } },
+  { w: "fill", h: "fill", hidden: true, clips: { banner: bannerClip, entrance: entranceClip } },
   {
     normal: box(
       { pic: "tex/ui/panel/sign", w: 420, h: 150, top: 230 },
@@ -17,13 +17,18 @@ export default prefab(
         ),
       },
     ),
-    boss: box(
-      { w: "fill", h: 240, y: 300, hidden: true },
+    // Between the shop and the buttons: who comes is seen above it.
+    entrance: box(
+      { w: "fill", h: 240, bottom: 440, hidden: true },
       {
-        strip: box({ pic: "tex/ui/pill/red", left: -40, right: -40, h: 150 }, {}),
-        words: row(
-          { gap: 24 },
-          { skull: sprite("tex/ui/icon/skull", { w: 130, h: 130 }), warning: label("首领来了！", "cooldown") },
+        strip: box({ pic: "tex/ui/pill/red", left: -40, right: -40, bottom: 0, h: 150 }, {}),
+        figure: sprite("", { w: 246, h: 238, left: 40, bottom: 8 }),
+        words: col(
+          { right: 24, bottom: 18, gap: 6, w: 360 },
+          {
+            news: label("", "scene", { w: 360, fit: "shrink" }),
+            who: label("", "cooldown", { w: 360, fit: "shrink" }),
+          },
         ),
       },
     ),

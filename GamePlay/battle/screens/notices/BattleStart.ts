@@ -5,11 +5,19 @@ import { BaseLayer } from "#main/BaseView";
 import { format, I18N } from "#main/text";
 import type prefab from "./BattleStart.prefab";
 
-/** Over the main line: names each stage as it begins, and warns of its boss. The later notice takes the place of the earlier. */
-export class BattleStart extends BaseLayer<typeof prefab, { stageID: number; boss?: boolean } | undefined> {
+/** Who has an entrance. */
+interface Comer {
+  name: string;
+  art: string;
+  treasure?: boolean;
+}
+
+/** Over the main line: names each stage as it begins, and whoever comes last. The later notice takes the place of the earlier. */
+export class BattleStart extends BaseLayer<typeof prefab, { stageID: number } | Comer | undefined> {
   override oninit(): void {
-    if (this.inData?.boss) this.showBossView();
-    else if (this.inData) this.viewShow(this.inData);
+    const { inData } = this;
+    if (inData && "name" in inData) this.showEntrance(inData);
+    else if (inData) this.viewShow(inData);
   }
 
   viewShow({ stageID }: { stageID: number }): void {
@@ -18,8 +26,13 @@ export class BattleStart extends BaseLayer<typeof prefab, { stageID: number; bos
     this.ui.place.text = stage.name;
     this.play("banner");
   }
-  showBossView(): void {
-    this.play("boss");
+  showEntrance({ name, art, treasure }: Comer): void {
+    const { strip, figure, news, who } = this.ui;
+    strip.pic = treasure ? "tex/ui/pill/yellow" : "tex/ui/pill/red";
+    figure.pic = `tex/hero/${art}`;
+    news.text = treasure ? I18N("宝物来了，别放跑它！") : I18N("首领来了！");
+    who.text = name;
+    this.play("entrance");
   }
 
   /** Nothing is left to announce. */
@@ -28,12 +41,12 @@ export class BattleStart extends BaseLayer<typeof prefab, { stageID: number; bos
     this.node.visible = false;
   }
 
-  private play(clip: "banner" | "boss"): void {
+  private play(clip: "banner" | "entrance"): void {
     const { node, ui } = this;
     this.clear();
     node.visible = true;
     ui.normal.visible = clip === "banner";
-    ui.boss.visible = clip === "boss";
+    ui.entrance.visible = clip === "entrance";
     playClip(node, clip, () => {
       node.visible = false;
     });

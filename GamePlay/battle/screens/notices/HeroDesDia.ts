@@ -5,6 +5,7 @@ import { BaseDialog } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import { BattleInstance } from "../../flow/BattleInstance";
 import type prefab from "./HeroDesDia.prefab";
 
 const lines = ["sp1", "sp2", "sp3"] as const;
@@ -15,8 +16,13 @@ const FLY = 0.15;
 /** Kept for each player and enemy: they have met. */
 const MET = "newEnemyShow";
 
-/** An enemy introduces itself, then goes by itself: into the icon that it came from, if there is one. */
+/** An enemy introduces itself, then goes by itself: into the icon that it came from, if there is one; or with its battle. */
 export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; endNode?: Node }> {
+  private readonly battle = BattleInstance.latest?.over === false ? BattleInstance.latest : undefined;
+
+  override update(): void {
+    if (this.battle?.over) this.close();
+  }
   override oninit(): void {
     const { ui } = this;
     const { bossDucId } = this.inData;

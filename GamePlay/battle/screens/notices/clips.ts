@@ -19,14 +19,14 @@ export const bannerClip: Clip = {
   },
 };
 
-/** A red strip flashes while the words run in and the skull jumps. */
-export const bossClip: Clip = {
+/** A strip opens, somebody jumps onto it, and the words run in. */
+export const entranceClip: Clip = {
   tracks: {
-    boss: {
+    entrance: {
       opacity: [
         [0, 0],
         [0.15, 255],
-        [1.9, 255],
+        [2, 255],
         [2.3, 0],
       ],
     },
@@ -35,29 +35,27 @@ export const bossClip: Clip = {
         [0, 0],
         [0.2, 1, "backOut"],
       ],
-      opacity: [
-        [0, 200],
-        [0.4, 90],
-        [0.8, 200],
-        [1.2, 90],
-        [1.6, 200],
+    },
+    figure: {
+      y: [
+        [0.1, 500],
+        [0.4, 0, "quadIn"],
+        [0.5, 26, "quadOut"],
+        [0.6, 0, "quadIn"],
+      ],
+      angle: [
+        [0.6, 0],
+        [0.7, -5],
+        [0.85, 5],
+        [1, 0],
       ],
     },
     words: {
       x: [
-        [0, -720],
-        [0.3, 20, "quadOut"],
-        [1.9, -20],
+        [0, 720],
+        [0.35, -16, "quadOut"],
+        [2, 16],
         [2.3, 720, "quadIn"],
-      ],
-    },
-    skull: {
-      scale: [
-        [0.3, 1],
-        [0.5, 1.35],
-        [0.7, 1],
-        [0.9, 1.35],
-        [1.1, 1],
       ],
     },
   },

@@ -4,22 +4,26 @@ import { Node } from "#engine/Node";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
+import { BattleInstance } from "../../flow/BattleInstance";
+import { mainLine } from "../../render/mainLine";
+import { BattleMode } from "../../sim/enums";
 
 const views = ViewManager.Instance();
 const ENEMY = 221;
+const boss = { name: "包租喵", art: "catlord" };
 
-test("the boss's warning takes the place of the stage's name and stays its own time", async () => {
+test("the boss's entrance takes the place of the stage's name and stays its own time", async () => {
   const notice = await openScreen("BattleStart", { stageID: 70115 });
   const { node, ui } = notice;
-  expect([ui.stageNum.text, ui.normal.visible, ui.boss.visible]).toEqual(["第 15 关", true, false]);
+  expect([ui.stageNum.text, ui.normal.visible, ui.entrance.visible]).toEqual(["第 15 关", true, false]);
   wait(1500);
-  notice.showBossView();
-  wait(1500); // the name would have gone by now
-  expect([node.visible, ui.normal.visible, ui.boss.visible]).toEqual([true, false, true]);
+  notice.showEntrance(boss);
+  wait(1500); // the stage's name would have gone by now
+  expect([node.visible, ui.normal.visible, ui.who.text]).toEqual([true, false, boss.name]);
   wait(1500);
   expect(node.visible).toBe(false);
 
-  notice.showBossView();
+  notice.showEntrance(boss);
   wait(100);
   notice.clear(); // the stage is lost at once
   wait(100);
@@ -45,4 +49,16 @@ test("an enemy who has introduced itself goes when its time is over, or when tol
   wait(150);
   expect([told._closeFlag, views.lockedBy]).toEqual([true, []]);
   endNode.destroy();
+});
+
+test("an enemy's introduction ends with the battle into which it came", async () => {
+  const battle = BattleInstance.Create(BattleMode.Mainline, false);
+  battle.Init(mainLine(70110));
+  const dialog = await openScreen("HeroDesDia", { bossDucId: ENEMY });
+  wait(100);
+  expect(dialog._closeFlag).toBe(false);
+  battle.over = true;
+  wait(100);
+  expect(dialog._closeFlag).toBe(true);
+  battle.destroy();
 });

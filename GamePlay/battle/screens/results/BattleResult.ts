@@ -9,11 +9,13 @@ export class BattleResult extends BaseLayer<typeof prefab, { win: boolean } | un
     if (this.inData) this.viewShow(this.inData.win);
   }
   viewShow(win: boolean): void {
-    const { figure, word } = this.ui;
-    figure.pic = win ? "tex/hero/courier" : "tex/hero/raccoon";
-    word.text = win ? I18N("这一关拿下！") : I18N("店被砸了，马上重开！");
+    const { board, victory, won, defeat } = this.ui;
+    board.visible = !win;
+    victory.visible = win;
+    won.text = I18N("这一关拿下！");
+    defeat.text = I18N("店被砸了，马上重开！");
     this.node.visible = true;
-    playClip(this.node, "drop", () => {
+    playClip(this.node, win ? "pop" : "drop", () => {
       this.node.visible = false;
     });
   }

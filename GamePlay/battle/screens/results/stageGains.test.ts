@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { ViewManager } from "#main/ViewManager";
-import { errors, openScreen, tap, wait } from "#testing";
-import type { GetReward } from "#uikit/popups/rewards/GetReward";
+import { errors, openScreen, wait } from "#testing";
 import { play } from "../../../../server/testing/play";
 
 const views = ViewManager.Instance();
@@ -19,21 +18,35 @@ const win = async () => {
 beforeEach(() => {
   views.returnLogin();
   errors.length = 0;
-  play((call) => {
-    for (const id of [101, 105, 106, 107]) call.player.clDBSave.systemOpen[id] = true; // old news
-  });
+  play();
 });
 
-test("a new hero is greeted, and with the receipt taken the next stage begins", async () => {
+test("a new hero is greeted, and then the next stage begins without another word", async () => {
   const main = await win();
   expect([views.getCurViewName(), main.battleInstance!.curStageID]).toEqual(["HeroesShowDialog", 70101]);
   views.CloseView();
   wait(3000);
-  expect([views.getCurDialogName(), main.battleInstance!.curStageID]).toEqual(["GetReward", 70101]);
-  tap((views.getCurDialog() as GetReward).ui.back);
-  wait(2500);
-  expect([views.getCurDialogName(), main.battleInstance!.curStageID]).toEqual(["", 70102]);
+  const battle = main.battleInstance!;
+  expect([views.getCurDialogName(), battle.curStageID, battle.GetLogicTick() > 0]).toEqual(["", 70102, true]);
   expect(errors).toEqual([]);
+});
+
+test("without a new hero, what has opened is told instead, and the stage waits for it", async () => {
+  play((call) => {
+    call.player.battle.stageId = 70103;
+  });
+  const { battleInstance } = await openScreen("MainView", {});
+  const battle = battleInstance!;
+  wait(9000); // What opened before.
+  battle.SetAutoBattle(true);
+  battle.Skip();
+  wait(2500);
+  const tick = battle.GetLogicTick();
+  expect([views.getCurDialogName(), battle.curStageID]).toEqual(["SystemOpenView", 70104]);
+  wait(1000);
+  expect(battle.GetLogicTick()).toBe(tick);
+  wait(9000);
+  expect([views.getCurDialogName(), battle.GetLogicTick() > tick]).toEqual(["", true]);
 });
 
 test("the main line doesn't wait for ever to be greeted, and begins the stage once", async () => {
@@ -44,7 +57,5 @@ test("the main line doesn't wait for ever to be greeted, and begins the stage on
   const tick = battleInstance!.GetLogicTick();
   views.CloseView();
   wait(3000);
-  tap((views.getCurDialog() as GetReward).ui.back);
-  wait(2500);
   expect(battleInstance!.GetLogicTick()).toBeGreaterThan(tick);
 });

@@ -13,22 +13,23 @@ const isHero = ({ id }: RewardEntry) => getItemType(id) === ConstUtils.itemType.
 
 /**
  * What a won stage of the main line brought: its gold has flown to the counter already, things float by, and a new hero is
- * greeted before the next stage begins, when the player looks at the street.
+ * greeted before the next stage begins, when the player looks at the street. True when somebody is greeted: one screen is
+ * enough between two stages.
  */
-export function showStageGains(reply: Rewards, looks: boolean, next: () => void): void {
+export function showStageGains(reply: Rewards, looks: boolean, next: () => void): boolean {
   const rows = rowsOf(reply);
-  const heroes = rows.filter(isHero);
-  const others = rows.filter((row) => !isHero(row));
-  if (looks && heroes.length)
-    ScheduleManager.Instance().DelayCall(BREATH, next, () => greet([...heroes, ...others], next), 1);
-  else {
-    if (looks) showRewardView({ rewardData: others.filter(({ id }) => id !== GOLD), type: 2 });
+  const hero = looks && rows.find(isHero);
+  const goOn = () => {
+    if (looks) showRewardView({ rewardData: rows.filter((row) => row !== hero && row.id !== GOLD), type: 2 });
     next();
-  }
+  };
+  if (hero) ScheduleManager.Instance().DelayCall(BREATH, next, () => greet(hero, goOn), 1);
+  else goOn();
+  return !!hero;
 }
 
 /** Not when the player has opened something else meanwhile. */
-function greet(rewardData: RewardEntry[], next: () => void): void {
+function greet(hero: RewardEntry, next: () => void): void {
   const { top, views } = ViewManager.Instance();
   if (top !== views[0]) return next();
   const schedule = ScheduleManager.Instance();
@@ -40,5 +41,5 @@ function greet(rewardData: RewardEntry[], next: () => void): void {
     next();
   };
   schedule.DelayCall(PATIENCE, goOn, goOn, 1);
-  showRewardView({ rewardData, callBack: goOn });
+  showRewardView({ rewardData: [hero], greetsOnly: true, callBack: goOn });
 }

@@ -36,7 +36,8 @@ export function fireFlightProp(
   prop.et = tick + (D.time ?? 1000);
   prop.type = BattleBulletType.Attack;
   prop.x = caster.x;
-  prop.y = caster.y + (caster.artD.py ?? D.py ?? 0);
+  const { py } = caster.artD;
+  prop.y = caster.y + ((typeof py === "number" ? py : D.py) ?? 0);
   prop.speed = speed;
   prop.vx = prop.vy = 0;
   aim(logic, prop, x, y);

@@ -19,11 +19,7 @@ const bread = at(
   14,
   shape(box(-11, -32, 22, 44, 8), "#E9A857", { inside: stroke("M-8,-18l12,-6M-8,-6l12,-6", 4, "#B97F3C") }),
 );
-const caster = (x: number, y: number, r: number, turn: number) =>
-  stroke(`M${x - 4},${y - 24}L${x},${y}`, 11) +
-  stroke(`M${x - 4},${y - 24}L${x},${y}`, 4, P.steel) +
-  at(x, y, turn, wheel(0, 0, r, P.yellow));
-const bar = (x: number, w: number, y = -134) => shape(box(x, y, w, 13, 6), P.red, { dark: [1, 2], light: [1, 1] });
+const groceries = leek(-22, -16, P.green) + leek(-4, 4, "#7BD865") + bread;
 /** The receipt that it never paid hangs out of its mouth. */
 const receipt = (x: number) =>
   at(
@@ -37,12 +33,21 @@ const receipt = (x: number) =>
     }),
   );
 
-/** A shopping cart that ran away with the shopping. */
-export const cart: Creature = {
+interface Looks {
+  metal: string;
+  grid: string;
+  trim: string;
+  load: string;
+}
+export const cartOf = ({ metal, grid, trim, load }: Looks): Creature => ({
   shadow: 54,
   draw: (a, side) => {
     const roll = a.stride * 40;
-    const groceries = leek(-22, -16, P.green) + leek(-4, 4, "#7BD865") + bread;
+    const caster = (x: number, y: number, r: number, turn: number) =>
+      stroke(`M${x - 4},${y - 24}L${x},${y}`, 11) +
+      stroke(`M${x - 4},${y - 24}L${x},${y}`, 4, metal) +
+      at(x, y, turn, wheel(0, 0, r, P.yellow));
+    const bar = (x: number, w: number, y = -134) => shape(box(x, y, w, 13, 6), trim, { dark: [1, 2], light: [1, 1] });
     if (side === "side")
       return at(
         0,
@@ -51,35 +56,35 @@ export const cart: Creature = {
         caster(-34, -16, 12, roll) +
           caster(44, -20, 12, roll) +
           stroke("M-62,-128L-40,-40H50", 14) +
-          stroke("M-62,-128L-40,-40H50", 6, P.steel) +
-          groceries +
-          shape("M-58,-112H66L52,-46Q50,-40 44,-40H-34Q-41,-40 -43,-46Z", P.steel, {
+          stroke("M-62,-128L-40,-40H50", 6, metal) +
+          load +
+          shape("M-58,-112H66L52,-46Q50,-40 44,-40H-34Q-41,-40 -43,-46Z", metal, {
             dark: [7, 5],
             inside:
               stroke(
                 "M-44,-112L-32,-40M-28,-112L-20,-40M40,-112L32,-40M56,-112L46,-40M-60,-98H70M-60,-48H70",
                 3.5,
-                "#8C98A6",
-              ) + flat("M-60,-118H70V-104H-60Z", P.red),
+                grid,
+              ) + flat("M-60,-118H70V-104H-60Z", trim),
           }) +
           maw(-28, 52, -66, 32, a.open, 7) +
           receipt(14) +
-          glare(16, -113, 19, 42, P.red, a, side) +
+          glare(16, -113, 19, 42, trim, a, side) +
           bar(-82, 40) +
           caster(-22, -4, 13, roll) +
           caster(28, -10, 13, roll),
       );
-    const basket = shape("M-56,-112H56L44,-46Q43,-40 37,-40H-37Q-43,-40 -44,-46Z", P.steel, {
+    const basket = shape("M-56,-112H56L44,-46Q43,-40 37,-40H-37Q-43,-40 -44,-46Z", metal, {
       dark: [7, 5],
       inside:
         stroke(
           "M-38,-112L-30,-40M-19,-112L-15,-40M0,-112V-40M19,-112L15,-40M38,-112L30,-40M-60,-92H60M-60,-70H60M-60,-50H60",
           3.5,
-          "#8C98A6",
-        ) + flat("M-60,-118H60V-104H-60Z", P.red),
+          grid,
+        ) + flat("M-60,-118H60V-104H-60Z", trim),
     });
     const frame = (y: number) =>
-      stroke(`M-46,${y}L-40,-40M46,${y}L40,-40`, 13) + stroke(`M-46,${y}L-40,-40M46,${y}L40,-40`, 5, P.steel);
+      stroke(`M-46,${y}L-40,-40M46,${y}L40,-40`, 13) + stroke(`M-46,${y}L-40,-40M46,${y}L40,-40`, 5, metal);
     const wheels = caster(-34, -8, 12, roll) + caster(38, -8, 12, roll);
     return at(
       0,
@@ -88,13 +93,16 @@ export const cart: Creature = {
       side === "front"
         ? bar(-50, 100, -140) +
             frame(-130) +
-            groceries +
+            load +
             wheels +
             basket +
             maw(-38, 38, -66, 34, a.open, 7) +
             receipt(6) +
-            glare(0, -113, 19, 44, P.red, a, side)
-        : wheels + groceries + basket + frame(-130) + bar(-54, 108, -138),
+            glare(0, -113, 19, 44, trim, a, side)
+        : wheels + load + basket + frame(-130) + bar(-54, 108, -138),
     );
   },
-};
+});
+
+/** A shopping cart that ran away with the shopping. */
+export const cart = cartOf({ metal: P.steel, grid: "#8C98A6", trim: P.red, load: groceries });

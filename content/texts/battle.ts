@@ -1,0 +1,48 @@
+import type { Texts } from "#content/texts";
+
+/** Battles, from the first shot to the report. */
+export default {
+  "第 {0} 关": ["Stage {0}", "Runde {0}"],
+  "首领来了！": ["Here comes the boss!", "Der Boss kommt!"],
+  "宝物来了，别放跑它！": ["Treasure! Don’t let it go.", "Ein Schatz! Halt ihn auf."],
+  来者不善: ["Here comes trouble", "Das gibt Ärger"],
+  来就来: ["Bring it on", "Nur zu"],
+  "{0} 秒后自动关闭": ["Closes in {0} s", "Schließt in {0} s"],
+
+  // Buttons
+  冷却中: ["Still waiting", "Macht noch Pause"],
+  未装备: ["Nothing in here yet", "Hier ist noch nichts"],
+  技能自动释放中: ["Skills start by themselves now.", "Tricks kommen jetzt von allein."],
+  这场战斗只能自动进行: ["This battle runs by itself.", "Dieser Kampf läuft von allein."],
+  "现在认输，这场战斗就算输了。确定吗？": [
+    "If you give up now, this battle counts as lost. Are you sure?",
+    "Wenn du jetzt aufgibst, zählt der Kampf als verloren. Sicher?",
+  ],
+  "{0} 秒后可以跳过": ["You can skip in {0} s.", "Skip geht in {0} s."],
+  再撑一会: ["Fight on", "Weiter"],
+  新的店长技能还在进货: ["New Chef skills are on their way.", "Neue Cheftricks sind unterwegs."],
+  "{0} 级": ["Level {0}", "Level {0}"],
+  开场等待: ["First wait", "Erste Pause"],
+
+  // Results
+  "打赢了！": ["You won!", "Gewonnen!"],
+  "这一关拿下！": ["Stage won!", "Runde gewonnen!"],
+  "差一点点……": ["So close…", "Fast geschafft"],
+  "店被砸了，马上重开！": ["Sweep up, try again!", "Kurz fegen, weiter!"],
+  回店里: ["To the shop", "Zum Laden"],
+  "{0} 秒后自动回店里": ["Back to the shop in {0} s", "Zurück zum Laden in {0} s"],
+  首充礼包: ["Starter", "Starter"],
+  "战斗出了点问题，先回店里吧": ["This battle broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
+  这场战斗打不了: ["This battle can’t start.", "Dieser Kampf startet nicht."],
+
+  // Reports
+  战报: ["Report", "Bericht"],
+  暂无战报: ["No reports yet", "Noch keine Berichte"],
+  战报已过期: ["This report is too old.", "Dieser Bericht ist zu alt."],
+  战斗统计: ["Battle report", "Kampfbericht"],
+  治疗与护盾: ["Healing, shields", "Heilung, Schilde"],
+  承受伤害: ["Damage taken", "Eingesteckt"],
+  胜: ["Won", "Sieg"],
+  负: ["Lost", "Verloren"],
+  战斗回放: ["Replay", "Noch mal sehen"],
+} satisfies Texts;
