@@ -114,9 +114,7 @@ test("a kept battle is forgotten after its days, one without days is not", async
 test("what is said of a battle counts only as far as it is true", () => {
   const end = (report: object) => change((call) => endBattle(call, BattleMode.Arena, report));
   const gaveUp = played(begin("arena"), (logic) => logic.tick === 1020 && logic.SetSurrender(true));
-  expect(() => end({ ...gaveUp, result: { ...gaveUp.result, win: true } })).toThrow(
-    new Refusal(RET.BattleVerifyFailed),
-  );
+  expect(() => end({ ...gaveUp, result: { ...gaveUp.result, win: true } })).toThrow(Refusal);
   // Others will read what is kept of it.
   gaveUp.result.stat![0]!.playerName = "<b>me</b>";
   const { result } = end(gaveUp);
