@@ -22,7 +22,7 @@ beforeAll(() => {
     for (const path of [pictures, atlases, files].flatMap(Object.keys)) assets.add(path);
   for (const key in file("localization_Chinese", "texts")) texts.add(key);
   // The build counts the pictures of animations.
-  const built: Record<string, TableData> = file("configs", "tables");
+  const built: Record<string, TableData> = file("configs", "tables_Chinese");
   for (const name of ["role_fc", "sf_fc", "bullet_fc"]) Object.assign(all[name]!, built[name]!.rows);
 });
 
@@ -80,6 +80,7 @@ const rules: Rule[] = [
   ["stage tower jssy ghboss mainBossStage rogueMonster stageResjb stageResjx", "sc", "mapInfo"],
   ["stage tower jssy ghboss mainBossStage rogueMonster stageResjb stageResjx", "gwbd", "pawn", first],
   ["stage", "ak", "stageInfo"],
+  ["stage", "adl", "chest"],
   ["stage", "duc", "prompt", first],
   ["stage", "help", "heroNpc", head],
   ["ghboss jssy stageResjx", "wave boss", "stageInfo"],
@@ -116,7 +117,11 @@ const rules: Rule[] = [
   ["reflashBuy", "itemF", "item"],
   ["compose", "material result", "item"],
   ["compose", "condition", "systemOpen"],
-  ["item", "icon", "tex/ui/item/*"],
+  ["item chest", "icon", "tex/ui/item/*"],
+  ["chest", "bic", "tex/ui/main/*"],
+  ["chest", "get", "systemOpen"],
+  ["chestObtain", "ob", "chest"],
+  ["chestlang", "la", "item", first],
   ["item", "get get1 condition", "systemOpen"],
   ["item", "jumpA", "mainIcon", first],
   ["item", "hero mainGun", "heroBase"],
@@ -181,7 +186,8 @@ test("every path, screen and text key that code names exists", () => {
   const kinds: [RegExp, (name: string) => boolean][] = [
     [
       /(["`])((?:tex|sound|music|skeleton|lc|eff)\/(?:\$\{[^}]*\}|[^"`$])+)\1/g,
-      (path) => known(assets, path.replace(/\/spriteFrame$/, "")),
+      // Of an atlas the lists name the folder only.
+      (path) => [path.replace(/\/spriteFrame$/, ""), path.replace(/\/[^/]*$/, "")].some((p) => known(assets, p)),
     ],
     [/\b(Lang|LangWithParam)\(["`]([^"`]+)["`]/g, (key) => known(texts, key)],
     [/\b(ShowView|ShowDialog|ShowHintView|CreatePanelLayer)\(\s*"\w+",\s*"(\w+)"/g, (name) => screens.has(name)],

@@ -1,9 +1,12 @@
 // Localised texts: by key, or by the Chinese source text.
+import { translator } from "#content/translate";
 
 /** Languages by their English names. */
-export const Language = { Chinese: "Chinese", English: "English" } as const;
+export const Language = { Chinese: "Chinese", English: "English", German: "German" } as const;
 
 let texts: Readonly<Record<string, string>> = {};
+/** Finds what was filled before it came here, as the server does. */
+let translate: (source: string) => string | undefined = () => undefined;
 let language: string = Language.Chinese;
 
 export const LocalizationManager = {
@@ -13,13 +16,14 @@ export const LocalizationManager = {
   use(name: string, dictionary: Readonly<Record<string, string>>): void {
     language = name;
     texts = Object.assign(Object.create(null), dictionary); // players may call themselves "constructor"
+    translate = translator(dictionary);
   },
 };
 
 /** The text of a key, or the key itself when it has none. */
 export const Lang = (key: string): string => texts[key] ?? key;
-/** Its translation, or the source text itself. */
-export const I18N = (source: string): string => texts[source] ?? source;
+/** Its translation, or the source text itself. "1号街" is found by "{0}号街". */
+export const I18N = (source: string): string => texts[source] ?? translate(source) ?? source;
 
 /** Every "{0}" becomes the first value, every "{1}" the second … */
 export const format = (text: string, ...values: readonly unknown[]): string =>

@@ -1,20 +1,25 @@
 // npm run content: turns the sources in content/ into the asset bundles that the game loads.
-import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
-import { type BundleName, bundleNames, finish, hash, join, root, type Share } from "./content/bundle";
+import { languages } from "../content/translate";
+import { alone } from "./alone";
+import { type BundleName, bundleNames, filesOf, finish, hash, join, root, type Share } from "./content/bundle";
 import { hashOf } from "./content/cache";
 import { inTurns } from "./content/inTurns";
-import { said, saidFirst } from "./content/said";
+import { said, saidInCode } from "./content/said";
 
 const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
 
 /** Brings built/bundles and content/pictures.gen.ts up to date. Does nothing when no source has changed. */
-export async function buildContent(): Promise<void> {
-  const now = hash(hashOf(sources), ...said(), " ", ...saidFirst());
+export const buildContent = (): Promise<void> => alone("built/kept/lock", build);
+
+async function build(): Promise<void> {
+  const now = hash(hashOf(sources), ...said(), ...saidInCode(), " ", ...saidInCode("GamePlay/startup"));
   const last = existsSync(stamp) && readFileSync(stamp, "utf8");
-  if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && existsSync(types)) return;
+  if (last === now && bundleNames.every((b) => existsSync(`${root}/${b}/index.json`)) && made.every(existsSync)) return;
   const { frameCounts, sheets } = await import("../content/art/sheets");
+  const { symbolAuthors } = await import("../content/art/symbolAuthors");
   const { drawSheet } = await import("./content/drawSheet");
   const { drawRoles } = await import("./content/drawRoles");
   const fonts = await import("./content/fonts");
@@ -27,33 +32,40 @@ export async function buildContent(): Promise<void> {
   for (const [i, { bundle }] of sheets.entries()) shares[bundle].push(drawn[i]!);
   const roles = await drawRoles();
   shares.res.push(...roles.shares);
-  shares.lc.push(await fonts.firstWords());
-  shares.bmfont.push(await fonts.gameWords(), await fonts.numbers(), await fonts.bitmap("bmfont"));
-  shares.moreWords.push(await fonts.moreWords());
-  shares.res.push(await fonts.bitmap("res"), await sounds.allSounds(), skeletonFiles());
+  shares.lc.push(await fonts.latinWords());
+  shares.localization_Chinese.push(await fonts.firstWords());
+  shares.letters.push(await fonts.letters());
+  shares.bmfont.push(await fonts.numbers());
+  for (const language of languages) shares[`bmfont_${language}`].push(await fonts.bitmap(language));
+  shares.res.push(await sounds.allSounds(), skeletonFiles());
 
-  shares.configs.push(await records.allTables({ role_fc: roles.rows, ...frameCounts }));
-  shares.localization_Chinese.push(await records.allTexts());
+  const texts = await records.allTexts();
+  shares.configs.push(...(await records.allTables({ role_fc: roles.rows, ...frameCounts }, texts)));
+  for (const language of languages) shares[`localization_${language}`].push(records.textsIn(language, texts));
   shares.dev.push(records.settings("dev", "game_config", "game_config"));
   shares.sdk.push(records.settings("sdk", "config", "sdk_config"));
 
   const pictures: string[] = [];
   for (const bundle of bundleNames) {
-    const index = join(shares[bundle]);
+    const index = join(bundle, shares[bundle]);
     finish(bundle, index);
-    pictures.push(...Object.keys(index.pictures).filter((path) => !/^tex\/(role|sf|bullet)\//.test(path)));
-    report(bundle, [...new Set([...index.pages, ...Object.values(index.files).map((f) => f.file)])]);
+    pictures.push(...Object.keys(index.pictures));
+    report(bundle, filesOf(index));
   }
-  writeTypes(pictures);
+  for (const name of readdirSync(root))
+    if (!(bundleNames as readonly string[]).includes(name)) rmSync(`${root}/${name}`, { recursive: true });
+  write(types, `export type Picture =\n${pictures.map((p) => `  | ${JSON.stringify(p)}`).join("\n")};\n`);
+  write(authors, `export const symbolAuthors: readonly string[] = ${JSON.stringify(symbolAuthors())};\n`);
   mkdirSync("built/kept", { recursive: true });
   writeFileSync(stamp, now);
 }
 
+/** The paths of all pictures, for the compiler; who drew the symbols, for those who read the credits. */
 const types = "content/pictures.gen.ts";
-/** The paths of all pictures, for the compiler. */
-function writeTypes(paths: string[]): void {
-  const text = `export type Picture =\n${paths.map((p) => `  | ${JSON.stringify(p)}`).join("\n")};\n`;
-  if (!existsSync(types) || readFileSync(types, "utf8") !== text) writeFileSync(types, text);
+const authors = "content/symbolAuthors.gen.ts";
+const made = [types, authors];
+function write(file: string, text: string): void {
+  if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
 }
 
 function report(bundle: string, files: string[]): void {

@@ -1,6 +1,4 @@
-import { loadBundle } from "#engine/assets";
 import { log } from "#engine/log";
-import { underway, wait } from "#engine/pages";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
@@ -9,33 +7,28 @@ import { ViewManager } from "#main/ViewManager";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import { BattleConst } from "../battle/sim/BattleConst";
 import { FpsManager } from "./FpsManager";
+import { loadLater } from "./loadLater";
 
 export const Game = {
-  /** The player is here: their settings, music, and the first real screen. */
+  /** The player is here: their settings and the first real screen. */
   Startup(): void {
     const views = ViewManager.Instance();
     views.SetShowClickEffect(Number(getLoaclDataWithUId("GAME_SET_CLICK_EFFECT") ?? 1));
     FpsManager.SetFrameRate(getLoaclDataWithUId("GMAE_SET_SEHNG_DIAN") === true ? 60 : 30);
     BattleConst.SHOW_DAMAGE = getLoaclDataWithUId("GAME_SET_BATTLE_SHOW_DAMAGE") !== false;
     firstSounds();
-    AudioManager.playMusic("music/street");
     const before = [...views.views];
     // Who reviews the game for a platform sees a screen made for that.
     const first = Const.ReviewBattle && Class.has("TishenView") ? "TishenView" : "MainView";
-    views.ShowView("mainView", first, undefined, () => {
-      for (const view of before) views.closeViewOf(view);
-      log("the shop is open");
-      void loadMoreWords();
+    views.ShowView("mainView", first, undefined, (view) => {
+      view.onStands = () => {
+        for (const door of before) views.closeViewOf(door);
+        log("the shop is open");
+        void loadLater();
+      };
     });
   },
 };
-
-/** What only players write can wait until the first battle has its pictures. */
-async function loadMoreWords(): Promise<void> {
-  do await wait(1000);
-  while (underway.files);
-  await loadBundle("moreWords");
-}
 
 /** In the messaging app on this system players turn sounds on themselves. */
 function firstSounds(): void {

@@ -1,6 +1,5 @@
 // From the loading bar to the first screen, step by step.
-import { loadBundle, loadPictures } from "#engine/assets";
-import { downloadAhead } from "#main/predownload";
+import { loadPictures } from "#engine/assets";
 import { Singletons } from "#main/Singleton";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -10,6 +9,7 @@ import { BattleReplayManager } from "../battle/flow/BattleReplayManager";
 import { Game } from "./Game";
 import { gameHost } from "./gameHost";
 import { LoadConfig } from "./LoadConfig";
+import { loadShared } from "./loadShared";
 import { askAccount } from "./login/askAccount";
 import { GameLoginManager } from "./login/GameLoginManager";
 import type { LoginView } from "./login/LoginView";
@@ -19,14 +19,11 @@ import { watchUpdates } from "./updates";
 
 /** In milliseconds; bundles go on loading when it ends. */
 const PATIENCE = 30_000;
-/** What every screen is made of. */
-const SHARED = ["res", "bmfont", "prefab"];
-
 export class GameLauncher {
   /** Each runs once, however often a patient player asks for it. */
   private readonly records = once(() => Promise.all([LoadConfig.loadTexts(), LoadConfig.loadConfigExtend()]));
   private readonly shared = once(async () => {
-    await Promise.all(SHARED.map(loadBundle));
+    await loadShared();
     await loadPictures(["tex/ui/panel/card"]);
   });
 
@@ -60,7 +57,6 @@ export class GameLauncher {
     await persist("shared pictures", this.shared, PATIENCE);
     door.showLoading(1, I18N("欢迎光临！"));
     Game.Startup();
-    void downloadAhead();
   }
 }
 

@@ -3,8 +3,11 @@ import "../features";
 import { Const } from "#main/Const";
 import { Singletons } from "#main/Singleton";
 import { DeviceManager } from "#main/sdk/DeviceManager";
+import { I18N } from "#main/text";
+import { viewHooks } from "#main/viewHooks";
 import { GameLauncher } from "./GameLauncher";
 import type { LoginView } from "./login/LoginView";
+import { globalNetworkDialog } from "./notice";
 
 export async function GameMain(door: LoginView): Promise<void> {
   const device = DeviceManager.Instance();
@@ -16,6 +19,8 @@ export async function GameMain(door: LoginView): Promise<void> {
     device.device.restoreScreenBrightness();
     Singletons.Disable();
   });
+  viewHooks.codeFailed = () =>
+    globalNetworkDialog({ lab1: I18N("重新进店"), btnType: 1, callback1: () => device.device.restartGame() });
   const launcher = new GameLauncher(door);
   launcher.loadingInit();
   await launcher.run();

@@ -1,12 +1,9 @@
 // What the game reads everywhere: tables and texts.
 import { type Table, tab } from "#content/tab";
 import { type RoleCounts, setFrameCounts } from "#engine/animation";
-import { loadBundle, loadFile } from "#engine/assets";
-import { Missing } from "#engine/pages";
-import { platform } from "#engine/platform";
-import { texts } from "#engine/text";
+import { loadFile } from "#engine/assets";
 import { DataTableManager } from "#main/DataTableManager";
-import { I18N, Language, LocalizationManager } from "#main/text";
+import { LocalizationManager } from "#main/text";
 import { UIUtils } from "#uikit/UIUtils";
 
 type Counts = { [table in "role_fc" | "sf_fc" | "bullet_fc"]: Table<any> };
@@ -23,20 +20,9 @@ export const LoadConfig = {
     UIUtils.InitColorTable();
   },
 
-  /** The player's language; one that this build doesn't have is the game's own. */
+  /** All that the game says, in the language that it speaks already. */
   async loadTexts(): Promise<void> {
-    const asked = platform.storage.get("localLanguage") ?? Language.Chinese;
-    try {
-      await useLanguage(asked);
-    } catch (e) {
-      if (!(e instanceof Missing) || asked === Language.Chinese) throw e;
-      await useLanguage(Language.Chinese);
-    }
-    texts.translate = I18N;
+    const said = (await loadFile("json", "texts")) as Record<string, string>;
+    LocalizationManager.use(LocalizationManager.CurrentLanguage, said);
   },
 };
-
-async function useLanguage(name: string): Promise<void> {
-  await loadBundle(`localization_${name}`);
-  LocalizationManager.use(name, (await loadFile("json", "texts")) as Record<string, string>);
-}

@@ -10,6 +10,7 @@ import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { Launcher } from "./Launcher";
 import type { LoginView } from "./login/LoginView";
+import { speakFirst } from "./speakFirst";
 
 /** Brings the canvas to life, up to where screens can open. */
 export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Promise<void> {
@@ -20,7 +21,7 @@ export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Pr
     drop: (files) => void views.OnDrop(files),
   });
   runManagers();
-  await loadBundle("lc");
+  await Promise.all([loadBundle("lc"), speakFirst()]);
 }
 
 export async function Main(): Promise<void> {

@@ -13,6 +13,6 @@ async function read<T>(file: string): Promise<T> {
 export async function awaitOpening(): Promise<void> {
   while ((await read<{ status: number }>("servermanager.json")).status !== 0) {
     const { title, content } = await read<{ title: string; content: string }>("maintain.json");
-    await ask({ title, desc: content, lab1: I18N("再看看"), btnType: 1 });
+    await ask({ title: I18N(title), desc: I18N(content), lab1: I18N("再看看"), btnType: 1 });
   }
 }

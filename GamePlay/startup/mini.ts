@@ -1,6 +1,5 @@
 // The game inside a messaging app.
 import "#engine/platform/miniGlobals";
-import { setBundleRoot } from "#engine/assets";
 import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
@@ -9,8 +8,6 @@ import { Main, prepare } from "./Main";
 
 declare const wx: MiniHost;
 
-const { BUNDLES_URL } = import.meta.env;
-if (BUNDLES_URL) setBundleRoot(BUNDLES_URL, "res");
 const canvas = wx.createCanvas();
 useHost(wx);
 prepare(miniPlatform(wx), canvas)

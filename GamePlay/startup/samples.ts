@@ -3,10 +3,19 @@ import type { Samples } from "#main/BaseView";
 const nothing = () => {};
 
 export default {
-  LoginView: { entry: { name: "包子铺老王", server: "1号街", enter: nothing, chooseServer: nothing } },
+  LoginView: {
+    entry: {
+      name: "包子铺老王",
+      server: "1号街",
+      enter: nothing,
+      chooseServer: nothing,
+      chooseLanguage: nothing,
+      thank: nothing,
+    },
+  },
   NetworkDialog: {
     title: "维护公告",
-    desc: "店铺正在装修，马上回来。装修期间不影响挂机收益，开门后会给每位老板送上一份小礼物。",
+    desc: "店铺正在装修，马上回来。装修期间不影响打工收入，开门后会给每位店长送上一份小礼物。",
     lab1: "再看看",
     lab2: "退出",
     callback1: nothing,

@@ -1,7 +1,9 @@
 // The game on a web page.
+import { pagesOf } from "#engine/assets";
 import { error } from "#engine/log";
 import { browserPlatform } from "#engine/platform/browser";
 import { showErrors } from "#main/errorPanel";
+import { I18N } from "#main/text";
 import { GameConfig } from "./GameConfig";
 import { Main, prepare } from "./Main";
 
@@ -15,6 +17,9 @@ async function start(): Promise<void> {
   const screen = import.meta.env.DEV && new URLSearchParams(location.search).get("screen");
   await prepare(platform, canvas);
   document.querySelector("#help")?.remove();
+  document.title = I18N("店长英雄");
+  // Only wide windows have room for it, and only they fetch it.
+  document.body.style.setProperty("--street", `url("${pagesOf("lc/beside")[0]!.url}")`);
   if (!screen) return Main();
   const { showScreen } = await import("./dev/showScreen");
   await showScreen(screen);

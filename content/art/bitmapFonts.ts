@@ -1,10 +1,9 @@
 // Fonts for numbers that change: drawn once with outline and gradient, so that counting costs nothing.
 import { C } from "./colours";
 import { type Drawing, num } from "./svg";
-import { digit, type Outline, pathOf, text, word } from "./text";
+import { digit, type Outline, pathOf, text, textWidth, word } from "./text";
 
 export interface BitmapFont {
-  bundle: "res" | "bmfont";
   /** Path in the bundle. */
   name: string;
   size: number;
@@ -14,27 +13,25 @@ export interface BitmapFont {
   /** Width of the outline's stroke, half of which shows. */
   width: number;
   chars: string;
-  /** Characters that stand for a whole word. */
+  /** Characters that stand for a whole word, by its Chinese name. */
   words?: Record<string, string>;
 }
 
-const counting = "0123456789.,:/+-x%KM万亿";
-const damage = { bundle: "res", size: 34, width: 8, outline: C.ink, chars: counting } as const;
+const counting = "0123456789.,:/+-x%KMB万亿";
+const damage = { size: 34, width: 8, outline: C.ink, chars: counting } as const;
 
 export const bitmapFonts: BitmapFont[] = [
   {
-    bundle: "bmfont",
     name: "1common32",
     size: 32,
     top: "#FFFFFF",
     bottom: "#FFFFFF",
     outline: C.ink,
     width: 7,
-    chars: `${counting} ABCDEFGHIJLNOPQRSTUVWXYZabcdefghijklmnopqrstuvwyz()[]!?*#&'"_=<>级层战力秒分时天次`,
+    chars: `${counting} ACDEFGHIJLNOPQRSTUVWXYZabcdefghijklmnopqrstuvwyz()[]!?*#&'"_=<>级层战力秒分时天次`,
   },
   // White without outline, to be tinted: numbers on paper.
   {
-    bundle: "res",
     name: "fnt/plain",
     size: 34,
     top: "#FFFFFF",
@@ -43,7 +40,6 @@ export const bitmapFonts: BitmapFont[] = [
     chars: `${counting} ()*级`,
   },
   {
-    bundle: "res",
     name: "fnt/gold",
     size: 34,
     top: "#FFF3A8",
@@ -117,7 +113,7 @@ export function lettersOf(font: BitmapFont): Letter[] {
     return draw(char, advance, `${stroke}<path d="${d}" fill="${colour}"/>`);
   };
   const words = Object.entries(font.words ?? {}).map(([char, words]) => {
-    const advance = size * (words.length + 0.15);
+    const advance = textWidth(words, size) + size * 0.15;
     const shape = text(words, { size, fill: colour, outline, width });
     return draw(
       char,
@@ -140,10 +136,10 @@ export interface Placed {
 }
 
 /** The record of a font that the engine reads; `page` is the picture that holds all letters. */
-export function recordOf(font: BitmapFont, scale: number, page: string, places: (Placed | undefined)[]) {
+export function recordOf(size: number, letters: Letter[], scale: number, page: string, places: (Placed | undefined)[]) {
   const units = (v: number) => Math.round(v * 100) / 100;
-  const middle = font.size * (baseline - 0.37);
-  const glyphs = lettersOf(font).map(({ char, advance, reach }, i) => {
+  const middle = size * (baseline - 0.37);
+  const glyphs = letters.map(({ char, advance, reach }, i) => {
     const { left = 0, top = 0, ...place } = places[i] ?? { x: 0, y: 0, w: 0, h: 0 };
     return [
       char,
@@ -155,5 +151,5 @@ export function recordOf(font: BitmapFont, scale: number, page: string, places: 
       },
     ];
   });
-  return { size: font.size, scale, page, glyphs: Object.fromEntries(glyphs) };
+  return { size, scale, page, glyphs: Object.fromEntries(glyphs) };
 }

@@ -1,5 +1,6 @@
 // Pictures of items: id (an item's "icon") -> symbol. Drawn at 84, to lie on a cell of 120: tex/ui/item/<id>.
 
+import { chestItems } from "./chests/boxes";
 import type { Pictures } from "./pictures";
 import { type Currency, coinShape, currency } from "./pieces/marks";
 import { at } from "./svg";
@@ -135,5 +136,6 @@ const own: Record<string, () => string> = {
 export const items: Pictures = {
   ...Object.fromEntries(Object.keys(symbols).map((id) => [id, () => picture(emoji(symbols[id]!, size), size)])),
   ...Object.fromEntries((["gold", "diamond", "power", "medal"] as Currency[]).map((c) => [c, () => currency(c, size)])),
+  ...chestItems,
   ...Object.fromEntries(Object.keys(own).map((id) => [id, () => picture(own[id]!(), size)])),
 };

@@ -9,7 +9,7 @@ import * as podium from "./pieces/podium";
 import * as shine from "./pieces/shine";
 import * as surface from "./pieces/surfaces";
 import * as worn from "./pieces/worn";
-import type { Drawing } from "./svg";
+import { at, type Drawing } from "./svg";
 import { emoji, picture } from "./symbols";
 
 export type Pictures = Record<string, () => Drawing>;
@@ -82,12 +82,12 @@ const small: Pictures = {
   "mark/dotN": mark.numberDot,
   "mark/lock": mark.lock,
   "mark/tick": () => mark.tick(),
-  "mark/starS": () => mark.star(true, 9),
-  "mark/starSOff": () => mark.star(false, 9),
-  "mark/star": () => mark.star(true),
-  "mark/starOff": () => mark.star(false),
-  "mark/starL": () => mark.star(true, 18),
-  "mark/starLOff": () => mark.star(false, 18),
+  // mark/starS1 to mark/starS6 by tier, 0 for a place without one; M on cards, L under a name.
+  ...each(mark.stars, (tier) => ({
+    [`mark/starS${tier}`]: () => mark.star(tier, 9),
+    [`mark/starM${tier}`]: () => mark.star(tier),
+    [`mark/starL${tier}`]: () => mark.star(tier, 18),
+  })),
   "mark/up": () => control.upArrow(),
   "mark/down": () => ({
     ...control.upArrow("#D9342B"),
@@ -158,10 +158,14 @@ const controls: Pictures = {
 const shown: Pictures = {
   "show/frame1": worn.awningFrame,
   "show/frame2": worn.neonFrame,
-  "show/title1": () => worn.title("街坊的老朋友", "#2E8B2B"),
-  "show/title2": () => worn.title("整条街的骄傲", "#D98A0B"),
   "show/ride1": () => picture(emoji("auto-rickshaw", 110), 110),
   ...each([1, 2, 3, 4, 5], (tier) => ({ [`icon1/icon20_${tier}`]: () => worn.vipBadge(tier) })),
+};
+
+/** Those with words on them. */
+export const wordedUi: Pictures = {
+  "show/title1": () => worn.title("街坊的老朋友", "#2E8B2B"),
+  "show/title2": () => worn.title("整条街的骄傲", "#D98A0B"),
 };
 
 /** Symbols for tabs, entries and texts, 72 in size: icon/<name>. */
@@ -188,6 +192,7 @@ const symbols: Record<string, string> = {
   heart: "red-heart",
   shield: "shield",
   settings: "gear",
+  language: "globe-showing-europe-africa",
   bell: "bell",
   sound: "speaker-high-volume",
   mute: "muted-speaker",
@@ -206,10 +211,15 @@ const symbols: Record<string, string> = {
   hourglass: "hourglass-not-done",
   megaphone: "megaphone",
   question: "red-question-mark",
+};
+
+/** Camps; who counts twice for one bears its symbol with a star. */
+const camps: Record<string, string> = {
   street: "houses",
   kungfu: "martial-arts-uniform",
   trend: "skateboard",
 };
+const twice = (symbol: string): string => emoji(symbol, 72) + at(20, 20, mark.starShape(17, "#FFC629", 6));
 
 /** Heads and flags of unions, one over the other: headIcon/<name>. */
 const unionBadges: Record<string, string> = {
@@ -233,6 +243,10 @@ export const ui: Pictures = {
   ...shown,
   ...each(Object.keys(mark.currencies) as mark.Currency[], (c) => ({ [`icon/${c}`]: () => mark.currency(c, 48) })),
   ...each(Object.keys(symbols), (name) => ({ [`icon/${name}`]: () => picture(emoji(symbols[name]!, 72), 72) })),
+  ...each(Object.keys(camps), (name) => ({
+    [`icon/${name}`]: () => picture(emoji(camps[name]!, 72), 72),
+    [`icon/${name}Super`]: () => picture(twice(camps[name]!), 72),
+  })),
   ...each(Object.keys(unionBadges), (name) => ({
     [`headIcon/${name}`]: () => picture(emoji(unionBadges[name]!, 72), 72),
   })),

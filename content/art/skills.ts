@@ -100,6 +100,9 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   2107: ["top-hat", help],
   2108: ["coffee-mug", help],
   2109: ["coffee-pot", help],
+  // What the lord's stages teach everybody.
+  2201: ["shop", growth],
+  2202: ["trumpet-flag", growth],
   // Enemies and bosses.
   3011: ["trash-can", attack],
   3012: ["socks", control],
@@ -135,6 +138,8 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   speed: ["running-shoe", growth],
 };
 
+/** The symbols on them. */
+export const skillSymbols: ReadonlySet<string> = new Set(Object.values(skills).map(([symbol]) => symbol));
 export const skillTiles: Pictures = Object.fromEntries(
   Object.entries(skills).map(([id, [symbol, kind]]) => [id, () => tile(symbol, kind)]),
 );

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import * as fontkit from "fontkit";
 import { C } from "./colours";
 import { num } from "./svg";
+import { painted } from "./words";
 
 export interface Outline {
   code: number;
@@ -81,22 +82,32 @@ interface Style {
   /** Width of the outline's stroke, half of which shows. */
   width?: number;
   face?: (char: string) => Outline | undefined;
+  /** Room for it; a longer text is smaller. */
+  room?: number;
 }
-/** A line of text with its middle at 0, 0. */
-export function text(words: string, { size, fill = C.ink, outline, width = size * 0.2, face = word }: Style): string {
-  const outlines = [...words].map((char) => {
+const outlinesOf = (words: string, face: NonNullable<Style["face"]>): Outline[] =>
+  [...painted(words)].map((char) => {
     const found = face(char);
     if (!found) throw new Error(`No typeface has the character ${char}`);
     return found;
   });
-  let x = (-outlines.reduce((sum, o) => sum + o.advance, 0) * size) / 2000;
+const widthOf = (outlines: Outline[], size: number): number =>
+  (outlines.reduce((sum, o) => sum + o.advance, 0) * size) / 1000;
+/** How wide a text is drawn. */
+export const textWidth = (words: string, size: number): number => widthOf(outlinesOf(words, word), size);
+
+/** A line of text with its middle at 0, 0, in the language that is drawn. */
+export function text(words: string, { size: wanted, fill = C.ink, outline, width, face = word, room }: Style): string {
+  const outlines = outlinesOf(words, face);
+  const size = wanted * Math.min(1, (room ?? Number.POSITIVE_INFINITY) / widthOf(outlines, wanted));
+  let x = -widthOf(outlines, size) / 2;
   let d = "";
   for (const o of outlines) {
     d += pathOf(o, size, x, size * 0.37);
     x += (o.advance * size) / 1000;
   }
   const back = outline
-    ? `<path d="${d}" fill="none" stroke="${outline}" stroke-width="${num(width)}" stroke-linejoin="round"/>`
+    ? `<path d="${d}" fill="none" stroke="${outline}" stroke-width="${num(width ?? size * 0.2)}" stroke-linejoin="round"/>`
     : "";
   return `${back}<path d="${d}" fill="${fill}"/>`;
 }

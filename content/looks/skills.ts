@@ -19,10 +19,12 @@ export interface SkillLook {
   scb?: number | number[];
   /** The first of these comes later and elsewhere: ms and cells. */
   efu1?: [delay: number, dx: number, dy: number][];
-  /** On everybody it strikes. */
+  /** On everybody it strikes, at the first hit; a second one has hitE2 and so on. */
   hitE1?: string;
   hitS1?: number;
   hitp1?: number;
+  [effect: `hitE${number}`]: string | undefined;
+  [sizeAndPlace: `hitS${number}` | `hitp${number}`]: number | undefined;
 }
 
 const cast: SkillLook = { ef: "ring", sc: 110 };

@@ -1,15 +1,73 @@
+import type { Texts } from "#content/texts";
+
 /** What the main screen says. */
 export default {
-  BATTLE_SPEEDUP_ITEM_TIP_2: "主线金币翻倍",
-  BATTLE_SPEEDUP_ITEM_TIP_3: "喝一杯，全店手脚麻利",
-  CHAT_TIPS_ACTSTATUS_2: "活动还没开始，敬请期待",
-  CHAT_TIPS_ACTSTATUS_3: "活动已经结束啦",
-  CHAT_TIPS_ACTSTATUS_4: "活动还没开始，敬请期待",
-  CHAT_TIPS_ACTSTATUS_5: "继续闯关就能参加",
-  CHAT_TIPS_ACTSTATUS_6: "贵宾等级还不够",
-  CHAT_TIPS_ACTSTATUS_7: "这个活动已经收摊啦",
-  CHAT_TIPS_ACTSTATUS_8: "这个还没开张，先继续闯关吧",
-  LAST_STAGE_WON: "街上太平了！新街区还在装修，先挣点金币",
-  LOST_TIP_skill: "店长绝招攒着不下崽，点一下试试！",
-  LOST_TIP_heroes: "伙计们喊着要升级，您就依了吧！",
-};
+  // A word, "=", a number: a line for each.
+  "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
+  "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
+  新功能开启: ["Now open", "Neu eröffnet"],
+  "这里还在装修，开张了告诉您": ["Wet paint! We’ll tell you when it opens.", "Frisch gestrichen! Wir sagen Bescheid."],
+  "一个阵营的英雄一起上阵，全队更强": [
+    "Heroes of one group make the whole team stronger",
+    "Helden einer Gruppe machen das ganze Team stärker",
+  ],
+  "{0}位：{1}": ["{0} heroes: {1}", "{0} Helden: {1}"],
+
+  // Speed and help in battle
+  速度: ["Pace", "Takt"],
+  自动: ["Auto", "Auto"],
+  已开启: ["On", "An"],
+  未开启: ["Off", "Aus"],
+  "{0}倍速开启": ["{0}x speed", "{0}x Tempo"],
+  加速战斗: ["Turbo", "Turbo"],
+  "战斗开启{0}倍速": ["Battles run {0} times as fast", "Kämpfe laufen {0}-mal so schnell"],
+  BATTLE_SPEEDUP_ITEM_TIP_2: ["主线金币翻倍", "Stages pay double gold", "Runden bringen doppelt Gold"],
+  BATTLE_SPEEDUP_ITEM_TIP_3: [
+    "喝一杯，全店手脚麻利",
+    "One cup, and the shop hurries",
+    "Ein Becher, und der Laden flitzt",
+  ],
+  换档: ["Change", "Ändern"],
+
+  "敌潮来袭！": ["Big wave!", "Große Welle!"],
+  "点击任意位置返回主界面({0}s)": ["Tap anywhere to go back ({0}s)", "Tipp irgendwohin ({0} s)"],
+  任务未完成: ["This task isn’t done yet.", "Die Aufgabe ist noch offen."],
+  LAST_STAGE_WON: [
+    "街上太平了！新街区还在装修，先挣点金币",
+    "All quiet! The next block is being built.",
+    "Alles ruhig! Das nächste Viertel entsteht.",
+  ],
+  LOST_TIP_skill: [
+    "店长技能攒着不下崽，点一下试试！",
+    "Chef skills don’t get better in the fridge. Tap one!",
+    "Cheftricks werden im Kühlschrank nicht besser. Tipp drauf!",
+  ],
+  LOST_TIP_player: [
+    "伙计们喊着要升级，您就依了吧！",
+    "The crew wants to level up. They said please!",
+    "Die Crew will leveln. Sie hat Bitte gesagt!",
+  ],
+  LOST_TIP_taskDaily: [
+    "做完的任务还没领奖，够伙计们升好几级！",
+    "Finished tasks hold gold. Enough to level up!",
+    "Fertige Aufgaben bringen Gold zum Leveln!",
+  ],
+  LOST_TIP_afk: [
+    "钱箱里的金币够给伙计们升级了！",
+    "The cash box holds gold. Enough to level up!",
+    "In der Kasse liegt Gold zum Leveln!",
+  ],
+
+  // Activities
+  CHAT_TIPS_ACTSTATUS_2: ["活动还没开始，敬请期待", "Not open yet. It starts soon.", "Noch zu. Bald geht es los."],
+  CHAT_TIPS_ACTSTATUS_3: ["活动已经结束啦", "This one is over.", "Das ist schon vorbei."],
+  CHAT_TIPS_ACTSTATUS_4: ["活动还没开始，敬请期待", "Not open yet. It starts soon.", "Noch zu. Bald geht es los."],
+  CHAT_TIPS_ACTSTATUS_5: ["继续闯关就能参加", "Win more stages to join in.", "Gewinne mehr Runden, dann geht es."],
+  CHAT_TIPS_ACTSTATUS_6: ["贵宾等级还不够", "Your VIP level is too low.", "Dein VIP-Level reicht noch nicht."],
+  CHAT_TIPS_ACTSTATUS_7: ["这个活动已经收摊啦", "This stall has packed up.", "Dieser Stand hat eingepackt."],
+  CHAT_TIPS_ACTSTATUS_8: [
+    "这个还没开张，先继续闯关吧",
+    "Not open yet. Win more stages.",
+    "Noch zu. Gewinne mehr Runden.",
+  ],
+} satisfies Texts;

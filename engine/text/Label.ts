@@ -65,7 +65,7 @@ export class Label extends TextComponent {
     else this.redraw();
   }
   protected override measure(): void {
-    this.chars = [...this.text];
+    this.chars = this.characters(this.text);
     this.widths = this.chars.map(charWidth(this._look));
   }
   protected override dotsBehind(): number {

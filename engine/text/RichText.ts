@@ -157,7 +157,7 @@ export class RichText extends TextComponent {
     this.owner = [];
     this.parts.forEach((part, i) => {
       const width = part.img ? () => part.w : charWidth(part.look);
-      for (const char of part.img ? PICTURE : part.text) {
+      for (const char of part.img ? PICTURE : this.characters(part.text)) {
         chars.push(char);
         widths.push(char === "\n" ? 0 : width(char));
         this.owner.push(i);

@@ -110,6 +110,10 @@ export abstract class TextComponent extends Component {
   protected abstract restyled(): void;
   /** Finds its characters and their widths. */
   protected abstract measure(): void;
+  /** What is drawn of a text. Players' names come from anywhere: control characters are blanks, and so is a new line in a text of one line. */
+  protected characters(text: string): string[] {
+    return [...text].map((c) => (c < " " && (c !== "\n" || this._fit) ? " " : c));
+  }
   /** How wide "…" is in the look of a character. */
   protected abstract dotsBehind(char: number): number;
   /** Of all lines. */

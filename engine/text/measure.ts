@@ -6,6 +6,12 @@ const MEASURED = 100;
 /** Players write in many scripts; what was measured long ago is forgotten at this number. */
 const MOST = 8000;
 
+let onLetter: (char: string) => void = () => {};
+/** Runs f for each character that texts have for the first time, and again after fonts have come. */
+export function onNewLetter(f: (char: string) => void): void {
+  onLetter = f;
+}
+
 const fonts = new Map<string, { style: TextStyle; widths: Map<string, number> }>();
 const listeners = new Set<() => void>();
 
@@ -23,6 +29,7 @@ export function charWidth(style: TextStyle): (char: string) => number {
     if (w === undefined) {
       if (widths.size >= MOST) widths.clear();
       w = platform.measure(char, measured);
+      onLetter(char);
       widths.set(char, w);
     }
     return w * scale;

@@ -150,6 +150,12 @@ test("what players wrote shows as they wrote it, and nodes are used again for ot
   expect([pieces(r).length, r.node.kids.length]).toEqual([1, nodes]);
 });
 
+test("a name from elsewhere stays in its line, whatever characters it has", () => {
+  const written = "一\n二\u0007三";
+  const ui = show(box({ w: 500, h: 500 }, { name: label(written, undefined, { fit: "cut" }), note: label(written) }));
+  expect([ui.name, ui.note].map((l) => l.lines.map(({ text }) => text))).toEqual([["一 二 三"], ["一", "二 三"]]);
+});
+
 test("a rich text in a width that is too small shrinks with its pictures, or ends in dots", () => {
   knowPicture("coin", { w: 20, h: 20 });
   const text = "一二<color=#ff0000>三<img src=coin height=26/></color>四五六七八九十";

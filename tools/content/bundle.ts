@@ -1,18 +1,19 @@
 // A bundle as the engine's asset loader reads it: built/bundles/<bundle>/index.json and the files beside it.
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
-import type { BundleIndex as Index, PictureEntry } from "../../engine/assets";
+import { languages } from "../../content/translate";
+import type { BundleIndex as Index, PictureEntry, Spot } from "../../engine/assets";
 
 export const bundleNames = [
   "res",
   "bmfont",
-  "moreWords",
+  "letters",
   "lc",
   "prefab",
   "configs",
   "GamePlay",
   "proto",
-  "localization_Chinese",
+  ...languages.flatMap((language) => [`localization_${language}`, `bmfont_${language}`] as const),
   "dev",
   "sdk",
 ] as const;
@@ -20,10 +21,13 @@ export type BundleName = (typeof bundleNames)[number];
 
 export type { PictureEntry };
 export type FileEntry = Index["files"][string];
-export type BundleIndex = Required<Omit<Index, "json">>;
+export type BundleIndex = Required<Omit<Index, "prefabs">>;
 
 /** What one build step adds to a bundle; its pages are numbered from 0. */
-export type Share = Partial<BundleIndex>;
+export interface Share extends Partial<Pick<BundleIndex, "pages" | "scales" | "pictures" | "files" | "json">> {
+  /** Pictures that are only seen together, by their folder. */
+  atlases?: Record<string, string[]>;
+}
 
 export const root = "built/bundles";
 export const hash = (...parts: (string | Uint8Array)[]) => {
@@ -41,21 +45,41 @@ export function store(bundle: BundleName, name: string, content: string | Uint8A
   return file;
 }
 
-export function join(shares: Share[]): BundleIndex {
-  const all: BundleIndex = { pages: [], scales: [], pictures: {}, atlases: {}, files: {} };
-  for (const share of shares) {
+/**
+ * The list of a bundle is read before anything shows, so it must be small: pictures of atlases, nine out of ten, are listed
+ * beside their page.
+ */
+export function join(bundle: BundleName, shares: Share[]): BundleIndex {
+  const all: BundleIndex = { pages: [], scales: [], pictures: {}, atlases: {}, lists: {}, files: {}, json: {} };
+  const names = new Set<string>();
+  for (const { pages = [], scales = [], pictures = {}, atlases = {}, files, json } of shares) {
     const first = all.pages.length;
-    all.pages.push(...(share.pages ?? []));
-    all.scales.push(...(share.scales ?? []));
-    for (const [path, picture] of Object.entries(share.pictures ?? {})) {
-      if (all.pictures[path]) throw new Error(`Two pictures are named ${path}`);
-      all.pictures[path] = { ...picture, p: picture.p + first };
+    all.pages.push(...pages);
+    all.scales.push(...scales);
+    const lists: Record<string, Spot>[] = pages.map(() => ({}));
+    const together = new Set(Object.values(atlases).flat());
+    for (const path in pictures) {
+      if (names.has(path)) throw new Error(`Two pictures are named ${path}`);
+      names.add(path);
+      const { p, ...spot } = pictures[path]!;
+      if (together.has(path)) lists[p]![path] = spot;
+      else all.pictures[path] = { p: p + first, ...spot };
     }
-    Object.assign(all.atlases, share.atlases);
-    Object.assign(all.files, share.files);
+    for (const folder in atlases)
+      all.atlases[folder] = [...new Set(atlases[folder]!.map((path) => pictures[path]!.p + first))];
+    for (const [p, list] of lists.entries())
+      if (Object.keys(list).length)
+        all.lists[p + first] = store(bundle, pages[p]!.replace(/-\w+\.webp$/, ".json"), JSON.stringify(list));
+    Object.assign(all.files, files);
+    Object.assign(all.json, json);
   }
   return all;
 }
+
+/** The names of all files of a bundle. */
+export const filesOf = ({ pages, lists, files }: BundleIndex): string[] => [
+  ...new Set([...pages, ...Object.values(lists), ...Object.values(files).map((f) => f.file)]),
+];
 
 /** Younger files may be those of another build that is just running, in ms. */
 const YOUNG = 300_000;
@@ -67,7 +91,7 @@ export function finish(bundle: BundleName, index: BundleIndex): void {
   const text = JSON.stringify(index);
   const file = `${folder}/index.json`;
   if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
-  const named = new Set(["index.json", ...index.pages, ...Object.values(index.files).map((f) => f.file)]);
+  const named = new Set(["index.json", ...filesOf(index)]);
   for (const f of readdirSync(folder))
     if (!named.has(f) && Date.now() - statSync(`${folder}/${f}`).mtimeMs > YOUNG)
       rmSync(`${folder}/${f}`, { force: true });

@@ -1,5 +1,6 @@
 import type { Sheet } from "../../content/art/sheets";
 import type { Drawing } from "../../content/art/svg";
+import { drawnIn } from "../../content/art/words";
 import { type PictureEntry, type Share, store } from "./bundle";
 import { kept } from "./cache";
 import { type Place, pack } from "./pages";
@@ -10,12 +11,12 @@ export const usual = 1.5;
 const round = (v: number) => Math.round(v * 100) / 100;
 
 /** Draws the pictures of a sheet, packs them on pages and stores these. Equal pictures lie there once. */
-export function drawSheet({ bundle, name, pictures, atlases = {}, scale = usual }: Sheet): Promise<Share> {
+export function drawSheet({ bundle, name, language, pictures, atlases = {}, scale = usual }: Sheet): Promise<Share> {
   const paths = Object.keys(pictures);
   let drawings: Drawing[] = [];
   let plans: Plan[] = [];
   const input = () => {
-    drawings = paths.map((path) => pictures[path]!());
+    drawings = drawnIn(language, () => paths.map((path) => pictures[path]!()));
     plans = drawings.map((d) => plan(d, scale));
     return [`${scale}`, ...paths, ...plans.map((p) => p.svg), ...drawings.map((d) => `${d.slice}`)];
   };

@@ -1,5 +1,5 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { ask } from "../notice";
 import { tell } from "../persist";
@@ -33,12 +33,14 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
         cell.group.visible = isGroup;
         cell.card.visible = !isGroup;
         if (isGroup) {
-          cell.group.text = row;
+          cell.group.text = I18N(row);
           return;
         }
         const role = roles.find(({ sid }) => sid === row.id);
-        cell.name.text = row.name;
-        cell.role.text = role ? `${role.name}  ${I18N("战力")} ${setPowerNumberShow(role.power)}` : I18N("还没有开店");
+        cell.name.text = I18N(row.name);
+        cell.role.text = role
+          ? format(I18N("{0}  战力 {1}"), role.name, setPowerNumberShow(role.power))
+          : I18N("还没有开店");
         const isHere = row.id === GameLoginManager.Instance()?.server?.id;
         cell.state.text = isHere ? I18N("在这里") : I18N(states[row.state] ?? "");
       },
@@ -52,7 +54,7 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
     if (server.id === login.server?.id) return this.close();
     if (!login.isIn) login.server = server;
     else {
-      const desc = `${I18N("去这条街看看？")}\n${server.name}`;
+      const desc = `${I18N("去这条街看看？")}\n${I18N(server.name)}`;
       if (!(await ask({ title: I18N("换一条街"), desc, lab1: I18N("出发"), lab2: I18N("留下") }))) return;
       void login.switchServer(server.id, server.name);
     }

@@ -2,7 +2,7 @@
 import { platform } from "#engine/platform";
 import { ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
-import { getModel } from "#main/ModelManager";
+import { getModel, ModelManager } from "#main/ModelManager";
 import { Singleton } from "#main/Singleton";
 import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";

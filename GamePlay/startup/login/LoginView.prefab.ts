@@ -1,12 +1,14 @@
 import { bar, box, col, edit, label, mask, prefab, row, sprite } from "#engine/prefab";
-import { button } from "#uikit/pieces";
+import { button, squareButton } from "#uikit/pieces";
 
 export default prefab(
   "lc",
   { w: "fill", h: "fill" },
   {
-    _scene: mask({ left: 0, right: 0, top: 0, bottom: 0 }, { _street: sprite("lc/street") }),
-    team: sprite("lc/team", { y: -88 }),
+    _view: mask(
+      { left: 0, right: 0, top: 0, bottom: 0 },
+      { scene: box({ w: 720, h: 1624 }, { _street: sprite("lc/street"), team: sprite("lc/team", { y: -88 }) }) },
+    ),
     _top: box({ left: 0, right: 0, top: 0, bottom: 0, safe: true }, { logo: sprite("lc/logo", { top: 40 }) }),
     _foot: box(
       { left: 0, right: 0, top: 0, bottom: 0, safe: true },
@@ -29,6 +31,8 @@ export default prefab(
             start: button("开门营业", { size: "L", w: 336 }),
           },
         ),
+        credits: box({ left: 24, bottom: 22, w: 116, h: 88, hidden: true }, { _thanks: label("鸣谢 ›", "tinyScene") }),
+        language: squareButton("tex/ui/icon/language", { color: "second", right: 24, bottom: 22, hidden: true }),
       },
     ),
   },

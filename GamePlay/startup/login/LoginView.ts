@@ -1,7 +1,8 @@
+import { DESIGN_HEIGHT, screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
-import { checkInputValid } from "#uikit/names";
+import { isName } from "#uikit/names";
 import { MAX_NAME, textWidth } from "../../shell/nameRules";
 import type prefab from "./LoginView.prefab";
 
@@ -12,6 +13,9 @@ export interface Entry {
   server: string;
   enter(name: string): void;
   chooseServer(): void;
+  chooseLanguage(): void;
+  /** Names those whose work the game uses. */
+  thank(): void;
 }
 
 /** The street before the shop opens: first a bar that fills, then the door. */
@@ -26,7 +30,12 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     tween(logo.node)
       .repeat(Number.POSITIVE_INFINITY, (t) => t.to(1.6, { angle: 1.2 }).to(1.6, { angle: -1.2 }))
       .start();
+    this.resize();
     if (this.inData?.entry) this.showEntry(this.inData.entry);
+  }
+  /** In a low window the street moves up: nobody's feet are under the door's bell. */
+  override resize(): void {
+    this.ui.scene.node.y = Math.max(DESIGN_HEIGHT - screen.canvasH, 0) / 4;
   }
 
   /** `part`: 0 to 1. The bar runs there, and never back. */
@@ -34,6 +43,7 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     const { ui } = this;
     ui.loading.visible = true;
     ui.entry.visible = false;
+    ui.language.visible = ui.credits.visible = false;
     ui.doing.text = doing;
     const from = this.shown;
     const to = Math.max(from, part);
@@ -51,14 +61,17 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     ui.entry.visible = true;
     ui.name.visible = entry.name !== undefined;
     ui.name.text = entry.name ?? "";
-    ui.serverName.text = entry.server;
+    ui.serverName.text = I18N(entry.server);
     ui.server.onTap(() => entry.chooseServer());
+    ui.language.visible = ui.credits.visible = true;
+    ui.language.onTap(() => entry.chooseLanguage());
+    ui.credits.onTap(() => entry.thank());
     ui.start.onTap(() => {
       const name = ui.name.text.trim();
       if (entry.name === undefined) entry.enter("");
       else if (!name) ShowTips(I18N("先给店长起个名字吧"));
       else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
-      else if (!checkInputValid(name)) ShowTips(I18N("名字里请用中文、英文和数字"));
+      else if (!isName(name)) ShowTips(I18N("名字里请用中文、英文和数字"));
       else entry.enter(name);
     });
   }

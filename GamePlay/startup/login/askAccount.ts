@@ -3,9 +3,9 @@ import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
 import { asked } from "../address";
 import { persist, tell } from "../persist";
-import { chooseServer } from "./chooseServer";
 import { GameLoginManager } from "./GameLoginManager";
 import type { LoginView } from "./LoginView";
+import { openAtDoor } from "./openAtDoor";
 
 /** Shows the door until somebody goes in; ends when their data has arrived. */
 export async function askAccount(door: LoginView): Promise<void> {
@@ -14,7 +14,7 @@ export async function askAccount(door: LoginView): Promise<void> {
   let name = asked("acct");
   for (;;) {
     name ??= await new Promise<string>((enter) => showDoor(enter));
-    door.showLoading(0.7, I18N("老板来了，快开门…"));
+    door.showLoading(0.7, I18N("店长来了，快开门…"));
     try {
       return await login.login(name || SdkUtils.getLocalAccountId());
     } catch (e) {
@@ -29,7 +29,9 @@ export async function askAccount(door: LoginView): Promise<void> {
       name: Const.PLATFORM_IS_APP || Const.PLATFORM_IS_WECHAT ? undefined : login.lastAccount,
       server: login.server!.name,
       enter,
-      chooseServer: () => void chooseServer().then(() => showDoor(enter)),
+      chooseServer: () => void openAtDoor("ChooseServerDialog").then(() => showDoor(enter)),
+      chooseLanguage: () => void openAtDoor("LanguageDialog"),
+      thank: () => void openAtDoor("CreditsDialog"),
     });
   }
 }

@@ -4,6 +4,7 @@ import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { SDKSTORE } from "#main/sdk/SdkStorageManager";
 import type { AvatarInfo, Decoration } from "#proto/gen/messages";
+import { titlesNow } from "../strength";
 import { UserAds } from "./UserAds";
 
 /** Items from here on are frames, those before are titles. */
@@ -113,14 +114,11 @@ export class UserLooks extends UserAds {
   }
   /** What the active titles add, as long as they last. */
   getTitleAttrAndPower(): { power: number; attrArray: number[] } {
+    const titles = titlesNow(this._baseData, this.getServerTime());
     const attrArray: number[] = [];
-    for (const [item, { active, endTime }] of Object.entries(this.decorations)) {
-      const id = tab.showitem[item]?.titleID ?? FRAME;
-      if (!active || endTime <= this.getServerTime() || id >= FRAME) continue;
-      for (const [attribute, value] of tab.show[id]?.attr ?? [])
-        attrArray[attribute] = (attrArray[attribute] ?? 0) + value;
-    }
-    return { power: 0, attrArray };
+    for (const [attribute, value] of titles.flatMap(({ attr = [] }) => attr))
+      attrArray[attribute] = (attrArray[attribute] ?? 0) + value;
+    return { power: titles.reduce((sum, { sNum = 0 }) => sum + sNum, 0), attrArray };
   }
 
   // ---- rides ----

@@ -1,4 +1,5 @@
 import { BaseModel } from "#main/BaseModel";
+import { I18N } from "#main/text";
 import type { AvatarInfo, FormationRecommend, User, UserData, Vip } from "#proto/gen/messages";
 import { ServerClock } from "./ServerClock";
 
@@ -13,7 +14,7 @@ export class UserRecord extends BaseModel<UserChange, Partial<UserData>> {
   protected get user(): Partial<User> {
     return this._baseData.user ?? {};
   }
-  getDataByKey<K extends keyof UserData>(key: K): UserData[K] | undefined {
+  override getDataByKey<K extends keyof UserData>(key: K): UserData[K] | undefined {
     return this._baseData[key];
   }
 
@@ -63,7 +64,7 @@ export class UserRecord extends BaseModel<UserChange, Partial<UserData>> {
     return this.user.serverId ?? 0;
   }
   getServerName(): string {
-    return this.user.serverName ?? "";
+    return I18N(this.user.serverName ?? "");
   }
   getCrossServerId(): number | undefined {
     return this._baseData.serverInfo?.crossServerId;

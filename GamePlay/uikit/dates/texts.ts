@@ -1,5 +1,5 @@
 // Times as players read them.
-import { I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { DAY_SECS, HOUR_SECS, MINUTES_SECS } from "./days";
 
 /** 7 -> "007"; longer numbers stay whole. */
@@ -26,32 +26,37 @@ const partsOf = (seconds: number): Parts => {
   };
 };
 const clock = (h: number, { minute, second }: Parts) => `${two(h)}:${two(minute)}:${two(second)}`;
-const days = (p: Parts) => `${p.days}${I18N("天")}`;
+const daysAndHours = (p: Parts) => format(I18N("{0}天{1}时"), p.days, two(p.hour));
 
 /** Countdowns by their number. */
 const timings: Record<number, (p: Parts) => string> = {
   1: (p) => `${p.hours}:${two(p.minute)}:${two(p.second)}`,
-  2: (p) => `${two(p.minute)}${I18N("分")}${two(p.second)}${I18N("秒")}`,
-  3: (p) => `${two(p.hours)}${I18N("时")}${two(p.minute)}${I18N("分")}`,
+  2: (p) => format(I18N("{0}分{1}秒"), two(p.minute), two(p.second)),
+  3: (p) => format(I18N("{0}时{1}分"), two(p.hours), two(p.minute)),
   4: (p) => `${two(p.minute)}:${two(p.second)}`,
-  5: (p) => (p.days ? days(p) : "") + clock(p.hour, p),
-  6: (p) => `${p.days ? days(p) : ""}${two(p.hour)}${I18N("时")}`,
-  7: (p) => (p.days ? `${days(p)}${two(p.hour)}${I18N("时")}` : clock(p.hours, p)),
-  8: (p) => (p.days ? days(p) : p.hours ? `${p.hours}${I18N("时")}` : `${Math.max(p.minute, 1)}${I18N("分")}`),
+  5: (p) => (p.days ? format(I18N("{0}天{1}"), p.days, clock(p.hour, p)) : clock(p.hour, p)),
+  6: (p) => (p.days ? daysAndHours(p) : format(I18N("{0}时"), two(p.hour))),
+  7: (p) => (p.days ? daysAndHours(p) : clock(p.hours, p)),
+  8: (p) =>
+    p.days
+      ? format(I18N("{0}天"), p.days)
+      : p.hours
+        ? format(I18N("{0}时"), p.hours)
+        : format(I18N("{0}分"), Math.max(p.minute, 1)),
 };
 /** What is over stands at 0. */
-export const getTiming = (seconds: number, format = 1): string =>
-  timings[format]?.(partsOf(Math.max(seconds, 0))) ?? "00:00:00";
+export const getTiming = (seconds: number, kind = 1): string =>
+  timings[kind]?.(partsOf(Math.max(seconds, 0))) ?? "00:00:00";
 
 /** Only the largest unit: "3天", "5分钟". */
 export function leftTimeFormat(seconds: number): string {
   const units = [
-    [DAY_SECS, "天"],
-    [HOUR_SECS, "小时"],
-    [MINUTES_SECS, "分钟"],
+    [DAY_SECS, "{0}天"],
+    [HOUR_SECS, "{0}小时"],
+    [MINUTES_SECS, "{0}分钟"],
   ] as const;
-  const [size, word] = units.find(([size]) => seconds >= size) ?? [1, "秒"];
-  return `${Math.max(Math.trunc(seconds / size), 0)}${I18N(word)}`;
+  const [size, words] = units.find(([size]) => seconds >= size) ?? [1, "{0}秒"];
+  return format(I18N(words), Math.max(Math.trunc(seconds / size), 0));
 }
 
 interface Wall {
@@ -88,8 +93,8 @@ export function wallTime(ms: number, local: boolean): Wall {
 }
 
 const time = (w: Wall) => `${two(w.hour)}:${two(w.minute)}:${two(w.second)}`;
-const date = (w: Wall) => `${w.year}${I18N("年")}${w.month}${I18N("月")}${w.day}${I18N("日")}`;
-const short = (w: Wall) => `${w.year}-${w.month}-${w.day}`;
+const date = (w: Wall) => format(I18N("{0}年{1}月{2}日"), w.year, w.month, w.day);
+const short = (w: Wall) => format(Lang("SHORT_DATE"), w.year, w.month, w.day);
 /** Dates by their number. */
 const formats: Record<number, (w: Wall) => string> = {
   0: (w) => `${date(w)} ${time(w)}`,
@@ -98,8 +103,8 @@ const formats: Record<number, (w: Wall) => string> = {
   3: date,
   4: time,
 };
-export const getTimeFormat = (ms: number, format = 0, local = false): string =>
-  formats[format]?.(wallTime(ms, local)) ?? "";
+export const getTimeFormat = (ms: number, kind = 0, local = false): string =>
+  formats[kind]?.(wallTime(ms, local)) ?? "";
 
 /** "2024-3-5 10:00:00" -> its numbers; "/" separates as well. */
 export function readTime(text: string): [y: number, m: number, d: number, h: number, min: number, s: number] {

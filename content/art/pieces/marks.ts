@@ -25,7 +25,12 @@ export function starShape(r: number, fill: string, outline = 4, colour = C.ink):
     "paint-order": "stroke",
   });
 }
-export const star = (on: boolean, r = 12) => centred(2 * r + 6, starShape(r, on ? "#FFC629" : "#8A7A66"));
+/** Five stars make a tier, and each tier has its colour; 0 is a place without a star. */
+const starTiers = ["#8A7A66", "#FFC629", "#6BD66B", "#5AB0FF", "#C77DFF", "#FF5A4C", "url(#rainbow)"];
+export const stars = starTiers.map((_, tier) => tier);
+/** Higher tiers have a spark in their middle, so that nobody needs to tell colours apart. */
+export const star = (tier: number, r = 12) =>
+  centred(2 * r + 6, starShape(r, starTiers[tier]!) + (tier > 1 ? starShape(r * 0.42, C.white, 0) : ""));
 
 export const redDot = () =>
   centred(26, circle(0, 0, 13, C.ink) + circle(0, 0, 9.5, C.red) + circle(-3, -3.5, 2.6, "#FFB3A8"));

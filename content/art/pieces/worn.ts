@@ -2,7 +2,7 @@
 import { C, qualities } from "../colours";
 import { at, circle, type Drawing, rect } from "../svg";
 import { emoji } from "../symbols";
-import { text } from "../text";
+import { text, textWidth } from "../text";
 
 const FRAME = 116;
 /** A line along the frame, in the middle of its 16. */
@@ -17,7 +17,7 @@ export const neonFrame = () => frame(band(C.night, 9), band("#FF5FA2", 6), band(
 const HEIGHT = 38;
 const SIZE = 20;
 export function title(words: string, fill: string): Drawing {
-  const w = words.length * SIZE + 32;
+  const w = Math.round(textWidth(words, SIZE)) + 32;
   return {
     svg:
       rect(0, 0, w, HEIGHT, 12, C.ink) +

@@ -9,6 +9,9 @@ export interface HandbookLevel {
   hpall: number;
   atkper: number;
   hpper: number;
+  /** Power: the same. */
+  zhanliall: number;
+  zhanliper: number;
 }
 
 declare module "#content/tab" {
@@ -18,5 +21,8 @@ declare module "#content/tab" {
 }
 
 export default table<HandbookLevel>(
-  each(1, 50, (level) => ({ atkall: 10 * level, hpall: 100 * level, atkper: 0.2, hpper: 2 })),
+  each(1, 50, (level) => ({
+    ...{ atkall: 10 * level, hpall: 100 * level, atkper: 0.2, hpper: 2 },
+    ...{ zhanliall: 20 * level, zhanliper: 0.4 },
+  })),
 );

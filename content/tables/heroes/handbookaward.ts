@@ -6,6 +6,8 @@ import { table } from "#content/table";
 export interface HandbookAward {
   atkprop: number;
   hpprop: number;
+  /** Power. */
+  zhanli: number;
 }
 
 declare module "#content/tab" {
@@ -14,4 +16,6 @@ declare module "#content/tab" {
   }
 }
 
-export default table<HandbookAward>(each(1, 20, (prize) => ({ atkprop: 5 * prize, hpprop: 5 * prize })));
+export default table<HandbookAward>(
+  each(1, 20, (prize) => ({ atkprop: 5 * prize, hpprop: 5 * prize, zhanli: 5 * prize })),
+);

@@ -16,7 +16,8 @@ declare module "#content/tab" {
   }
 }
 
-/** With tasks and idle work, a stage pays about a level of the lord and of every seat; so it does while few sit there. */
+/** At first the gold of the stages pays for a level each; later levels take ever more hours of idle work. */
+const later = (level: number) => level ** 4 / 2500;
 export default table<HeroLevel>(
-  each(1, 300, (level) => ({ cost: Math.max(46, 8 + 3 * level), pcost: Math.max(120, 24 + 9 * level) })),
+  each(1, 300, (level) => ({ cost: Math.round(70 + later(level)), pcost: Math.round(180 + 2.5 * later(level)) })),
 );

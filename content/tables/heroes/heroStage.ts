@@ -6,6 +6,13 @@ import { maxStage } from "#content/tables/heroes/heroBase";
 
 export type StageGift = [kind: 1, slot: number, value?: number] | [kind: 3, attribute: number, value: number];
 
+/** What the lord's stages give: an attribute of the main gun, a better stall, items, a skill for the whole team. */
+export type LordGift =
+  | [kind: 3, attribute: number, value: number]
+  | [kind: 4]
+  | [kind: 5, ...itemsAndCounts: number[]]
+  | [kind: 8, skill: number];
+
 /** What heroes, and the lord, gain with a stage. */
 export interface HeroStage {
   /** Bunker that the main gun stands on, 1 to 3. */
@@ -28,13 +35,13 @@ export interface HeroStage {
   /** Per mille added to the power by level, and by the lord's stage to all power. */
   sc: number;
   scE: number;
-  /** By job, c6 for main guns: [1, slot] opens a skill slot, [3, attribute, value] grants an attribute. */
+  /** By job: [1, slot] opens a skill slot, [3, attribute, value] grants an attribute. */
   c1?: StageGift;
   c2?: StageGift;
   c3?: StageGift;
   c4?: StageGift;
   c5?: StageGift;
-  c6?: StageGift;
+  c6?: LordGift;
 }
 
 declare module "#content/tab" {
@@ -48,6 +55,23 @@ const slots: { [stage: number]: number } = { 1: 2, 3: 3, 6: 4 };
 const byJob = [attr.guard, attr.critDamage, attr.crit, attr.heal];
 const gift = (stage: number, job: number): StageGift =>
   slots[stage] ? [1, slots[stage]] : [3, byJob[job - 1]!, 10 * stage];
+
+const [DIAMONDS, MEDALS, TEA] = [2, 100001, 100003];
+const lordGifts: { [stage: number]: LordGift } = {
+  3: [4],
+  5: [8, 2201],
+  7: [5, DIAMONDS, 100, TEA, 2],
+  8: [4],
+  10: [5, DIAMONDS, 150, MEDALS, 60],
+  12: [8, 2202],
+  15: [5, DIAMONDS, 200, MEDALS, 100],
+};
+/** All others strengthen the gun, and bring ahead of time what the stages just after them don't add. */
+function lordGift(stage: number): LordGift {
+  let damage = 5 * stage;
+  for (let s = stage + 1; lordGifts[s]; s++) damage += 5 * s;
+  return lordGifts[stage] ?? [3, attr.damage, damage];
+}
 
 export default table<HeroStage>(
   each(1, maxStage, (stage) => ({
@@ -70,6 +94,6 @@ export default table<HeroStage>(
     c2: gift(stage, 2),
     c3: gift(stage, 3),
     c4: gift(stage, 4),
-    c6: [3, attr.damage, 5 * stage],
+    c6: lordGift(stage),
   })),
 );

@@ -54,7 +54,7 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
 });
 
 /** Where things are found: rows of systemOpen. */
-const way = { chests: 103, idle: 105, tasks: 115, deeds: 116, street: 124 };
+const way = { chests: 107, idle: 105, tasks: 115, deeds: 116, street: 124 };
 
 const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
@@ -80,21 +80,21 @@ const rare = ["halo", "rays", "glints"];
 
 export default table<Item>({
   1: { ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"), get: [way.idle, way.tasks] },
-  2: { ...money("钻石", "diamond", 4, "老板的私房钱，藏在米缸底下，千万别说出去。"), get: [way.tasks, way.deeds] },
+  2: { ...money("钻石", "diamond", 4, "店长的私房钱，藏在米缸底下，千万别说出去。"), get: [way.tasks, way.deeds] },
   3: money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
   10: money("夜市币", "dice", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
   16: money("商会币", "flag", 4, "商会自己印的，会长的头像画得比本人瘦。"),
 
   100001: {
-    ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和老板进阶都要用。"),
+    ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和店长进阶都要用。"),
     get: [way.idle, way.tasks],
   },
   100002: money("代金券", "envelope", 6, "当钱花，还不找零。背面写着：解释权归奶奶所有。"),
   100003: box("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
   100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),
   100005: goods("大喇叭", "megaphone", 3, "喊一嗓子，整条街都听得见。请别在午休时用。"),
-  100011: goods("地下街门票", "ticket", 4, "撕票口的大爷认票不认人，老板也一样。"),
+  100011: goods("地下街门票", "ticket", 4, "撕票口的大爷认票不认人，店长也一样。"),
 
   100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),
   100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),
@@ -109,9 +109,9 @@ export default table<Item>({
 
   102001: box("一袋零钱", "purse", 2, "沉甸甸的，都是硬币。打开就归你。"),
   102002: box("杂货大礼箱", "box", 3, "里面有钱，有勋章，还有半包没吃完的瓜子。瓜子不算。"),
-  102003: box("豪华盒饭", "bento", 5, "打开后全队吃饱，立刻拿到两小时的挂机收益。"),
+  102003: box("豪华盒饭", "bento", 5, "打开后全队吃饱，立刻拿到两小时的打工收入。"),
   102004: box("简历自选箱", "gift", 5, "三份简历挑一份。挑错了别怪人事，这店里没有人事。"),
-  102005: box("员工盒饭", "bento", 3, "两荤一素，吃完加班，立刻拿到半小时的挂机收益。"),
+  102005: box("员工盒饭", "bento", 3, "两荤一素，吃完加班，立刻拿到半小时的打工收入。"),
 
   ...fragments,
 

@@ -22,7 +22,7 @@ export default table<ItemBase>(
     // Currencies, heroes and main guns, chests.
     1: { num: [1, 99], ex: "item" },
     2: { num: [101, 1999], ex: "heroBase" },
-    3: { num: [2001, 2999], ex: "chest" },
+    3: { num: [11001, 11999], ex: "chest" },
     // Ordinary items, gift boxes, fragments of heroes, scores, tickets that recover.
     101: { num: [100001, 101999], ex: "item" },
     102: { num: [102001, 102999], ex: "item" },

@@ -112,7 +112,7 @@ export default table<TaskContent>(
     ...chain(2201, TaskCond.HeroLevel, "用人有方", "任意英雄升到#级", [10, 20, 40, 60, 100]),
     ...chain(2301, TaskCond.WinStage, "开门大吉", "累计通过#个关卡", [20, 50, 100, 200, 400]),
     ...chain(2401, TaskCond.LevelUp, "天天向上", "累计升级#次", [50, 200, 500, 1000, 2000]),
-    ...chain(2501, TaskCond.TakeIncome, "数钱手软", "累计收账#次", [5, 20, 50, 100, 200]),
+    ...chain(2501, TaskCond.TakeIncome, "数钱手软", "累计领取打工收入#次", [5, 20, 50, 100, 200]),
 
     3001: main(1, TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
     3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),

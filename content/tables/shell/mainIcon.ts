@@ -16,6 +16,6 @@ declare module "#content/tab" {
 }
 
 export default table<MainIcon>({
-  1: { name: "挂机收益", belong: 1, systemId: 105 },
+  1: { name: "打工收入", belong: 1, systemId: 105 },
   2: { name: "加速", belong: 1, systemId: 107 },
 });

@@ -30,13 +30,18 @@ export default {
     7006: [
       ["power", "升级英雄", 101],
       ["forge", "强化", 102],
-      ["box", "开宝箱", 103],
+      ["box", "开宝箱", 107],
     ],
     // Above this stage the pack for a first purchase is offered.
     9001: 70105,
     // Seconds for which news of a new feature stays after a tap, and until the finger points at a reward that waits.
     304: 0.3,
     3010: 5,
+    // Above a stage, who has so many chests of a kind opens so many at once.
+    41001: [
+      [70120, 30, 30],
+      [70140, 50, 50],
+    ],
     // From which factor on the enemies' morale has its first to fourth level.
     23001: 1.5,
     23002: 1.2,

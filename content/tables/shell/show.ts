@@ -21,7 +21,9 @@ export interface Show {
   type?: 1 | 3;
   /** The hero or skin it comes with; the items that grant a frame or title. */
   showID?: number[];
+  /** What a title adds to every hero, and to power. */
   attr?: AttrValue[];
+  sNum?: number;
 }
 
 declare module "#content/tab" {
@@ -59,6 +61,7 @@ export default table<Show, "showopen">(
       rank: 1,
       showID: [190001],
       attr: [[attr.atkPro, 10]],
+      sNum: 100,
     },
     2: {
       name: "整条街的骄傲",
@@ -68,10 +71,11 @@ export default table<Show, "showopen">(
       rank: 2,
       showID: [190002],
       attr: [[attr.hpPro, 20]],
+      sNum: 200,
     },
     1001: { name: "遮阳棚", attrdes: "红白条纹，老店的味道", icon: "frame1", rank: 1, showID: [195001] },
     1002: { name: "霓虹灯", attrdes: "晚上也看得见", icon: "frame2", rank: 2, showID: [195002] },
-    2000: { name: "店长", attrdes: "每位老板都有", icon: "boss", rank: 0, own: 1 },
+    2000: { name: "店长", attrdes: "每位店长都有", icon: "boss", rank: 0, own: 1 },
     ...Object.fromEntries(faces),
     3001: { name: "送货小三轮", attrdes: "后斗还能坐人", icon: "ride1", rank: 1 },
   },

@@ -48,4 +48,8 @@ export default table<SkillAttr>({
   // Gives the hero a skill; its later form replaces the first.
   21080: { c: 3, skill: [[1, 20010]] },
   21081: { c: 3, skill: [[1, 20010]], reSkill: [[1, 20010, 1, 20030]] },
+
+  // The lord's stages.
+  22010: { c: 3, tr: [[attr.atkSpeed, 30, 0]] },
+  22020: { c: 3, tr: [[attr.crit, 40, 0]] },
 });

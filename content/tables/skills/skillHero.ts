@@ -69,6 +69,8 @@ export interface CastEffects extends SkillEffects, SkillLook {
   pc?: number;
 }
 
+export type RepeatWindow = readonly [first: number, last: number, times: number];
+
 /** The skills of heroes, pawns and main guns. */
 export interface SkillHero extends CastEffects {
   type: number;
@@ -92,8 +94,8 @@ export interface SkillHero extends CastEffects {
   pr?: number;
   /** Motion: 1 attack, 2 cast, 3 no change. */
   aa?: 1 | 2 | 3;
-  /** Repeat value of the motion. */
-  ac?: number;
+  /** Pictures of the motion that play again, from 1, and how often. */
+  ac?: RepeatWindow;
   /** Totems placed at each point; the delay in ms is only shown. */
   ob?: [totem: number, delay: number, dx: number, dy: number][];
   /** The cast cannot be interrupted. */

@@ -92,7 +92,7 @@ export default table<SkillPlayer, "pz">(
     },
     4004: {
       name: "打烊前五分钟",
-      text: "五分钟后打烊，全队手脚快了一倍。",
+      text: "马上打烊，四秒之内，全队谁也不许倒下。",
       lab: 2,
       ...seconds(40, 15),
       auto: 4,
@@ -118,7 +118,7 @@ export default table<SkillPlayer, "pz">(
     },
     4006: {
       name: "双倍工资",
-      text: "工资翻倍，干劲也翻倍：全队攻击提升。",
+      text: "工资翻倍，干劲也翻倍：全队出手更快，打得更疼。",
       lab: 2,
       ...seconds(24, 6),
       auto: 5,

@@ -24,7 +24,7 @@ declare module "#content/tab" {
 /** How many heroes a player has by a stage: the second comes at once, the sixth in the second place. */
 const arrivals = [1, 2, 3, 6, 9, 14];
 
-/** Level by level, a stage of growth every six, and stars as their fragments come. */
+/** Level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
   each(firstStage, lastStage, (id) => {
     const n = id - firstStage + 1;
@@ -32,8 +32,8 @@ export default table<Pace>(
       lord: n,
       heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
       level: n,
-      stage: Math.floor(n / 6),
-      star: Math.floor(n / starEvery),
+      stage: Math.max(0, Math.floor((n - 4) / 6)),
+      star: Math.max(1, Math.floor(n / starEvery)),
     };
   }),
 );

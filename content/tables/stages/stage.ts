@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { bearable } from "#content/bearable";
 import { type AttrValue, each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -99,9 +100,11 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // The first victory comes soon.
   time: n === 1 ? [6, 7, 9] : [11, 12, 12, 14],
   icT: 2,
-  // Nearly every enemy leaves a coin.
-  reward: Math.max(60 + 20 * n, 210),
+  // Every enemy leaves a coin.
+  reward: 300 + 16 * n,
   award: [...medals(n), ...fragments(n)],
+  // Bosses have better chests.
+  adl: n % 10 === 0 ? 11003 : n % 5 === 0 ? 11002 : undefined,
   morale: strength(n),
   gwbd: lonely(n),
   gully: n % 20 === 19 ? 12000 : undefined,
@@ -109,10 +112,16 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Grandma knows the neighbourhood.
   help: n === 3 ? [109, 6000, 22, 28] : undefined,
 });
-/** Who only aims wins here, too: skills and growth are still new to the player. */
-const FIRST_BOSS = 5;
-/** Enemies beside what their level gives them: they come in crowds, so each of them is weak. */
-const strength = (n: number) => (n === FIRST_BOSS ? 0.39 : 0.12 + 0.09 * Math.min(n, 20) + 0.055 * Math.max(n - 20, 0));
+/** The first boss who beats everybody who never grew. Before him stages get harder for them, after him nobody gets by. */
+const GROWTH_MATTERS = 5;
+/** From here on they struggle. */
+const STRUGGLE = Math.floor(0.7 * GROWTH_MATTERS);
+/** Enemies beside what their level gives them, by what each of the two can bear. */
+function strength(n: number): number {
+  const [neverGrown, grown] = bearable[n - 1]!;
+  if (n >= GROWTH_MATTERS) return 0.8 * grown;
+  return neverGrown * (n < STRUGGLE ? 0.2 + (0.5 * n) / STRUGGLE : 0.95);
+}
 /** Bosses come alone: so many percent more attack and hit points, the first ones less. */
 function lonely(n: number): [pawn: number, attribute: number, value: number][] {
   const percent = Math.min(150 + 30 * n, 600);

@@ -1,0 +1,9 @@
+import { loadBundle } from "#engine/assets";
+import { ShowDialog } from "#main/BaseView";
+import { persist } from "../persist";
+
+/** Opens a dialog before the game has; ends when it has closed. */
+export async function openAtDoor(name: "ChooseServerDialog" | "LanguageDialog" | "CreditsDialog"): Promise<void> {
+  await persist("dialogs", () => Promise.all(["res", "prefab"].map(loadBundle)), 10_000);
+  await new Promise<void>((closed) => ShowDialog("container", name, undefined, undefined, closed));
+}

@@ -1,0 +1,28 @@
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** What lies in a chest beside its gold: one of these things. Keyed by the chest's id and "01". */
+export interface ChestContents {
+  /** The odds in percent, 100 together, and how many there are of it. Players see them, and the server draws by them. */
+  la: [item: number, percent: number, count: number][];
+  /** The text that shows them. */
+  gu: string;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    chestlang: Table<ChestContents>;
+  }
+}
+
+const [DIAMONDS, MEDALS, TEA, FEAST, RESUMES, LUNCH] = [2, 100001, 100003, 102003, 102004, 102005];
+const [BALLOONI, AUNT_DISCO] = [107, 112];
+const oneOf = (...la: ChestContents["la"]): ChestContents => ({ la, gu: "CHEST_ODDS" });
+
+export default table<ChestContents>({
+  1100101: oneOf([RESUMES, 15, 1], [LUNCH, 35, 1], [MEDALS, 50, 3]),
+  1100201: oneOf([RESUMES, 25, 1], [TEA, 25, 1], [MEDALS, 50, 10]),
+  1100301: oneOf([RESUMES, 40, 1], [FEAST, 40, 1], [DIAMONDS, 20, 50]),
+  1100401: oneOf([BALLOONI, 10, 1], [RESUMES, 50, 2], [DIAMONDS, 40, 100]),
+  1100501: oneOf([AUNT_DISCO, 15, 1], [RESUMES, 55, 5], [DIAMONDS, 30, 300]),
+});

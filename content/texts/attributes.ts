@@ -1,0 +1,32 @@
+import type { Texts } from "#content/texts";
+
+/** What stats are called; a sheet has two of them in a row. */
+export default {
+  攻击: ["Attack", "Angriff"],
+  攻击加成: ["Attack bonus", "Angriffsbonus"],
+  攻击提升: ["Extra attack", "Extraangriff"],
+  生命: ["Health", "Leben"],
+  生命加成: ["Health bonus", "Lebensbonus"],
+  生命提升: ["Extra health", "Extraleben"],
+  防御: ["Defense", "Abwehr"],
+  攻速: ["Speed", "Tempo"],
+  攻速加成: ["Speed bonus", "Tempobonus"],
+  暴击: ["Crit", "Volltreffer"],
+  抗暴击: ["Crit armor", "Trefferrüstung"],
+  暴击伤害: ["Crit damage", "Trefferschaden"],
+  闪避: ["Dodge", "Ausweichen"],
+  命中: ["Aim", "Zielen"],
+  治疗: ["Healing", "Heilung"],
+  受到治疗: ["Healing taken", "Heilwirkung"],
+  吸血: ["Drain", "Lebensklau"],
+  伤害加成: ["Damage", "Schaden"],
+  伤害减免: ["Armor", "Rüstung"],
+  普攻增伤: ["Basic damage", "Basisschaden"],
+  普攻减伤: ["Basic armor", "Basisrüstung"],
+  技能增伤: ["Skill damage", "Trickschaden"],
+  技能减伤: ["Skill armor", "Trickrüstung"],
+  最终增伤: ["Final damage", "Endschaden"],
+  最终减伤: ["Final armor", "Endrüstung"],
+  对怪增伤: ["Street damage", "Straßenschaden"],
+  切磋增伤: ["Duel damage", "Duellschaden"],
+} satisfies Texts;

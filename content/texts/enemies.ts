@@ -1,0 +1,196 @@
+import type { Texts } from "#content/texts";
+
+/** Enemies: names, how prompt introduces them, hints of one line, and their skills. */
+export default {
+  脱缰购物车: ["Rowdy Cart", "Rollrowdy"],
+  "超市追了它三条街。它只想自由地奔跑，顺便撞翻你的招牌。": [
+    "The supermarket chased it for three blocks. It only wants freedom, and your sign.",
+    "Drei Straßen weit lief ihm der Supermarkt nach. Er will nur Freiheit und dein Ladenschild.",
+  ],
+  "跑得快，趁远先打。": ["Fast. Hit it early.", "Schnell. Triff ihn früh."],
+  满载购物车: ["Bulk Cart", "Großeinkauf"],
+  "大促那天装满了就没停下来过，刹车早就忘在收银台了。": [
+    "Has been rolling since the big sale. Its brakes are still at the checkout.",
+    "Rollt seit dem Schlussverkauf. Die Bremse liegt noch an der Kasse.",
+  ],
+  "又快又重，一露面就瞄准它。": ["Fast and heavy. Aim at once.", "Schnell und schwer. Ziel sofort auf ihn."],
+  逃单购物车: ["Bill Dodger", "Zechpreller"],
+
+  贪吃鸽: ["Greedy Beak", "Gierschnabel"],
+  "闻到爆米花就来，赶都赶不走。": [
+    "Smells popcorn three blocks away and brings the family.",
+    "Riecht Popcorn drei Straßen weit und bringt die Familie mit.",
+  ],
+  "来一群，打一片。": ["They come in flocks. Aim for the middle.", "Kommt im Schwarm. Ziel in die Mitte."],
+  小馋鸽: ["Mini Beak", "Minischnabel"],
+  胖鸽总: ["Director Coo", "Direktor Gurr"],
+  "三条街的爆米花都进了它的肚子。它说，这叫市场调研。": [
+    "Ate the popcorn of three blocks. He calls it research.",
+    "Hat das Popcorn von drei Straßen gegessen. Er nennt es Forschung.",
+  ],
+  "个头大，血也厚，集中火力。": ["Lots of health. Keep aiming at him.", "Viel Leben. Ziel weiter auf ihn."],
+
+  暴躁贩卖机: ["Grumpomat", "Wutomat"],
+  "吞了你的硬币，还嫌你投得慢。": [
+    "Swallows your coins, then complains that you are slow.",
+    "Schluckt deine Münzen und meckert, du wärst zu langsam.",
+  ],
+  "站得远，会扔滚烫的饮料。": ["Throws hot drinks from far away.", "Wirft heiße Getränke aus der Ferne."],
+  吞币不出货: ["Out of Order", "Außer Betrieb"],
+  "吐出两罐滚烫的饮料。": [
+    "Spits out two boiling hot drinks. Nobody ordered them.",
+    "Spuckt zwei kochend heiße Getränke aus. Bestellt hat sie niemand.",
+  ],
+  夜班贩卖机: ["Nightomat", "Nachtomat"],
+  "上了十年夜班，没人给它换过灯泡，脾气越来越大。": [
+    "Ten years of night shifts, and nobody ever changed its light bulb.",
+    "Zehn Jahre Nachtschicht, und niemand hat je die Glühbirne gewechselt.",
+  ],
+  占道贩卖机: ["Blockomat", "Sperromat"],
+
+  起床铃: ["Rude Alarm", "Bimmelbold"],
+  "没人敢关它。它一响，谁都别想好好干活。": [
+    "Nobody dares to switch it off. The snooze button makes it angry.",
+    "Niemand traut sich, ihn abzustellen. Die Schlummertaste macht ihn wütend.",
+  ],
+  "会吵断英雄的技能。": ["Its noise stops your skills.", "Sein Lärm stoppt deine Tricks."],
+  起床了: ["Wake Up", "Aufstehen"],
+  "吵得英雄放不出技能。": [
+    "Makes so much noise that a hero can’t use skills.",
+    "Macht so viel Krach, dass beim Helden kein Trick klappt.",
+  ],
+  午夜巨铃: ["Ringleader", "Oberbimmel"],
+  "凌晨三点准时响，关掉它的人，第二天都上早班。": [
+    "Rings at three in the morning. Even other alarms complain.",
+    "Klingelt um drei Uhr nachts. Sogar andere Wecker beschweren sich.",
+  ],
+  "会吵断英雄的技能，先让它闭嘴。": [
+    "Its noise stops skills. Beat it first.",
+    "Ihr Lärm stoppt Tricks. Erst sie abstellen.",
+  ],
+  占道大闹钟: ["Stop Clock", "Standuhr"],
+
+  翻桶大盗: ["Bin Bandit", "Tonnendieb"],
+  "白天睡觉，晚上营业，专收你家的剩菜。": [
+    "Sleeps all day and collects leftovers at night. Tips are welcome.",
+    "Schläft am Tag und holt nachts die Reste ab. Trinkgeld nimmt er auch.",
+  ],
+  "倒下时桶会炸，别凑太近。": ["Its bin blows up in the end. Keep away.", "Am Ende platzt die Tonne. Halt Abstand."],
+  满地垃圾: ["Trash Bang", "Müllknall"],
+  "倒下时桶炸了。": ["Its bin blows up when it falls.", "Fällt er um, platzt die Tonne."],
+  分类大师: ["Sir Sortalot", "Trennmeister"],
+  "干垃圾、湿垃圾，分得一清二楚，然后全部带走。": [
+    "Sorts your trash perfectly. Then he takes all of it.",
+    "Trennt deinen Müll perfekt. Dann nimmt er alles mit.",
+  ],
+  "倒下时桶会炸，让英雄离远点。": ["His bin blows up, too. Keep away.", "Auch seine Tonne platzt. Halt Abstand."],
+
+  落单臭袜: ["Odd Sock", "Singlesocke"],
+  "另一只在洗衣机里失踪了，它决定报复社会。": [
+    "Its twin got lost in the wash. Now it blames everybody.",
+    "Ihr Zwilling blieb in der Wäsche. Jetzt sind alle schuld.",
+  ],
+  "臭味一直掉血。": ["Its smell keeps hurting.", "Ihr Mief tut immer weiter weh."],
+  生化武器: ["Sock Stink", "Sockenmief"],
+  "臭得人直掉血。": ["The smell hurts for a while. Airing helps.", "Der Mief tut eine Weile weh. Lüften hilft."],
+  跳脸: ["Jump Scare", "Hüpfschreck"],
+  "换了目标就跳到人家脸上。": [
+    "Picks somebody new and jumps right at them.",
+    "Sucht sich wen Neues aus und hüpft direkt drauf.",
+  ],
+  小臭袜: ["Sockling", "Söckchen"],
+  祖传臭袜: ["Ancient Sock", "Ursocke"],
+  "传了三代，从没下过水。小臭袜们都叫它一声老祖。": [
+    "Three generations wore it. None of them washed it.",
+    "Drei Generationen haben sie getragen. Gewaschen hat sie keine.",
+  ],
+  "别让它站稳，越近越臭。": ["The closer, the smellier. Hit it early.", "Je näher, desto mehr Mief. Triff sie früh."],
+
+  飘飘袋: ["Boo Bag", "Spuktüte"],
+  "风往哪吹，它往哪飘。反正不进垃圾桶。": [
+    "Goes wherever the wind goes. Never into a bin, though.",
+    "Fliegt, wohin der Wind weht. Nur nie in die Tonne.",
+  ],
+  龙卷袋: ["Bagnado", "Wirbeltüte"],
+  "全街的塑料袋刮到了一起，谁也拆不开，谁也装不下。": [
+    "Every bag of the street in one big whirl. And nobody asked for a bag.",
+    "Alle Tüten der Straße in einem Wirbel. Dabei wollte niemand eine Tüte.",
+  ],
+  "会飞，跑得快，早点瞄准。": ["Flies fast. Aim early.", "Fliegt schnell. Ziel früh."],
+
+  路锥蟹: ["Cone Crab", "Kegelkrabbe"],
+  "把路锥当成了家，谁动跟谁急。": [
+    "Lives in a traffic cone and wants no visitors.",
+    "Wohnt in einem Verkehrskegel und will keinen Besuch.",
+  ],
+  "壳很硬，多打几下。": ["Hard shell. Takes a few more hits.", "Harte Schale. Braucht mehr Treffer."],
+  硬壳: ["Hard Shell", "Harte Schale"],
+  "挨打后缩进路锥。": [
+    "Ducks into its cone after a hit and gets a shield.",
+    "Duckt sich nach einem Treffer in den Kegel und kriegt einen Schild.",
+  ],
+  收费站蟹: ["Toll Crab", "Mautkrabbe"],
+  "此路是它开，每过一辆车，留下一罐虾滑。": [
+    "Crossing the road costs one can of shrimp. It gives no change.",
+    "Über die Straße kostet eine Dose Garnelen. Wechselgeld hat sie nie.",
+  ],
+  "壳最硬，先清掉旁边的。": ["Hardest shell of all. Others first.", "Härteste Schale von allen. Erst die anderen."],
+
+  倔榴莲: ["Sulky Durian", "Trotzfrucht"],
+  "谁也不许抱它。整条街的皮球都是它扎破的，还不肯还。": [
+    "It popped every ball on the street. Now nobody hugs it, so it sulks.",
+    "Sie hat jeden Ball der Straße zerstochen. Jetzt umarmt sie niemand, und sie schmollt.",
+  ],
+  "离远点打，别用手。": ["Hit it from afar. Never by hand.", "Triff sie von weitem. Nie mit der Hand."],
+  榴莲大哥: ["Don Durian", "Don Durian"],
+  "水果摊的小弟都归它管。它说话，没人敢闻。": [
+    "All the fruit on the stall listens to him. When he speaks, nobody breathes.",
+    "Alles Obst am Stand hört auf ihn. Wenn er redet, atmet niemand.",
+  ],
+  "又硬又扎，离远点打。": ["Hard and prickly. Hit him from afar.", "Hart und stachlig. Triff ihn von weitem."],
+
+  // Bosses
+  包租喵: ["Catlord", "Mietzekatze"],
+  "这条街的房租，它说了算。下个月起，按爪印收费。": [
+    "Sets the rent on this street. From next month on, you pay by the paw.",
+    "Bestimmt hier die Miete. Ab nächsten Monat zahlst du pro Pfote.",
+  ],
+  "首领：血厚，慢慢磨。": ["Boss: lots of health. Take your time.", "Boss: viel Leben. Lass dir Zeit."],
+  "先清掉它的跟班。": ["Beat the helpers first.", "Erst die Gehilfen."],
+  涨房租: ["Rent Rise", "Mieterhöhung"],
+  "身边的英雄更没力气、更怕疼，翻桶大盗来收租。": [
+    "Heroes nearby do less damage and take more. Then Bin Bandits collect the rent.",
+    "Helden in der Nähe machen weniger Schaden und nehmen mehr. Dann kassieren Tonnendiebe.",
+  ],
+  夹夹大王: ["King Claw", "König Kralle"],
+  "从来没人夹到过它。现在轮到它来夹你。": [
+    "Nobody ever got a prize out of him. Now he grabs you.",
+    "Aus ihm hat noch nie jemand etwas geangelt. Jetzt angelt er dich.",
+  ],
+  "首领：站着不动也能打到你。": ["Boss: reaches you without moving.", "Boss: trifft dich im Stehen."],
+  就差一点点: ["Almost", "Fast gehabt"],
+  "夹住一位英雄，再放出一串娃娃。": [
+    "Grabs a hero, then throws prizes that nobody wanted.",
+    "Schnappt sich einen Helden und wirft dann mit Preisen, die niemand wollte.",
+  ],
+  拆拆龙: ["Wreckosaur", "Abrissaurus"],
+  "看见招牌就想拆，看见你家招牌更想拆。": [
+    "Wants to tear down every sign. Yours most of all.",
+    "Will jedes Schild abreißen. Deins am liebsten.",
+  ],
+  "首领：拆墙一把好手。": ["Boss: flattens what is in front of him.", "Boss: plättet alles, was vor ihm steht."],
+  强拆: ["Tear Down", "Abriss"],
+  "面前一条街全拆了，越挨打越来劲。": [
+    "Flattens whatever stands before him. Hits only make him wilder.",
+    "Plättet alles, was vor ihm steht. Treffer machen ihn nur wilder.",
+  ],
+  招财大冰柜: ["Cold Cash", "Glückstruhe"],
+
+  // Whole teams at the end of a block.
+  抢摊位的老对头: ["Stall Snatchers", "Standklauer"],
+  老街象棋队: ["Chess Champs", "Schachfreunde"],
+  试吃专业户: ["Free Samplers", "Probierprofis"],
+  早高峰: ["Rush Hour", "Stoßzeit"],
+  夜市灯光师协会: ["Lantern Club", "Lichterclub"],
+  商场老板的亲戚们: ["Mall Family", "Kaufhaus-Clan"],
+} satisfies Texts;

@@ -1,0 +1,178 @@
+import type { Texts } from "#content/texts";
+
+/** What lies in the bag: names and what players read when they tap it. */
+export default {
+  金币: ["Gold", "Gold"],
+  "街坊们一枚一枚花在店里的。听，叮当响！": [
+    "The neighbors spent it in your shop, coin by coin. Hear it jingle?",
+    "Münze für Münze von den Nachbarn. Hörst du es klimpern?",
+  ],
+  钻石: ["Diamonds", "Diamanten"],
+  "店长的私房钱，藏在米缸底下，千万别说出去。": [
+    "Your secret savings, under the rice. We never saw them.",
+    "Dein heimliches Erspartes unter dem Reis. Wir haben nichts gesehen.",
+  ],
+  业绩: ["Praise", "Lob"],
+  "又超额完成啦！涨工资的事，我们改天再聊。": [
+    "You did very well again. Let’s talk about that raise another day.",
+    "Wieder richtig gut gemacht. Über mehr Lohn reden wir ein andermal.",
+  ],
+  特权券: ["Perk Pass", "Vorteilspass"],
+  "出示此券，排队的人会自动让开，还会对你点头。": [
+    "Show it, and the line lets you through. Some people even nod.",
+    "Zeig ihn vor, und die Schlange lässt dich durch. Manche nicken sogar.",
+  ],
+  夜市币: ["Night Coins", "Nachttaler"],
+  "只在夜市里好使。白天拿出来，人家当你玩弹珠。": [
+    "Good at the Night Market only. By day, people take them for buttons.",
+    "Gelten nur auf dem Nachtmarkt. Am Tag hält man sie für Knöpfe.",
+  ],
+  商会币: ["Guild Coins", "Gildentaler"],
+  "商会自己印的，会长的头像画得比本人瘦。": [
+    "Made by the guild itself. The guild head practiced that smile for days.",
+    "Von der Gilde selbst geprägt. Das Lächeln darauf wurde tagelang geübt.",
+  ],
+
+  进阶勋章: ["Medals", "Orden"],
+  "别在胸口，走路都带风。英雄和店长进阶都要用。": [
+    "Needed to promote heroes and the Chef. They jingle on the stairs.",
+    "Damit beförderst du Helden und Chef. Auf der Treppe klimpern sie.",
+  ],
+  代金券: ["Voucher", "Gutschein"],
+  "当钱花，还不找零。背面写着：解释权归奶奶所有。": [
+    "Pays like money, but gives no change. The back says: Granny is always right.",
+    "Zahlt wie Geld, nur ohne Wechselgeld. Hinten steht: Oma hat immer recht.",
+  ],
+  提神奶茶: ["Turbo Tea", "Turbotee"],
+  "喝上一杯，全店手脚麻利，半小时内战斗加速。": [
+    "Half an hour of faster battles. Everybody talks faster, too.",
+    "Eine halbe Stunde schnellere Kämpfe. Alle reden dann auch schneller.",
+  ],
+  改名卡: ["Name Tag", "Namensschild"],
+  "换一块招牌要用一张。旧招牌可以拿来垫桌脚。": [
+    "Gives you a new name. The old one fits under the wobbly table.",
+    "Gibt dir einen neuen Namen. Der alte passt unter den Wackeltisch.",
+  ],
+  大喇叭: ["Megaphone", "Megafon"],
+  "喊一嗓子，整条街都听得见。请别在午休时用。": [
+    "The whole street hears you. Not at nap time, please.",
+    "Die ganze Straße hört dich. Bitte nicht zur Mittagsruhe.",
+  ],
+  地下街门票: ["Cellar Ticket", "Kellerticket"],
+  "撕票口的大爷认票不认人，店长也一样。": [
+    "No ticket, no cellar. Not even for you, Chef.",
+    "Ohne Ticket kein Keller. Auch nicht für dich, Chef.",
+  ],
+
+  大号螺丝: ["Big Bolt", "Riesenschraube"],
+  "拧哪儿都差半圈。装备强化全靠它。": [
+    "Upgrades your gear. Always half a turn short.",
+    "Für den Ausbau deiner Sachen. Es fehlt immer eine halbe Drehung.",
+  ],
+  老师傅的锤子: ["Old Pro’s Hammer", "Meisterhammer"],
+  "敲三下，好了。敲第四下，又坏了。": [
+    "Three taps fix it. The fourth breaks it again.",
+    "Dreimal klopfen, heil. Beim vierten Mal wieder kaputt.",
+  ],
+  活动扳手: ["Wrench", "Maulschlüssel"],
+  "什么都能拧，包括瓶盖和隔壁老王的耳朵。": [
+    "Turns nuts, bottle caps and boring afternoons.",
+    "Dreht Muttern, Flaschendeckel und langweilige Nachmittage.",
+  ],
+  超能电池: ["Mega Battery", "Mega-Akku"],
+  "续航三天三夜。第四天请自备。": [
+    "Lasts three days and three nights. Nobody knows about day four.",
+    "Hält drei Tage und drei Nächte. Über den vierten weiß man nichts.",
+  ],
+  压箱底的皇冠: ["Attic Crown", "Truhenkrone"],
+  "塑料的，但气势是真的。": [
+    "The crown is plastic. The grand walk is real.",
+    "Die Krone ist aus Plastik. Der Auftritt ist echt.",
+  ],
+  耐火砖: ["Oven Brick", "Ofenziegel"],
+  "盖店用的。有人说能拿来练功，别信。": [
+    "Good for building. Bad for juggling, we tried.",
+    "Gut zum Bauen. Schlecht zum Jonglieren, wir haben es probiert.",
+  ],
+  万能海绵: ["Wonder Sponge", "Wunderschwamm"],
+  "吸水，吸油，吸走一天的坏心情。": ["Soaks up water, oil and bad moods.", "Saugt Wasser, Öl und schlechte Laune auf."],
+  祖传秘方: ["Secret Recipe", "Geheimrezept"],
+  "写着：适量，少许，看着办。": [
+    "It says: some of this, enough of that, you’ll see.",
+    "Darin steht: etwas davon, genug hiervon, wird schon.",
+  ],
+  彩虹钥匙: ["Rainbow Key", "Buntschlüssel"],
+  "能打开这条街上的任何一把锁，除了奶奶家的冰箱。": [
+    "Opens every lock on the street, except Granny Bun’s fridge.",
+    "Öffnet jedes Schloss der Straße, nur nicht den Kühlschrank von Oma Dampf.",
+  ],
+  开业花篮: ["Flower Basket", "Blumenkorb"],
+  "祝生意兴隆。落款被风吹跑了。": [
+    "“Good luck with the shop.” The wind took the signature.",
+    "„Viel Glück mit dem Laden.“ Die Unterschrift hat der Wind.",
+  ],
+
+  一袋零钱: ["Coin Purse", "Geldbeutel"],
+  "沉甸甸的，都是硬币。打开就归你。": ["Full of gold. Open it, keep it.", "Randvoll mit Gold. Aufmachen und behalten."],
+  杂货大礼箱: ["Goodie Box", "Wunderkiste"],
+  "里面有钱，有勋章，还有半包没吃完的瓜子。瓜子不算。": [
+    "Gold, Medals and half a bag of nuts. The nuts don’t count.",
+    "Gold, Orden und eine halbe Tüte Nüsse. Die Nüsse zählen nicht.",
+  ],
+  豪华盒饭: ["Deluxe Lunch", "Festmahl"],
+  "打开后全队吃饱，立刻拿到两小时的打工收入。": [
+    "Fills the cash box with two hours of work at once. There is dessert, too.",
+    "Bringt sofort zwei Stunden Arbeit in die Kasse. Nachtisch ist auch dabei.",
+  ],
+  员工盒饭: ["Lunch Box", "Pausenbrot"],
+  "两荤一素，吃完加班，立刻拿到半小时的打工收入。": [
+    "Fills the cash box with half an hour of work at once. Crumbs included.",
+    "Bringt sofort eine halbe Stunde Arbeit in die Kasse. Krümel inklusive.",
+  ],
+  简历自选箱: ["Hiring Box", "Bewerbermappe"],
+  "三份简历挑一份。挑错了别怪人事，这店里没有人事。": [
+    "Pieces of three heroes, pick one kind. All three say they love early mornings.",
+    "Schnipsel von drei Helden, eine Sorte für dich. Alle drei sind angeblich Frühaufsteher.",
+  ],
+
+  "{0}碎片": ["{0} Pieces", "Schnipsel von {0}"],
+  "{0}的求职简历，撕成了好多片。凑齐 {1} 片就来上班，以后还能升星。": [
+    "A torn letter from {0}, who wants the job. {1} pieces get you the hero, more bring stars.",
+    "Eine zerrissene Bewerbung von {0}. Ab {1} Schnipseln klappt es mit dem Job, weitere bringen Sterne.",
+  ],
+  "{0}零件": ["{0} Parts", "Teile für {0}"],
+  "凑齐 {0} 个，就能拼出一门{1}。说明书早丢了，全靠手感。": [
+    "{0} parts make one cannon: {1}. The manual got lost years ago.",
+    "{0} Teile ergeben eine Kanone: {1}. Die Anleitung ist seit Jahren weg.",
+  ],
+  "凑齐 30 个，能攒出一辆{0}。跑不跑得动，得看运气。": [
+    "30 parts make one ride: {0}. It has brakes, most of the time.",
+    "30 Teile ergeben einen Flitzer: {0}. Bremsen hat er meistens.",
+  ],
+
+  登塔票: ["Tower Ticket", "Turmticket"],
+  "每层楼查一次票。过一会儿会自己长出来一张。": [
+    "Checked on every floor. After a while, a new one grows back.",
+    "Wird auf jeder Etage geprüft. Mit der Zeit wächst ein neues nach.",
+  ],
+  金库门票: ["Vault Ticket", "Tresorticket"],
+  "进去能搬多少搬多少。过一会儿会自己长出来一张。": [
+    "Take out what you can carry. After a while, a new one grows back.",
+    "Trag raus, was du tragen kannst. Mit der Zeit wächst ein neues nach.",
+  ],
+  年会入场券: ["Party Ticket", "Partyticket"],
+  "凭券抽奖，凭本事拿业绩。过一会儿会自己长出来一张。": [
+    "The party has Praise for you. After a while, a new ticket grows back.",
+    "Auf der Party gibt es Lob. Mit der Zeit wächst ein neues nach.",
+  ],
+  挖矿钻头: ["Mining Drill", "Bergbohrer"],
+  "嗡嗡嗡。楼上邻居已经来敲过两次门了。": [
+    "Brrrrr. The neighbors upstairs have knocked twice.",
+    "Brrrrr. Von oben hat es schon zweimal geklopft.",
+  ],
+  开播卡: ["Live Card", "Live-Karte"],
+  "开播一次用一张。家人们，点点关注。": [
+    "One card, one live show. Your aunt is watching.",
+    "Eine Karte, eine Livesendung. Deine Tante schaut zu.",
+  ],
+} satisfies Texts;
