@@ -49,6 +49,8 @@ export class Page {
     readonly url: string,
     /** Ours comes in the end; somebody else's picture may be gone. */
     private readonly ours = true,
+    /** Reads what must be known of it before it shows, once. */
+    private list?: () => Promise<void>,
   ) {
     pages.add(this);
   }
@@ -61,7 +63,8 @@ export class Page {
   private async fetch(): Promise<void> {
     const load = async () => bringPage(this, await platform.loadImage(this.url));
     try {
-      await (this.ours ? insist(this.url, load) : load());
+      await Promise.all([this.ours ? insist(this.url, load) : load(), this.list && insist(this.url, this.list)]);
+      this.list = undefined;
       this.loaded = true;
     } catch (e) {
       this.loading = undefined; // whoever shows it next tries again
@@ -103,6 +106,11 @@ const pages = new Set<Page>();
 export function dropOldPages(): void {
   const now = platform.now();
   for (const page of pages) if (page.isOld(now)) page.drop();
+}
+
+/** Frees at once all that nobody shows: the device is short of memory. */
+export function dropUnusedPages(): void {
+  for (const page of pages) if (page.unused) page.drop();
 }
 
 const foreign = new Map<string, Page>();

@@ -33,8 +33,14 @@ export async function playSound(path: string): Promise<void> {
   else ended();
 }
 
-/** Plays round and round until it is stopped or the node dies. */
-export function loopSound(path: string, node: Node): { stop(): void } {
+const loopOf = new WeakMap<Node, { stop(): void }>();
+/**
+ * Plays round and round until it is stopped, the node dies or gets another loop; nothing when sounds are off or five already
+ * play.
+ */
+export function loopSound(path: string, node: Node): { stop(): void } | undefined {
+  loopOf.get(node)?.stop();
+  if (!soundVolume || playing >= MOST) return undefined;
   let source: SoundSource | undefined;
   let over = false;
   const stop = () => {
@@ -48,12 +54,14 @@ export function loopSound(path: string, node: Node): { stop(): void } {
     loops.add(source);
   });
   const forget = node.atEnd(stop);
-  return {
+  const loop = {
     stop: () => {
       forget();
       stop();
     },
   };
+  loopOf.set(node, loop);
+  return loop;
 }
 
 /** Another piece takes the place of the one that plays; "" ends it. */

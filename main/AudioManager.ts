@@ -34,8 +34,8 @@ export const AudioManager = {
   },
   /** Once; nothing when five sounds already play. */
   playSound: (path: string): void => void playSound(path),
-  /** Until it is stopped or the node dies. */
-  playLoopSound: (path: string, node: Node): { stop(): void } => loopSound(path, node),
+  /** Until it is stopped, the node dies or gets another one; nothing when sounds are off or five already play. */
+  playLoopSound: (path: string, node: Node): { stop(): void } | undefined => loopSound(path, node),
   playMusic,
   pause: (): void => pauseSounds(true),
   resume: (): void => pauseSounds(false),

@@ -4,6 +4,8 @@ export const offers = {
   talentValue: (_type: number): number => 0,
   /** A month card spares its holder the videos. */
   freeAds: (): boolean => false,
+  /** One of those that it spares can still be had today. */
+  freeAdWaits: (): boolean => false,
   /** Seconds that month cards add to the idle income, and free quick claims a day. */
   incomeTime: (): number => 0,
   quickClaims: (): number => 0,

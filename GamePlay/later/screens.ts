@@ -4,15 +4,11 @@ import { Class, type View, type Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import type { SC_Rank } from "#proto/gen/messages";
 import type { IconData } from "../uikit/icons/IconData";
-import type { Exchange, Typing } from "../uikit/popups/records";
 import type { BaseBattle } from "../uikit/trialBattle";
 
 interface Awaited {
-  BagBoxUseDialog: IconData & { closeCallBack?: () => void };
-  BagItemUseDialog: IconData & { closeCallBack?: () => void };
   BookGetView: { id: number };
   BookViewDetailDialog: { itemData: IconData; isMine: boolean };
-  ComShowItemDetailHint: { data: IconData };
   CustomCenterBattleDialog: { battleData: BaseBattle; jssyId: number };
   FirstRcgView: undefined;
   /** Beside the camp that it explains, with the heroes who count. */
@@ -25,11 +21,6 @@ interface Awaited {
   TreasureGetView: { id: number; needCheck: boolean };
   TreasureInfoDialog: { treasureId: number; noCult?: boolean };
   VipView: undefined;
-  Wd1_6: Typing;
-  wd2_2: { id: number; initNum?: number };
-  Wd2_5: { itemId: number; showType?: 1 | 2; closeCallBack?: () => void };
-  Wd2_15: Exchange;
-  Wd2_61: { reflashBuyId: number; maxCount: number; hasBuyTimes: number; ownCount: number };
 }
 type Name = keyof Awaited;
 type Takes<K extends Name> = K extends keyof Views ? (View<K> extends { takes: infer D } ? D : never) : Awaited[K];

@@ -1,10 +1,11 @@
-import type { Vehicle } from "../battle/fighters/server";
+import type { IconData } from "../uikit/icons/IconData";
 
 /** Vehicles, which heroes ride to work. */
 export const vehicles = {
-  of: (_uuid: string): Vehicle | undefined => undefined,
-  /** What one adds to its hero's power: as it stands, and as a part of it. */
-  power: (_uuid: string, _hero: number): readonly [flat: number, share: number] => [0, 0],
   /** Links every vehicle to its hero again. */
   relink: (): void => {},
+  /** The player's own, as the bag lists them. */
+  owned: (): IconData[] => [],
+  /** One that a hero rides can have another star. */
+  canStarUp: (): boolean => false,
 };

@@ -6,7 +6,7 @@ const rate = <N extends number>(n: N) =>
     [K in `item${N}`]: ReturnType<typeof itemCell>;
   } & { [K in `rate${N}`]: ReturnType<typeof label> });
 
-export default dialog("afkDialog", "挂机收益", {
+export default dialog("afkDialog", "打工收入", {
   _stage: box(
     { w: "fill", h: 226 },
     {

@@ -55,7 +55,14 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const words = full ? I18N("钱箱满啦，{0} 金币等您收") : I18N("伙计们已经挣了 {0} 金币");
     this.ui.worked.text = format(words, Math.floor(gold));
     this.ui.bar.show(worked, most, DateTool.getTiming(worked));
-    this.ui.take.red = full;
+    const { take } = this.ui;
+    take.red = full;
+    take.color = this.wait > 0 ? "off" : "main";
+    take.text = this.wait > 0 ? format(I18N("再等{0}秒"), this.wait) : I18N("收下");
+  }
+  /** Seconds until it can be taken again. */
+  private get wait(): number {
+    return this.model.preTime + Setting[PAUSE] - getModel("UserModel").getServerTime();
   }
   /** The stages of a chapter; a tap tells what the shop earns there. */
   private showPlace(chapter: number): void {
@@ -92,8 +99,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     }
   }
   private take(): void {
-    const wait = this.model.preTime + Setting[PAUSE] - getModel("UserModel").getServerTime();
-    if (wait > 0) return ShowTips(format(I18N("距离可领取打工奖励还有{0}秒"), wait));
+    if (this.wait > 0) return ShowTips(format(I18N("再等{0}秒就能领"), this.wait));
     claim("AfkServer", "TakeReward", {}, () => this.close());
   }
 

@@ -23,7 +23,9 @@ export class AfkRewardDialog extends BaseDialog<typeof prefab> {
   private refresh(): void {
     const { model, ui } = this;
     const number = (stage: number) => tab.stage[stage]!.ib;
-    ui.all.color = model.checkCanGetReward() ? "main" : "off";
+    const waits = model.checkCanGetReward();
+    ui.all.color = waits ? "main" : "off";
+    ui.all.text = waits ? I18N("一键领取") : I18N("暂无奖励可领取");
     ui.chapters.show(model.getAfkPreRewards(), (cell, { name, stage1, stage2, Re }, i) => {
       const chapter = i + 1;
       const state = model.getChapterState(chapter);

@@ -3,7 +3,7 @@ import { button, dialog, topTabs } from "#uikit/pieces";
 import { chestLine, taskRow } from "./taskParts";
 
 export default dialog("task", "任务", {
-  tabs: topTabs(["每日任务", "成就"]),
+  tabs: topTabs(["日常任务", "成就"]),
   // As high on both tabs: nothing moves away under the finger.
   _page: col(
     { w: "fill", h: 852, gap: 24 },
@@ -12,5 +12,5 @@ export default dialog("task", "任务", {
       tasks: list({ w: "fill", h: "fill", gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),
     },
   ),
-  all: button("一键领取"),
+  all: button("", { w: 336 }),
 });

@@ -5,8 +5,11 @@ import type { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
 import { claim } from "#uikit/claim";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { type RewardEntry, showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./TaskDialog.prefab";
@@ -15,6 +18,26 @@ import { TaskStateType } from "./taskState";
 const { Available, Received, Go } = TaskStateType;
 /** What each tab needs, in their order. */
 const features = ["taskDaily", "task"] as const;
+/** The chests of the first tab: what they count, what they hold, and what opens them. */
+const chestLines = [
+  {
+    line: "day",
+    name: "今日活跃",
+    points: "dayAct",
+    table: "taskDailyAward",
+    state: "getDayState",
+    take: "TakeDayRwd",
+  },
+  {
+    line: "week",
+    name: "本周活跃",
+    points: "weekAct",
+    table: "taskWeeklyAward",
+    state: "getWeekState",
+    take: "TakeWeekRwd",
+  },
+] as const;
+type ChestLine = (typeof chestLines)[number];
 
 /** The day's tasks with their chests, and the achievements. */
 export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | undefined> {
@@ -47,9 +70,19 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
   private get done(): TaskContent[] {
     return this.rows.filter((row) => this.model.getTaskState(row) === Available);
   }
+  private chestsOf({ table }: ChestLine): TaskChest[] {
+    return Object.values(tab[table]) as TaskChest[];
+  }
+  private fullChests(line: ChestLine): TaskChest[] {
+    return this.chestsOf(line).filter((row) => this.model[line.state](row.id, row) === Available);
+  }
+  private get waits(): boolean {
+    return this.done.length > 0 || (!this.page && chestLines.some((line) => this.fullChests(line).length));
+  }
   private refresh(): void {
     const { tabs, chests, tasks, all } = this.ui;
-    all.color = this.done.length ? "main" : "off";
+    all.color = this.waits ? "main" : "off";
+    all.text = this.waits ? I18N("一键领取") : I18N("暂无奖励可领取");
     tabs.red(0, this.model.getDayRed());
     tabs.red(1, this.model.getAchvRed());
     chests.visible = !this.page;
@@ -60,26 +93,15 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     });
   }
   private refreshChests(): void {
-    const { day, week } = this.ui;
-    const { dayAct, weekAct } = this.model.dailyData;
-    const lines = [
-      [day, I18N("今日活跃"), dayAct, tab.taskDailyAward, "getDayState", "TakeDayRwd"],
-      [week, I18N("本周活跃"), weekAct, tab.taskWeeklyAward, "getWeekState", "TakeWeekRwd"],
-    ] as const;
-    for (const [line, name, points, table, state, method] of lines) {
-      const rows = Object.values(table) as TaskChest[];
-      const stateOf = (row: TaskChest) => this.model[state](row.id, row);
-      const takeAll = () =>
-        this.take(
-          method,
-          rows.filter((row) => stateOf(row) === Available),
-        );
+    for (const line of chestLines) {
+      const stateOf = (row: TaskChest) => this.model[line.state](row.id, row);
       const tapped = (row: TaskChest) => {
-        if (stateOf(row) === Available) takeAll();
+        if (stateOf(row) === Available) this.take(line.take, this.fullChests(line));
         else if (stateOf(row) === Received) ShowTips(I18N("奖励已领取过了"));
         else globalShowItemDetailHint({ itemId: row.aw[0]![0], click: 2 });
       };
-      line.show({ name, points, rows, stateOf, tapped });
+      const points = this.model.dailyData[line.points];
+      this.ui[line.line].show({ name: I18N(line.name), points, rows: this.chestsOf(line), stateOf, tapped });
     }
   }
 
@@ -103,9 +125,26 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     const { day, week } = this.ui;
     for (const line of [week, day]) TweenUtils.BoomItem(node, line.ui.have.node, pic, points, 0.5);
   }
+  /** Tasks first: their points fill the chests. All of it comes on one receipt. */
   private takeAll(): void {
-    const { done } = this;
-    if (done.length) this.take("TakeRwd", done);
-    else ShowTips(I18N("无可领取奖励"));
+    if (!this.waits) return ShowTips(I18N("暂无奖励可领取"));
+    const chests = this.page
+      ? []
+      : chestLines.map((line) => ({ method: line.take, rows: () => this.fullChests(line) }));
+    const steps = [{ method: "TakeRwd" as const, rows: () => this.done }, ...chests];
+    const taken = new Map<number, RewardEntry>();
+    const next = (): void => {
+      const step = steps.shift();
+      if (!step) return showRewardView({ rewardData: [...taken.values()] });
+      const ids = step.rows().map(({ id }) => id);
+      if (!ids.length) return next();
+      send("TaskServer", step.method, { ids }, ({ code, show }) => {
+        if (code === RET.Success)
+          for (const entry of show)
+            taken.set(entry.id, { ...entry, count: entry.count + (taken.get(entry.id)?.count ?? 0) });
+        next();
+      });
+    };
+    next();
   }
 }

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import type { TaskContent } from "#content/tables/pve/taskContent";
 import { getModel } from "#main/ModelManager";
-import "#testing";
+import { ViewManager } from "#main/ViewManager";
+import { openScreen, tap } from "#testing";
 import { play } from "../../server/testing/play";
 import { TapResult } from "./taskState";
 
@@ -34,7 +35,13 @@ beforeEach(() => {
 });
 
 test("the main line's task is the first that can be claimed, then by rank; claimed ones make room for what follows", () => {
-  use(task(1, {}), task(2, { rank: 2 }), task(3, { ul: [1, 1] }), task(4, { ul: [3, 70111], rank: 0 }));
+  use(
+    task(1, {}),
+    task(2, { rank: 2 }),
+    task(3, { ul: [1, 1] }),
+    task(4, { ul: [3, 70111], rank: 0 }),
+    task(5, { ul: [4, 1], rank: 0 }),
+  );
   model().setMajorData({ jobs: [job(1, 1), job(2, 3)] });
   expect(model().getMainCfg()?.id).toBe(2);
   model().updateMajorData({ jobs: [job(2, 3, true)] });
@@ -85,4 +92,27 @@ test("a day's counters grow and are not reset by what leaves them out", () => {
   expect([state(1), state(2), state(3)]).toEqual([3, 0, 1]);
   model().updateDayData({ day: { dayAct: 0, weekAct: 1000, dayIds: [2], weekIds: [] } });
   expect([state(1), state(2), model().getDayRed()]).toEqual([3, 3, true]);
+});
+
+test("one tap takes what is done and the chests that it fills, and shows one receipt", async () => {
+  const daily = Object.values(tab.taskContent).find((row) => row!.type === 1 && row!.jf === 20)!;
+  play((call) => {
+    call.player.battle.stageId = 70136;
+    call.player.day.tasks.jobs = [job(daily.id, 100)];
+    call.player.day.day.weekAct = 90;
+  });
+  const { ui } = await openScreen("TaskDialog", undefined);
+  tap(ui.all);
+  expect([model().dailyData, model().getDayRed()]).toEqual([
+    { dayAct: 20, weekAct: 110, dayIds: [1], weekIds: [1] },
+    false,
+  ]);
+  const receipt = await vi.waitFor(() => {
+    const top = ViewManager.Instance().getCurDialog();
+    expect(top?.className).toBe("GetReward");
+    return top!;
+  });
+  const items = (receipt.inData as { rewardData: { id: number }[] }).rewardData.map(({ id }) => id);
+  expect(items).toEqual([...new Set(items)]);
+  expect(items.length).toBeGreaterThan(1);
 });

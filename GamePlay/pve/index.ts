@@ -1,15 +1,12 @@
+import { ui_pre_download } from "#main/registry";
 import { feature } from "../feature";
-import { AfkDialog } from "./AfkDialog";
 import { AfkModel } from "./AfkModel";
-import { AfkRewardDialog } from "./AfkRewardDialog";
 import { doors } from "./doors";
 import "./pieces";
-import { TaskDialog } from "./TaskDialog";
 import { TaskModel } from "./TaskModel";
-import { TaskTipLayer } from "./TaskTipLayer";
 
 export const models = { AfkModel, TaskModel };
-export const views = { AfkDialog, AfkRewardDialog, TaskDialog, TaskTipLayer };
+export const views = () => import("./screens");
 
 feature({
   models,
@@ -23,3 +20,5 @@ feature({
   },
   doors,
 });
+
+ui_pre_download("afkDialog", "AfkDialog");

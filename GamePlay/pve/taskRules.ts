@@ -13,7 +13,9 @@ export interface TaskView {
 export function isTaskOpen({ ul }: TaskContent, { lordLevel, stageId, job }: TaskView): boolean {
   if (!ul) return true;
   const [kind, value] = ul;
-  return kind === 1 ? !!job(value)?.hasTake : value <= (kind === 2 ? lordLevel : stageId);
+  if (kind === 1) return !!job(value)?.hasTake;
+  // What waits for a time never opens.
+  return (kind === 2 && value <= lordLevel) || (kind === 3 && value <= stageId);
 }
 
 export const isTaskDone = ({ sb }: TaskContent, job: Progress | undefined): boolean =>

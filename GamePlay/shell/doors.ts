@@ -11,7 +11,6 @@ export const doors: Record<string, Door> = {
   open: { open: toTab(1) },
   weapon: { open: toTab(2, asJump) },
   heroHandbook: { open: toTab(2, () => asJump({ 0: 0, 1: 2, 2: 0 })) },
-  chest: { open: toTab(4, (data) => [0, data?.[1] ?? 0]) },
   card: { open: toTab(4, () => [1]) },
   seniorCard: { open: toTab(4, () => [1, 2]) },
   treasureConfig: { open: toTab(4, () => [2]) },

@@ -24,7 +24,9 @@ export class GameLauncher {
   private readonly records = once(() => Promise.all([LoadConfig.loadTexts(), LoadConfig.loadConfigExtend()]));
   private readonly shared = once(async () => {
     await loadShared();
-    await loadPictures(["tex/ui/panel/card"]);
+    // Items, skills and faces travel while the player types; the main screen waits a moment for them itself.
+    loadPictures(["tex/ui/item/purse", "tex/ui/iconSkill/4001", "tex/ui/heroIcon/courier"]).catch(() => {});
+    await loadPictures(["tex/ui/panel/card", "tex/ui/icon/diamond"]);
   });
 
   constructor(private readonly door: LoginView) {}

@@ -21,6 +21,7 @@ export async function GameMain(door: LoginView): Promise<void> {
   });
   viewHooks.codeFailed = () =>
     globalNetworkDialog({ lab1: I18N("重新进店"), btnType: 1, callback1: () => device.device.restartGame() });
+  device.device.listenMemory();
   const launcher = new GameLauncher(door);
   launcher.loadingInit();
   await launcher.run();

@@ -8,7 +8,6 @@ import { startEngine } from "#engine/start";
 import { createManagers, runManagers } from "#main/managers";
 import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
-import { Launcher } from "./Launcher";
 import type { LoginView } from "./login/LoginView";
 import { speakFirst } from "./speakFirst";
 
@@ -24,8 +23,8 @@ export async function prepare(platform: Platform, canvas: HTMLCanvasElement): Pr
   await Promise.all([loadBundle("lc"), speakFirst()]);
 }
 
-export async function Main(): Promise<void> {
-  await loadPictures(["lc/street", "lc/team", "tex/ui/panel/panel"]);
-  const door = await new Promise<LoginView>((shown) => ViewManager.Instance().ShowView("lc", "LoginView", {}, shown));
-  await Launcher(door);
+/** The first thing to see; the launcher goes on from there. */
+export async function showDoor(): Promise<LoginView> {
+  await loadPictures(["lc/street", "lc/team", "lc/logo", "tex/ui/panel/panel"]);
+  return new Promise((shown) => ViewManager.Instance().ShowView("lc", "LoginView", {}, shown));
 }

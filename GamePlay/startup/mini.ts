@@ -4,12 +4,14 @@ import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
 import type { MiniHost } from "#engine/platform/miniHost";
-import { Main, prepare } from "./Main";
+import { Launcher } from "./Launcher";
+import { prepare, showDoor } from "./Main";
 
 declare const wx: MiniHost;
 
 const canvas = wx.createCanvas();
 useHost(wx);
 prepare(miniPlatform(wx), canvas)
-  .then(Main)
+  .then(showDoor)
+  .then(Launcher)
   .catch((e) => error("start", e));

@@ -5,7 +5,8 @@ import { browserPlatform } from "#engine/platform/browser";
 import { showErrors } from "#main/errorPanel";
 import { I18N } from "#main/text";
 import { GameConfig } from "./GameConfig";
-import { Main, prepare } from "./Main";
+import { Launcher } from "./Launcher";
+import { prepare, showDoor } from "./Main";
 
 const canvas = document.querySelector("canvas")!;
 const platform = browserPlatform(canvas);
@@ -16,12 +17,20 @@ async function start(): Promise<void> {
   if (import.meta.env.DEV) await import("#main/hot");
   const screen = import.meta.env.DEV && new URLSearchParams(location.search).get("screen");
   await prepare(platform, canvas);
-  document.querySelector("#help")?.remove();
   document.title = I18N("店长英雄");
+  if (screen) {
+    furnish();
+    const { showScreen } = await import("./dev/showScreen");
+    return showScreen(screen);
+  }
+  const door = await showDoor();
+  furnish();
+  await Launcher(door);
+}
+/** The page's own first sign has done its work, and the street may go on beside the game. */
+function furnish(): void {
+  document.querySelector("#first")?.remove();
   // Only wide windows have room for it, and only they fetch it.
   document.body.style.setProperty("--street", `url("${pagesOf("lc/beside")[0]!.url}")`);
-  if (!screen) return Main();
-  const { showScreen } = await import("./dev/showScreen");
-  await showScreen(screen);
 }
 start().catch((e) => error("start", e));

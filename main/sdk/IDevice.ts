@@ -10,11 +10,20 @@ export interface Rect {
 export type CornerButton = Rect & { x?: number; y?: number };
 export type HostRecord = { scene?: number; query?: Record<string, string> };
 
+export interface BatteryInfo {
+  /** In per cent. */
+  level: number;
+  isCharging: boolean;
+}
+
 /** What the host offers beside drawing, sound and files. What a device lacks does nothing. */
 export interface IDevice {
+  getBatteryInfo(o: { success?(info: BatteryInfo): void; fail?(e: { errMsg: string }): void }): void;
   vibrateLong(): void;
   vibrateShort(): void;
-  listenMemory(onWarning: () => void): void;
+  /** From now on a device short of memory gets back what no screen shows. */
+  listenMemory(): void;
+  garbageCollect(): void;
   navigateToMiniProgram(o: { toappid: string; path?: string }): void;
   keepScreenOn(): void;
   /** 0 to 1. */
@@ -33,6 +42,28 @@ export interface IDevice {
   convertScreenPosToGamePos(x: number, y: number): { x: number; y: number; z: number };
   clearLocalCacheFile(): void;
   openCustomerServiceConversation(options: object | null): void;
+
+  // Outside the messaging app only.
+  getSystemInfoSync?(): SystemRecord;
+  getSystemInfo?(): SystemRecord;
+  getLaunchOptionsSync?(): HostRecord | undefined;
+  /** Before an update of the app. */
+  checkForUD?(done: () => void): void;
+  isLowMemory?(): boolean;
+  supportFeekBack?(): boolean;
+  highBenchMarkLevel?(): boolean;
+  exitGameProgram?(): void;
+  openUrl?(url: string): void;
 }
+
+export const testSystemInfo = {
+  platform: "web",
+  brand: "未知厂商",
+  snsAppVer: "6.6.1",
+  model: "未知设备",
+  system: "web 10.10",
+  sdkVersion: "0.0.0",
+};
+export type SystemRecord = typeof testSystemInfo;
 
 export const NO_RECT: Rect = { left: 0, right: 0, top: 0, bottom: 0, width: 0, height: 0 };

@@ -1,3 +1,4 @@
+import type { SdkAccount, SdkAntiAddiction, SdkChannel, SdkHttp, SdkPay } from "./components";
 import type { NativeBase } from "./SdkBase";
 import { SdkEventManager } from "./SdkEventManager";
 import { SdkLog } from "./SdkLog";
@@ -16,6 +17,11 @@ export class SdkManager extends SdkSingleton {
   ga?: Tracker;
   ta?: Tracker;
   native?: NativeBase;
+  http?: SdkHttp;
+  account?: SdkAccount;
+  pay?: SdkPay;
+  channel?: SdkChannel;
+  antiAddiction?: SdkAntiAddiction;
 
   Init(): this {
     this.logger = SdkLog.getInstance().Init().setEnableLog(true);

@@ -1,6 +1,14 @@
 import { log } from "#engine/log";
+import { dropUnusedPages } from "#engine/pages";
 import { platform } from "#engine/platform";
-import { type CornerButton, type HostRecord, type IDevice, NO_RECT } from "./IDevice";
+import {
+  type CornerButton,
+  type HostRecord,
+  type IDevice,
+  NO_RECT,
+  type SystemRecord,
+  testSystemInfo,
+} from "./IDevice";
 
 const only = (name: string) => (): void => log(name);
 
@@ -16,6 +24,34 @@ export class WbDevice implements IDevice {
   clearLocalCacheFile = only("clearLocalCacheFile");
   openCustomerServiceConversation = only("openCustomerServiceConversation");
   navigateToMiniProgram(): void {}
+  getBatteryInfo({ fail }: Parameters<IDevice["getBatteryInfo"]>[0]): void {
+    fail?.({ errMsg: "Method not implemented." });
+  }
+  garbageCollect(): void {
+    dropUnusedPages();
+  }
+  getSystemInfoSync(): SystemRecord {
+    return testSystemInfo;
+  }
+  getSystemInfo(): SystemRecord {
+    return testSystemInfo;
+  }
+  getLaunchOptionsSync(): undefined {}
+  checkForUD(done: () => void): void {
+    done();
+  }
+  isLowMemory(): boolean {
+    return false;
+  }
+  supportFeekBack(): boolean {
+    return false;
+  }
+  highBenchMarkLevel(): boolean {
+    return true;
+  }
+  openUrl(url: string): void {
+    platform.openUrl(url);
+  }
   showToast(text: string): void {
     log("showToast", text);
   }
@@ -24,6 +60,12 @@ export class WbDevice implements IDevice {
   }
   checkIsAddedToMyMiniProgram(done: (added: number) => void): void {
     done(1);
+  }
+  exitGameProgram(): void {
+    log("exitGameProgram");
+    if (platform.kind !== "browser") return;
+    globalThis.location.replace("about:blank");
+    globalThis.close();
   }
   exitGame(): void {
     if (platform.kind === "browser") globalThis.location.reload();

@@ -1,4 +1,5 @@
 import { log, warning } from "#engine/log";
+import { dropUnusedPages } from "#engine/pages";
 import { screen } from "#engine/screen";
 import { type CornerButton, type HostRecord, type IDevice, NO_RECT } from "./IDevice";
 import { SdkUtils } from "./SdkUtils";
@@ -20,16 +21,22 @@ export class WxDevice implements IDevice {
   vibrateShort(): void {
     wx().vibrateShort({ type: "light", ...logged("vibrateShort") });
   }
-  listenMemory(onWarning: () => void): void {
+  getBatteryInfo(o: Parameters<IDevice["getBatteryInfo"]>[0]): void {
+    wx().getBatteryInfo(o);
+  }
+  listenMemory(): void {
     try {
       wx().onMemoryWarning?.(() => {
         log("onMemoryWarningReceive");
-        onWarning();
-        wx().triggerGC();
+        this.garbageCollect();
       });
     } catch (e) {
       warning("listenMemory", e);
     }
+  }
+  garbageCollect(): void {
+    dropUnusedPages();
+    wx().triggerGC();
   }
   navigateToMiniProgram({ toappid, path = "?from=vnzo" }: { toappid: string; path?: string }): void {
     const host = wx();

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from "vitest";
+import { foreignPage } from "#engine/pages";
 import { platform, setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
 import { ShareInfo, SystemInfo } from "./records";
@@ -67,6 +68,24 @@ describe("in the messaging app", () => {
     expect(brightness).toBe(0);
     device.restoreScreenBrightness();
     expect(brightness).toBe(0.7);
+  });
+
+  test("on a memory warning pictures that nobody shows are let go, and come back when somebody does", async () => {
+    let warn = () => {};
+    vi.stubGlobal("wx", {
+      onMemoryWarning: (f: () => void) => {
+        warn = f;
+      },
+      triggerGC: () => {},
+    });
+    new WxDevice().listenMemory();
+    const [seen, unseen] = [foreignPage("seen.png"), foreignPage("unseen.png")];
+    seen.use(() => {});
+    await Promise.all([seen.load(), unseen.load()]);
+    warn();
+    expect([seen.loaded, unseen.loaded]).toEqual([true, false]);
+    await unseen.load();
+    expect(unseen.loaded).toBe(true);
   });
 
   test.each([

@@ -34,6 +34,7 @@ export interface Wx {
   vibrateLong(o: Callbacks): void;
   vibrateShort(o: { type: "light" } & Callbacks): void;
   triggerGC(): void;
+  getBatteryInfo(o: object): void;
   navigateToMiniProgram?(o: object): void;
   setKeepScreenOn?(o: { keepScreenOn: boolean }): void;
   setScreenBrightness?(o: { value: number } & Callbacks): void;

@@ -9,5 +9,5 @@ export function campText(camp: number): string {
     const gains = tier.map(([, attribute, value]) => attributeText(attribute, value));
     return format(I18N("{0}位：{1}"), tier[0]![0], gains.join(" "));
   });
-  return [Lang(tab.camp[camp]!.name), ...lines].join("\n");
+  return [Lang(tab.camp[camp]!.name), I18N("一个阵营的英雄一起上阵，全队更强"), ...lines].join("\n");
 }

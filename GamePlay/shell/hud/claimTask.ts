@@ -21,7 +21,7 @@ export function claimTask(from: Node, counter: (item: number) => Node | undefine
   if (!row) return;
   const state = tasks.getTaskState(row);
   if (state === TaskStateType.Go) return SystemUtils.systemJump(row.bt![0], row.bt, true);
-  if (state !== TaskStateType.Available) return ShowTips(I18N("任务未完成"));
+  if (state !== TaskStateType.Available) return ShowTips(I18N("任务尚未完成"));
   send("TaskServer", "TakeRwd", { ids: [row.id] }, (reply) => {
     if (reply.code !== 1) return;
     const { id } = reply.show[0] ?? { id: 0 };

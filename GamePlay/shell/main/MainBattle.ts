@@ -7,6 +7,7 @@ import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
 import { showStageGains } from "../../battle/screens/results/stageGains";
+import type { BattleAgent } from "../../battle/sim/BattleAgent";
 import { BattleEvent, BattleMode } from "../../battle/sim/enums";
 import { FormationRefleshType } from "../../formations/FormationStore";
 
@@ -17,9 +18,11 @@ export interface Street {
   /** The player looks at the street. */
   readonly seen: boolean;
   show(battle: BattleInstance_Mainline): void;
-  onBattleStart(begun: { stageID: number }): void;
+  /** `free`: nothing else has filled the screen since the last stage. */
+  onBattleStart(begun: { stageID: number }, free: boolean): void;
   onBattleEnd(win: boolean): void;
-  onBoss(): void;
+  /** Whoever comes last has an entrance. */
+  onEntrance(who: BattleAgent, treasure: boolean): void;
   /** Gold of the running stage so far. */
   onGold(sum: number): void;
 }
@@ -30,6 +33,7 @@ export class MainBattle implements BattleListener {
   /** Another one is wanted in its place, as soon as the player looks. */
   private reStartBattle = false;
   private gold = 0;
+  private greeted = false;
 
   /** `stage`: runs in place of the one that the server would give. */
   constructor(
@@ -52,16 +56,18 @@ export class MainBattle implements BattleListener {
     this.battle = battle;
     battle.SetBattleCallback(BattleEvent.BEGIN, (begun) => {
       this.gold = 0;
-      this.street.onBattleStart(begun);
+      this.street.onBattleStart(begun, !this.greeted);
+      this.greeted = false;
     });
     battle.SetBattleCallback(BattleEvent.END, (win) => this.street.onBattleEnd(win));
     battle.SetBattleCallback(BattleEvent.BEFORE_NEXT_STAGE, (reply, next) => {
-      showStageGains(reply, this.street.seen, next);
+      this.greeted = showStageGains(reply, this.street.seen, next);
       // The last stage comes again: the player should know why.
       if (reply.result?.code === 1 && this.street.seen && !tab.stage[battle.curStageID + 1])
         ShowTips(Lang("LAST_STAGE_WON"));
     });
-    battle.SetBattleCallback(BattleEvent.BOSS, () => this.street.onBoss());
+    battle.SetBattleCallback(BattleEvent.BOSS, (boss) => this.street.onEntrance(boss, false));
+    battle.SetBattleCallback(BattleEvent.ATM, (treasure) => treasure && this.street.onEntrance(treasure, true));
     battle.SetBattleCallback(BattleEvent.COIN, (amount) => this.street.onGold((this.gold += amount)));
     if (this.stage) this.begin(battle, this.stage);
     else battle.BattleStart((info) => this.begin(battle, info));

@@ -248,7 +248,7 @@ test("news of a feature waits until the player looks at the street, and is told 
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect(views.getCurDialogName()).toBe("SystemOpenView");
-  wait(15_000);
+  wait(30_000);
   expect(views.getCurDialogName()).toBe("");
   expect(getModel("UserModel").getSystemOpenAniStatus(105)).toBe(true);
   tap(main.bottomUiNode.ui.tab1);

@@ -11,6 +11,7 @@ import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInst
 import type { BattleStart } from "../../battle/screens/notices/BattleStart";
 import type { BattleResult } from "../../battle/screens/results/BattleResult";
 import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
+import type { BattleAgent } from "../../battle/sim/BattleAgent";
 import type { BattleUIView } from "../hud/BattleUIView";
 import { MainViewRedDot } from "../redDots/MainViewRedDot";
 import type { BottomBtn } from "../tabs/BottomBtn";
@@ -32,6 +33,7 @@ interface Shown {
 /** Its layers, loaded with it. */
 const parts = ["TopUserInfo", "BattleUIView", "BottomBtn", "BattleStart", "BattleResult"];
 const BOSS_SOUND = "stage_boss_comming";
+const TREASURE_SOUND = "stage_treasure";
 /** A speed that only tests want. */
 const RACING = 8;
 
@@ -155,35 +157,36 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
       },
     };
   }
-  onBattleStart(begun: { stageID: number }): void {
+  onBattleStart(begun: { stageID: number }, free: boolean): void {
     this.topUserInfo?.battleStar(begun);
     this.bottomUiNode.updateBottomLock();
     this.battleUiView.battleStartShow(begun);
     this.battleInstance!.SetBoxIcon(this.bottomUiNode.getBoxIcon());
     this.battleStartView.viewShow(begun);
-    this.newsWaits = true;
-    this.tellNews();
+    this.newsWaits = free;
+    if (free) this.tellNews();
   }
   onBattleEnd(win: boolean): void {
     this.battleStartView.clear();
     this.battleUiView.battleEndShow(win);
-    if (win) return;
-    showFirstFailCharge();
-    this.battleReultView.viewShow(false);
+    if (this.seen) this.battleReultView.viewShow(win);
+    if (!win) showFirstFailCharge();
   }
-  onBoss(): void {
-    this.battleStartView.showBossView();
-    const row = tab.sound[BOSS_SOUND];
+  onEntrance({ D, artD }: BattleAgent, treasure: boolean): void {
+    if (!this.seen) return;
+    this.battleStartView.showEntrance({ name: D.name, art: artD.art, treasure });
+    const row = tab.sound[treasure ? TREASURE_SOUND : BOSS_SOUND];
     if (row) AudioManager.playSound(row.sound);
   }
   onGold(sum: number): void {
     this.topUserInfo?.showCoinAddAnimate(sum);
   }
-  /** Only while the player looks at the street: the news flies to the buttons around it. */
+  /** Only while the player looks at the street: the news flies to the buttons around it. The battle waits. */
   private tellNews(): void {
     if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
     this.newsWaits = false;
-    tellNews();
+    const battle = this.battleInstance;
+    if (tellNews(() => battle?.destroyed || battle?.SetPauseBattle(false))) battle?.SetPauseBattle(true);
   }
   /** Of an open feature, while it is there. */
   getButton(key: string): Node | undefined {

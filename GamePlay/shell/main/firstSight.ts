@@ -12,5 +12,7 @@ export function firstSight(): string[] {
   const bunker = tab.heroStage[heroes.getLairdData().stage]?.bunker ?? 1;
   const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
   const arts = heroesOf(team).map((id) => `tex/role/${heroes.getHeroArtByHeroId(id, 1)?.art}`);
-  return [`tex/bg/${ground}/bg`, `tex/bg/${ground}/line`, `tex/sf/bunker${bunker}`, ...arts].filter(hasAsset);
+  // What stands along the street shares two pages: one with signs, one without.
+  const along = ["tex/sf/shopTea", "tex/sf/lamp"];
+  return [`tex/bg/${ground}/bg`, `tex/bg/${ground}/line`, `tex/sf/bunker${bunker}`, ...arts, ...along].filter(hasAsset);
 }

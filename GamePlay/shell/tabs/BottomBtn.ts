@@ -57,12 +57,15 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
   private refresh(i: number): void {
     const tab = tabs[i]!;
     const locked = lockOf(tab) !== undefined;
+    const chosen = i === this.curIndex - 1;
+    const red = !locked && this.reds[i];
     this.buttons[i]!.show({
       name: I18N(tab.name),
       icon: tab.icon,
-      chosen: i === this.curIndex - 1,
+      chosen,
       locked,
-      red: !locked && this.reds[i],
+      red,
+      glows: tab.glows && !chosen && !!red,
       last: i === tabs.length - 1,
     });
   }

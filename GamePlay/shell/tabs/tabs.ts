@@ -18,6 +18,8 @@ export interface Tab {
   /** Must be answered before it opens. */
   ask?: typeof askForUnion;
   top: TopNodeData;
+  /** While it has a red dot. */
+  glows?: true;
 }
 
 const { coin, diamond } = ConstUtils.itemID;
@@ -48,7 +50,8 @@ export const tabs: readonly Tab[] = [
     name: "宝箱",
     icon: "tex/ui/icon/box",
     layer: ["boxView", "BoxMainTabView"],
-    top: { showNode: all },
+    top: { showNode: all, showStage: true },
+    glows: true,
   },
   {
     key: "game",

@@ -17,11 +17,7 @@ export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
   override ready(): void {
     this.onTap(() =>
       send("BattleServer", "ViewMorale", {}, ({ code, str }) => {
-        if (code !== 1) return;
-        // "name=value name=value": a line for each.
-        const desc = str.replaceAll(" ", "\n").replaceAll("=", "　");
-        const data = { desc, languageType: 2 };
-        ViewManager.Instance().ShowHintView("globalPrefab", "Wd5_7_small", this.node, BELOW, data, ROOM);
+        if (code === 1) ViewManager.Instance().ShowHintView("common", "ComMoraleHint", this.node, BELOW, { str }, ROOM);
       }),
     );
   }

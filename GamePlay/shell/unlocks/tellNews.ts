@@ -8,10 +8,16 @@ export const buttonOf = (key: string): Node | undefined =>
   (ViewManager.Instance().views[0] as { getButton?(key: string): Node | undefined } | undefined)?.getButton?.(key);
 export const onScreen = (key: string): boolean => !!buttonOf(key);
 
-/** Tells of features that have opened. */
-export function tellNews(): void {
+/** Tells of features that have opened; false when there are none. */
+export function tellNews(done: () => void): boolean {
   const model = getModel("SystemOpenModel");
-  if (model.newByStage(onScreen).length) ShowDialog("systemOpen", "SystemOpenView", { sysOpenLevel: true });
-  else if (model.newByDay(onScreen).length) ShowDialog("systemOpen", "SystemOpenView", { sysOpenDay: true });
-  else model.setLastStageId();
+  const tell = (asked: { sysOpenLevel: true } | { sysOpenDay: true }) =>
+    ShowDialog("systemOpen", "SystemOpenView", asked, undefined, done);
+  if (model.newByStage(onScreen).length) tell({ sysOpenLevel: true });
+  else if (model.newByDay(onScreen).length) tell({ sysOpenDay: true });
+  else {
+    model.setLastStageId();
+    return false;
+  }
+  return true;
 }

@@ -16,7 +16,7 @@ export default prefab(
         loading: col(
           { bottom: 72, gap: 14 },
           {
-            doing: label("", "scene"),
+            doing: label("", "scene", { w: 640 }),
             progress: bar("tex/ui/bar/mainL", { w: 520, h: 36, back: "tex/ui/bar/troughL" }),
           },
         ),

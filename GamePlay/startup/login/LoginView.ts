@@ -10,6 +10,8 @@ import type prefab from "./LoginView.prefab";
 export interface Entry {
   /** Absent where the device itself is the account. */
   name?: string;
+  /** Whoever types nothing goes in as this device. */
+  nameless?: boolean;
   server: string;
   enter(name: string): void;
   chooseServer(): void;
@@ -68,10 +70,12 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     ui.credits.onTap(() => entry.thank());
     ui.start.onTap(() => {
       const name = ui.name.text.trim();
-      if (entry.name === undefined) entry.enter("");
+      if (entry.name === undefined || (!name && entry.nameless)) entry.enter("");
       else if (!name) ShowTips(I18N("先给店长起个名字吧"));
-      else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
-      else if (!isName(name)) ShowTips(I18N("名字里请用中文、英文和数字"));
+      else if (!isName(name)) {
+        ShowTips(I18N("名字里请用中文、英文和数字"));
+        ui.name.text = [...name].filter(isName).join("").trim();
+      } else if (textWidth(name) > MAX_NAME) ShowTips(I18N("这个名字太长，招牌写不下"));
       else entry.enter(name);
     });
   }

@@ -1,3 +1,4 @@
+import { platform } from "#engine/platform";
 import { Const } from "#main/Const";
 import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
@@ -24,9 +25,17 @@ export async function askAccount(door: LoginView): Promise<void> {
   }
 
   function showDoor(enter: (name: string) => void): void {
+    const { lastAccount } = login;
     door.showEntry({
       // Apps belong to one player: the device itself is the account.
-      name: Const.PLATFORM_IS_APP || Const.PLATFORM_IS_WECHAT ? undefined : login.lastAccount,
+      name:
+        Const.PLATFORM_IS_APP || Const.PLATFORM_IS_WECHAT
+          ? undefined
+          : lastAccount === SdkUtils.getLocalAccountId()
+            ? ""
+            : lastAccount,
+      // A device that forgets would lose them.
+      nameless: platform.storage.set("LOCAL_DOOR", "1"),
       server: login.server!.name,
       enter,
       chooseServer: () => void openAtDoor("ChooseServerDialog").then(() => showDoor(enter)),

@@ -50,8 +50,6 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
   const door = await openScreen("LoginView", {});
   const done = askAccount(door);
   await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
-  tap(door.ui.start);
-  expect(door.ui.entry.visible).toBe(true);
   codes[1] = 4242;
   door.ui.name.text = "老王";
   tap(door.ui.start);
@@ -66,6 +64,28 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
     "老王",
     "1",
   ]);
+});
+
+test("who types nothing goes in as this device, if that remembers them", async () => {
+  const accounts = vi.spyOn(lobby, "login");
+  const enter = async () => {
+    const door = await openScreen("LoginView", {});
+    const done = askAccount(door);
+    await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
+    const { text } = door.ui.name;
+    door.ui.name.text = " ";
+    tap(door.ui.start);
+    return { done, text, door };
+  };
+  await (await enter()).done;
+  const again = await enter();
+  await again.done;
+  const [first, second] = accounts.mock.calls.map(([account]) => account);
+  expect([again.text, first?.length, second]).toEqual(["", 32, first]);
+  const forgetful = vi.spyOn(platform.storage, "set").mockReturnValue(false);
+  const { door } = await enter();
+  expect([door.ui.entry.visible, accounts.mock.calls.length]).toEqual([true, 2]);
+  forgetful.mockRestore();
 });
 
 test("whoever remembers a server that is gone enters where a new device would", async () => {

@@ -1,17 +1,19 @@
+import { tab } from "#content/tab";
 import type { AdInfo } from "#proto/gen/messages";
+import { getLoaclDataWithUId } from "#uikit/playerStorage";
+import { offers } from "../../later/offers";
+import { SystemUtils } from "../../shell/SystemUtils";
 import { mergeChanges } from "./mergeChanges";
-import { UserRecord } from "./UserRecord";
+import { UserVip } from "./UserVip";
 
-/** From this VIP level on, the next badge. */
-const badges = [
-  [13, 5],
-  [10, 4],
-  [7, 3],
-  [4, 2],
-] as const;
+/** Switches the store of videos on. */
+const STORE = 12;
+/** Kept on this device: the player has seen that store. */
+const SEEN = "AdStoreEnterRed";
+const MILESTONE = 1;
 
-/** Rewarded videos and the VIP badge. */
-export class UserAds extends UserRecord {
+/** Rewarded videos. */
+export class UserAds extends UserVip {
   getWatchAdvInfo(): Partial<AdInfo> {
     return this._baseData.adRI ?? {};
   }
@@ -22,12 +24,18 @@ export class UserAds extends UserRecord {
   getWatchAdvInfoTimesReward(): AdInfo["timesReward"] {
     return this.getWatchAdvInfo().timesReward ?? {};
   }
+  /** The store of videos is new, or has something to give. */
+  getWatchAdvInfoTimesRRed(): boolean {
+    const isNew = !getLoaclDataWithUId(SEEN) && SystemUtils.systemSwitch(STORE);
+    if (isNew && SystemUtils.checkSystemOpen("advertiseStore")[0]) return true;
+    if (offers.freeAds() && offers.freeAdWaits()) return true;
+    const row = tab.adCount[MILESTONE];
+    if (!row || this.getWatchAdvInfoTimesReward()[MILESTONE]) return false;
+    const { todayTimes = 0, totalTiems = 0 } = this.getWatchAdvInfo().times ?? {};
+    return (row.cycle ? todayTimes : totalTiems) >= row.count;
+  }
   updateAdvTimes(changes: AdInfo): void {
     this._baseData.adRI = mergeChanges(this._baseData.adRI, changes);
     this.reflashData("updateAdvTimes");
-  }
-  getVipBgPath(level: number): string {
-    const badge = badges.find(([from]) => level >= from)?.[1] ?? 1;
-    return `tex/ui/icon1/icon20_${badge}/spriteFrame`;
   }
 }

@@ -55,7 +55,9 @@ export class UserRecord extends BaseModel<UserChange, Partial<UserData>> {
     return this.user.shortId || this.getUserId();
   }
   getUserName(): string {
-    return this.user.name ?? "";
+    const { name = "" } = this.user;
+    // Whoever never chose a name has one from the server, in its language.
+    return /^店长\d+$/.test(name) ? I18N(name) : name;
   }
   getServerPower(): number {
     return this.user.power ?? 0;

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { tab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { keepData } from "#main/playerData";
 import { ScheduleManager } from "#main/ScheduleManager";
 import type { UserData } from "#proto/gen/messages";
 import { errors, wait } from "#testing";
+import { activities } from "../../later/activities";
 
 const session = vi.hoisted(() => ({ send: vi.fn() }));
 vi.mock("#net/ServerManager", async (load) => ({ ...(await load<object>()), send: session.send }));
@@ -101,4 +102,33 @@ test("titles: the worn one first, then what waits to be activated; nothing count
   expect(me.ifHaveUnActivateFrame()).toBe(true);
   me.setCheckedFrame(195001);
   expect(me.ifHaveUnActivateFrame()).toBe(false);
+});
+
+test.each([
+  ["no pack is bought", { level: 3, buy: {} }, true, 3],
+  ["one is left behind", { level: 3, buy: { 1: {}, 3: {} } }, true, 2],
+  ["all are bought", { level: 2, buy: { 1: {}, 2: {} } }, false, 5],
+  ["an activity takes the button's place", { level: 4, buy: {} }, false, 4],
+  ["nobody has bought anything yet", { level: 0, buy: {} }, false, 0],
+])("VIP packs: %s", (_, vip, red, level) => {
+  const rows = { 0: { exp: 0 }, 2: { exp: 2, jumpGift: 5, privilege: [7, 8] }, 4: { exp: 9, jumpact: [[1, 2]] } };
+  fillTab({ vip: { rows } });
+  vi.spyOn(activities, "statusOf").mockReturnValue(1);
+  const me = getModel("UserModel");
+  me.setData(user({ vip }));
+  expect([me.getVipRed(), me.getVipJumpLevel(), me.getVipTalentIds()]).toEqual([
+    red,
+    level,
+    vip.level === 2 ? [7, 8] : [],
+  ]);
+});
+
+test("the store of videos glows when so many were seen today, until its reward is taken", () => {
+  const me = getModel("UserModel");
+  const { count } = tab.adCount[1]!;
+  const after = (todayTimes: number, timesReward = {}) => {
+    me.setData(user({ adRI: { times: { todayTimes, totalTiems: 99 }, timesReward } }));
+    return me.getWatchAdvInfoTimesRRed();
+  };
+  expect([after(count - 1), after(count), after(count, { 1: true })]).toEqual([false, true, false]);
 });

@@ -3,17 +3,24 @@ import { box, flat, oval, shape, starPath, stroke } from "../characters/shapes";
 import { type Chest, chests, closed, sneezing, standing } from "../chests/boxes";
 import { crowd, flyingCat, sleepingCat } from "../chests/crowd";
 import { cup, cupFront, tea } from "../chests/cup";
+import type { Mood } from "../chests/faces";
 import { corn } from "../chests/popcorn";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { at, type Drawing, rect } from "../svg";
+import { emoji, picture } from "../symbols";
 
 const LARGE = 1.9;
 
-/** On the counter with the cat; after the sneeze without its lid, which flies. */
+/** Cut off where the cat lies, so that it fits on any of them. */
+const bed = (chest: Chest, mood: Mood): Drawing => ({
+  ...standing(closed(chest, mood), 300, Math.round(LARGE * (12 - chest.bed)), LARGE),
+  drawn: { x: 0, y: -100, w: 300, h: 400 },
+});
+/** On the counter, awake and asleep; after the sneeze without its lid, which flies with the cat. */
 const kind = (name: string, chest: Chest): Pictures => ({
-  [`tex/ui/main/${name}Chest`]: () =>
-    standing(closed(chest, "awake") + at(0, chest.bed, sleepingCat()), 300, 400, LARGE),
+  [`tex/ui/main/${name}Chest`]: () => bed(chest, "awake"),
+  [`tex/ui/main/${name}ChestAsleep`]: () => bed(chest, "sleep"),
   [`tex/ui/main/${name}ChestOpen`]: () => standing(sneezing(chest), 300, 400, LARGE),
   [`tex/ui/main/${name}ChestLid`]: () => ({
     svg: at(130, 160, flyingCat(at(0, -chest.top, chest.lid)), { scale: 1.3 }),
@@ -100,6 +107,10 @@ export default {
     h: 32,
     slice: [4, 12, 4, 4],
   }),
+  "tex/ui/chests/cat": () => standing(sleepingCat(), 300, 170, LARGE),
+  "tex/ui/chests/jobs": () => picture(emoji("briefcase", 72), 72),
+  "tex/ui/chests/wonders": () => picture(emoji("crystal-ball", 72), 72),
+  "tex/ui/chests/rides": () => picture(emoji("motor-scooter", 72), 72),
   "tex/ui/chests/rays": beams,
   "tex/ui/chests/houses": houses,
   "tex/ui/chests/lanterns": lanterns,

@@ -1,0 +1,4 @@
+export { AfkDialog } from "./AfkDialog";
+export { AfkRewardDialog } from "./AfkRewardDialog";
+export { TaskDialog } from "./TaskDialog";
+export { TaskTipLayer } from "./TaskTipLayer";
