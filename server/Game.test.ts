@@ -263,16 +263,21 @@ describe("prices and limits", () => {
     expect(count(100001) - before).toBe(3);
   });
 
-  test("a day's tasks pay what half an hour of work does where the player stands", () => {
+  test("a day's tasks bring lunch, which pays half an hour of work where the player stands when it is eaten", () => {
+    const LUNCH = 102005;
     const paid = (stage: number) => {
       reach(stage);
       game.change(id, (call) => void did(call, TaskCond.WinStage, 5));
       return ask("Task.TakeRwd", { ids: [1001] }).result;
     };
+    const eaten = () => ask("Item.UseItem", { id: LUNCH, count: 1 }).result.show![0];
     expect(paid(70109).code).toBe(RET.Refused);
-    expect(paid(70110).show![0]).toEqual({ id: 1, count: 30 * 9 });
+    expect(paid(70110).show).toEqual([{ id: LUNCH, count: 1 }]);
+    expect(eaten()).toEqual({ id: 1, count: 30 * 9 });
     pass(24 * HOUR);
-    expect(paid(70140).show![0]).toEqual({ id: 1, count: 30 * 39 });
+    paid(70110);
+    reach(70140);
+    expect(eaten()).toEqual({ id: 1, count: 30 * 39 });
   });
 
   test("tasks are paid once, and open one after the other", () => {

@@ -12,7 +12,7 @@ export function makeRich(call: Call): void {
   const has = { ...heroes.hero, ...heroes.gun };
   grant(
     call,
-    [1, 2, 3, ...Object.keys(tab.itemBuy).map(Number), ...Object.keys(tab.itemGift).map(Number)].map((id) => [id, 1e6]),
+    Object.keys(tab.item).map((id) => [Number(id), 1e6]),
   );
   for (const row of Object.values(tab.heroBase)) {
     if (!row!.is) continue;

@@ -93,23 +93,27 @@ test("a victory that its replay does not show counts for nothing, nor does the s
   expect(client.data.battle!.stageId).toBe(70102);
 });
 
-test("the last stage stays: its chapter is paid with it, and after the first victory only coins come", async () => {
+test("the last stage stays: its chapter is paid with it, and after the first victory only coins and a chest come", async () => {
   const { client, ask } = await join("veteran");
   const { id } = client.data.user!;
+  const lastChapter = Object.keys(tab.chapter).length;
   server.game.change(id, (call) => {
     makeRich(call);
     const { battle, heroes } = call.player;
-    Object.assign(battle, { stageId: lastStage, takeChapter: 5 });
+    Object.assign(battle, { stageId: lastStage, takeChapter: lastChapter - 1 });
     for (const grown of [heroes.laird, ...Object.values(heroes.grids)])
       Object.assign(grown!, { level: 150, stage: 20 });
   });
-  const { reward, award } = tab.stage[lastStage]!;
-  const coins = { id: 1, count: reward };
+  const { reward, award, adl } = tab.stage[lastStage]!;
+  const always = [
+    { id: 1, count: reward },
+    { id: adl, count: 1 },
+  ];
   const items = (prices: readonly (readonly [number, number])[] = []) => prices.map(([id, count]) => ({ id, count }));
   const shown = async () => plain((await ask("BattleServer", "StageEnd", await win(ask))).result.show);
-  expect(await shown()).toMatchObject([coins, ...items(award), ...items(tab.chapter[6]!.Re)]);
-  expect(await shown()).toMatchObject([coins]);
-  expect(client.data.battle).toMatchObject({ stageId: lastStage, takeChapter: 6 });
+  expect(await shown()).toMatchObject([...always, ...items(award), ...items(tab.chapter[lastChapter]!.Re)]);
+  expect(await shown()).toMatchObject(always);
+  expect(client.data.battle).toMatchObject({ stageId: lastStage, takeChapter: lastChapter });
 });
 
 test("who moves the server's clock moves the clients'", async () => {

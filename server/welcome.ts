@@ -1,4 +1,4 @@
-// Who joins the shop on its first stages, until there are chests and draws to find them in.
+// Who joins the shop on its first stages.
 import { tab } from "#content/tab";
 import { workOutPowers } from "../GamePlay/heroes/power/powers";
 import type { Call } from "./Feature";
@@ -9,20 +9,27 @@ import { isOpen } from "./unlocks";
 const SKILLS = [4, 5, 6, 7];
 const SEATS = [1, 2, 3, 4, 5, 6];
 
+/** Whom the shop should have by this stage, and lacks. */
+export const missingHero = ({ player: { battle, heroes } }: Call): number | undefined =>
+  tab.pace[battle.stageId]?.heroes.find((id) => !heroes.hero[id]);
+
+/** Comes to work, on a free seat if there is one. */
+export function employ(call: Call, heroId: number): void {
+  grant(call, [[heroId, 1]]);
+  const { grid } = teamOf(call);
+  const free = (key: "heroGridId" | "heroEquipId") =>
+    SEATS.find((id) => !Object.values(grid).some((seat) => seat[key] === id))!;
+  const seat = SEATS.find((id) => !grid[id]);
+  if (seat) grid[seat] = { heroId, power: 0, heroGridId: free("heroGridId"), heroEquipId: free("heroEquipId") };
+}
+const teamOf = ({ player: { forms } }: Call) => forms.forms.find((form) => form.type === 0)!.team[0]!;
+
 /** The heroes whom a player has by this stage, each on a seat, and a player skill in each slot that is open. */
 export function welcomeGifts(call: Call): void {
-  const { heroes, forms, battle } = call.player;
-  const team = forms.forms.find((form) => form.type === 0)!.team[0]!;
-  const chosen = new Set(Object.values(team.skills).map((skill) => skill.id));
+  const { skills } = teamOf(call);
+  const chosen = new Set(Object.values(skills).map((skill) => skill.id));
   for (const [i, id] of SKILLS.entries())
-    if (!chosen.has(id) && isOpen(call, `skill${i + 1}`)) team.skills[i + 1] ??= { id };
-  for (const heroId of tab.pace[battle.stageId]?.heroes ?? []) {
-    if (heroes.hero[heroId]) continue;
-    grant(call, [[heroId, 1]]);
-    const free = (key: "heroGridId" | "heroEquipId") =>
-      SEATS.find((id) => !Object.values(team.grid).some((seat) => seat[key] === id))!;
-    const seat = SEATS.find((id) => !team.grid[id]);
-    if (seat) team.grid[seat] = { heroId, power: 0, heroGridId: free("heroGridId"), heroEquipId: free("heroEquipId") };
-  }
+    if (!chosen.has(id) && isOpen(call, `skill${i + 1}`)) skills[i + 1] ??= { id };
+  for (let id = missingHero(call); id; id = missingHero(call)) employ(call, id);
   workOutPowers(call.player, call.now);
 }

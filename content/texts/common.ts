@@ -21,7 +21,7 @@ export default {
   说明: ["About", "Infos"],
 
   新: ["New", "Neu"],
-  碎片: ["Piece", "Stück"],
+  碎片: ["Piece", "Teil"],
   限时: ["Timed", "Zeit"],
   加成: ["Bonus", "Bonus"],
   首通: ["First", "Erstes"],

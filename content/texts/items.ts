@@ -35,8 +35,8 @@ export default {
 
   进阶勋章: ["Medals", "Orden"],
   "别在胸口，走路都带风。英雄和店长进阶都要用。": [
-    "Needed to promote heroes and the Chef. They jingle on the stairs.",
-    "Damit beförderst du Helden und Chef. Auf der Treppe klimpern sie.",
+    "Needed for every promotion, even yours. They jingle on the stairs.",
+    "Für jede Beförderung, auch deine. Auf der Treppe klimpern sie.",
   ],
   代金券: ["Voucher", "Gutschein"],
   "当钱花，还不找零。背面写着：解释权归奶奶所有。": [

@@ -20,9 +20,7 @@ export default {
   暂无奖励可领取: ["Nothing to claim yet", "Noch nichts zu holen"],
 
   任务: ["Tasks", "Aufgaben"],
-  每日任务: ["Daily tasks", "Tagesaufgaben"],
   今日活跃: ["Effort today", "Fleiß heute"],
   本周活跃: ["Effort this week", "Fleiß diese Woche"],
   奖励已领取过了: ["You have this reward.", "Die Belohnung hast du schon."],
-  无可领取奖励: ["Nothing to claim yet", "Noch nichts zu holen"],
 } satisfies Texts;

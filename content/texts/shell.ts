@@ -31,7 +31,6 @@ export default {
 
   "敌潮来袭！": ["Big wave!", "Große Welle!"],
   "点击任意位置返回主界面({0}s)": ["Tap anywhere to go back ({0}s)", "Tipp irgendwohin ({0} s)"],
-  任务未完成: ["This task isn’t done yet.", "Die Aufgabe ist noch offen."],
   LAST_STAGE_WON: [
     "街上太平了！新街区还在装修，先挣点金币",
     "All quiet! The next block is being built.",

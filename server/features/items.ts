@@ -4,16 +4,20 @@ import { RET } from "#proto/RET";
 import { paidOut } from "../../GamePlay/pve/incomeRules";
 import { getItemType } from "../../GamePlay/uikit/itemRows";
 import { type Price, purchaseCost, recovered, recoveringAfter } from "../../GamePlay/uikit/itemRules";
+import { keep } from "../belongings";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
 import { join } from "./heroes";
 
 export const GOLD = 1;
 export const STAGE_MATERIAL = 100001;
-const HERO = 2;
+const [HERO, CHEST] = [2, 3];
+/** Kinds of gifts: hours of idle work, and one thing of several. */
+const [WORK, CHOICE] = [2, 3];
 
-export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh"> => ({
+export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh" | "book"> => ({
   bag: { items: [] },
+  book: { items: [] },
   recover: {
     items: Object.entries(tab.itemTime).map(([item, row]) => ({ id: Number(item), count: row!.cc, lastTime: now })),
   },
@@ -21,10 +25,13 @@ export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh
   refresh: { items: {} },
 });
 
+/** Where such a thing lies: chests have a place of their own. */
+const placeOf = ({ bag, chest }: Call["player"], id: number) => (getItemType(id) === CHEST ? chest.box : bag.items);
+
 export function countOf({ player, now }: Call, item: number): number {
   const row = tab.itemTime[item];
   const of = (items: { id: number; count: number }[]) => items.find(({ id }) => id === item);
-  return row ? recovered(of(player.recover.items) ?? {}, row, now).count : (of(player.bag.items)?.count ?? 0);
+  return row ? recovered(of(player.recover.items) ?? {}, row, now).count : (of(placeOf(player, item))?.count ?? 0);
 }
 
 /** Takes it away, or refuses the whole request. */
@@ -37,20 +44,24 @@ export function pay(call: Call, item: number, count: number): void {
 /** Gives it, and has the reply show it. */
 export function grant(call: Call, rewards: readonly Price[]): void {
   for (const [id, count] of rewards) {
-    call.show.push({ id, count });
-    if (getItemType(id) !== HERO) change(call, id, count);
-    else {
-      // Who is here already brings the fragments that would have made them.
-      const { fr, cn } = tab.heroBase[id]!;
-      const again = join(call, id) ? count - 1 : count;
-      if (again) change(call, fr!, again * cn!);
+    if (getItemType(id) === HERO) {
+      hire(call, id, count);
+      continue;
     }
+    const kept = keep(call, id, count);
+    if (!kept) change(call, id, count);
+    call.show.push({ id, count, ...kept });
   }
 }
-
-/** The same for rewards that may hold hours of work: those are paid out at once. */
-export function reward(call: Call, rewards: readonly Price[]): void {
-  grant(call, paidOut(rewards, call.player.battle.stageId, call.own.begun));
+/** Who is here already brings the fragments that would have made them. */
+function hire(call: Call, id: number, count: number): void {
+  const joins = join(call, id);
+  if (joins) call.show.push({ id, count: 1 });
+  const again = joins ? count - 1 : count;
+  if (!again) return;
+  const { fr, cn } = tab.heroBase[id]!;
+  change(call, fr!, again * cn!);
+  call.show.push({ id: fr!, count: again * cn!, old: { id, count: again } });
 }
 
 function change({ player, now }: Call, id: number, by: number): void {
@@ -63,9 +74,10 @@ function change({ player, now }: Call, id: number, by: number): void {
     else items.push({ id, ...recoveringAfter({}, row, now, by) });
     return;
   }
-  const entry = player.bag.items.find((item) => item.id === id);
+  const items = placeOf(player, id);
+  const entry = items.find((item) => item.id === id);
   if (entry) entry.count += by;
-  else player.bag.items.push({ id, count: by });
+  else items.push({ id, count: by });
 }
 
 export default {
@@ -79,10 +91,11 @@ export default {
     Item: {
       UseItem(call, { id, count, indexes = [] }) {
         const box = tab.itemGift[id];
-        if (!box) throw new Refusal(RET.Refused);
-        pay(call, id, wholeCount(count));
-        if (box.type === 2) return void reward(call, [[id, count]]);
-        const inside = box.type ? box.reward.filter((_, i) => i === indexes[0]) : box.reward;
+        if (!box || wholeCount(count) > box.useL) throw new Refusal(RET.Refused);
+        pay(call, id, count);
+        if (box.type === WORK)
+          return void grant(call, paidOut([[id, count]], call.player.battle.stageId, call.own.begun));
+        const inside = box.type === CHOICE ? box.reward.filter((_, i) => i === indexes[0]) : box.reward;
         if (!inside.length) throw new Refusal(RET.Refused);
         grant(
           call,

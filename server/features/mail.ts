@@ -5,7 +5,7 @@ import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
-import { reward } from "./items";
+import { grant } from "./items";
 
 type Letter = Whole<MailItem>;
 
@@ -101,7 +101,7 @@ export default {
         const mails = asked(call, request, holds);
         if (!mails.length || !mails.every(holds)) throw new Refusal(RET.MailNoExist);
         for (const mail of mails) mail.status = DONE;
-        reward(
+        grant(
           call,
           mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count])),
         );

@@ -11,7 +11,7 @@ import { mustBeOpen } from "../unlocks";
 import { welcomeGifts } from "../welcome";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf } from "./battles/fighter";
-import { GOLD, grant, pay, reward } from "./items";
+import { GOLD, grant, pay } from "./items";
 import { did, reached } from "./tasks";
 
 const FIRST_STAGE = 70101;
@@ -29,6 +29,8 @@ export const data = (): Keeps<"battle"> => ({
 /** The last battles that were won, the newest first; their ids are the stages'. */
 export const own = () => ({ stageStats: [] as Init<BattleResultRecord>[] });
 
+/** What the treasure chest leaves where a stage names nothing else. */
+const PAPER_CHEST = 11001;
 /** The row of reflashBuy for speed-ups. */
 const SPEED_UPS = 2;
 /** Stages whose battles can be looked at again. */
@@ -48,7 +50,7 @@ function payChapters(call: Call, last: number, cleared: (chapter: Chapter) => bo
     rewards.push(...chapter.Re);
     battle.takeChapter = next;
   }
-  reward(call, rewards);
+  grant(call, rewards);
 }
 
 export default {
@@ -70,13 +72,15 @@ export default {
       StageEnd(call, { result, frames }) {
         const { battle } = call.player;
         const { stageId, beginTime } = endBattle(call, BattleMode.Mainline, { result, frames }).info;
-        const { reward: coins, award = [] } = tab.stage[battle.stageId]!;
+        const { reward: coins, award = [], ak, adl = PAPER_CHEST } = tab.stage[battle.stageId]!;
         if (result.win) {
           const won = call.own.stageStats;
           call.own.stageStats = [{ ...result, id: stageId }, ...won].slice(0, REMEMBERED);
           const bonus = battle.auto.endTime > call.now ? SPEED_UP_GOLD : 1;
           grant(call, [[GOLD, coins * bonus]]);
-          // Who has won the last stage stays there: only coins come again.
+          // The one that fell on the street.
+          if (ak !== 0) grant(call, [[adl, 1]]);
+          // Who has won the last stage stays there: only coins and chests come again.
           if (won[0]?.id !== stageId) grant(call, award);
           if (tab.stage[battle.stageId + 1]) battle.stageId++;
           // No later stage will show that the last chapter is cleared.

@@ -9,7 +9,7 @@ import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
-import { reward } from "./items";
+import { grant } from "./items";
 
 export const data = (): Keeps<"day" | "achieve" | "major" | "cityAchieve"> => ({
   day: { day: { dayAct: 0, weekAct: 0, dayIds: [], weekIds: [] }, tasks: { jobs: [] } },
@@ -89,7 +89,7 @@ export default {
   services: {
     Task: {
       TakeRwd(call, { ids = [] }) {
-        reward(
+        grant(
           call,
           ids.flatMap((id) => finishTask(call, tab.taskContent[id])),
         );
@@ -97,7 +97,7 @@ export default {
       TakeDayRwd(call, { ids = [] }) {
         mustBeOpen(call, DAILY);
         const { day } = call.player.day;
-        reward(
+        grant(
           call,
           ids.flatMap((id) => openChest(tab.taskDailyAward[id], day.dayAct, day.dayIds)),
         );
@@ -105,7 +105,7 @@ export default {
       TakeWeekRwd(call, { ids = [] }) {
         mustBeOpen(call, DAILY);
         const { day } = call.player.day;
-        reward(
+        grant(
           call,
           ids.flatMap((id) => openChest(tab.taskWeeklyAward[id], day.weekAct, day.weekIds)),
         );

@@ -1,19 +1,20 @@
 // Tabs at every edge.
 import type { Picture } from "#content/pictures.gen";
 import type { Place } from "#engine/data";
-import { box, type Kids, label, piece, row, sprite } from "#engine/prefab";
+import { box, holder, type Kids, label, piece, row, sprite } from "#engine/prefab";
 import { redDot } from "./marks";
 
-type TabsOptions = Place & { names: readonly string[]; look: "top" | "sub" };
+type TabsOptions = Place & { names: readonly string[]; look: "top" | "sub"; icons?: readonly Picture[] };
 const top = { left: 6, right: 6, top: 0, bottom: 0 };
 
 /** One tab of a row of tabs. */
-export const tabParts = (look: "top" | "sub", name: string) =>
+export const tabParts = (look: "top" | "sub", name: string, icon?: Picture) =>
   box(
-    { w: "fill", h: look === "top" ? 56 : 76 },
+    { w: "fill", h: look === "top" ? 56 : icon ? 84 : 76 },
     {
       tile: box({ w: "fill", h: "fill" }, {}),
-      name: label(name, "tab", { y: look === "top" ? 0 : 4, left: 6, right: 6, fit: "shrink" }),
+      icon: sprite(icon ?? "", { w: 48, h: 48, y: 20, hidden: !icon }),
+      name: label(name, "tab", { y: look === "top" ? 0 : icon ? -20 : 4, left: 6, right: 6, fit: "shrink" }),
       red: redDot({ top: -16, right: -6 }),
     },
   );
@@ -22,8 +23,8 @@ export const topTabs = (names: readonly string[], o: Place = {}) =>
   piece("Tabs", { pic: "tex/ui/tab/track", w: "fill", h: 68, ...o, names, look: "top" } as TabsOptions, {
     track: row(top, {}),
   });
-/** Over the bottom bar. */
-export const subTabs = (names: readonly string[], o: Place = {}) =>
+/** Over the bottom bar; with pictures, these stand above the words. */
+export const subTabs = (names: readonly string[], o: Place & { icons?: readonly Picture[] } = {}) =>
   piece("Tabs", { w: "fill", h: 92, ...o, names, look: "sub" } as TabsOptions, {
     track: row({ w: "fill", h: "fill", gap: 8 }, {}),
   });
@@ -46,6 +47,7 @@ export const sideTabs = (tabs: readonly SideTab[], o: Place = {}) =>
 export const barTabKids = {
   tile: box({ pic: "tex/ui/tab/barOn", left: -2, right: -2, top: -20, bottom: 0, hidden: true }, {}),
   line: sprite("tex/ui/tab/barLine", { right: -2, top: 26 }),
+  glow: holder({ top: 52, scale: 0.62 }),
   icon: sprite("", { w: 72, h: 72, top: 16 }),
   name: label("", "barTab", { w: 112, top: 82, fit: "shrink" }),
   lock: sprite("tex/ui/mark/lock", { w: 64, h: 64, top: 22, hidden: true }),

@@ -55,19 +55,22 @@ abstract class Choice<T extends TabUi> extends Piece {
 
 export class Tabs extends Choice<TabUi> {
   override ready(): void {
-    const { names, look } = this.node.place!;
+    const { names, look, icons } = this.node.place!;
     this.make(
       this.node.kids[0]!,
-      names.map((name: string) => tabParts(look, name)),
+      names.map((name: string, i: number) => tabParts(look, name, icons?.[i])),
     );
   }
-  protected draw({ tile, name }: TabUi, on: boolean): void {
-    if (this.node.place!.look === "top") {
+  protected draw({ tile, name, icon }: TabUi, on: boolean): void {
+    const { look, icons } = this.node.place!;
+    if (look === "top") {
       tile.pic = on ? "tex/ui/tab/tile" : "";
       name.style = on ? "tabOn" : "tab";
     } else {
       tile.pic = on ? "tex/ui/tab/subOn" : "tex/ui/tab/sub";
-      tile.node.replace({ h: on ? 92 : 76, y: on ? 4 : 0 });
+      const more = icons ? 8 : 0;
+      tile.node.replace({ h: (on ? 92 : 76) + more, y: on ? 4 : 0 });
+      icon.node.scale = on ? 1.2 : 1;
       name.style = on ? "subTabOn" : "tab";
     }
   }

@@ -13,8 +13,14 @@ export interface Item {
   color: number;
   /** Tab of the bag: 0 other, 1 items, 2 heroes, 4 materials, 6 exclusive items. */
   label: 0 | 1 | 2 | 4 | 6;
-  /** It can be used from the bag. */
+  /** It can be used from the bag: a row of itemGift says what happens. */
   use?: 1;
+  /** More of it is news, until the player has looked at that tab. */
+  pres?: 1;
+  /** What the player may have that gives this one, the best first in each group. */
+  fastUse?: number[][];
+  /** Packs that hold it, rows of cashGift, in such groups, too. */
+  fastCash?: number[][];
   /** Features where it can be found, rows of systemOpen: with a way there, and only named. */
   get?: number[];
   get1?: number[];
@@ -51,10 +57,13 @@ const material = (name: string, icon: string, color: number, des: string) => thi
 const box = (name: string, icon: string, color: number, des: string): Item => ({
   ...goods(name, icon, color, des),
   use: 1,
+  pres: 1,
 });
 
 /** Where things are found: rows of systemOpen. */
 const way = { chests: 107, idle: 105, tasks: 115, deeds: 116, street: 124 };
+/** What can be opened when something is missing. */
+const [PURSE, GROCERIES, MEALS] = [102001, 102002, [102003, 102005]];
 
 const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
@@ -64,6 +73,7 @@ const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
 const heroPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，以后还能升星。`),
   hero: id,
+  pres: 1,
   get: [way.street, way.chests],
 });
 /** Whoever can be owned has fragments. */
@@ -79,7 +89,11 @@ const vehicle = (name: string, color: number): Item => ({
 const rare = ["halo", "rays", "glints"];
 
 export default table<Item>({
-  1: { ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"), get: [way.idle, way.tasks] },
+  1: {
+    ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"),
+    get: [way.idle, way.tasks],
+    fastUse: [[PURSE], MEALS],
+  },
   2: { ...money("钻石", "diamond", 4, "店长的私房钱，藏在米缸底下，千万别说出去。"), get: [way.tasks, way.deeds] },
   3: money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
@@ -89,11 +103,14 @@ export default table<Item>({
   100001: {
     ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和店长进阶都要用。"),
     get: [way.idle, way.tasks],
+    fastUse: [[GROCERIES], MEALS],
+    fastCash: [[1]],
   },
   100002: money("代金券", "envelope", 6, "当钱花，还不找零。背面写着：解释权归奶奶所有。"),
-  100003: box("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
+  100003: goods("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
   100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),
   100005: goods("大喇叭", "megaphone", 3, "喊一嗓子，整条街都听得见。请别在午休时用。"),
+  100006: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
   100011: goods("地下街门票", "ticket", 4, "撕票口的大爷认票不认人，店长也一样。"),
 
   100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),

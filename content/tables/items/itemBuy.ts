@@ -12,6 +12,8 @@ export interface ItemBuy {
   limit?: number;
   /** Talents of this type allow more a day. */
   Talent_type?: number;
+  /** A higher VIP level may buy more. */
+  talent?: 1;
 }
 
 declare module "#content/tab" {

@@ -2,12 +2,16 @@ import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
 
-/** What lies in a gift box. */
+/** What happens when an item is used. */
 export interface ItemGift {
-  /** 0 gives all of it, 1 and 3 let the player choose one, 2 gives what idle work earns in so many minutes. */
+  /** 1 a box that shows what is in it, 3 a box of which one thing can be chosen, 2 as much as so many minutes of idle work earn. */
   type?: 1 | 2 | 3;
   reward: Price[];
-  /** Shows what is in it. */
+  /** The most that can be used at once. */
+  useL: number;
+  /** How the rewards are shown: in the large pop-up, as lines that float by (2), in the small pop-up (3). */
+  board?: 2 | 3;
+  /** Its explanation shows what is in it. */
   tips?: 1;
 }
 
@@ -19,22 +23,25 @@ declare module "#content/tab" {
 
 export default table<ItemGift>({
   // A bag of change, a box of groceries, two hours of work, a box with the fragments of one hero, half an hour of work.
-  102001: { reward: [[1, 500]], tips: 1 },
+  102001: { reward: [[1, 500]], useL: 100, board: 2, tips: 1 },
   102002: {
+    type: 1,
     reward: [
       [1, 1000],
       [100001, 20],
     ],
+    useL: 50,
     tips: 1,
   },
-  102003: { type: 2, reward: [[1, 120]] },
+  102003: { type: 2, reward: [[1, 120]], useL: 50 },
   102004: {
-    type: 1,
+    type: 3,
     reward: [
       [103101, 10],
       [103103, 10],
       [103111, 10],
     ],
+    useL: 50,
   },
-  102005: { type: 2, reward: [[1, 30]] },
+  102005: { type: 2, reward: [[1, 30]], useL: 50 },
 });

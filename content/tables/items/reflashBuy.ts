@@ -31,9 +31,9 @@ export default table<ReflashBuy>({
   4: { time_free: 5, time: 5, cost: diamonds(20, 30, 50) },
   6: { time_free: 1, time: 10, cost: diamonds(10, 20, 30, 50) },
   // Union boss, union war scouts, tickets of the arena's peak, duels.
-  7: { time_free: 2, time: 2, cost: diamonds(50, 100) },
+  7: { time_free: 2, time: 2, cost: diamonds(50) },
   8: { time_free: 3, time: 3, cost: diamonds(50, 100) },
-  9: { time_free: 0, time: 5, cost: diamonds(30, 50) },
+  9: { time_free: 0, time: 5, cost: diamonds(30, 50), itemF: 100006 },
   10: { time_free: 5, time: 5, cost: diamonds(30, 50, 80) },
   // Gold dungeon and performance dungeon.
   500: { time_free: 2, time: 3, cost: diamonds(30, 50, 80) },

@@ -5,9 +5,14 @@ import { table } from "#content/table";
 export interface ShowItem {
   /** The row of "show" that it grants. */
   titleID: number;
+  name: string;
+  des: string;
   icon: string;
-  /** 2: it never ends; else it does after so many days. */
-  timetype?: 2;
+  /** Quality. */
+  color: number;
+  /** 2: it never ends; 1: it does after so many days, with `ddltype` 3 counted from the day it comes. */
+  timetype: 1 | 2;
+  ddltype?: 3;
   time?: number;
 }
 
@@ -17,9 +22,17 @@ declare module "#content/tab" {
   }
 }
 
+const forEver = (titleID: number, name: string, icon: string, color: number, des: string): ShowItem => ({
+  ...{ titleID, name, des, icon, color },
+  timetype: 2,
+});
+
 export default table<ShowItem>({
-  190001: { titleID: 1, icon: "title1", timetype: 2 },
-  190002: { titleID: 2, icon: "title2", timetype: 2 },
-  195001: { titleID: 1001, icon: "frame1", timetype: 2 },
-  195002: { titleID: 1002, icon: "frame2", timetype: 2 },
+  190001: forEver(1, "街坊的老朋友", "title1", 4, "走到哪儿都有人给您留座。"),
+  190002: {
+    ...forEver(2, "整条街的骄傲", "title2", 5, "横幅都挂好了，过几天得还给隔壁。"),
+    ...{ timetype: 1, ddltype: 3, time: 7 },
+  },
+  195001: forEver(1001, "遮阳棚", "frame1", 3, "晴天遮太阳，雨天滴两滴。"),
+  195002: forEver(1002, "霓虹灯", "frame2", 4, "晚上开着，飞蛾都来拜访。"),
 });

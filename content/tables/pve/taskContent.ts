@@ -22,8 +22,8 @@ export interface TaskContent {
   id: number;
   /** 1 daily, 2 achievement, 3 main line, 4 hidden, 5 city achievement. */
   type: 1 | 2 | 3 | 4 | 5;
-  /** Opens after a task (1), at a level of the lord (2), at a stage (3). */
-  ul?: [kind: 1 | 2 | 3, value: number];
+  /** Opens after a task (1), at a level of the lord (2), at a stage (3); never yet: at a time (4). */
+  ul?: [kind: 1 | 2 | 3 | 4, value: number];
   /** Achievements that follow one another. */
   chain?: number;
   cd: [kind: number, count: number][];
@@ -107,7 +107,7 @@ export default table<TaskContent>(
     1004: daily(4, TaskCond.QuickWork, 1, 20, "快速打工1次"),
     1005: daily(5, TaskCond.WinStage, 15, 20, "通过15个主线关卡"),
 
-    ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60]),
+    ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60, 80, 100]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
     ...chain(2201, TaskCond.HeroLevel, "用人有方", "任意英雄升到#级", [10, 20, 40, 60, 100]),
     ...chain(2301, TaskCond.WinStage, "开门大吉", "累计通过#个关卡", [20, 50, 100, 200, 400]),
@@ -135,5 +135,9 @@ export default table<TaskContent>(
     3019: main(19, TaskCond.Stage, 50, "到达主线第50关", [2, 200]),
     3020: main(20, TaskCond.HeroLevel, 55, "任意英雄升到55级", [BANQUET, 2]),
     3021: main(21, TaskCond.Stage, 60, "到达主线第60关", [2, 300]),
+    3022: main(22, TaskCond.LordLevel, 70, "店长升到70级", [100001, 150]),
+    3023: main(23, TaskCond.Stage, 80, "到达主线第80关", [2, 300]),
+    3024: main(24, TaskCond.HeroLevel, 90, "任意英雄升到90级", [BANQUET, 2]),
+    3025: main(25, TaskCond.Stage, 100, "到达主线第100关", [2, 500]),
   }),
 );

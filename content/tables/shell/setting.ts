@@ -13,6 +13,10 @@ export default {
     201: 8 * 3600,
     202: 60,
     205: 1,
+    // Decimals of the share of a guild boss that somebody took.
+    26032: 1,
+    // What an employer gets of the earnings, in thousandths.
+    42002: 100,
     // Minutes that a hired helper stays.
     4302: 30,
     // The speed-up item, and for how many minutes one lasts.

@@ -32,6 +32,9 @@ export interface SystemOpen {
   showTime?: number;
   showStar?: number;
 
+  /** Not even its tab is there before this stage and day of the server. */
+  dp?: [stage: number, day: number];
+
   /** What a locked entry says, and what a tap on it answers, by the condition that fails. */
   tip?: string;
   clicktip?: string;

@@ -2,7 +2,7 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
-import { firstStage, lastStage } from "#content/tables/stages/stage";
+import { firstStage, places } from "#content/tables/stages/stage";
 
 /** Ten stages of the main line that belong together. */
 export interface Chapter {
@@ -19,11 +19,9 @@ declare module "#content/tab" {
   }
 }
 
-const names = ["菜市场", "老街口", "美食街", "地铁站", "夜市", "商场门前"];
-
 export default table<Chapter>(
-  each(1, Math.ceil((lastStage - firstStage + 1) / 10), (chapter) => ({
-    name: names[chapter - 1]!,
+  each(1, places.length, (chapter) => ({
+    name: places[chapter - 1]!,
     stage1: firstStage + (chapter - 1) * 10,
     stage2: firstStage + chapter * 10 - 1,
     Re: [

@@ -1,6 +1,7 @@
 import { attr } from "#content/attr";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import type { Price } from "#content/tables/items/itemBuy";
 import type { StageRow } from "#content/tables/stages/stage";
 
 /** The guild's boss, whose hit points carry over from fight to fight. */
@@ -17,6 +18,12 @@ export interface GuildBossStage extends StageRow {
   /** Heroes of a job and of a camp who get an attribute here. */
   lb1: [job: number, attribute: number, value: number][];
   lb2: [camp: number, attribute: number, value: number][];
+  /** For everybody who takes part, and for the last blow. */
+  reward: Price[];
+  jsjl: Price[];
+  /** Ranges of ranks, and what each of them gets. */
+  jlmc: [first: number, last: number][];
+  jlsl: Price[][];
 }
 
 declare module "#content/tab" {
@@ -25,6 +32,7 @@ declare module "#content/tab" {
   }
 }
 
+const GUILD_COINS = 16;
 /** Hit points of a boss in millions. */
 const boss = (lv: number, millions: number, wave: number, job: number, camp: number): GuildBossStage => ({
   lv,
@@ -36,6 +44,22 @@ const boss = (lv: number, millions: number, wave: number, job: number, camp: num
   sj: 100,
   lb1: [[job, attr.damage, 200]],
   lb2: [[camp, attr.damage, 200]],
+  reward: [
+    [GUILD_COINS, 5 * lv],
+    [1, 1000 * lv],
+  ],
+  jsjl: [[2, 5 * lv]],
+  jlmc: [
+    [1, 1],
+    [2, 2],
+    [3, 3],
+    [4, 10],
+    [11, 50],
+  ],
+  jlsl: [50, 40, 30, 20, 10].map((each) => [
+    [GUILD_COINS, each * lv],
+    [2, each],
+  ]),
 });
 
 export default table<GuildBossStage>({

@@ -52,9 +52,13 @@ declare module "#content/tab" {
   }
 }
 
-const places = ["菜市场", "老街口", "美食街", "地铁站", "夜市", "商场门前"];
+/** Ten stages each. */
+export const places = [
+  ...["菜市场", "老街口", "美食街", "地铁站", "夜市", "商场门前"],
+  ...["火车站", "小公园", "游乐场", "老码头"],
+];
 export const firstStage = 70101;
-export const lastStage = 70160;
+export const lastStage = firstStage + 10 * places.length - 1;
 
 /** By stage, the enemies who were not there before. */
 const newcomers: { [n: number]: number[] } = {
@@ -112,16 +116,18 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Grandma knows the neighbourhood.
   help: n === 3 ? [109, 6000, 22, 28] : undefined,
 });
-/** The first boss who beats everybody who never grew. Before him stages get harder for them, after him nobody gets by. */
-const GROWTH_MATTERS = 5;
+/** The first stage, best a boss's, that nobody wins who never grew. Moving it moves all that leads there. */
+export const growthMatters = 5;
 /** From here on they struggle. */
-const STRUGGLE = Math.floor(0.7 * GROWTH_MATTERS);
-/** Enemies beside what their level gives them, by what each of the two can bear. */
+export const struggle = Math.floor(0.7 * growthMatters);
+/** Enemies beside what their level gives them: at first by what those bear who never grew, then ever closer to the limit. */
 function strength(n: number): number {
-  const [neverGrown, grown] = bearable[n - 1]!;
-  if (n >= GROWTH_MATTERS) return 0.8 * grown;
-  return neverGrown * (n < STRUGGLE ? 0.2 + (0.5 * n) / STRUGGLE : 0.95);
+  if (n < struggle) return (0.2 + (0.4 * n) / struggle) * bearable.neverGrown[n - 1]!;
+  if (n < growthMatters) return 0.9 * bearable.neverGrown[n - 1]!;
+  return (0.65 + 0.2 * Math.min((n - growthMatters) / 35, 1)) * evenly(n) * bearable.grown[n - 1]!;
 }
+/** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */
+const evenly = (n: number) => (n < 10 ? 1 : (1 + 1.4 / n ** 0.7) ** (((n + 2) % 6) / 6 - 0.5));
 /** Bosses come alone: so many percent more attack and hit points, the first ones less. */
 function lonely(n: number): [pawn: number, attribute: number, value: number][] {
   const percent = Math.min(150 + 30 * n, 600);

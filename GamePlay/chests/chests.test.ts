@@ -1,0 +1,132 @@
+import { beforeEach, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { BaseLayer } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { Class } from "#main/registry";
+import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
+import { errors, openScreen, tap, wait } from "#testing";
+import type { GetReward } from "#uikit/popups/rewards/GetReward";
+import type { Call } from "../../server/Feature";
+import { grant } from "../../server/features/items";
+import { type Play, play } from "../../server/testing/play";
+import { welcomeGifts } from "../../server/welcome";
+import { oddsText } from "./odds";
+
+const views = ViewManager.Instance();
+const model = () => getModel("ChestModel");
+const [PAPER, TIN] = [11001, 11002];
+let game: Play;
+
+const enter = (chests: number, stageId = 70103, more: (call: Call) => void = welcomeGifts) => {
+  game = play((call) => {
+    call.player.battle.stageId = stageId;
+    more(call);
+    grant(call, [[PAPER, chests]]);
+  });
+  return openScreen("BoxMainView", {});
+};
+const closeReward = () => {
+  (views.getCurDialog() as unknown as GetReward).closeAni();
+  wait(500);
+};
+
+beforeEach(() => {
+  views.returnLogin();
+  errors.length = 0;
+});
+
+test("one tap opens ten; then the score has grown, and pays for another chest", async () => {
+  const { ui } = await enter(12);
+  tap(ui.open);
+  wait(3000);
+  expect([views.getCurDialogName(), model().getBoxDataById(PAPER).count]).toEqual(["GetReward", 2]);
+  // More of the same from there.
+  const reward = views.getCurDialog() as unknown as GetReward;
+  wait(1000);
+  tap(reward.ui.next);
+  wait(1000);
+  expect([model().getBoxDataById(PAPER).count, reward.ui.next.visible]).toEqual([0, false]);
+  closeReward();
+  wait(3000);
+  const { score, level } = model().getData();
+  expect([score, level > 1, ui.open.text]).toEqual([120, true, "没有了"]);
+  const due = model().getrewardBoxCount();
+  tap(ui.claim);
+  wait(1000);
+  expect([model().getBoxDataById(TIN).count, model().getrewardBoxCount()]).toEqual([1, due - 1]);
+  expect(errors).toEqual([]);
+});
+
+test("whoever should work here by now comes out of the next chest, and takes a seat", async () => {
+  const { ui } = await enter(1, 70103, () => {});
+  const [first] = tab.pace[70103]!.heroes;
+  tap(ui.open);
+  wait(1500);
+  expect(views.getCurViewName()).toBe("HeroesShowDialog");
+  const { data } = game.game.read(game.id);
+  expect(Object.keys(data.heroes!.hero)).toEqual([`${first}`]);
+  expect(Object.values(data.forms!.forms[0]!.team[0]!.grid).map(({ heroId }) => heroId)).toEqual([first]);
+});
+
+test("who is drawn again brings fragments, and the player sees who it was", () => {
+  game = play();
+  const shown = (count: number) => {
+    let show: object[] = [];
+    game.change((call) => {
+      grant(call, [[101, count]]);
+      show = [...call.show];
+    });
+    return show;
+  };
+  const fragments = (count: number) => ({ id: 103101, count: 20 * count, old: { id: 101, count } });
+  expect([shown(2), shown(1)]).toEqual([[{ id: 101, count: 1 }, fragments(1)], [fragments(1)]]);
+});
+
+test("nobody opens what is not there, more than one tap may, or before the chests are open", async () => {
+  const opens = (count: number, id = PAPER) => {
+    let granted = false;
+    ask("ChestServer", "Open", { id, count }, () => {
+      granted = true;
+    });
+    wait(100);
+    return granted;
+  };
+  await enter(30);
+  expect([opens(0), opens(0.5), opens(-1), opens(11), opens(1, TIN), opens(1, 1), opens(10)]).toEqual([
+    ...[false, false, false, false, false, false],
+    true,
+  ]);
+  views.returnLogin();
+  await enter(5, 70102);
+  expect([opens(1), model().bottomBoxBtnRed()]).toEqual([false, 0]);
+});
+
+test("the odds name each thing once, also the tenth", () => {
+  play();
+  const la = Array.from({ length: 10 }, (_, i) => [100101 + (i % 9), i + 1, 1] as [number, number, number]);
+  Object.assign(tab.chestlang, { 1100101: { la, gu: "&item1 &num1, <color=#00009>&item10 &num10</color>" } });
+  const name = tab.item[100101]!.name;
+  expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#6d7b86>${name} 10%</color>`);
+});
+
+test("the draws have their tabs beside the chests as soon as their screens are there", async () => {
+  play(welcomeGifts);
+  const shown = async () => {
+    const view = await openScreen("BoxMainTabView", {});
+    const { strip, tabs } = view.ui;
+    const there = strip.visible && tabs.node.kids[0]!.kids.map((tab) => tab.visible);
+    view.destroy();
+    return there;
+  };
+  expect(await shown()).toBe(false);
+  for (const name of ["DrawCardDialog", "DrawBookView"]) Class.set(name, BaseLayer as never);
+  // Vehicles wait for the server's switch.
+  expect(await shown()).toEqual([true, true, false, false]);
+  getModel("UserModel").updateData({ switch: { ids: [6] } } as never);
+  expect(await shown()).toEqual([true, true, false, true]);
+  // Some tabs are hidden until their time is near.
+  const card = { id: 199, si: "card", name: "", OB: 70120, dp: [70110, 1] as [number, number] };
+  Object.assign(tab, { systemOpen: { ...tab.systemOpen, 199: card } });
+  expect(await shown()).toEqual([true, false, false, true]);
+});

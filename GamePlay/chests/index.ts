@@ -1,0 +1,24 @@
+import { getModel } from "#main/ModelManager";
+import { feature } from "../feature";
+import { guide } from "../later/guide";
+import { toTab } from "../shell/tabs/toTab";
+import { ChestModel } from "./ChestModel";
+import "./textStyles";
+
+export const models = { ChestModel };
+export const views = () => import("./screens");
+
+feature({
+  models,
+  views,
+  data: { chest: ["ChestModel", "setData", "updateData"] },
+  doors: {
+    chest: {
+      open: toTab(4, (data) => [0, data?.[1] ?? 0]),
+      redDot: {
+        changeModels: ["ItemModel", "ChestModel"],
+        detectFuc: () => (guide.isGuiding() ? 0 : getModel("ChestModel").bottomBoxBtnRed()),
+      },
+    },
+  },
+});

@@ -1,0 +1,17 @@
+import { tab } from "#content/tab";
+import { Lang } from "#main/text";
+import { itemName } from "#uikit/itemName";
+import { getItemCfg, qualityOf } from "#uikit/itemRows";
+import { UIUtils } from "#uikit/UIUtils";
+import { contentsOf } from "./chestRules";
+
+/** The odds of a kind of chest, marked up. In its text &item1 and &num1 are the first thing's name and odds, 00000 its colour. */
+export function oddsText(kind: number): string {
+  const contents = contentsOf(kind);
+  return Lang(tab.chestlang[`${kind}01`]!.gu).replace(/&(item|num)(\d+)|0000(\d)/g, (whole, what, n, colour) => {
+    const [item, percent] = contents[what ? n - 1 : Number(colour)] ?? [];
+    if (!item) return whole;
+    if (what) return what === "item" ? itemName(item) : `${percent}%`;
+    return UIUtils.singleColor[`LC6${qualityOf(getItemCfg(item)!) as 1}`].slice(1);
+  });
+}

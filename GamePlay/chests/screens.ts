@@ -1,0 +1,2 @@
+export { BoxMainTabView } from "./BoxMainTabView";
+export { BoxMainView } from "./BoxMainView";

@@ -1,0 +1,27 @@
+// What stands behind the main screen's tab of the chests: the chests, and the draws once their screens are there.
+import type { Picture } from "#content/pictures.gen";
+import { getModel } from "#main/ModelManager";
+import type { LayerTab } from "#uikit/TabLayers";
+
+export interface SubTab extends LayerTab {
+  /** Its row of systemOpen. */
+  key: string;
+  name: string;
+  icon: Picture;
+}
+
+export const subTabs: readonly SubTab[] = [
+  {
+    ...{ key: "chest", name: "宝箱", icon: "tex/ui/icon/box", group: "boxView", layer: "BoxMainView" },
+    red: () => getModel("ChestModel").bottomBoxBtnRedTab(),
+  },
+  { key: "card", name: "招聘会", icon: "tex/ui/chests/jobs", group: "drawCardView", layer: "DrawCardDialog" },
+  {
+    key: "treasureConfig",
+    name: "寻宝",
+    icon: "tex/ui/chests/wonders",
+    group: "drawCardView",
+    layer: "DrawTreasureDialog",
+  },
+  { key: "weaponYCard", name: "座驾", icon: "tex/ui/chests/rides", group: "drawCardView", layer: "DrawBookView" },
+];

@@ -1,0 +1,137 @@
+import type { Texts } from "#content/texts";
+
+/** The bag, what is done with things in it, and the pop-ups that sell more of them. */
+export default {
+  // Its tabs
+  道具: ["Items", "Dinge"],
+  材料: ["Supplies", "Material"],
+  英雄碎片: ["Pieces", "Schnipsel"],
+  专属: ["Personal", "Eigenes"],
+  包里只有一张旧收据: ["Just an old receipt in here", "Hier liegt nur ein alter Bon"],
+  "打赢关卡，街上总会落下点什么": [
+    "Win stages, the street always drops something.",
+    "Gewinne Runden, auf der Straße bleibt immer was.",
+  ],
+  这里还空着: ["Nothing here yet", "Hier ist noch nichts"],
+  "去拆宝箱 ›": ["Open some chests ›", "Kisten öffnen ›"],
+
+  // Using things
+  打开: ["Open", "Öffnen"],
+  挑一样带走: ["Pick one. It’s yours.", "Such dir eins aus."],
+  里面的都归您: ["All of it is yours.", "Alles darin gehört dir."],
+  还没有: ["Not yours yet", "Fehlt dir noch"],
+  已满: ["Complete", "Komplett"],
+  最多: ["Max", "Max"],
+  道具数量不足: ["None left", "Keins mehr da"],
+  请先选择一个道具: ["Pick one first.", "Such dir erst eins aus."],
+  选择奖励: ["Pick one", "Such dir was aus"],
+  奖励预览: ["Rewards", "Belohnungen"],
+  全部领取: ["All of it is yours", "Alles für dich"],
+
+  // Missing, and buying more
+  "{0}不足": ["Not enough: {0}", "Zu wenig: {0}"],
+  "买下来？": ["Buy it?", "Kaufen?"],
+  下次直接买: ["Don’t ask next time", "Nächstes Mal nicht fragen"],
+  "每个 {0} {1}": ["{0} {1} each", "Je {0} {1}"],
+  "{0}元": ["¥{0}", "¥{0}"],
+  "还能买 {0} 次": ["Left: {0}", "Übrig: {0}"],
+  勋章一大把: ["Bag of Medals", "Handvoll Orden"],
+  兑换: ["Exchange", "Tauschen"],
+  "已达今日最大购买数量！": ["Enough for today. See you tomorrow.", "Genug für heute. Bis morgen."],
+  GHBOSS_41: ["再来一场？", "One more try?", "Noch ein Versuch?"],
+  GHBOSS_44: ["加场", "Once more", "Noch mal"],
+  GHBOSS_52: ["再来几场？", "How many more tries?", "Wie viele Versuche noch?"],
+
+  挑战书: ["Duel Letter", "Duellbrief"],
+  "措辞非常客气，意思一点也不客气。": [
+    "Very polite words for a very rude idea.",
+    "Sehr höflich für das, was darin steht.",
+  ],
+
+  // To show off
+  永久有效: ["Yours for good", "Bleibt für immer"],
+  "有效期至 {0}": ["Until {0}", "Bis {0}"],
+  SHOWITEM_DETAILS_TIME: ["到手后可用 {0} 天", "Lasts {0} days", "Hält {0} Tage"],
+  "走到哪儿都有人给您留座。": ["Somebody always keeps you a seat.", "Irgendwer hält dir immer einen Platz frei."],
+  "横幅都挂好了，过几天得还给隔壁。": [
+    "The banner is up. It goes back next door in a few days.",
+    "Das Banner hängt. In ein paar Tagen will es der Nachbar zurück.",
+  ],
+  "晴天遮太阳，雨天滴两滴。": ["Keeps out the sun. The rain is still learning.", "Hält die Sonne ab. Den Regen fast."],
+  "晚上开着，飞蛾都来拜访。": [
+    "On all night. The moths love it.",
+    "Leuchtet die ganze Nacht. Die Motten sind begeistert.",
+  ],
+
+  // Battles to look at
+  对手阵容: ["Their team", "Ihr Team"],
+  通关记录: ["Winners", "Die Ersten"],
+  最早通关: ["First", "Zuerst"],
+  最低战力: ["Least power", "Kleinste Stärke"],
+  "通关时间：{0}": ["Won on {0}", "Gewonnen: {0}"],
+  还没有人通关: ["Nobody has won here yet", "Hier hat noch niemand gewonnen"],
+  "您来当第一个？": ["Will you be the first?", "Wirst du die Nummer eins?"],
+
+  // The guild's boss
+  扫荡: ["Sweep", "Durchfegen"],
+  排名奖励: ["Prizes", "Preise"],
+  GHBOSS_11: ["还是这么多伤害：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
+  GHBOSS_23: ["参与奖励", "Taking part", "Fürs Mitmachen"],
+  GHBOSS_32: ["还没有上榜", "Not on the list yet", "Noch nicht dabei"],
+  GHBOSS_33: ["{0} 点伤害，首领就倒了", "{0} damage: the boss goes down", "{0} Schaden: Der Boss fällt um"],
+  GHBOSS_47: ["最后一击", "Last blow", "Letzter Schlag"],
+  GHBOSS_49: ["这些归您", "These are yours", "Das gehört dir"],
+  GHBOSS_50: ["最后一击的奖励也归您", "With the prize for the last blow", "Mit dem Preis für den letzten Schlag"],
+
+  // Helpers for hire
+  还没有人打过工: ["Nobody has worked yet", "Noch hat niemand gearbeitet"],
+  HIRE_MAIN_30: ["来了新帮手", "A new helper", "Neue Hilfe"],
+  HIRE_MAIN_31: ["被雇走了", "Hired", "Angeheuert"],
+  HIRE_MAIN_32: ["到期了", "Time is up", "Feierabend"],
+  HIRE_MAIN_33: ["自己赎身", "Free again", "Wieder frei"],
+  HIRE_MAIN_34: ["帮手走了", "A helper left", "Hilfe weg"],
+  HIRE_MAIN_35: ["{0} 给 {1} 帮忙，{2}", "{0} helps {1}, {2}", "{0} hilft bei {1}, {2}"],
+  HIRE_MAIN_36: [
+    "在 {0} 那里上班，对方分走 {1}%，{2}",
+    "You work for {0}, who keeps {1}%, {2}",
+    "Du arbeitest für {0}, {1}% gehen ab, {2}",
+  ],
+  HIRE_MAIN_37: [
+    "在 {0} 那里的活儿干完了，{1}",
+    "Your work for {0} is done, {1}",
+    "Deine Arbeit für {0} ist getan, {1}",
+  ],
+  HIRE_MAIN_38: ["不再给 {0} 干活，{1}", "You no longer work for {0}, {1}", "Du arbeitest nicht mehr für {0}, {1}"],
+  HIRE_MAIN_39: ["{0} 回自己店里了，{1}", "{0} went back home, {1}", "{0} ist wieder daheim, {1}"],
+
+  // Blessings
+  ROGUE_TEXT_65: ["凑齐更厉害", "Better together", "Gemeinsam stärker"],
+  ROGUE_TEXT_92: ["‹ 看祝福", "‹ The blessing", "‹ Zum Segen"],
+  早点套餐: ["Breakfast Deal", "Frühstücksmenü"],
+  热豆浆: ["Hot Soy Milk", "Heiße Sojamilch"],
+  "全队生命提升10%，手也暖和了。": ["+10% health for all. Warm hands, too.", "+10% Leben für alle. Und warme Hände."],
+  "全队生命提升20%，手也暖和了。": ["+20% health for all. Warm hands, too.", "+20% Leben für alle. Und warme Hände."],
+  刚出锅的油条: ["Fresh Dough Stick", "Frische Teigstange"],
+  "普攻伤害提升10%，还脆。": ["+10% basic damage, and crunchy.", "+10% Basisschaden, und knusprig."],
+  "普攻伤害提升20%，还脆。": ["+20% basic damage, and crunchy.", "+20% Basisschaden, und knusprig."],
+  双蛋煎饼: ["Two-Egg Pancake", "Zwei-Eier-Crêpe"],
+  "每场开始时，全队得到一层护盾。": [
+    "Every battle begins with a shield for all.",
+    "Jeder Kampf beginnt mit einem Schild für alle.",
+  ],
+  "每场开始时，全队得到两层护盾。": [
+    "Every battle begins with two shields for all.",
+    "Jeder Kampf beginnt mit zwei Schilden für alle.",
+  ],
+  顺风伞: ["Tailwind Umbrella", "Rückenwindschirm"],
+  "攻速提升15%。雨天另算。": ["+15% speed. Rain costs extra.", "+15% Tempo. Regen kostet extra."],
+  "攻速提升25%。雨天另算。": ["+25% speed. Rain costs extra.", "+25% Tempo. Regen kostet extra."],
+
+  // Mood
+  SQ_5: ["这一关", "This stage", "Diese Runde"],
+  SQ_6: ["下一关", "Next stage", "Nächste Runde"],
+  SQ_7: ["那一关", "That stage", "Diese Runde"],
+  SQ_8: ["士气", "Mood", "Laune"],
+  SQ_9: ["加成", "Bonus", "Bonus"],
+  SQ_10: ["减益", "Minus", "Abzug"],
+} satisfies Texts;

@@ -1,0 +1,51 @@
+// Things that are no plain items: each kind has a record of its own.
+import { tab } from "#content/tab";
+import type { Init, ShownItem } from "#proto/gen/messages";
+import { ConstUtils, S_itemShowType } from "../GamePlay/uikit/ConstUtils";
+import { getItemType } from "../GamePlay/uikit/itemRows";
+import type { Call } from "./Call";
+
+const { itemType, showItemForeverTime } = ConstUtils;
+const DAY = 86_400;
+const FOR_EVER = 2;
+/** From here on rows of "show" are rides, below them titles and frames. */
+const FIRST_RIDE = 3000;
+
+/** What the reply says of such a thing beside its number and count. */
+type Remark = Pick<Init<ShownItem>, "endTime" | "showType">;
+
+/** One that runs out lasts longer by what comes again. */
+function show({ player, now }: Call, id: number, count: number): Remark {
+  const { titleID, timetype, time = 0 } = tab.showitem[id]!;
+  const { decoration, show } = player.decorations;
+  if (titleID > FIRST_RIDE) {
+    show[titleID] ??= false;
+    return {};
+  }
+  const had = decoration[id];
+  const from = Math.max(had?.endTime ?? 0, now);
+  const endTime =
+    timetype === FOR_EVER ? showItemForeverTime : Math.min(from + count * time * DAY, showItemForeverTime);
+  decoration[id] = { endTime, active: had?.active ?? false };
+  return { endTime };
+}
+
+function vehicles({ player: { book, reward } }: Call, id: number, count: number): Remark {
+  let last = Math.max(0, ...book.items.map(({ uuid }) => Number(uuid)));
+  for (let n = 0; n < count; n++) book.items.push({ uuid: String(++last), id, count: 1, star: 1, level: 1 });
+  reward.books[id] = true;
+  return { showType: S_itemShowType.ShowBook };
+}
+
+const kinds: { [type: number]: (call: Call, id: number, count: number) => Remark } = {
+  [itemType.show]: show,
+  [itemType.weaponY]: vehicles,
+  [itemType.skin]({ player }, id) {
+    player.skin.items[id] ??= false;
+    return {};
+  },
+};
+
+/** Puts it into its record; nothing for what lies in the bag. */
+export const keep = (call: Call, id: number, count: number): Remark | undefined =>
+  kinds[getItemType(id) ?? 0]?.(call, id, count);
