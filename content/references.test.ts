@@ -26,7 +26,7 @@ beforeAll(() => {
   for (const name of ["role_fc", "sf_fc", "bullet_fc"]) Object.assign(all[name]!, built[name]!.rows);
 });
 
-type Pick = (value: any, row: any) => unknown;
+type Pick = (value: any, row?: any, id?: string) => unknown;
 /** Tables and their fields; what these name: rows of a table, items, units, or the asset at a path with the value for "*". */
 type Rule = [tables: string, fields: string, target: string, pick?: Pick];
 const first: Pick = (list) => list.map((entry: unknown[]) => entry[0]);
@@ -125,6 +125,14 @@ const rules: Rule[] = [
   ["item", "get get1 condition", "systemOpen"],
   ["item", "jumpA", "mainIcon", first],
   ["item", "hero mainGun", "heroBase"],
+  ["item", "fastUse", "itemGift"],
+  ["item", "fastCash", "cashGift"],
+  ["cashGift", "gift", "item", first],
+  ["rogueBless", "icon", "*"],
+  ["rogueBless", "group", "rogueBlessSuit"],
+  ["rogueBlessSuit", "condition", "rogueBless"],
+  ["ghboss", "reward jsjl", "item", first],
+  ["item", "use", "itemGift", (_use, _row, id) => id],
   ["item", "treasure", "treasure"],
   ["showitem", "titleID", "show"],
   ["showitem", "icon", "tex/ui/show/*"],
@@ -163,7 +171,7 @@ test("whatever a row names exists", () => {
     for (const name of names.split(" "))
       for (const [key, row] of Object.entries(all[name]!))
         for (const field of fields.split(" "))
-          for (const id of row[field] ? [pick(row[field], row)].flat(9) : [])
+          for (const id of row[field] ? [pick(row[field], row, key)].flat(9) : [])
             if (id && !exists(target, id))
               missing.push(`${name}.ts, row ${key}, ${field}: there is no ${target} ${id}`);
   expect(missing).toEqual([]);

@@ -12,9 +12,10 @@ function keep(key: string, on: boolean): void {
   platform.storage.set(key, on ? "1" : "0");
   apply();
 }
+let hushed = false;
 function apply(): void {
-  setSoundVolume(stored(SOUND) ? 1 : 0);
-  setMusicVolume(stored(MUSIC) ? MUSIC_VOLUME : 0);
+  setSoundVolume(!hushed && stored(SOUND) ? 1 : 0);
+  setMusicVolume(!hushed && stored(MUSIC) ? MUSIC_VOLUME : 0);
 }
 
 export const AudioManager = {
@@ -31,6 +32,11 @@ export const AudioManager = {
   },
   set musicEnabled(on: boolean) {
     keep(MUSIC, on);
+  },
+  /** Silent for a while; what the player chose stays as it is. */
+  hush(on: boolean): void {
+    hushed = on;
+    apply();
   },
   /** Once; nothing when five sounds already play. */
   playSound: (path: string): void => void playSound(path),

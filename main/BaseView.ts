@@ -1,12 +1,13 @@
 // The life of a screen: load, build, show, hear of changes, close. Views fill the screen, dialogs lie over a view, layers
 // are parts that a view or dialog mounts.
+import { loadPictures } from "#engine/assets";
 import { build } from "#engine/build";
 import type { Component } from "#engine/Component";
 import { type NodeData, prefabPath } from "#engine/data";
 import type { Touch } from "#engine/input";
 import "#engine/kinds";
 import { layout } from "#engine/layout";
-import { guarded, log } from "#engine/log";
+import { guarded, log, warning } from "#engine/log";
 import { Node } from "#engine/Node";
 import type { Prefab, Ui } from "#engine/prefab";
 import { Box } from "#engine/Sprite";
@@ -16,6 +17,7 @@ import { ModelChanges, ReflashMergeType } from "./ModelChanges";
 import { getModel, ModelManager } from "./ModelManager";
 import { PrefabResManager } from "./PrefabResManager";
 import { popIn } from "./popIn";
+import { missingPictures } from "./predownload";
 import { ResourceManager } from "./ResourceManager";
 import { Class, type Model, type Models } from "./registry";
 import { ScheduleManager } from "./ScheduleManager";
@@ -30,6 +32,8 @@ export { ReflashMergeType };
 
 const BACKDROP = "tex/ui/panel/shade";
 const BACKDROP_OPACITY = 216;
+/** A screen waits so long for its pictures, in ms. */
+const PATIENCE = 500;
 type TagOf<K extends keyof Models> = Model<K> extends { tag: infer T } ? T : never;
 export type AnyView = BaseCommonView<any, any>;
 
@@ -61,6 +65,12 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   reflashType: number = ReflashMergeType.All;
   /** Runs after `oninit`, when all sizes are true. */
   onBuilt: (() => void) | undefined;
+  /** Players see it: its pictures are there, or took too long. */
+  stands = false;
+  /** Runs from that moment on. */
+  onStands: (() => void) | undefined;
+  /** Another one lies over it and fills the screen. */
+  covered = false;
   _closeFlag = false;
 
   readonly layers: AnyView[] = [];
@@ -163,7 +173,30 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     if (this.type !== ViewType.Layer && this.getTopNodeData()) this.refreshTopNode();
     layout();
     this.onBuilt?.();
-    if (this.showAnimType === ShowAnimType.Show1) this.showViewAnim2(this.node);
+    this.whenComplete(() => {
+      this.stands = true;
+      if (this.type === ViewType.View) ViewManager.Instance().cover();
+      this.onStands?.();
+      if (this.showAnimType === ShowAnimType.Show1) this.showViewAnim2(this.node);
+    });
+  }
+
+  /** A screen stays out of sight until its own pictures are there, but not for long. A layer belongs to one that shows already. */
+  private whenComplete(show: () => void): void {
+    const missing = this.type === ViewType.Layer ? [] : missingPictures(this.rootNode);
+    if (!missing.length) return show();
+    const key = "pictures";
+    const go = () => {
+      if (!this.ends.has(key)) return;
+      this.end(key);
+      this.deleteDelayCallByKey(key);
+      this.rootNode.opacity = 255;
+      show();
+    };
+    this.rootNode.opacity = 0;
+    this.atEnd(ViewManager.Instance().beginLoading(`pictures of ${this.className}`), key);
+    this.delayCall(PATIENCE, go, 1, key);
+    loadPictures(missing).then(go, (e) => warning("pictures of", this.className, String(e)));
   }
 
   /** The same screen anew, as its class and its prefab are now, with the data it had. For development builds. */

@@ -47,8 +47,8 @@ export const ModelManager = {
     for (const f of [...(plain.get(model)?.values() ?? [])]) guarded(`listener of ${model}`, f, tag, data);
     for (const v of views.get(model) ?? []) v.queueChange(model, tag, data);
   },
-  /** Listeners of all models, for the test that looks for what was left behind. */
-  listening: (): number => [...plain.values(), ...views.values()].reduce((n, of) => n + of.size, 0),
+  /** The model of each listener, for tests that look for what was left behind. */
+  listening: (): string[] => [...plain, ...views].flatMap(([model, of]) => Array<string>(of.size).fill(model)),
 
   /** Drops every model and listener: another server, another language. */
   reset(): void {

@@ -24,8 +24,7 @@ async function load(type: AssetType, path: string): Promise<unknown> {
 function loaded(type: AssetType, path: string): unknown {
   if (!assets.hasAsset(path)) return undefined;
   if (!isPicture(type)) return assets.loadedFile(fileType(type), path);
-  const pictures = type === "atlas" ? assets.atlas(path) : [path];
-  return pictures.every(assets.isPictureLoaded) ? path : undefined;
+  return assets.isPictureLoaded(path) ? path : undefined;
 }
 
 async function loadFrom(bundle: string | null, type: AssetType, path: string): Promise<unknown> {
@@ -81,8 +80,7 @@ export const ResourceManager = {
 
   /** Loads a screen's list, then calls back; at once when all is there. What is missing is logged and holds nobody up. */
   preload(paths: readonly string[], done: () => void): void {
-    const typeOf = (p: string): AssetType =>
-      /^(ui|eff)\//.test(p) ? "prefab" : assets.atlas(p).length ? "atlas" : "picture";
+    const typeOf = (p: string): AssetType => (/^(ui|eff)\//.test(p) ? "prefab" : "picture");
     const missing = paths.map(clean).filter((p) => loaded(typeOf(p), p) === undefined);
     if (!missing.length) return done();
     const each = missing.map((p) => load(typeOf(p), p).catch((e) => error("preload", p, e)));

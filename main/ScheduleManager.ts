@@ -10,6 +10,8 @@ interface Call {
   f: () => void;
 }
 
+const nameOf = (owner: object): string => (owner as { className?: string }).className || owner.constructor.name;
+
 /** Delayed calls by wall-clock time, and timers at a moment of the server's time. */
 export class ScheduleManager extends Singleton {
   /** Seconds; the player's model sets it once the server's time is known. */
@@ -49,12 +51,9 @@ export class ScheduleManager extends Singleton {
     for (const owner of [...this.calls.keys()]) this.CleanDelayCall(owner);
     for (const owner of [...this.timers.keys()]) this.CleanTimers(owner);
   }
-  /** Calls and timers that wait, for the test that looks for what was left behind. */
-  get waiting(): number {
-    let n = 0;
-    for (const own of this.calls.values()) n += own.size;
-    for (const own of this.timers.values()) n += own.size;
-    return n;
+  /** The owner of each call and timer that waits, for tests that look for what was left behind. */
+  get waiting(): string[] {
+    return [...this.calls, ...this.timers].flatMap(([owner, own]) => Array<string>(own.size).fill(nameOf(owner)));
   }
 
   override OnUpdate(): void {

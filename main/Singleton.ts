@@ -58,8 +58,8 @@ export const Singletons = {
   /** In reverse order of creation. */
   Dispose(): void {
     for (const s of all.splice(0).reverse()) {
-      guarded("dispose", () => s.Dispose());
       guarded("destroy", () => s.OnDestroy?.());
+      guarded("dispose", () => s.Dispose());
     }
   },
 };

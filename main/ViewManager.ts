@@ -1,12 +1,13 @@
 // The stack of screens on the canvas, and all that lies over them.
 import { everywhere } from "#engine/input";
-import { guarded, log } from "#engine/log";
+import { error, guarded, log } from "#engine/log";
 import { Node } from "#engine/Node";
 import type { AnyView, BaseView } from "./BaseView";
 import { callHook } from "./callHook";
 import { clickSound } from "./clickSound";
 import { type DroppedFile, showDropped } from "./dropped";
 import { GuideMask, type GuideRect } from "./guide";
+import { isToCome, loadLaterScreens } from "./laterScreens";
 import { createLayers, fitLayers, type Layers } from "./layers";
 import { Loading } from "./loading";
 import { InputLocks, WeakLocks } from "./locks";
@@ -91,8 +92,21 @@ export class ViewManager extends Singleton {
     viewHooks.InitExtend();
   }
 
+  /** True for a screen whose code is still to come: it opens when that is there. */
+  private opensLater(name: string, open: () => void): boolean {
+    if (!isToCome(name)) return false;
+    const loaded = this.beginLoading(`code of ${name}`);
+    const failed = (e: unknown) => {
+      error("later screens", e);
+      viewHooks.codeFailed();
+    };
+    void loadLaterScreens().then(open, failed).finally(loaded);
+    return true;
+  }
+
   // ---- views ----
   ShowView(group: string, name: string, inData?: unknown, onShown?: Shown, onClosed?: () => void): void {
+    if (this.opensLater(name, () => this.ShowView(group, name, inData, onShown, onClosed))) return;
     const view = Class.New(name) as FullView | undefined;
     if (!view) return;
     this.views.push(view);
@@ -182,17 +196,23 @@ export class ViewManager extends Singleton {
     return this.getCurDialog() ?? this.getCurView();
   }
 
-  /** Draws only the topmost view that stands. One that has just been built, `fresh`, needs no telling. */
-  private cover(fresh?: FullView): void {
+  /**
+   * Draws only the topmost view that stands, and above it those whose pictures are still to come. One that has just been
+   * built, `fresh`, needs no telling.
+   */
+  cover(fresh?: FullView): void {
     let covered = false;
+    let hidden = false;
     for (const view of [...this.views].reverse()) {
       if (!view.node) continue; // still loads
-      const { className, rootNode } = view;
-      const tell = view !== fresh && rootNode.visible === covered;
+      const { className } = view;
+      const tell = view !== fresh && view.covered !== covered;
+      view.covered = covered;
       if (tell && covered) guarded(`${className}.onHide`, () => view.onHide?.());
-      rootNode.visible = !covered;
+      view.rootNode.visible = !hidden;
       if (tell && !covered) guarded(`${className}.onReshow`, () => view.onReshow?.());
       covered = true;
+      hidden ||= view.stands;
     }
   }
   /** What lay over the screen that is on top now has closed. */
@@ -213,6 +233,7 @@ export class ViewManager extends Singleton {
 
   // ---- dialogs and parts ----
   ShowDialog(group: string, name: string, inData?: unknown, onShown?: Shown, onClosed?: () => void): void {
+    if (this.opensLater(name, () => this.ShowDialog(group, name, inData, onShown, onClosed))) return;
     const view = this.getCurView();
     const dialog = view && (Class.New(name) as AnyView | undefined);
     if (!dialog) return;
@@ -244,6 +265,7 @@ export class ViewManager extends Singleton {
     inData?: unknown,
     attach?: (root: Node) => void,
   ): void {
+    if (this.opensLater(name, () => this.CreatePanelLayer(group, name, onCreated, inData, attach))) return;
     const layer = Class.New(name) as AnyView | undefined;
     layer?.InitUI(group, () => onCreated && guarded(`created ${name}`, onCreated, layer), undefined, inData, attach);
   }

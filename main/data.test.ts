@@ -101,7 +101,7 @@ test.each([
   pass(50);
   expect(calls).toEqual(expected);
   views.CloseView();
-  expect(ModelManager.listening()).toBe(0);
+  expect(ModelManager.listening()).toEqual([]);
 });
 
 test("classes are made by their name; the last of a name counts; patches change what is made", () => {

@@ -1,6 +1,7 @@
 // Who exists, by name. Features export their classes from their index.ts; nobody else imports them.
 import { prefabPath } from "#engine/data";
 import { error } from "#engine/log";
+import { isToCome } from "./laterScreens";
 
 /** What each feature's index.ts exports, by feature. The list of all features fills it. */
 export interface Features {}
@@ -16,7 +17,7 @@ export type Servers = All<"servers">;
 
 type Maker<T = object> = new () => T;
 const classes = new Map<string, Maker>();
-const ahead = new Set<string>();
+const ahead = new Map<string, Chosen>();
 
 /** The class registry: models, facades and views are created by the name they registered. */
 export const Class = {
@@ -29,7 +30,8 @@ export const Class = {
     classes.set(name, made);
     if (before && before !== made) Class.renewed?.(name);
   },
-  has: (name: string): boolean => classes.has(name),
+  /** Also of a screen whose code is still to come. */
+  has: (name: string): boolean => classes.has(name) || isToCome(name),
   isA: (name: string, base: abstract new (...args: any[]) => unknown): boolean =>
     classes.get(name)?.prototype instanceof base,
   New(name: string): any {
@@ -46,6 +48,13 @@ export const Class = {
   /** The names of all registered classes derived from `base`. */
   names: (base: abstract new (...args: any[]) => unknown): string[] =>
     [...classes].filter(([, c]) => c.prototype instanceof base).map(([name]) => name),
+  /** For tests that put other classes in their place: gives what brings back those of now. */
+  keep(): () => void {
+    const now = [...classes];
+    return () => {
+      for (const [name, made] of now) classes.set(name, made);
+    };
+  },
 };
 
 /** Registers a class under its name; a later one of the same name takes its place. */
@@ -55,9 +64,13 @@ export const mvcclass =
     Class.set(name, made);
     return made;
   };
+/** The pictures that a screen's code will put there. */
+type Chosen = () => readonly string[];
 /** Marks a screen that players open soon: its pictures are fetched in the background after the start. */
-export const ui_pre_download = (group: string, name: string): void => void ahead.add(prefabPath(group, name));
-export const predownloads = (): readonly string[] => [...ahead];
+export function ui_pre_download(group: string, name: string, chosen: Chosen = () => []): void {
+  ahead.set(prefabPath(group, name), chosen);
+}
+export const predownloads = (): [path: string, chosen: Chosen][] => [...ahead];
 
 /** Makes classes known by the names under which a feature lists them. */
 export function register(...lists: (Record<string, Maker> | undefined)[]): void {

@@ -10,9 +10,9 @@ import { errors, views } from "./testTools";
 
 const place = (p: number) => ({ p, x: 0, y: 0, w: 10, h: 10 });
 addBundle("shop/", {
-  pages: ["a.png", "b.png", "c.png"],
-  pictures: { "tex/tea": place(0), "tex/cup": place(1), "tex/milk": place(2), nopic: place(0) },
-  atlases: { "tex/all": ["tex/tea", "tex/cup"] },
+  pages: ["a.png", "b.png", "c.png", "d.png"],
+  pictures: { "tex/tea": place(0), "tex/cup": place(1), "tex/milk": place(2), "tex/sugar": place(3), nopic: place(0) },
+  atlases: { "tex/all": [0, 1] },
   files: {},
   json: { "eff/steam": { t: "box", k: [{ t: "sprite", n: "cloud", pic: "tex/milk" }] } },
 });
@@ -63,12 +63,13 @@ test("an effect's node holds it once it is there, and a dead one stays empty", (
   node.destroy();
 });
 
-test("what is marked is fetched ahead with the pictures that it names", async () => {
+test("what is marked is fetched ahead with the pictures that it names, and those that its code chooses", async () => {
   PrefabResManager.set("ui/test/Soon", { t: "box", k: [{ t: "list", cell: { t: "sprite", pic: "tex/milk" } }] });
-  ui_pre_download("test", "Soon");
-  expect(isPictureLoaded("tex/milk")).toBe(false);
+  ui_pre_download("test", "Soon", () => ["tex/sugar"]);
+  const there = () => ["tex/milk", "tex/sugar"].map(isPictureLoaded);
+  expect(there()).toEqual([false, false]);
   await downloadAhead();
-  expect(isPictureLoaded("tex/milk")).toBe(true);
+  expect(there()).toEqual([true, true]);
 });
 
 test("dropped pictures open in the viewer; anything else opens nothing", async () => {

@@ -13,8 +13,12 @@ type Rest<K extends keyof Views> =
 /** What a hint panel explains; its host adds the rest of what it takes. */
 type Explained<K extends keyof Views> = Takes<K> extends { data: infer D } ? D : never;
 
+/** What a screen is opened with, or what finds it out once a player is there. */
+export type Sample<Data = unknown> = Data | (() => Data | Promise<Data>);
+/** A screen has one sample, or several: "ShopView", "ShopView:empty". */
+export type SampleName<K extends keyof Views = keyof Views> = K | `${K}:${string}`;
 /** What a feature's samples.ts gives: data with which tests, photographs and the open-by-address page open its screens. */
-export type Samples = { [K in keyof Views]?: Takes<K> };
+export type Samples = { [K in keyof Views as SampleName<K>]?: Sample<Takes<K>> };
 
 export const ShowView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
   ViewManager.Instance().ShowView(group as string, name, ...(rest as [any]));

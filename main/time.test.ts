@@ -27,7 +27,7 @@ test("delayed calls repeat as often as asked, one to a key and owner", () => {
   expect(ran.sort()).toEqual([...Array(4).fill("for ever"), "keyed", "somebody else's", "twice", "twice"].sort());
   schedule.DeleteDelayCallByKey("key");
   schedule.CleanDelayCall(owner);
-  expect(schedule.waiting).toBe(0);
+  expect(schedule.waiting).toEqual([]);
 });
 
 test("a call may end its owner, ask for the next one, or fail, and the frame goes on", () => {
@@ -65,7 +65,7 @@ test("timers run on the first second at which the server's time has come, one a 
   pass(2000);
   expect(ran.slice(2)).toEqual(["again", "again"]);
   schedule.CleanTimers(owner);
-  expect(schedule.waiting).toBe(0);
+  expect(schedule.waiting).toEqual([]);
 });
 
 test("tasks run one after another, the important ones first; one that fails or goes on twice stops nobody", () => {

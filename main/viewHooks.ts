@@ -18,6 +18,8 @@ export const viewHooks = {
   /** The marquee follows the screen on top. */
   activeNotice(_show: boolean, _offset: [number, number]): void {},
   createTopBar(_view: AnyView, _record: object | null): void {},
+  /** The code of a screen could not be loaded; some browsers never ask for it again. */
+  codeFailed(): void {},
   /** What shows that something loads, over everything. */
   createLoading(): Node | undefined {
     return undefined;

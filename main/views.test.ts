@@ -1,5 +1,7 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
+import { addBundle } from "#engine/assets";
 import { touchEnd, touchStart } from "#engine/input";
+import { testPlatform } from "#engine/platform/none";
 import type { AnyView } from "./BaseView";
 import { renewScreens } from "./hot";
 import { Dialog, define, errors, heard, Layer, news, pass, View, views } from "./testTools";
@@ -39,6 +41,38 @@ test("a view covers the one below and gives it back", () => {
   expect([news(), drawn()]).toEqual([["Shop ended", "Home onReshow", "Shop closed"], ["Home"]]);
   pass(20);
   expect(news()).toEqual(["Home onTop"]);
+});
+
+test("a screen shows when its pictures are there, at the latest after half a second; until then the last one stays", async () => {
+  const slow = (p: number) => ({ p, x: 0, y: 0, w: 10, h: 10 });
+  const pages = ["tea.png", "cup.png", "milk.png"];
+  addBundle("", { pages, pictures: { tea: slow(0), cup: slow(1), milk: slow(2) }, atlases: {}, files: {} });
+  const arrive: (() => void)[] = [];
+  vi.spyOn(testPlatform(), "loadImage").mockImplementation(
+    () => new Promise((done) => arrive.push(() => done({ width: 1, height: 1 }))),
+  );
+  const seen = () => views.views.filter((v) => v.rootNode.visible && v.rootNode.opacity).map((v) => v.className);
+  const shows = (Made: typeof View | typeof Dialog, pic: string) => define("Menu", Made, { k: [{ t: "sprite", pic }] });
+  shows(View, "tea");
+  open("Menu");
+  expect([news(), seen(), views.lockedBy.length]).toEqual([["Home onHide", "Menu oninit"], ["Home"], 1]);
+  arrive[0]!();
+  await new Promise((done) => setTimeout(done));
+  expect([seen(), views.lockedBy]).toEqual([["Menu"], []]);
+  shows(View, "cup");
+  open("Menu");
+  pass(450);
+  expect(seen()).toEqual(["Menu"]);
+  expect(views.getCurView()!.rootNode.opacity).toBe(0);
+  pass(100);
+  expect([views.getCurView()!.rootNode.opacity, seen(), views.lockedBy]).toEqual([255, ["Menu"], []]);
+  shows(Dialog, "milk");
+  ask("Menu");
+  const dialog = views.getCurDialog()!;
+  expect([dialog.rootNode.opacity, dialog.node.scale]).toEqual([0, 1]);
+  dialog.close();
+  expect(views.lockedBy).toEqual([]);
+  vi.restoreAllMocks();
 });
 
 test("a dialog leaves its view drawn; who lies below hears only when it is on top again", () => {

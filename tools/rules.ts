@@ -37,6 +37,12 @@ export const rules: Rule[] = [
     code: /\bthis\.#\w+/,
     why: "for older phones #names are built into slow WeakMaps; write private _names",
   },
+  {
+    in: /^GamePlay\/(\w+\/strength|heroes\/power\/\w+)\.ts$/,
+    imports: /^(engine|main)\//,
+    types: true,
+    why: "the server works out the same power from its own data",
+  },
   { in: /^(engine|main|GamePlay|server)\//, imports: /^(tools|e2e)\//, why: "the game does not need its tools to run" },
 ];
 /** A feature reaches another one by registered name; only its types, pure rules and the shared kits are imported. */

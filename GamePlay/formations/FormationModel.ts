@@ -1,7 +1,9 @@
 import { tab } from "#content/tab";
 import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getModel } from "#main/ModelManager";
+import { playerData } from "#main/playerData";
 import type { Team } from "#proto/gen/messages";
+import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
 import { guide } from "../later/guide";
 import { treasures } from "../later/treasures";
@@ -28,8 +30,8 @@ export class FormationModel extends FormationStore {
     if (!team) return 0;
     const heroes = getModel("HeroesModel");
     const own = this.getHeroArrayByFormationType(kind, teamIndex).map((id) => heroes.getHeroPowerById(id, kind));
-    const skills = Object.values(team.skills).map(({ id }) => treasures.skillPower(id));
-    return [...own, ...skills].reduce((sum, power) => sum + power, heroes.getGunDataById(team.gunId).power);
+    const more = heroes.getGunDataById(team.gunId).power + teamBonus(playerData, team);
+    return own.reduce((sum, power) => sum + power, more);
   }
   /** `extraHeroes` help from outside; without a type they count alone. */
   getFormationCampNum(

@@ -1,4 +1,5 @@
 import { BaseModel } from "#main/BaseModel";
+import { getModel } from "#main/ModelManager";
 import type { FormationGrid, Formations, Team } from "#proto/gen/messages";
 import { type EditedForm, shownTeams } from "./editedTeams";
 import { FormationType, FormationUtils } from "./FormationUtils";
@@ -43,6 +44,8 @@ export class FormationStore extends BaseModel<FormationRefleshType> {
       if (!same) due.add(type === PVE ? FormationRefleshType.Change : FormationRefleshType.OtherFormation);
       this.forms[type] = teams;
     }
+    // Whoever left the team leaves the growth of the seat there.
+    if (due.has(FormationRefleshType.Change)) getModel("HeroesModel").getHeroData();
     for (const tag of [FormationRefleshType.Change, FormationRefleshType.OtherFormation])
       if (due.has(tag)) this.reflashData(tag);
   }

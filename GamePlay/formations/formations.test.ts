@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeEach, expect, test, vi } from "vitest";
+import { platform } from "#engine/platform";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { decode, encode } from "#proto/codec";
 import type { Formations, Init, Team } from "#proto/gen/messages";
 import "#testing";
-import { enterAsSample } from "../samplePlayer";
+import { enterSample } from "../sampleGame";
 import { FormationRefleshType } from "./FormationStore";
 import { FormationType, FormationUtils } from "./FormationUtils";
 import { activeBonds, countCamps } from "./teams";
@@ -17,10 +18,11 @@ const seat = (heroId: number, more: object = {}) => ({ heroId, heroGridId: 1, he
 
 beforeEach(() => {
   ModelManager.reset();
-  enterAsSample(0);
+  enterSample("", platform.now);
   said.length = 0;
   ModelManager.registerListener("FormationModel", said, (tag) => said.push(tag));
 });
+afterAll(() => ModelManager.unregisterListener("FormationModel", said));
 
 test("listeners hear which formation changed, and nothing about numbers alone", () => {
   const { grid, gunId } = forms().getDataByType(PVE)![0]!;

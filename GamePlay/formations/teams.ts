@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import type { FormationGrid, Team } from "#proto/gen/messages";
+import { CAMPS } from "../heroes/HeroesUtils";
 import { FormationUtils } from "./FormationUtils";
 
 /** The same team without what only belongs to the message it came in. */
@@ -42,7 +43,6 @@ export interface CampCount {
   /** Heroes of a super camp count twice for the camp below it. */
   campNum: number;
 }
-const CAMPS = 4;
 
 export function countCamps(heroes: readonly number[]): { [camp: number]: CampCount } {
   const counts: { [camp: number]: CampCount } = {};

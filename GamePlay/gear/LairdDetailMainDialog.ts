@@ -1,15 +1,15 @@
 import { tab } from "#content/tab";
-import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
+import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { Lang } from "#main/text";
 import { TabLayers } from "#uikit/TabLayers";
 import { HeroesUtils } from "../heroes/HeroesUtils";
+import { stallOf } from "../heroes/stages/stageChange";
 import type prefab from "./LairdDetailMainDialog.prefab";
 import { lordTabs } from "./lordTabs";
 
-const GUNS = 2;
-/** Above and below the stall. */
-const MARGINS = 182;
+/** The float on which the gun stands; its wheels are behind the tabs. */
+const STALL = { w: 600, h: 375, bottom: -136 };
 
 /** The boss, and the main gun that fights with the boss's level and stage. */
 export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: number }> {
@@ -19,22 +19,12 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
 
   override oninit(): void {
     const { ui } = this;
-    this.layersOfTabs = new TabLayers(this, ui.place, lordTabs, () => ({}));
+    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, lordTabs);
     ui.power.icon = "tex/ui/icon/power";
-    for (const [i, tab] of lordTabs.entries()) ui.tabs.lock(i, !tab);
-    ui.tabs.allowed = (i) => {
-      if (!lordTabs[i]) ShowTips(I18N("功能未解锁"));
-      return !!lordTabs[i];
-    };
-    ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
-    for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
-      this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
-    this.refresh();
-    // It is tall: on a low screen its roof would reach the boss's name.
-    const stall = ui.figure.node;
-    stall.setAnchor(0.5, 0);
-    stall.scale = Math.min(1, (stall.parent!.h - MARGINS) / stall.h);
-    ui.tabs.choose((lordTabs[this.inData.id - 1] ? this.inData.id : 1) - 1);
+    ui.board.node.replace(STALL);
+    ui.figure.node.replace({ bottom: 86 });
+    this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
+    this.layersOfTabs.choose(this.inData.id);
   }
   private refresh(): void {
     const { ui } = this;
@@ -43,14 +33,18 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     const gun = heroes.getGunDataById(heroes.mainGunId);
     const { qu, name } = tab.heroBase[gun.id]!;
     ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.figure.pic = heroes.fullSizeOf(gun.id);
+    ui.figure.show(heroes.fullSizeOf(gun.id));
+    ui.board.pic = stallOf(laird.stage);
+    const { aE = 0, hE = 0 } = tab.heroStage[laird.stage] ?? {};
+    ui.teamAtk.text = `+${aE / 10}%`;
+    ui.teamHp.text = `+${hE / 10}%`;
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.camp.visible = false;
     ui.job.text = Lang(name);
     ui.name.text = HeroesUtils.lordName(laird);
-    ui.stars.show(HeroesUtils.getHeroesStar(gun).starNum);
+    ui.stars.show(gun.star);
     ui.power.show(laird.power);
-    ui.tabs.red(GUNS - 1, !!lordTabs[GUNS - 1] && heroes.getWearGunRed_Gun());
+    this.layersOfTabs.showReds();
     this.layersOfTabs.refresh();
   }
 }

@@ -1,3 +1,3 @@
 import { stageDialog } from "../heroes/stages/parts";
 
-export default stageDialog("老板进阶");
+export default stageDialog("店长进阶");

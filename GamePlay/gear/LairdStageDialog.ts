@@ -1,8 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { send } from "#net/ServerManager";
-import { RET } from "#proto/RET";
+import { ask } from "#net/ask";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { showStage, stageOffer } from "../heroes/stages/showStage";
 import { lordStageChange } from "../heroes/stages/stageChange";
@@ -21,8 +20,7 @@ export class LairdStageDialog extends BaseDialog<typeof prefab, LordStageQuestio
     this.ui.face.show({ face: heroFacePath(mainGunId), quality: tab.heroBase[mainGunId]!.qu });
     this.ui.action.show(stageOffer(change));
     this.ui.action.onTap(() =>
-      send("HeroesServer", "LairdAdv", { id: 0 }, ({ code }) => {
-        if (code !== RET.Success) return;
+      ask("HeroesServer", "LairdAdv", { id: 0 }, () => {
         this.close();
         ShowDialog("heroesView", "LairdStage2Dialog", { change, updateCall: this.inData.updateCall });
       }),

@@ -15,7 +15,7 @@ export default {
         { name: "全队攻击", before: "10%", after: "12%" },
         { name: "全队生命", before: "10%", after: "12%" },
       ],
-      gift: { text: "店面翻新\n主炮伤害加成 +4%" },
+      gift: { text: "店面翻新", stall: "tex/scene/stall3" },
     },
   },
 } satisfies Samples;

@@ -1,11 +1,13 @@
 // What every screen with heroes says and shows alike.
 import { tab } from "#content/tab";
 import type { StyleName } from "#engine/textStyles";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
+import { textWidth } from "../shell/nameRules";
 
+/** The numbers after them are their super camps. */
+export const CAMPS = 4;
 /** Stars are shown in tiers of five. */
 const maxStar = 5;
-const numerals = ["", "一", "二", "三", "四", "五", "六"];
 const qualities: [name: string, light: number][] = [
   ["普通", 0xc9d2da],
   ["优秀", 0x8fdc9a],
@@ -37,13 +39,15 @@ export const HeroesUtils = {
   },
   getHeroesStarDesc(hero: { star?: number }, shown?: number): string {
     const { starNum, starQuality } = HeroesUtils.getHeroesStar(hero, shown);
-    return `${numerals[starQuality]}${I18N("阶")} ${starNum} ${I18N("星")}`;
+    return format(I18N("{0}阶{1}星"), starQuality, starNum);
   },
 
-  /** The name with the stage behind it; `most` letters, where room is short, so that the stage is always seen. */
+  /** The name with the stage behind it; `most` Chinese letters wide, where room is short, so that the stage is always seen. */
   nameOf(heroId: number, stage = 0, most = Number.POSITIVE_INFINITY): string {
-    const name = Lang(tab.heroBase[heroId]?.name ?? "");
-    return withStage(name.length > most ? `${name.slice(0, most - 1)}…` : name, stage);
+    const whole = Lang(tab.heroBase[heroId]?.name ?? "");
+    let name = whole;
+    while (textWidth(name) > 2 * most - (name === whole ? 0 : 1)) name = name.slice(0, -1);
+    return withStage(name === whole ? name : `${name}…`, stage);
   },
   lordName: ({ id, stage }: { id: number; stage: number }): string =>
     withStage(Lang(tab.potentate[id]?.name ?? ""), stage),
@@ -58,9 +62,9 @@ export const HeroesUtils = {
   qualityLight: (quality: number): number => qualities[quality - 1]?.[1] ?? 0xffffff,
   /** A hero at full size. */
   getHeroLihui: (art: string): string => `tex/hero/${art}`,
-  /** Of a hero, or of a camp; whoever belongs to a super camp bears the mark of the one below it. */
-  getHeroCampPath(heroId: number, camp = tab.heroBase[heroId]?.lb2 ?? 0): string {
-    return `tex/ui/icon/${tab.camp[camp]?.icon}`;
+  /** Of a hero, or of a camp, also of a super camp, whose heroes count twice for the one below it. */
+  getHeroCampPath(heroId: number, camp = tab.heroBase[heroId]?.lb3 || tab.heroBase[heroId]?.lb2 || 0): string {
+    return camp > CAMPS ? `tex/ui/icon/${tab.camp[camp - CAMPS]?.icon}Super` : `tex/ui/icon/${tab.camp[camp]?.icon}`;
   },
   getHeroJobPath: (job: number): string =>
     ["", "tex/ui/icon/shield", "tex/ui/icon/fight", "tex/ui/icon/fire", "tex/ui/icon/heart"][job] ?? "",

@@ -7,13 +7,14 @@ import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { openScreen, tap, wait } from "#testing";
-import { grant } from "../../server/items";
+import { grant } from "../../server/features/items";
 import { type Play, play } from "../../server/testing/play";
 import { welcomeGifts } from "../../server/welcome";
 import { FormationType } from "../formations/FormationUtils";
 import { LevelCode, levelOffer } from "./levels/levelOffer";
 import { StageCode } from "./models/HeroChecks";
-import { levelCost } from "./rules/growthRules";
+import { levelCost, nextStageCost, stageLevel } from "./rules/growthRules";
+import { lordStageChange } from "./stages/stageChange";
 
 let game: Play;
 const heroes = () => getModel("HeroesModel");
@@ -124,8 +125,8 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
     grant(call, [[100001, 5]]);
   });
   const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
-  const { skill1, skill2 } = ui.sheet.ui;
-  const shining = () => [skill1, skill2].map(({ ui }) => !!ui.button.node.getChildByName("unlockBurst"));
+  const skills = ui.sheet.ui.skills.cells.slice(0, 2);
+  const shining = () => skills.map(({ icon }) => !!icon.ui.button.node.getChildByName("unlockBurst"));
   const dialog = async <V extends View<"HeroesStageDialog"> | View<"HeroesStage2Dialog">>(name: string) => {
     const views = ViewManager.Instance();
     await vi.waitFor(() => {
@@ -157,6 +158,36 @@ test("the boss waits for the team before the second stage, on both sides", async
     for (const hero of team()) call.player.heroes.grids[seatOf(hero)]!.level = 22;
   });
   expect([check().code, await advance(), heroes().getData().laird.stage]).toEqual([StageCode.Possible, 1, 2]);
+});
+
+test("what a stage of the boss promises is in the bag after it", async () => {
+  const before = Number(Object.keys(tab.heroStage).find((stage) => tab.heroStage[stage]!.c6?.[0] === 5)) - 1;
+  game.change((call) => {
+    Object.assign(call.player.heroes.laird, { level: stageLevel("lord", before), stage: before });
+    for (const seat of Object.values(call.player.heroes.grids)) seat.level = 200;
+    grant(call, [[100001, 10_000]]);
+  });
+  const items = lordStageChange().gift!.items!;
+  const owned = () => items.map(([id]) => getModel("ItemModel").getItemNumById(id));
+  const had = owned();
+  const paid = nextStageCost("lord", before)!;
+  tap((await openScreen("LairdStageDialog", {})).ui.action);
+  const due = items.map(([id, count], i) => had[i]! + count - (id === 100001 ? paid : 0));
+  expect([heroes().getData().laird.stage, owned()]).toEqual([before + 1, due]);
+});
+
+test("a free seat says who comes to work on it, and after which stage", async () => {
+  const { ui } = await openScreen("HeroesLevelLayer", {});
+  const seats = () => ui.heroes.cells.filter(({ ui }) => ui.free.visible).map(({ ui }) => ui.when.text);
+  const [next] = seats();
+  const [, stage] = /第(\d+)关/.exec(next!)!;
+  const row = Object.keys(tab.stage).find((id) => tab.stage[id]!.ib === Number(stage));
+  game.change((call) => {
+    call.player.battle.stageId = Number(row);
+    welcomeGifts(call);
+  });
+  const { ui: later } = await openScreen("HeroesLevelLayer", {});
+  expect(later.heroes.cells.filter(({ ui }) => ui.free.visible).length).toBeLessThan(seats().length);
 });
 
 test("heroes show the growth of the formation that was looked at last; what locks features does not change with it", () => {
@@ -197,7 +228,7 @@ test("a skill's icon explains it with the hero's own level", async () => {
   const [hero] = team() as [number];
   const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
   const shown = vi.spyOn(ViewManager.Instance(), "ShowHintView");
-  tap(ui.sheet.ui.skill1);
+  tap(ui.sheet.ui.skills.cells[0]!.icon);
   expect(shown.mock.lastCall!.slice(0, 2)).toEqual(["common", "skillStarDetail"]);
   expect(shown.mock.lastCall![4]).toMatchObject({ skillData: { skillIndex: 1, heroData: { id: hero } } });
 });

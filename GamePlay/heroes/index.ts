@@ -2,48 +2,15 @@ import { getModel } from "#main/ModelManager";
 import { feature } from "../feature";
 import { asJump, toTab } from "../shell/tabs/toTab";
 import { addDetailTab } from "./detail/detailTabs";
-import { HeroDetailDialog } from "./detail/HeroDetailDialog";
-import { HeroDetailDialog_Level } from "./detail/HeroDetailDialog_Level";
-import { HeroesView } from "./HeroesView";
-import { HeroAttrDetail } from "./hints/HeroAttrDetail";
-import { HeroAttrHint } from "./hints/HeroAttrHint";
-import { HeroesCampUpDialog } from "./hints/HeroesCampUpDialog";
-import { HeroJobHint } from "./hints/HeroJobHint";
-import { HeroesLevelLayer } from "./levels/HeroesLevelLayer";
 import { GuidBookModel } from "./models/GuidBookModel";
 import { HeroesModel } from "./models/HeroesModel";
 import { HeroesServer } from "./models/HeroesServer";
 import "./pieces";
 import "./textStyles";
-import { HeroesShowDialog } from "./show/HeroesShowDialog";
-import { skillDetail } from "./skills/skillDetail";
-import { skillStarDetail } from "./skills/skillStarDetail";
-import { HeroesStage2Dialog } from "./stages/HeroesStage2Dialog";
-import { HeroesStageDialog } from "./stages/HeroesStageDialog";
-import { HeroStageDialog } from "./stages/HeroStageDialog";
-import { HeroDetailDialog_Star } from "./stars/HeroDetailDialog_Star";
-import { HeroesStarDialog } from "./stars/HeroesStarDialog";
 import { addSubTab } from "./subTabs";
 
 export const models = { GuidBookModel, HeroesModel };
-export const views = {
-  HeroAttrDetail,
-  HeroAttrHint,
-  HeroDetailDialog,
-  HeroDetailDialog_Level,
-  HeroDetailDialog_Star,
-  HeroesCampUpDialog,
-  HeroesLevelLayer,
-  HeroesShowDialog,
-  HeroesStage2Dialog,
-  HeroesStageDialog,
-  HeroesStarDialog,
-  HeroesView,
-  HeroJobHint,
-  HeroStageDialog,
-  skillDetail,
-  skillStarDetail,
-};
+export const views = () => import("./screens");
 
 feature({
   models,
@@ -51,7 +18,7 @@ feature({
   views,
   data: {
     heroes: ["HeroesModel", "setData", "updateData"],
-    heroPowers: ["HeroesModel", null, "updateHeroPowers"],
+    heroPowers: ["HeroesModel", "updateHeroPowers", "updateHeroPowers"],
     skin: ["HeroesModel", "setSkinData", "updateSkin"],
     guidBook: "GuidBookModel",
   },
@@ -59,7 +26,7 @@ feature({
     player: {
       open: toTab(2, asJump),
       redDot: {
-        changeModels: ["ItemModel", "HeroesModel", "FormationModel"],
+        changeModels: ["ItemModel", "BagModel", "HeroesModel", "FormationModel"],
         detectFuc: () => getModel("HeroesModel").getRedCount(),
       },
     },

@@ -2,7 +2,7 @@
 import type { Picture } from "#content/pictures.gen";
 import type { Place } from "#engine/data";
 import { type BoxOptions, box, col, label, piece, row, sprite } from "#engine/prefab";
-import { costButton, heroFace, skillIcon, stars, textBar } from "#uikit/pieces";
+import { costButton, figure, heroFace, named, several, skillIcon, stars, textBar } from "#uikit/pieces";
 
 export const growthRowKids = {
   face: heroFace(),
@@ -22,6 +22,19 @@ export const growthRow = (o: BoxOptions = {}) =>
     "GrowthRow",
     { pic: "tex/ui/panel/card", dir: "row", w: "fill", h: 132, pad: 12, gap: 16, ...o },
     growthRowKids,
+  );
+
+/** A free seat on the team, and who will take it. */
+export const emptySeat = (o: BoxOptions = {}) =>
+  row(
+    { pic: "tex/ui/panel/inset", w: "fill", h: 132, pad: 12, gap: 16, ...o },
+    {
+      next: heroFace(),
+      _texts: col(
+        { w: "fill", gap: 4, align: "start" },
+        { nextName: label("", "heading", { w: "fill", align: "left", fit: "shrink" }), when: label("", "side") },
+      ),
+    },
   );
 
 export const statCardKids = {
@@ -51,10 +64,7 @@ export const statCard = (o: Place = {}) =>
   piece("StatCard", { pic: "tex/ui/panel/card", w: "fill", h: 82, ...o }, statCardKids);
 
 const stagePill = <N extends string>(name: N, pic: Picture) =>
-  box(
-    { pic, h: 40 },
-    { _pad: row({ pad: 16 }, { [name]: label("", "chipSmall") } as Record<N, ReturnType<typeof label>>) },
-  );
+  box({ pic, h: 40 }, { _pad: row({ pad: 16 }, named(name, label("", "chipSmall"))) });
 
 export const growthSheetKids = {
   _stages: row(
@@ -68,16 +78,12 @@ export const growthSheetKids = {
       cap: textBar({ w: 300 }),
     },
   ),
-  _stats1: row({ w: "fill", gap: 12 }, { stat0: statCard(), stat1: statCard() }),
-  _stats2: row({ w: "fill", gap: 12 }, { stat2: statCard(), stat3: statCard() }),
+  stats: several({ w: "fill", columns: 2, gap: 12 }, box({ w: "fill", h: 82 }, { card: statCard() })),
   _skillHead: row(
     { w: "fill", h: 36 },
     { skillTitle: label("", "side", { w: "fill", align: "left" }), _hint: label("点图标看说明", "side") },
   ),
-  skills: row(
-    { w: "fill", gap: 20 },
-    { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },
-  ),
+  skills: several({ w: "fill", gap: 20 }, box({}, { icon: skillIcon() })),
   _line: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
   gifts: row(
     { w: "fill", h: 48, gap: 10 },
@@ -92,9 +98,10 @@ export const growthSheet = (o: BoxOptions = {}) =>
   piece("GrowthSheet", { dir: "col", w: "fill", gap: 12, ...o }, growthSheetKids);
 
 /** Somebody to look at: on a board, in front of the light of their quality. */
-export const portrait = () => ({
-  _board: sprite("tex/ui/panel/podium", { bottom: 28 }),
-  figure: sprite("", { w: 470, h: 454, bottom: 62 }),
+export const portrait = (top = 100) => ({
+  // What stands before it hides its lower edge.
+  board: sprite("tex/ui/panel/podium", { bottom: -44 }),
+  figure: figure({ left: 96, right: 96, top, bottom: 10 }),
 });
 export const nameplate = () => ({
   _rank: row(

@@ -44,10 +44,11 @@ const change = {
 export default {
   HeroesLevelLayer: {},
   HeroDetailDialog: { id: 102 },
+  "HeroDetailDialog:locked": { id: 108 },
   HeroDetailDialog_Level: { view: { heroId: 101 } },
   HeroStageDialog: { id: 102 },
   HeroDetailDialog_Star: { view: { heroId: 105 } },
-  HeroesStarDialog: { id: 105, change },
+  HeroesStarDialog: { id: 105, change: { ...change, from: "3星", to: "4星" } },
   HeroesStageDialog: { id: 102 },
   HeroesStage2Dialog: {
     id: 102,
@@ -58,7 +59,7 @@ export default {
     campList: [1, 2, 3].map((campId) => ({
       campId,
       oldData: { armyAttr: 10, baseAttr: 8 },
-      newData: { armyAttr: 1010.5, baseAttr: 9 },
+      newData: { armyAttr: 11.5, baseAttr: 9 },
     })),
   },
   HeroAttrDetail: { id: 105 },

@@ -9,13 +9,9 @@ export interface SubTabData {
   /** A place inside the tab. */
   thrIdx?: number;
 }
-export interface SubTab extends LayerTab {
-  red: () => boolean | number;
-}
-
 export const subTabNames = ["升级", "英雄", "装备", "布阵", "背包"] as const;
-export const subTabs: (SubTab | undefined)[] = subTabNames.map(() => undefined);
+export const subTabs: (LayerTab | undefined)[] = subTabNames.map(() => undefined);
 /** `index` counts from 1. */
-export function addSubTab(index: number, tab: SubTab): void {
+export function addSubTab(index: number, tab: LayerTab): void {
   subTabs[index - 1] = tab;
 }

@@ -38,7 +38,7 @@ export default prefab(
           {
             _bubble: bubble(
               { tail: "down" },
-              { _pad: row({ pad: 24 }, { _say: label("老板，客人又来闹啦！", "body") }) },
+              { _pad: row({ pad: 24 }, { _say: label("店长，客人又来闹啦！", "body") }) },
             ),
             _tip: row(
               { pic: "tex/ui/pill/tip", h: 72, pad: 30, gap: 12 },

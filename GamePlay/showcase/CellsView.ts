@@ -51,7 +51,7 @@ export class CellsView extends BaseView<typeof prefab> {
     const look = { icon: "tex/ui/iconSkill/1015", name: "加急快递" };
     ui.awake1.show({ ...look, level: 6, levelColor: "#f83cff" });
     ui.awake2.show({ ...look, level: 12, levelColor: "#ff7f01", awake: true });
-    ui.side.show({ name: "挂机收益", icon: "tex/ui/icon/box", red: true });
+    ui.side.show({ name: "打工收入", icon: "tex/ui/icon/box", red: true });
     ui.empty.show("这里空空的……", "去小吃街逛逛吧");
   }
 }

@@ -19,6 +19,7 @@ export class PiecesView extends BaseView<typeof prefab> {
     ui.top.red(2, true);
     ui.sub.choose(1);
     ui.sub.red(2, true);
+    ui.sub.lock(4);
     ui.good.show(70, 100);
     ui.blue.show(70, 70);
     ui.red.show(35, 100, "");

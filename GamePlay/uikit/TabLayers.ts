@@ -1,32 +1,58 @@
 import type { Component } from "#engine/Component";
-import type { AnyView } from "#main/BaseView";
+import { type AnyView, ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import type { Tabs } from "./pieces/Tabs";
 
 export interface TabLayer extends AnyView {
   /** The player's data changed: redraws now, or when it is seen again. */
   refreshData?(): void;
   onShow?(thrIdx?: number): void;
 }
-export interface LayerTab {
+/** `Of`: whom its red dot is about, where that changes. */
+export interface LayerTab<Of = void> {
   group: string;
   layer: string;
+  red?: (of: Of) => boolean | number;
 }
 
-/** The layers behind a row of tabs: each is made when it is first wanted, then kept, and hidden while another one shows. */
-export class TabLayers {
-  /** The tab that shows, from 1; 0 while none does. */
+/**
+ * A row of tabs and the layers behind them: each layer is made when it is first wanted, then kept, and hidden while
+ * another one shows. Tabs without a layer are still closed. Tabs count from 1.
+ */
+export class TabLayers<Of = void> {
+  /** The tab that shows; 0 while none does. */
   curIndex = 0;
   private readonly made = new Map<number, TabLayer>();
+  /** A place inside the next tab. */
+  private inner = 0;
 
   constructor(
     private readonly host: AnyView,
+    private readonly row: Tabs,
     private readonly place: Component,
-    private readonly tabs: readonly (LayerTab | undefined)[],
+    private readonly tabs: readonly (LayerTab<Of> | undefined)[],
     /** What a new layer is given. */
-    private readonly data: () => object,
-  ) {}
+    private readonly data: () => object = () => ({}),
+    /** Asked before a tap changes the tab. */
+    mayOpen: (index: number) => boolean = () => true,
+  ) {
+    for (const [i, tab] of tabs.entries()) row.lock(i, !tab);
+    row.allowed = (i) => mayOpen(i + 1) && this.isThere(i);
+    row.changed = (i) => this.open(i + 1);
+  }
+  private isThere(i: number): boolean {
+    if (!this.tabs[i]) ShowTips(I18N("功能未解锁"));
+    return !!this.tabs[i];
+  }
 
-  open(index: number, thrIdx = 0): void {
+  /** The first tab in place of one that is closed. */
+  choose(index: number, inner = 0): void {
+    this.inner = inner;
+    this.row.choose((this.tabs[index - 1] ? index : 1) - 1);
+    this.inner = 0;
+  }
+  private open(index: number): void {
     const tab = this.tabs[index - 1];
     if (!tab || index === this.curIndex) return;
     this.hide();
@@ -34,14 +60,15 @@ export class TabLayers {
     const layer = this.made.get(index);
     if (layer) {
       layer.rootNode.visible = true;
-      return layer.onShow?.(thrIdx);
+      return layer.onShow?.(this.inner);
     }
     const made = (created: TabLayer) => {
       this.made.set(index, created);
       this.host.mountLayer(created);
       created.rootNode.visible = this.curIndex === index;
     };
-    ViewManager.Instance().CreatePanelLayer(tab.group, tab.layer, made, { ...this.data(), thrIdx }, (root) => {
+    const data = { ...this.data(), thrIdx: this.inner };
+    ViewManager.Instance().CreatePanelLayer(tab.group, tab.layer, made, data, (root) => {
       root.place = { t: "box", w: "fill", h: "fill" };
       this.place.node.add(root);
     });
@@ -52,8 +79,12 @@ export class TabLayers {
     layer?.onHide?.();
     this.curIndex = 0;
   }
+
   /** One of them, or all. */
   refresh(index?: number): void {
     for (const [at, layer] of this.made) if (index === undefined || at === index) layer.refreshData?.();
+  }
+  showReds(of: Of): void {
+    for (const [i, tab] of this.tabs.entries()) this.row.red(i, tab?.red?.(of) ?? false);
   }
 }

@@ -1,4 +1,7 @@
 // The pieces, and the screens that every feature uses.
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { feature } from "../feature";
 import "./kinds";
 import { GlobalHintView } from "./GlobalHintView";
@@ -40,3 +43,10 @@ export const views = {
 };
 
 feature({ views });
+
+/** The player's heroes come along with every reward. */
+const ownHeroes = (): string[] =>
+  Object.keys(getModel("HeroesModel").getData().hero).map(
+    (id) => `tex/hero/${tab.heroArt[tab.heroBase[id]!.art]!.art}`,
+  );
+ui_pre_download("common", "GetReward", ownHeroes);

@@ -1,11 +1,15 @@
 // Makes the pieces known to prefabs: their classes by name.
 import { registerKinds } from "#engine/build";
+import { Amount } from "./pieces/Amount";
 import { BarTab } from "./pieces/BarTab";
 import { Button } from "./pieces/Button";
 import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
 import { FighterCard } from "./pieces/FighterCard";
+import { Figure } from "./pieces/Figure";
 import { PlayerHead } from "./pieces/PlayerHead";
+import { RewardStrip } from "./pieces/RewardStrip";
+import { Several } from "./pieces/Several";
 import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
 import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
@@ -13,12 +17,14 @@ import { SideTabs, Tabs } from "./pieces/Tabs";
 import "./textStyles";
 
 const pieces = {
+  Amount,
   BarTab,
   Button,
   Chip,
   CostButton,
   EmptyList,
   FighterCard,
+  Figure,
   HeroCard,
   HeroFace,
   ItemCell,
@@ -26,6 +32,8 @@ const pieces = {
   Price,
   PriceTag,
   RedDot,
+  RewardStrip,
+  Several,
   Shine,
   SideEntry,
   SideTabs,

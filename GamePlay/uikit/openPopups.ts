@@ -5,9 +5,11 @@ import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N, Lang } from "#main/text";
-import { offers } from "../later/offers";
-import { showLaterDialog } from "../later/screens";
 import { globalNetworkDialog } from "../startup/notice";
+import { stockOf } from "./popups/deals/stock";
+import type { Buying } from "./popups/deals/Wd2_5";
+import type { Challenges } from "./popups/deals/Wd2_61";
+import type { Tickets } from "./popups/deals/wd2_2";
 import type { Confirm, CostConfirm, Exchange, Notice, RewardConfirm, TickConfirm, Typing } from "./popups/records";
 import { exitGame } from "./smallHelpers";
 
@@ -62,7 +64,7 @@ export function Wd2_11_1(record: RewardConfirm): void {
 }
 /** true: there is no higher level, and the caller says so. */
 export function showUpVipDialog(): boolean {
-  const levels = Object.keys((tab as { vip?: object }).vip ?? {}).map(Number);
+  const levels = Object.keys(tab.vip).map(Number);
   if (getModel("UserModel").getViplevel() >= Math.max(0, ...levels)) return true;
   ShowDialog("globalPrefab", "Wd2_3");
   return false;
@@ -71,9 +73,9 @@ export function showUpVipDialog(): boolean {
 /** Lets the player type: a gift code when nothing else is said. */
 export function dialogWd1_6(r: Partial<Typing> = {}): void {
   const { editDidEndedCallback, clearEditBox, callback = nothing } = r;
-  showLaterDialog("globalPrefab", "Wd1_6", {
+  ShowDialog("globalPrefab", "Wd1_6", {
     title: r.title || I18N("兑换码"),
-    desc: r.desc || I18N("请老板输入您的兑换码"),
+    desc: r.desc || I18N("请店长输入您的兑换码"),
     placeholder: r.placeholder || I18N("请输入礼包码"),
     emptyDesc: r.emptyDesc || I18N("兑换码不可为空"),
     lab1: r.lab1 || I18N("确认"),
@@ -83,18 +85,13 @@ export function dialogWd1_6(r: Partial<Typing> = {}): void {
   });
 }
 /** Buys an item: a row of itemBuy, and how many are offered at first. */
-export const dialogWd2_2 = (record: { id: number; initNum?: number; closeCallfunc?: () => void }): void =>
-  showLaterDialog("globalPrefab", "wd2_2", record, record.closeCallfunc);
+export const dialogWd2_2 = ({ closeCallfunc, ...record }: Tickets & { closeCallfunc?: () => void }): void =>
+  ShowDialog("globalPrefab", "wd2_2", record, undefined, closeCallfunc);
 /** Buys tickets of a counter, a row of reflashBuy. */
-export const Wd2_61 = (record: {
-  reflashBuyId: number;
-  maxCount: number;
-  hasBuyTimes: number;
-  ownCount: number;
-}): void => showLaterDialog("globalPrefab", "Wd2_61", record);
+export const Wd2_61 = (record: Challenges): void => ShowDialog("globalPrefab", "Wd2_61", record);
 /** Lets the player choose how often to exchange something. */
 export const dialogWd2_15 = (r: Exchange): void =>
-  showLaterDialog("globalPrefab", "Wd2_15", {
+  ShowDialog("globalPrefab", "Wd2_15", {
     ...r,
     title: r.title || I18N("兑换道具"),
     des: r.des || I18N("请选择兑换次数"),
@@ -104,16 +101,13 @@ export const dialogWd2_15 = (r: Exchange): void =>
 
 const BUY = 1;
 /** Buys an item, or (2) makes it of its parts. */
-export function dialogWd2_5(record: { itemId: number; showType?: 1 | 2; closeCallBack?: () => void }): void {
+export function dialogWd2_5(record: Buying): void {
   const { itemId, showType = BUY } = record;
   if (showType === BUY) {
-    const offer = tab.itemBuy[itemId];
-    if (!offer) return log("nobody sells the item", itemId);
-    const { limitDay, Talent_type } = offer;
-    const more = limitDay && Talent_type ? offers.talentValue(Talent_type) : 0;
-    if (getModel("ItemModel").getBuyLeftCount(itemId) + more < 1) return ShowTips(Lang("BUY_NOTIMES"));
+    if (!tab.itemBuy[itemId]) return log("nobody sells the item", itemId);
+    if (!stockOf(itemId)) return ShowTips(Lang("BUY_NOTIMES"));
   }
-  showLaterDialog("globalPrefab", "Wd2_5", record);
+  ShowDialog("globalPrefab", "Wd2_5", record);
 }
 /** The platform's people answer, or the game starts anew. */
 export function showCustomServiceDialog(desc: string): void {

@@ -80,7 +80,7 @@ export function ShowRewardTips(rewards: readonly { id: number; count: number }[]
   const named = known.length > lines ? known.slice(0, lines - 1) : known;
   for (const [i, { id, count }] of named.entries()) {
     const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} x${count}</color>`;
-    float(i, itemLook({ itemId: id }).icon, `${I18N("获得")} ${what}`);
+    float(i, itemLook({ itemId: id }).icon, format(I18N("获得 {0}"), what));
   }
   const more = known.length - named.length;
   if (more) float(named.length, "tex/ui/item/gift", format(I18N("还有 {0} 样好东西"), more));

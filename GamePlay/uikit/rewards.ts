@@ -53,6 +53,8 @@ export interface RewardRecord {
   title?: string;
   titleDesc?: string;
   bottomText?: string;
+  /** New heroes are greeted, and there is no receipt after them. */
+  greetsOnly?: boolean;
   /** Vehicles of one kind each get a cell. */
   splitBook?: boolean;
   click?: 1 | 2;
@@ -88,7 +90,8 @@ export function showRewardView(record: RewardRecord): void {
     log("nothing to show as a reward");
     return callBack?.();
   }
-  const receipt = () => ShowDialog("common", "GetReward", { ...record, rewardData: rows });
+  const receipt = () =>
+    record.greetsOnly ? callBack?.() : ShowDialog("common", "GetReward", { ...record, rewardData: rows });
   const { id } = rows[0]!;
   const kind = getItemType(id);
   if (kind === commander && getItemCfg(id)!.type === MAIN_GUN) {

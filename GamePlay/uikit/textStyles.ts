@@ -1,8 +1,8 @@
 // How the game's texts look. Words are round and heavy, numbers that count narrow; outlines are drawn behind the fill.
 import { defineStyles, type TextStyle } from "#engine/textStyles";
 
-/** "start" has the few words that show before the others are there, "roundMore" what only players write. */
-export const WORDS = "round, start, roundMore";
+/** "start" has the few Chinese characters and marks that show before "round" comes with the others. */
+export const WORDS = "start, latin, round";
 /** What the number face lacks comes from the word face. */
 export const NUMBERS = `number, ${WORDS}`;
 export const INK = "#3B2416";
@@ -52,6 +52,7 @@ const styles = {
   tag: number(24, "#FFFFFF"),
   /** Over a scene or a picture. */
   scene: words(26, "#FFFFFF", INK, 6),
+  tinyScene: words(22, "#FFFFFF", INK, 5),
   tab: words(26, "#6B4A30"),
   tabOn: words(30, INK),
   sideTab: words(24, "#5B3B26"),
@@ -74,8 +75,8 @@ const styles = {
   price: number(24, "#FFFFFF", "#6B3A05"),
   priceLack: number(24, "#FFD9D2", "#8E1B14"),
   badge: number(22, "#FFFFFF"),
-  powerBig: number(72, "#FFE483", INK, 12),
-  powerGain: number(44, "#A6FF8A", INK, 9),
+  powerBig: number(36, "#FFE483", INK, 7),
+  powerGain: number(34, "#A6FF8A", INK, 8),
   cooldown: number(48, "#FFFFFF", INK, 9),
 
   mainL: main(38),

@@ -184,6 +184,7 @@ const symbols: Record<string, string> = {
   speed: "high-voltage",
   search: "magnifying-glass-tilted-left",
   mail: "envelope",
+  phone: "mobile-phone",
   chat: "speech-balloon",
   friends: "handshake",
   rank: "trophy",

@@ -19,6 +19,8 @@ export interface BatteryInfo {
 /** What the host offers beside drawing, sound and files. What a device lacks does nothing. */
 export interface IDevice {
   getBatteryInfo(o: { success?(info: BatteryInfo): void; fail?(e: { errMsg: string }): void }): void;
+  /** "wifi", "4g" …; nothing where the device does not tell. */
+  getNetworkType(done: (type: string) => void): void;
   vibrateLong(): void;
   vibrateShort(): void;
   /** From now on a device short of memory gets back what no screen shows. */

@@ -27,6 +27,7 @@ export class WbDevice implements IDevice {
   getBatteryInfo({ fail }: Parameters<IDevice["getBatteryInfo"]>[0]): void {
     fail?.({ errMsg: "Method not implemented." });
   }
+  getNetworkType(): void {}
   garbageCollect(): void {
     dropUnusedPages();
   }

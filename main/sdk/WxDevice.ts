@@ -24,6 +24,9 @@ export class WxDevice implements IDevice {
   getBatteryInfo(o: Parameters<IDevice["getBatteryInfo"]>[0]): void {
     wx().getBatteryInfo(o);
   }
+  getNetworkType(done: (type: string) => void): void {
+    wx().getNetworkType?.({ success: ({ networkType }) => done(networkType) });
+  }
   listenMemory(): void {
     try {
       wx().onMemoryWarning?.(() => {

@@ -35,6 +35,8 @@ export interface Wx {
   vibrateShort(o: { type: "light" } & Callbacks): void;
   triggerGC(): void;
   getBatteryInfo(o: object): void;
+  getNetworkType?(o: Callbacks<{ networkType: string }>): void;
+  setEnableDebug?(o: { enableDebug: boolean }): void;
   navigateToMiniProgram?(o: object): void;
   setKeepScreenOn?(o: { keepScreenOn: boolean }): void;
   setScreenBrightness?(o: { value: number } & Callbacks): void;

@@ -7,10 +7,12 @@ import { TabLayers } from "#uikit/TabLayers";
 import { HeroesUtils } from "../HeroesUtils";
 import { AWAKENING, detailTabs, SKINS } from "./detailTabs";
 import type prefab from "./HeroDetailDialog.prefab";
-import { pagesAround } from "./pages";
+import { heroPages } from "./pages";
 
 export interface DetailData {
   id: number;
+  /** The arrows lead through the list of heroes as it stands. */
+  useListData?: boolean;
   /** When the player leaves by the way back. */
   closeCall?: () => void;
 }
@@ -24,19 +26,16 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
   /** Whose page it is; the tabs read it. */
   heroId = 0;
   private pages: number[] = [];
-  private layersOfTabs!: TabLayers;
+  private layersOfTabs!: TabLayers<number>;
 
   override oninit(): void {
     const { ui } = this;
     this.heroId = this.inData.id;
-    this.pages = pagesAround(this.heroId);
-    this.layersOfTabs = new TabLayers(this, ui.place, detailTabs, () => ({ view: this }));
+    this.pages = heroPages(this.inData.useListData);
+    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, detailTabs, () => ({ view: this }));
     ui.power.icon = "tex/ui/icon/power";
     ui.tabs.showTab(AWAKENING - 1, !!detailTabs[AWAKENING - 1]);
     ui.tabs.showTab(SKINS - 1, !!detailTabs[SKINS - 1]);
-    for (const [i, tab] of detailTabs.entries()) ui.tabs.lock(i, !tab);
-    ui.tabs.allowed = (i) => this.mayOpen(i + 1);
-    ui.tabs.changed = (i) => this.layersOfTabs.open(i + 1);
     ui.left.onTap(() => this.turn(-1));
     ui.right.onTap(() => this.turn(1));
     ui.job.onTap(() =>
@@ -48,15 +47,9 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
       this.inData.closeCall?.();
       this.close();
     });
-    for (const model of ["HeroesModel", "ItemModel", "FormationModel"] as const)
-      this.registerListenerInView(model, this, () => this.delayCall(0, () => this.refresh(), 1, "refresh"));
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
     // A star that can be had is why most come here.
-    ui.tabs.choose(getModel("HeroesModel").getStarRed(this.heroId) ? STARS - 1 : 0);
-  }
-  private mayOpen(index: number): boolean {
-    if (!detailTabs[index - 1]) ShowTips(I18N("功能未解锁"));
-    return !!detailTabs[index - 1];
+    this.layersOfTabs.choose(getModel("HeroesModel").getStarRed(this.heroId) ? STARS : 1);
   }
   private turn(by: 1 | -1): void {
     this.heroId = this.pages[this.pages.indexOf(this.heroId) + by] ?? this.heroId;
@@ -72,7 +65,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     this.ui.left.red = waits(this.pages.slice(0, Math.max(at, 0)));
     this.ui.right.visible = at < this.pages.length - 1;
     this.ui.right.red = waits(this.pages.slice(at + 1));
-    for (const [i, t] of detailTabs.entries()) this.ui.tabs.red(i, t?.red(this.heroId) ?? false);
+    this.layersOfTabs.showReds(this.heroId);
     this.layersOfTabs.refresh();
   }
   private showHero(): void {
@@ -80,15 +73,13 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     const heroes = getModel("HeroesModel");
     const hero = heroes.getDataById(heroId)!;
     const { qu, lb1, lb2 } = tab.heroBase[heroId]!;
-    const { starNum } = HeroesUtils.getHeroesStar(hero);
     ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.figure.pic = heroes.fullSizeOf(heroId, 1);
-    ui.figure.tint = hero.notHave ? GREY : 0xffffff;
+    ui.figure.show(heroes.fullSizeOf(heroId, 1), hero.notHave ? GREY : undefined);
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.camp.pic = HeroesUtils.getHeroCampPath(heroId);
     ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
     ui.name.text = HeroesUtils.nameOf(heroId, hero.stage);
-    ui.stars.show(starNum);
+    ui.stars.show(hero.star);
     ui.power.visible = !hero.notHave;
     const formations = getModel("FormationModel");
     ui.swap.visible = formations.checInFormation(heroId).code !== undefined;

@@ -1,9 +1,8 @@
 // The tabs of a hero's page: whoever makes one puts it here.
 import type { LayerTab } from "#uikit/TabLayers";
 
-export interface DetailTab extends LayerTab {
-  red: (heroId: number) => boolean;
-}
+/** The red dot is about the hero whose page it is. */
+export type DetailTab = LayerTab<number>;
 export const detailTabNames = ["详情", "升星", "开挂", "装备", "皮肤"] as const;
 /** These show only for heroes who have reached them. */
 export const [AWAKENING, SKINS] = [3, 5];

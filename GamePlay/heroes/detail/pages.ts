@@ -1,13 +1,8 @@
 import { getModel } from "#main/ModelManager";
 
-/** Who can be turned to from a hero: all who are owned, or all who are not; whoever can take a star comes first. */
-export function pagesAround(heroId: number): number[] {
-  const heroes = getModel("HeroesModel");
-  if (!heroes.ifHaveHero(heroId)) {
-    const { chipIds, notHaveIds } = heroes.getHeroesChips();
-    return [...chipIds, ...notHaveIds].map(([id]) => id);
-  }
-  return heroes
+/** Owned heroes; whoever can awake or take a star comes first. */
+function owned(): number[] {
+  return getModel("HeroesModel")
     .getSortHeroData()
     .sort(
       (a, b) =>
@@ -22,4 +17,12 @@ export function pagesAround(heroId: number): number[] {
         a.id - b.id,
     )
     .map(({ id }) => id);
+}
+
+/** Who can be turned to: the heroes of the list from which the player comes, or all who are owned; then the others. */
+export function heroPages(useListData?: boolean): number[] {
+  const heroes = getModel("HeroesModel");
+  const { chipIds, notHaveIds } = heroes.getHeroesChips();
+  const first = (useListData && heroes.getHeroListLayerData()) || owned();
+  return [...new Set([...first, ...[...chipIds, ...notHaveIds].map(([id]) => id)])];
 }

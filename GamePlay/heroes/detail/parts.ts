@@ -1,13 +1,14 @@
 // The page on which one of the player's own is raised: who it is above, what can be done below.
-import { box, col, holder, mask, prefab, sprite } from "#engine/prefab";
-import { backButton, button, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
+import { box, col, holder, type Kids, mask, prefab, sprite } from "#engine/prefab";
+import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
 
 const SHEET = 812;
 /** The light reaches a little below the sheet's edge. */
 const BELOW = 100;
 
-export const raisePage = (tabs: readonly string[]) =>
+/** `side`: what else stands in the scene; `top`: where the figure may begin. */
+export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?: number) =>
   prefab(
     "heroesView",
     { w: "fill", h: "fill" },
@@ -19,11 +20,10 @@ export const raisePage = (tabs: readonly string[]) =>
           _scene: box(
             { w: "fill", h: "fill" },
             {
-              ...portrait(),
+              ...portrait(top),
               _names: col({ left: 20, top: 56, gap: 6, align: "start" }, nameplate()),
               power: chip({ right: 16, top: 56 }),
-              // Only of heroes in the team.
-              swap: button("无损换人", { color: "off", size: "S", right: 16, top: 122, hidden: true }),
+              ...side,
               left: leftButton({ left: 24, hidden: true }),
               right: rightButton({ right: 24, hidden: true }),
             },

@@ -3,7 +3,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { setPowerNumberShow } from "#uikit/numbers";
+import { setPowerNumberShow, written } from "#uikit/numbers";
 import type { Panel } from "../rules/heroPanel";
 import type prefab from "./HeroAttrDetail.prefab";
 
@@ -15,7 +15,7 @@ export function sheetRows({ atk, hp, def, as, attr }: Panel): { name: string; va
   const main = [
     ["攻击", setPowerNumberShow(atk), atk],
     ["生命", setPowerNumberShow(hp), hp],
-    ["攻速", `${as} ${Lang("HERO_20")}`, as],
+    ["攻速", `${written(as)} ${Lang("HERO_20")}`, as],
     ["防御", String(def), def],
   ] as const;
   const others = Object.entries(tab.attrDes)

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { HeroesUtils } from "../HeroesUtils";
 import type prefab from "./HeroesCampUpDialog.prefab";
 
@@ -22,7 +22,7 @@ export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: Ca
     const { campList, cb } = this.inData;
     this.ui.camps.show(campList, (cell, { campId, oldData, newData }) => {
       cell.icon.pic = HeroesUtils.getHeroCampPath(0, campId);
-      cell.total.text = `${Lang(tab.camp[campId]!.name)}${I18N("加成")} ${oldData.armyAttr}%`;
+      cell.total.text = format(I18N("{0}加成 {1}%"), Lang(tab.camp[campId]!.name), oldData.armyAttr);
       cell.totalUp.text = rise(oldData.armyAttr, newData.armyAttr);
       cell.base.text = `${I18N("基础加成")} ${oldData.baseAttr}%`;
       cell.baseUp.text = rise(oldData.baseAttr, newData.baseAttr);

@@ -1,6 +1,6 @@
 import { box, col, list, prefab } from "#engine/prefab";
 import { divider } from "#uikit/pieces";
-import { growthRow } from "../parts";
+import { emptySeat, growthRow } from "../parts";
 
 export default prefab(
   "heroesView",
@@ -12,7 +12,10 @@ export default prefab(
       {
         lord: growthRow({ pic: "tex/ui/panel/lord" }),
         _seated: divider("seated"),
-        heroes: list({ w: "fill", h: "fill", gap: 12 }, box({ w: "fill", h: 136 }, { hero: growthRow({ top: 0 }) })),
+        heroes: list(
+          { w: "fill", h: "fill", gap: 12 },
+          box({ w: "fill", h: 136 }, { hero: growthRow({ top: 0 }), free: emptySeat({ top: 0, hidden: true }) }),
+        ),
       },
     ),
   },

@@ -9,6 +9,8 @@ import { flyGains } from "./flyGains";
 import { takeStep } from "./growthButton";
 import { heroLook, lordLook } from "./growthLook";
 import type prefab from "./HeroesLevelLayer.prefab";
+import { newcomers } from "./newcomers";
+import { showSeat } from "./showSeat";
 
 const topBar = {
   showNode: [
@@ -42,14 +44,20 @@ export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.stale = false;
     const grid = getModel("FormationModel").getGridDataByFormationType() ?? {};
     const heroes = HeroesUtils.posSort.flatMap((seat) => grid[seat]?.heroId ?? []);
+    const free = HeroesUtils.posSort.length - heroes.length;
     this.ui.lord.show(lordLook(), {
       face: () => ShowDialog("heroesView", "LairdDetailMainDialog", { id: 1 }),
       action: (button) => this.grow(null, button),
     });
     this.ui.seated.text = `${I18N("上阵英雄")} ${heroes.length}/${HeroesUtils.posSort.length}`;
-    this.ui.heroes.show(heroes, ({ hero }, id) =>
-      hero.show(heroLook(id), { face: () => this.showHero(id), action: (button) => this.grow(id, button) }),
-    );
+    const coming = newcomers(getModel("BattleModel").getStageId(), (id) => getModel("HeroesModel").ifHaveHero(id));
+    this.ui.heroes.show([...heroes, ...Array.from({ length: free }, (_, i) => coming[i])], (cell, row) => {
+      cell.hero.visible = typeof row === "number";
+      cell.free.visible = !cell.hero.visible;
+      if (typeof row !== "number") return showSeat(cell, row);
+      const action = (button: Node) => this.grow(row, button);
+      cell.hero.show(heroLook(row), { face: () => this.showHero(row), action });
+    });
   }
   private showHero(id: number): void {
     GlobalUtils.showHeroesDetailLayer({ id, closeCall: () => this.setTopBar() });

@@ -8,7 +8,8 @@ import { ViewManager } from "#main/ViewManager";
 import { shortNumber } from "#uikit/numbers";
 import { TweenUtils } from "#uikit/TweenUtils";
 
-const ABOVE = 30;
+/** They end just above the button, and so below what counts the medals. */
+const BELOW = 60;
 const TOP = 998;
 
 /** What levels have brought, rising from the button that bought them, over all that the screen shows. */
@@ -21,7 +22,7 @@ export function flyGains(from: Node, { atk, hp }: { atk: number; hp: number }): 
     const node = build(label(`${Lang(tab.attrDes[attribute]!.name)} +${shortNumber(gain)}`, "gainUp").d, {});
     layer.add(node, TOP);
     node.scale = 0;
-    node.setPositionXY(at.x, at.y + ABOVE);
+    node.setPositionXY(at.x, at.y - BELOW);
     return node;
   };
   const [first, second] = [text(attr.atk, atk), text(attr.hp, hp)];

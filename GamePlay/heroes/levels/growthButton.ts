@@ -1,11 +1,10 @@
 // The button that makes the lord or a hero stronger: the same in every screen.
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang, LangWithParam } from "#main/text";
-import { send } from "#net/ServerManager";
-import { RET } from "#proto/RET";
-import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { format, I18N, Lang, LangWithParam } from "#main/text";
+import { ask } from "#net/ask";
 import type { Offer } from "#uikit/pieces/CostButton";
+import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { guide } from "../../later/guide";
 import { HeroesUtils } from "../HeroesUtils";
@@ -16,16 +15,28 @@ const icons: { [item: number]: string } = {
   [HeroesUtils.itemStageId]: "tex/ui/icon/medal",
 };
 
+const reasons: Record<NonNullable<GrowthStep["waitsFor"]>, () => string> = {
+  lordLevel: () => I18N("店长先升级"),
+  lordStage: () => I18N("店长先进阶"),
+  teamLevel() {
+    const heroes = getModel("HeroesModel");
+    const { stage, level } = heroes.getData().laird;
+    const { needLevel } = heroes.checkUpStage(true, stage, level);
+    return format(I18N("总等级 {0}/{1}"), heroes.getNowHeroAllLevel(), needLevel);
+  },
+};
+
 /** `stageColor`: rows tell stages from levels by it; where there is one button it is the main one. */
 export function growthOffer(step: GrowthStep, stageColor: "main" | "second" = "main"): Offer {
-  const { kind, levels, item, cost, enough, possible } = step;
+  const { kind, levels, item, cost, enough, possible, waitsFor } = step;
   if (kind === "full") return { text: I18N("已满级"), color: "off" };
-  const up = levels > 1 ? `${I18N("升")}${levels}${I18N("级")}` : I18N("升级");
+  const up = levels > 1 ? format(I18N("升{0}级"), levels) : I18N("升级");
   return {
     text: kind === "stage" ? I18N("进阶") : up,
     icon: icons[item],
     ...(cost && { cost }),
     enough,
+    why: waitsFor && reasons[waitsFor](),
     color: !possible ? "off" : kind === "stage" ? stageColor : "main",
     red: possible && !guide.isGuiding(),
   };
@@ -40,21 +51,20 @@ export function takeStep(
 ): void {
   if (step.kind === "full") return ShowTips(I18N("等级已满"));
   if (step.kind === "stage") return takeStage(heroId, advanced);
-  if (!step.enough) return ShowTips(Lang("HERO_1"));
+  if (!step.enough) return guide.isGuiding() ? ShowTips(Lang("HERO_1")) : showMissing(HeroesUtils.itemLevelId);
   if (!step.possible) return ShowTips(Lang("HERO_7"));
-  const hear = ({ code }: { code: number }) => {
-    if (code !== RET.Success) return;
+  const granted = () => {
     showPowerChange();
     done(step.levels);
   };
-  if (heroId === null) return send("HeroesServer", "LairdUp", { count: step.levels }, hear);
+  if (heroId === null) return ask("HeroesServer", "LairdUp", { count: step.levels }, granted);
   const gridId = getModel("FormationModel").getPVEGridIdByHeroId(heroId)!;
-  send("HeroesServer", "HeroUp", { count: step.levels, gridId }, hear);
+  ask("HeroesServer", "HeroUp", { count: step.levels, gridId }, granted);
 }
 
 const refusals: { [code: number]: (needed?: number) => void } = {
   [StageCode.Top]: () => ShowTips(Lang("HERO_4")),
-  [StageCode.Short]: () => globalShowItemDetailHint({ itemId: HeroesUtils.itemStageId }),
+  [StageCode.Short]: () => showMissing(HeroesUtils.itemStageId),
   [StageCode.TeamLevel]: (needed) =>
     ShowTips(LangWithParam("HERO_5", [getModel("HeroesModel").getNowHeroAllLevel(), needed])),
   [StageCode.LordStage]: () => ShowTips(Lang("HERO_6")),

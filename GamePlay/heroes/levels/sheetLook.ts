@@ -1,8 +1,8 @@
 // What the growth sheet says about a hero, or about the lord and the main gun.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
-import { setPowerNumberShow } from "#uikit/numbers";
+import { format, I18N, Lang } from "#main/text";
+import { setPowerNumberShow, written } from "#uikit/numbers";
 import type { GrowthStep } from "../models/HeroChecks";
 import type { SheetLook } from "../pieces/GrowthSheet";
 import type { Stat } from "../pieces/StatCard";
@@ -21,11 +21,11 @@ function statsOf(now: Panel, next: Panel | undefined): Stat[] {
     stat("fight", "攻击", ({ atk }) => setPowerNumberShow(atk)),
     stat("heart", "生命", ({ hp }) => setPowerNumberShow(hp)),
     stat("shield", "防御", ({ def }) => String(def)),
-    stat("speed", "攻速", ({ as }) => `${as} ${Lang("HERO_20")}`),
+    stat("speed", "攻速", ({ as }) => `${written(as)} ${Lang("HERO_20")}`),
   ];
 }
 const giftText = (gift: StageGift | undefined): string =>
-  gift ? `${I18N("下阶获得：")}${gift.text.replace("\n", "，")}` : "";
+  gift ? `${I18N("下阶获得：")}${gift.text.replace("\n", " · ")}` : "";
 
 const common = ({ kind, level, stageLevel }: GrowthStep, stage: number) => ({
   ...{ stage, level, stageLevel },
@@ -51,7 +51,7 @@ export function heroSheet(id: number): SheetLook {
       const skill = hero.skills[slot];
       if (!skill) return [];
       const { skillId, level: skillLevel, lock, index } = skill;
-      const title = lock ? `+${slotStage(tab.heroBase[id]!.lb1, slot)} ${I18N("阶解锁")}` : undefined;
+      const title = lock ? format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[id]!.lb1, slot)) : undefined;
       const skillData = { heroData: hero, skillIndex: slot };
       const awake = { awake: index > 0, notShowAwakeLab: true };
       return { skillId, level: lock ? 0 : skillLevel, lock, title, eventType: 1, skillData, ...awake };
@@ -67,7 +67,7 @@ function gunSkills(gunId: number, star: number): SheetLook["skills"] {
     for (const id of tab.mainGun[row]!.skill) if (!from.has(id)) from.set(id, tier);
   return [...from].map(([skillId, tier]) => {
     const lock = star < tier;
-    return { skillId, level: 0, lock, title: lock ? `${tier} ${I18N("星解锁")}` : undefined, eventType: 1 };
+    return { skillId, level: 0, lock, title: lock ? format(I18N("{0} 星解锁"), tier) : undefined, eventType: 1 };
   });
 }
 export function lordSheet(): SheetLook {

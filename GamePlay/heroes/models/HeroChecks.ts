@@ -47,7 +47,13 @@ export interface GrowthStep {
   enough: boolean;
   /** Nothing stands in its way. */
   possible: boolean;
+  /** What stands in its way though it could be paid. */
+  waitsFor?: "lordLevel" | "lordStage" | "teamLevel";
 }
+const waits: { [code: number]: GrowthStep["waitsFor"] } = {
+  [StageCode.LordStage]: "lordStage",
+  [StageCode.TeamLevel]: "teamLevel",
+};
 
 const MAIN_GUN = 2;
 /** In the guide the lord's first step is a large one. */
@@ -102,10 +108,13 @@ export class HeroChecks extends HeroPowers {
     const item = toStage ? HeroesUtils.itemStageId : HeroesUtils.itemLevelId;
     const cost = toStage ? nextStageCost(isLaird ? "lord" : "hero", stage)! : offer.cost;
     const { code } = this.checkUpStage(isLaird, stage, level);
+    const enough = this.checkItemEnough(item, cost);
+    const waitsFor = toStage ? waits[code] : offer.code === LevelCode.LordLevel ? "lordLevel" : undefined;
     return {
       kind: full ? "full" : toStage ? "stage" : "level",
       ...{ level, item, cost, stageLevel: offer.stageLevel, levels: offer.levelTimes },
-      enough: this.checkItemEnough(item, cost),
+      enough,
+      waitsFor: enough ? waitsFor : undefined,
       possible: toStage ? code === StageCode.Possible : offer.code === LevelCode.Possible,
     };
   }

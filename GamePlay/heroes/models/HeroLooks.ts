@@ -2,7 +2,10 @@ import { tab } from "#content/tab";
 import type { HeroArt } from "#content/tables/battle/heroArt";
 import type { Skin } from "#content/tables/heroes/skin";
 import type { Skins } from "#proto/gen/messages";
+import type { Attrs } from "../../battle/fighters/attrs";
+import { getSkinAttr } from "../../battle/fighters/collections";
 import { HeroesUtils } from "../HeroesUtils";
+import { activeSkins, skinPower } from "../strength";
 import { HeroRecords } from "./HeroRecords";
 
 /** What heroes wear. Every activated skin strengthens all heroes and main guns. */
@@ -18,10 +21,14 @@ export class HeroLooks extends HeroRecords {
     Object.assign(this.skins, items);
     this.reflashData();
   }
-  get activeSkins(): number[] {
-    return Object.keys(this.skins)
-      .map(Number)
-      .filter((id) => this.skins[id]);
+  override getDataByKey(key: string): unknown {
+    return key === "skin" ? { items: this.skins } : this._baseData;
+  }
+  getHeroSkinAttr({ items }: Skins): Attrs {
+    return getSkinAttr(activeSkins(items));
+  }
+  getHeroSkinPower({ items }: Skins): number {
+    return skinPower(items);
   }
   /** 1 not owned, 2 owned, 3 activated; the default look always is. */
   getHeroSkinState(skinId: number): 1 | 2 | 3 {

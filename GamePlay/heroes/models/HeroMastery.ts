@@ -1,7 +1,16 @@
 import { tab } from "#content/tab";
 import type { Awakening } from "#content/tables/heroes/heroHang";
 import { getModel } from "#main/ModelManager";
-import { type AwakeningLabel, awakeningLabel, awakeningRow, isFullyAwake, nextStep } from "../rules/awakening";
+import { ownPieces } from "../../battle/fighters/gear";
+import {
+  type AwakeningLabel,
+  awakeningLabel,
+  awakeningRow,
+  isFullyAwake,
+  nextStep,
+  PER_STAGE,
+  skillLevels,
+} from "../rules/awakening";
 import { checkEquips, checkPiece, type EquipCheck, type PieceCheck } from "../rules/equipRules";
 import { type StarsAhead, starsAhead } from "../rules/starRules";
 import { HeroChecks } from "./HeroChecks";
@@ -9,6 +18,8 @@ import type { HeroRecord } from "./records";
 
 /** What equipment is paid with. */
 const EQUIP_ITEM = 3;
+const VEHICLE_DAY = 4;
+const VEHICLE_STARS = 12;
 const chips = (heroId: number): number => getModel("ItemModel").getCountByItemId(tab.heroBase[heroId]?.fr ?? 0);
 
 /** Growth beyond the next step: many stars at once, awakenings and equipment. */
@@ -44,6 +55,11 @@ export class HeroMastery extends HeroChecks {
   getHangCfgDataById(heroId: number, awakenId: number): Awakening | null {
     return awakeningRow(heroId, awakenId) ?? null;
   }
+  /** Levels that a whole stage adds to all skills. */
+  getHangEsDataById(heroId: number, stage: number): number | null {
+    const last = this.getHangCfgDataById(heroId, stage * PER_STAGE);
+    return last && skillLevels(last);
+  }
   getHangUpItemData(heroId: number): Awakening | null {
     return this.getHangCfgDataById(heroId, this.getHeroDataByHeroId(heroId)?.HeroAwakenId ?? 0);
   }
@@ -77,6 +93,14 @@ export class HeroMastery extends HeroChecks {
   }
 
   // ---- equipment ----
+  /** A copy that says which pieces of equipment the hero wears; records only know their kinds. */
+  getHeroEquipId<H extends Pick<HeroRecord, "id" | "equips">>(hero: H): H {
+    return { ...structuredClone(hero), equips: ownPieces(hero.id, hero.equips) };
+  }
+  /** Vehicles come with the server's fourth day, or with many stars. */
+  checkCanEquipmentBook(_heroId: number, star: number): boolean {
+    return getModel("UserModel").serverOpenDay >= VEHICLE_DAY || star >= VEHICLE_STARS;
+  }
   getSingleEquipCanUp(piece: HeroRecord["equips"][number]): PieceCheck {
     const have = getModel("ItemModel").getCountByItemId(EQUIP_ITEM);
     return checkPiece(piece, this.getData().laird.level, have);

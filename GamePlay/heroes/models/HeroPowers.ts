@@ -1,20 +1,18 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import { playerData } from "#main/playerData";
 import type { ServerFighterInfo } from "../../battle/fighters/server";
 import type { ClientMode } from "../../formations/FormationStore";
-import { camps } from "../../later/camps";
-import { mining } from "../../later/mining";
-import { streamers } from "../../later/streamers";
-import { treasures } from "../../later/treasures";
-import { union } from "../../later/union";
-import { vehicles } from "../../later/vehicles";
+import { battleHero, battleSystems } from "../power/battleRecord";
+import { type PowerDetail, powerDetail } from "../power/powerDetail";
+import { gunPower, heroPower } from "../power/powers";
 import { gunPanel, heroPanel, type Panel } from "../rules/heroPanel";
-import { type Grown, growthPower, gunStarBonus, ownBonuses, skinPower } from "../rules/heroPower";
-import { type PowerDetail, powerDetail } from "../rules/powerDetail";
+import type { Grown } from "../rules/heroPower";
 import { HeroLooks } from "./HeroLooks";
 import type { HeroRecord } from "./records";
 
 const MAIN_GUN = 2;
+const now = () => getModel("UserModel").getServerTime();
 
 /** How strong heroes and main guns are, with all that the player's other systems give them. */
 export class HeroPowers extends HeroLooks {
@@ -35,15 +33,11 @@ export class HeroPowers extends HeroLooks {
     star = hero.star,
     detail?: true,
   ): number | PowerDetail {
-    if (detail) return powerDetail(hero, level, stage, star);
-    const { lb1, lb2 } = tab.heroBase[hero.id]!;
-    const [rideFlat, rideShare] = vehicles.power(hero.bookId, hero.id);
-    const [camp, mine, own] = [camps.power(lb2, lb1), mining.power(), ownBonuses(hero, hero.equips)];
-    return growthPower({ id: hero.id, level, stage, star }, this.getData().laird.stage, {
-      ...own,
-      systems: own.systems + 1000 * rideShare + camp.share / 10 + mine.share + streamers.power(),
-      flat: own.flat + rideFlat + camp.flat + mine.flat + union.power(lb1) + treasures.power(lb1) + this.common,
-    });
+    const { id, equips } = hero;
+    const power = heroPower(playerData, hero, { level, stage, star, equips }, now());
+    if (!detail) return power;
+    const who = { row: tab.heroBase[id]!, hero, equips };
+    return { power, ...powerDetail(playerData, who, { id, level, stage, star }, now()) };
   }
   /** With the growth that a team gives. */
   getHeroPowerById(heroId: number, type = 0, teamIndex = 0, clientMode?: ClientMode): number {
@@ -51,14 +45,7 @@ export class HeroPowers extends HeroLooks {
     return hero ? this.getHeroPower(hero) : 0;
   }
   getGunPower(gun: Grown, level = gun.level, stage = gun.stage, star = gun.star, lordStage = stage): number {
-    return growthPower({ id: gun.id, level, stage, star }, lordStage, {
-      systems: gunStarBonus(this.getOwnerGun()),
-      flat: this.common,
-    });
-  }
-  /** For everybody: treasures, titles and activated skins. */
-  private get common(): number {
-    return treasures.power() + getModel("UserModel").getTitleAttrAndPower().power + skinPower(this.activeSkins);
+    return gunPower(playerData, { id: gun.id, level, stage, star }, lordStage, now());
   }
 
   // ---- attributes ----
@@ -76,11 +63,10 @@ export class HeroPowers extends HeroLooks {
       level: level || (seat ? this.getGridLevelByGridId(seat) : hero.level),
       stage: stage ?? (seat ? this.getGridStageByGridId(seat) : 0),
     };
-    const skills = Object.values(hero.skills);
+    const { id, equips } = hero;
     return heroPanel(
-      { ...hero, ...grown, star, skills, bookItem: vehicles.of(hero.bookId) },
+      { id, equips, ...grown, star, skills: Object.values(hero.skills), ...battleHero(playerData, hero) },
       { ...this.owner, laird: { level: 1, stage: lordStage } },
-      getModel("UserModel").getTitleAttrAndPower().attrArray,
     );
   }
   getGunBaseAttr(gun: Grown, level = gun.level, stage = gun.stage, star = gun.star, lordStage = stage): Panel {
@@ -88,17 +74,7 @@ export class HeroPowers extends HeroLooks {
   }
   /** The player's systems as the server tells them to a battle. */
   private get owner(): ServerFighterInfo {
-    return {
-      hero: {},
-      guns: this.getData().gun,
-      guidBook: getModel("GuidBookModel").getData(),
-      skinIds: this.activeSkins,
-      treasure: treasures.owned(),
-      ...camps.staff(),
-      guildTech: union.science(),
-      mineScience: mining.science(),
-      vtubers: streamers.owned(),
-    };
+    return { hero: {}, ...battleSystems(playerData, now()) };
   }
 
   /** The main gun in use as it fights: with the lord's level and stage. */
@@ -108,7 +84,7 @@ export class HeroPowers extends HeroLooks {
   }
   /** What the last levels added. */
   getLevelAddAttr(heroId: number | null, isLaird: boolean, levels: number): { atk: number; hp: number } {
-    const gain = (now: Panel, before: Panel) => ({ atk: now.atk - before.atk, hp: now.hp - before.hp });
+    const gain = (after: Panel, before: Panel) => ({ atk: after.atk - before.atk, hp: after.hp - before.hp });
     if (isLaird) {
       const gun = this.lordGun;
       return gain(this.getGunBaseAttr(gun), this.getGunBaseAttr(gun, gun.level - levels));

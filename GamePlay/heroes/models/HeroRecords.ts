@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import type { Formation, Heroes, HeroPowers, Team } from "#proto/gen/messages";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { ClientMode } from "../../formations/FormationStore";
-import { heroSkills } from "../rules/heroSkills";
+import { heroSkills, skillStages } from "../rules/heroSkills";
 import {
   type GunRecord,
   gunRecord,
@@ -25,14 +25,17 @@ const entries = <T>(map: { [id: number]: T }): [id: number, entry: T][] =>
 /** The owned heroes, the seats on which they grow, the lord and the main guns. */
 export class HeroRecords extends BaseModel<undefined, HeroState> {
   override _baseData: HeroState = { hero: {}, grids: {}, gun: {}, laird: lairdRecord({}) };
-  /** Heroes who carry the growth of a seat. */
+  /** Heroes who carry the growth of a seat, and what everybody is worth without one. */
   private readonly seated = new Set<number>();
+  private unseatedPower: HeroPowers["powers"] = {};
   private newGun = false;
+  private listed?: readonly number[];
 
   // ---- what the server says ----
   setData(heroes: Heroes): void {
     this._baseData = { hero: {}, grids: {}, gun: {}, laird: lairdRecord({}) };
     this.seated.clear();
+    this.unseatedPower = {};
     this.updateData(heroes, false, true);
     this.newGun = !!getLoaclDataWithUId(NEW_GUN);
   }
@@ -56,9 +59,10 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
     this.reflashData();
   }
   updateHeroPowers({ powers }: HeroPowers): void {
+    Object.assign(this.unseatedPower, powers);
     for (const [id, power] of entries(powers)) {
       const hero = this._baseData.hero[id];
-      if (hero) hero.power = power;
+      if (hero && !this.seated.has(id)) hero.power = power;
     }
     getModel("FormationModel").updatePower();
   }
@@ -102,7 +106,7 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
     const hero = this._baseData.hero[heroId];
     if (!hero) return;
     if (hero.stage !== stage) hero.skills = heroSkills(heroId, hero.star, stage);
-    Object.assign(hero, { level, stage, equips: [] });
+    Object.assign(hero, { level, stage, equips: [], power: this.unseatedPower[heroId] ?? 0 });
   }
   getHeroDataByHeroId(heroId: number): HeroRecord | null {
     return this._baseData.hero[heroId] ?? null;
@@ -115,6 +119,17 @@ export class HeroRecords extends BaseModel<undefined, HeroState> {
   }
   ifHaveHero(heroId: number): boolean {
     return this.checkHaveHeroById(heroId);
+  }
+  /** The stages that open skills: by job, counted from 0, and by slot. */
+  getSkillStage(): number[][] {
+    return skillStages();
+  }
+  /** The heroes of the list that the player looks at, for pages that lead on through it. */
+  getHeroListLayerData(): readonly number[] | undefined {
+    return this.listed;
+  }
+  setHeroListLayerData(heroIds: readonly number[]): void {
+    this.listed = heroIds;
   }
   getHeroNum(): number {
     return Object.keys(this._baseData.hero).length;

@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../../formations/FormationStore";
+import { GUNS, lordTabs } from "../../gear/lordTabs";
 import { guide } from "../../later/guide";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { AWAKENING, detailTabs } from "../detail/detailTabs";
@@ -87,7 +88,7 @@ export class HeroesModel extends HeroMastery {
   getRedCount(): number {
     if (guide.isGuiding()) return 0;
     const [, ...others] = subTabs;
-    return this.getLevelRedPointCount() + others.filter((tab) => tab?.red()).length;
+    return this.getLevelRedPointCount() + others.filter((tab) => tab?.red?.()).length;
   }
   /** Seated heroes who can have better equipment. */
   bottomEquipBtnRed(): number {
@@ -101,6 +102,7 @@ export class HeroesModel extends HeroMastery {
   // ---- main guns ----
   /** A gun, the one in use when none is named, can be made or take a star. */
   getWearGunRed_Gun(gunId = this.mainGunId): boolean {
+    if (!lordTabs[GUNS - 1]) return false;
     const row = tab.heroBase[gunId];
     const { star } = this.getGunDataById(gunId);
     if (!row?.fr || star >= topStar()) return false;

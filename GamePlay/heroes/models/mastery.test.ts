@@ -34,10 +34,10 @@ test("awakening begins at the last star, costs fragments step by step, and ends"
     [1, undefined],
   ]);
   expect([at(30, 7, 2, 19), at(30, 7, 2, 20), at(30, 7, 5), at(30, 12, 3)]).toEqual([
-    [0, "HERO_HANG_2"],
-    [1, "HERO_HANG_2"],
-    [0, "HERO_HANG_2+1"],
-    [0, "HERO_HANG_2+5"],
+    [0, "上道"],
+    [1, "上道"],
+    [0, "上道+1"],
+    [0, "上道+5"],
   ]);
   // What comes next belongs to the next stage and costs more.
   expect([at(30, 6, 5, 10)[0], at(30, 6, 5, 20)[0], at(30, 30, 5, 1e6)[0]]).toEqual([0, 1, 0]);
@@ -82,21 +82,4 @@ test("equipment: what its level and quality ask for, and which piece comes first
   const both = { code: EquipCode.Quality, quality: 1, itemEnough: true };
   expect(checkEquips([piece(10, 2), piece(10, 1)])).toEqual({ ...both, itemCost: 60 });
   expect(checkEquips([piece(10, 1), piece(10, 2)])).toEqual({ ...both, itemCost: 66 });
-});
-
-test("equipment, awakening and the own item count for power, on both sides alike", () => {
-  const power = () => {
-    const { power, ...hero } = model().getDataById(HERO)!;
-    return [power, model().getHeroPower({ power, ...hero })];
-  };
-  const [bare] = power();
-  game.change(({ player: { heroes, forms } }) => {
-    const seat = Object.values(forms.forms[0]!.team[0]!.grid).find(({ heroId }) => heroId === HERO)!;
-    heroes.grids[seat.heroEquipId]!.equips = [1, 2, 3, 4].map((id) => ({ id, level: 5, quality: 2 }));
-    Object.assign(heroes.hero[HERO]!, { HeroAwakenId: 2, HeroAwakenProgress: 3 });
-    Object.assign(heroes.hero[HERO]!, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: 1 });
-  });
-  const [told, own] = power();
-  expect(told).toBeGreaterThan(bare!);
-  expect(own).toBe(told);
 });

@@ -2,7 +2,6 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import { IconUtils, type SkillIconData } from "#uikit/IconUtils";
-import type { SkillIcon } from "#uikit/pieces/SkillIcon";
 import type { growthSheetKids } from "../parts";
 import type { Slot } from "../rules/heroSkills";
 import { unlockBurst } from "../skills/unlockBurst";
@@ -31,28 +30,17 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
     ui.to.text = `+${look.stage + 1}`;
     ui.arrow.visible = ui.nextStage.visible = !!look.toStage;
     ui.cap.show(look.level, look.stageLevel, `${I18N("等级")} ${look.level}/${look.stageLevel}`);
-    for (const [i, card] of [ui.stat0, ui.stat1, ui.stat2, ui.stat3].entries()) {
-      card.show(look.stats[i]!);
-      card.onTap(taps.stats);
-    }
+    ui.stats.show(look.stats, ({ card }, stat) => card.show(stat), { card: taps.stats });
     ui.skillTitle.text = look.skillTitle;
     this.skills = look.skills;
-    for (const [i, icon] of this.icons.entries()) {
-      const skill = look.skills[i];
-      icon.visible = !!skill;
-      if (skill) IconUtils.updateSkillIcon(icon, skill);
-    }
+    ui.skills.show(look.skills, ({ icon }, skill) => IconUtils.updateSkillIcon(icon, skill));
     ui.gift.text = look.gift;
     ui.more.visible = !!look.gift;
     ui.gifts.onTap(taps.gift);
   }
-  private get icons(): SkillIcon[] {
-    const { skill1, skill2, skill3, skill4 } = this.ui;
-    return [skill1, skill2, skill3, skill4];
-  }
   /** This slot has just been opened. */
   unlocked(slot: Slot): void {
-    const icon = this.icons[this.skills.findIndex(({ skillData }) => skillData?.skillIndex === slot)];
-    if (icon) unlockBurst(icon);
+    const cell = this.ui.skills.cells[this.skills.findIndex(({ skillData }) => skillData?.skillIndex === slot)];
+    if (cell) unlockBurst(cell.icon);
   }
 }

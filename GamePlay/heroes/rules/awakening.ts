@@ -4,7 +4,7 @@ import type { Awakening } from "#content/tables/heroes/heroHang";
 import { Lang } from "#main/text";
 import type { HeroRecord } from "../models/records";
 
-const PER_STAGE = 6;
+export const PER_STAGE = 6;
 const LAST_STAGE = 5;
 const LAST_OF_STAGE = 3;
 /** From the first stage on. */
@@ -22,7 +22,9 @@ export function nextStep(hero: number, awakening: number, progress: number): Awa
   return now?.times === progress ? awakeningRow(hero, awakening + 1) : now;
 }
 
-/** Levels that its awakening adds to all skills of a hero, in the colour of the last complete stage. */
+/** Levels that an awakening adds to all skills of its hero. */
+export const skillLevels = ({ skill = 0, skillA = 0 }: Awakening): number => skill + skillA;
+/** The same for where a hero stands, in the colour of the last complete stage. */
 export function skillBonus({
   id,
   HeroAwakenId,
@@ -32,7 +34,7 @@ export function skillBonus({
   if (!row) return { levels: 0, color: stageColors[0]! };
   const complete = row.size === LAST_OF_STAGE && row.times === HeroAwakenProgress;
   return {
-    levels: (row.skill ?? 0) + (row.skillA ?? 0),
+    levels: skillLevels(row),
     color: stageColors[Math.max(0, row.stage - (complete ? 1 : 2))]!,
   };
 }

@@ -3,6 +3,7 @@ import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
+import { type Cup, contentsOf, poured } from "../../chests/chestRules";
 import { income, incomeRow, paidOut } from "../../pve/incomeRules";
 import { levelCost, stageLevel } from "./growthRules";
 
@@ -10,24 +11,42 @@ beforeAll(() => fillTab(tables));
 
 const GOLD = 1;
 const MEDALS = 100001;
-/** Of idle work for each stage: far fewer than somebody sleeps in the days that the stages take. */
-const HOURS = 0.25;
+/** Of idle work for each stage: the first forty take two days, all hundred two weeks. */
+const hoursFor = (n: number): number => Math.max(0.25, (n - 15) / 7);
+const none = () => 0;
 /** What the one free quick claim of a day brings, from the stage on that opens it. */
 const QUICK = { stage: 4, hours: 2 };
 const DAILY_FROM = 10;
+/** Its row of systemOpen, and what stages drop that name nothing else. */
+const [CHESTS, PAPER_CHEST] = [107, 11001];
 
 type Earned = { [item: number]: number };
 
+/** What lies in the chests of the won stages: gold, and on average the other things. */
+function fromChests(n: number): [item: number, count: number][] {
+  if (firstStage + n - 1 < tab.systemOpen[CHESTS]!.OB!) return [];
+  const found: [number, number][] = [];
+  let cup: Cup = { level: 1, exp: 0 };
+  for (let won = firstStage; won < firstStage + n - 1; won++) {
+    const kind = tab.stage[won]!.adl ?? PAPER_CHEST;
+    found.push([GOLD, tab.chestLv[cup.level]!.gold]);
+    for (const [item, percent, count] of contentsOf(kind)) found.push([item, (percent / 100) * count]);
+    cup = poured(cup, tab.chest[kind]!.point);
+  }
+  return found;
+}
+
 /** What somebody has earned on reaching the nth stage who wins, does the tasks and collects. */
-function earnedBy(n: number, idleHours: number): Earned {
+function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
   const earned: Earned = {};
   const add = (items: readonly (readonly [number, number])[]) => {
     for (const [item, count] of items) earned[item] = (earned[item] ?? 0) + count;
   };
   for (let won = firstStage; won < firstStage + n - 1; won++) {
     const { reward, award = [] } = tab.stage[won]!;
-    add([[GOLD, reward], ...award, ...income(incomeRow(won)!, idleHours * 3600)]);
+    add([[GOLD, reward], ...award, ...income(incomeRow(won)!, idleHours(won - firstStage + 1) * 3600)]);
   }
+  add(fromChests(n));
   if (n >= QUICK.stage) add(income(incomeRow(firstStage + QUICK.stage - 1)!, QUICK.hours * 3600));
   const far: { [kind: number]: number } = {
     [TaskCond.Stage]: n,
@@ -51,7 +70,7 @@ test("who wins the stages and collects what idle work brings is as strong as the
   const poor: string[] = [];
   for (const [id, row] of Object.entries(tab.pace)) {
     const { heroes, level, stage, star } = row!;
-    const earned = earnedBy(Number(id) - firstStage + 1, HOURS);
+    const earned = earnedBy(Number(id) - firstStage + 1, hoursFor);
     const steps = Array.from({ length: stage }, (_, i) => tab.heroStage[i + 1]!);
     const needed: Earned = {
       [GOLD]: teamCost(level, heroes.length),
@@ -70,14 +89,14 @@ test("who wins the stages and collects what idle work brings is as strong as the
 
 test.each([5, 10, 20])("who plays on and on is near the pace at stage %i, not far ahead", (n) => {
   const { heroes, level } = tab.pace[firstStage + n - 1]!;
-  const gold = earnedBy(n, 0)[GOLD]!;
+  const gold = earnedBy(n, none)[GOLD]!;
   let reached = 1;
   while (teamCost(reached + 1, heroes.length) <= gold) reached++;
   expect(Math.abs(reached - level)).toBeLessThanOrEqual(2);
 });
 
 test("the lord can take the first stage before the first boss", () => {
-  const { [GOLD]: gold, [MEDALS]: medals } = earnedBy(5, 0);
+  const { [GOLD]: gold, [MEDALS]: medals } = earnedBy(5, none);
   expect(gold).toBeGreaterThanOrEqual(levelCost("lord", 1, stageLevel("lord", 0)! - 1));
   expect(medals).toBeGreaterThanOrEqual(tab.heroStage[1]!.pcost);
 });

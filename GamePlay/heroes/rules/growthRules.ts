@@ -1,5 +1,6 @@
 // What levels, stages and stars cost and where they end: for screens and for the server.
 import { tab } from "#content/tab";
+import type { Price } from "#uikit/itemRules";
 
 export type Grower = "lord" | "hero";
 
@@ -32,6 +33,21 @@ export const nextStageCost = (who: Grower, stage: number): number | undefined =>
 /** The same for one who stands at the level where it must be taken; none before. */
 export const stageCost = (who: Grower, stage: number, level: number): number | undefined =>
   level === stageLevel(who, stage) ? nextStageCost(who, stage) : undefined;
+
+const ITEMS = 5;
+const SKILL = 8;
+/** What the lord's stage brings at once. */
+export function lordItems(stage: number): Price[] {
+  const [kind, ...numbers] = tab.heroStage[stage]?.c6 ?? [];
+  const pairs = kind === ITEMS ? numbers : [];
+  return pairs.flatMap((item, i) => (i % 2 ? [] : [[item, pairs[i + 1]!] as const]));
+}
+/** Skills that the lord's stages have taught the whole team, rows of skillBase. */
+export const lordSkills = (stage: number): number[] =>
+  Object.values(tab.heroStage)
+    .slice(0, stage)
+    .map((row) => row!.c6)
+    .flatMap((gift) => (gift?.[0] === SKILL ? [gift[1]] : []));
 
 const TEAM = 6;
 /** Whether the best heroes have enough levels together for the lord's next stage; who sits nowhere has one. */

@@ -1,6 +1,6 @@
 // The attributes that screens show: what the battle would make of the same hero or main gun.
 import { tab } from "#content/tab";
-import { type Attrs, addAttrs, newAttrs } from "../../battle/fighters/attrs";
+import type { Attrs } from "../../battle/fighters/attrs";
 import type { FighterBonuses } from "../../battle/fighters/bonuses";
 import { type Grower, getBaseAttr } from "../../battle/fighters/getBaseAttr";
 import type { ServerFighterInfo, ServerHero } from "../../battle/fighters/server";
@@ -23,10 +23,10 @@ export interface Panel {
 const nobody = [0, 0, 0, 0, 0];
 const quiet = { mode: BattleMode.Mainline, campAddCount: 0 };
 
-/** `owner` holds the player's systems; `extra` is added one by one. */
-export function heroPanel(hero: ServerHero, owner: ServerFighterInfo, extra?: ArrayLike<number>): Panel {
+/** `owner` holds the player's systems. */
+export function heroPanel(hero: ServerHero, owner: ServerFighterInfo): Panel {
   const { fighter } = generateHeroInfo({ ...owner, mainGunId: 0, hero: { 1: hero } }, nobody, quiet);
-  return panel(hero.id, hero.level, fighter.hero![0]!, extra);
+  return panel(hero.id, hero.level, fighter.hero![0]!);
 }
 
 export function gunPanel(gun: { id: number; level: number; stage: number; star: number }, owner: ServerFighterInfo) {
@@ -36,9 +36,8 @@ export function gunPanel(gun: { id: number; level: number; stage: number; star: 
   return panel(gun.id, gun.level, fighter.cannon!);
 }
 
-function panel(id: number, level: number, grower: Grower, extra?: ArrayLike<number>): Panel {
-  const addAttrInfo = addAttrs(addAttrs(newAttrs(), grower.addAttrInfo), extra);
-  const attr = getBaseAttr(id, 0, level - 1, { ...grower, addAttrInfo });
+function panel(id: number, level: number, grower: Grower): Panel {
+  const attr = getBaseAttr(id, 0, level - 1, grower);
   const of = (value: BattleAttr, ratio: BattleAttr) => attr[value]! * (1 + 0.001 * attr[ratio]!);
   const speed = 0.01 * (tab.heroBase[id]!.as + attr[BattleAttr._atkSpeed_base_]!);
   return {

@@ -27,6 +27,10 @@ export function slotStage(job: number, slot: number): number {
   return Number(opens.at(-1) ?? 0);
 }
 
+/** The same for all: by job, counted from 0, and by slot. */
+export const skillStages = (): number[][] =>
+  [1, 2, 3, 4, 5].map((job) => [0, ...slots].map((slot) => slotStage(job, slot)));
+
 export function heroSkills(heroId: number, star: number, stage: number): HeroSkills {
   const row = tab.heroBase[heroId]!;
   const [now, most] = [getSlotSteps(row, star), getSlotSteps(row, topStar())];

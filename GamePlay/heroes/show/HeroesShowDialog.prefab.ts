@@ -1,5 +1,5 @@
 import { box, col, label, prefab, row, sprite } from "#engine/prefab";
-import { button, shine, skillIcon, stars } from "#uikit/pieces";
+import { button, figure, several, shine, skillIcon, stars } from "#uikit/pieces";
 
 export default prefab(
   "heroesView",
@@ -23,7 +23,7 @@ export default prefab(
           { w: "fill", h: "fill" },
           {
             _board: sprite("tex/ui/panel/podium", { bottom: 0 }),
-            figure: sprite("", { w: 600, h: 580, bottom: 34 }),
+            figure: figure({ left: 40, right: 40, top: 20, bottom: 50 }),
           },
         ),
         _panel: box(
@@ -44,15 +44,12 @@ export default prefab(
                 ),
                 stars: stars({ size: "L" }),
                 _job: row({ gap: 8 }, { camp: sprite("", { w: 36, h: 36 }), job: label("", "side") }),
-                _skills: row(
-                  { gap: 12 },
-                  { skill1: skillIcon(), skill2: skillIcon(), skill3: skillIcon(), skill4: skillIcon() },
-                ),
+                skills: several({ gap: 12 }, box({}, { icon: skillIcon() })),
               },
             ),
           },
         ),
-        _foot: box({ w: "fill", h: 140 }, { close: button("泰裤辣！", { size: "L", y: -6 }) }),
+        _foot: box({ w: "fill", h: 140 }, { close: button("太好了！", { size: "L", y: -6 }) }),
       },
     ),
   },

@@ -7,7 +7,6 @@ import { ViewManager } from "#main/ViewManager";
 import { IconUtils } from "#uikit/IconUtils";
 import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
-import { slots } from "../rules/heroSkills";
 import type prefab from "./HeroesShowDialog.prefab";
 
 export interface ShowData {
@@ -37,24 +36,19 @@ export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
     AudioManager.playSound("sound/Common_herostar_up");
     ui.wall.tint = HeroesUtils.qualityLight(qu);
     ui.isNew.visible = !hideNewSp;
-    ui.figure.pic = this.figure();
+    ui.figure.show(this.figure());
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.name.text = Lang(name);
-    ui.stars.show(HeroesUtils.getHeroesStar(hero).starNum);
+    ui.stars.show(hero.star);
     ui.camp.pic = HeroesUtils.getHeroCampPath(id);
     ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
     ui.job.onTap(() =>
       ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }),
     );
-    for (const slot of slots) {
-      const icon = ui[`skill${slot}`];
-      const skill = hero.skills[slot];
-      icon.visible = !!skill;
-      if (!skill) continue;
-      const level = hideNewSp ? skill.maxLevel : skill.level;
-      const skillData = { heroData: hero, skillIndex: slot };
-      IconUtils.updateSkillIcon(icon, { skillId: skill.skillId, level, eventType: 1, skillData });
-    }
+    ui.skills.show(Object.values(hero.skills), ({ icon }, { Id, skillId, maxLevel, level }) => {
+      const skillData = { heroData: hero, skillIndex: Id };
+      IconUtils.updateSkillIcon(icon, { skillId, level: hideNewSp ? maxLevel : level, eventType: 1, skillData });
+    });
   }
   private shown(): HeroRecord {
     const { id, hideNewSp, showStr } = this.inData;

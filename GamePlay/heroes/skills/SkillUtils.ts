@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import { MathUtils } from "#uikit/MathUtils";
+import { written } from "#uikit/numbers";
 
 const formula = /\{([^}]+)\}/g;
 
@@ -11,7 +12,9 @@ export const SkillUtils = {
     return text.replace(formula, (whole, sum: string) => {
       const filled = sum.replace(/\$level/g, String(inLevel || 1)).replace(/\$ulevel/g, String(inUlevel ?? 0));
       const value = MathUtils.calculate(filled);
-      return /^[\d.\s+*/%()-]+$/.test(filled) && Number.isFinite(value) ? String(Math.round(value * 100) / 100) : whole;
+      return /^[\d.\s+*/%()-]+$/.test(filled) && Number.isFinite(value)
+        ? written(Math.round(value * 100) / 100)
+        : whole;
     });
   },
   /** What a skill of the player does at a level. */

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type { SkillIconData } from "#uikit/IconUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
@@ -35,7 +35,7 @@ export class skillStarDetail extends HintPanel<typeof prefab, SkillIconData> {
     ui.numbers.visible = numbers.length > 0;
     ui.worth.text = numbers.join("   ");
     ui.locked.visible = lock;
-    ui.locked.text = `+${slotStage(tab.heroBase[heroData.id]!.lb1, skillIndex)} ${I18N("阶解锁")}`;
+    ui.locked.text = format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[heroData.id]!.lb1, skillIndex));
     this.showRaise(heroData, skillIndex as Slot, skillId);
     this.showBond(skillId);
   }

@@ -1,8 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { send } from "#net/ServerManager";
-import { RET } from "#proto/RET";
+import { ask } from "#net/ask";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import type prefab from "./HeroesStageDialog.prefab";
 import { showStage, stageOffer } from "./showStage";
@@ -25,8 +24,7 @@ export class HeroesStageDialog extends BaseDialog<typeof prefab, StageQuestion> 
     this.ui.action.show(stageOffer(change));
     this.ui.action.onTap(() => {
       const gridId = getModel("FormationModel").getPVEGridIdByHeroId(id)!;
-      send("HeroesServer", "HeroAdv", { gridId }, ({ code }) => {
-        if (code !== RET.Success) return;
+      ask("HeroesServer", "HeroAdv", { gridId }, () => {
         this.close();
         ShowDialog("heroesView", "HeroesStage2Dialog", { id, change, updateCall });
       });

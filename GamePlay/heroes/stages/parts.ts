@@ -1,10 +1,21 @@
 // What the dialogs about stages share, for heroes and for the lord.
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
-import { costButton, dialog, heroFace, shine, sign, skillButton, skillIcon } from "#uikit/pieces";
+import {
+  cardRow,
+  costButton,
+  dialog,
+  heroFace,
+  named,
+  rewardStrip,
+  shine,
+  sign,
+  skillButton,
+  skillIcon,
+} from "#uikit/pieces";
 import { LINE, tableHeight } from "./tableHeight";
 
 const pill = <N extends string>(name: N, pic: "tex/ui/pill/night" | "tex/ui/pill/good") =>
-  box({ pic, h: 48 }, { _pad: row({ pad: 22 }, { [name]: label("", "chip") } as Record<N, ReturnType<typeof label>>) });
+  box({ pic, h: 48 }, { _pad: row({ pad: 22 }, named(name, label("", "chip"))) });
 /** "+6" and where it leads. */
 export const step = () =>
   row(
@@ -25,7 +36,7 @@ export const changes = () => ({
         row(
           { w: "fill", h: LINE },
           {
-            what: label("", "side", { w: 170, align: "left" }),
+            what: label("", "side", { w: 170, align: "left", fit: "shrink" }),
             before: label("", "value", { w: "fill", align: "left", fit: "shrink" }),
             _arrow: sprite("tex/ui/mark/up", { w: 28, h: 28, angle: -90 }),
             after: label("", "gain", { w: "fill", align: "right", fit: "shrink" }),
@@ -35,7 +46,17 @@ export const changes = () => ({
     },
   ),
 });
-export const gift = () => row({ w: "fill", gap: 20 }, { skill: skillIcon({ hidden: true }), gift: label("", "body") });
+/** What a stage brings beside numbers: a skill, items, a new stall for the lord. */
+export const gift = () =>
+  row(
+    { w: "fill", gap: 20 },
+    {
+      skill: skillIcon({ hidden: true }),
+      stall: sprite("", { w: 176, h: 110, hidden: true }),
+      gifts: rewardStrip({ size: 92, hidden: true }),
+      gift: label("", "body", { w: "fill" }),
+    },
+  );
 
 /** Asks whether to take the next stage. */
 export const stageDialog = (title: string) =>
@@ -57,7 +78,13 @@ export const stageDone = (title: string) =>
       _all: col(
         { w: "fill", h: "fill" },
         {
-          _figure: box({ w: 560, h: 460 }, { figure: sprite("", { w: 530, h: 512, bottom: -24 }) }),
+          _figure: box(
+            { w: 560, h: 460 },
+            {
+              ground: sprite("", { w: 560, h: 350, bottom: -20, hidden: true }),
+              figure: sprite("", { w: 530, h: 512, bottom: -24 }),
+            },
+          ),
           _sign: sign(title),
           _panel: box(
             { pic: "tex/ui/panel/panel", w: 640 },
@@ -75,11 +102,13 @@ export const stageList = (title: string) =>
   dialog("heroesView", title, {
     stages: list(
       { w: "fill", h: 780, gap: 10 },
-      row(
-        { pic: "tex/ui/panel/card", w: "fill", h: 112, pad: 16, gap: 18 },
+      cardRow(
+        { h: 112, pad: 16, gap: 18 },
         {
           step: label("", "stageStep", { w: 76 }),
           gives: skillButton({ w: 80, h: 80 }),
+          stall: sprite("", { w: 128, h: 80 }),
+          gifts: rewardStrip({ size: 72 }),
           words: label("", "body", { w: "fill", align: "left" }),
           done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
         },

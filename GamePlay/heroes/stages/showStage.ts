@@ -1,6 +1,6 @@
 import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { topStage } from "../rules/growthRules";
@@ -8,7 +8,10 @@ import type { stageDone, stageList } from "./parts";
 import type { StageChange, StageGift } from "./stageChange";
 import { tableHeight } from "./tableHeight";
 
-type StageUi = Pick<Ui<ReturnType<typeof stageDone>>, "from" | "to" | "table" | "changes" | "skill" | "gift">;
+type StageUi = Pick<
+  Ui<ReturnType<typeof stageDone>>,
+  "from" | "to" | "table" | "changes" | "skill" | "stall" | "gifts" | "gift"
+>;
 
 /** Writes a stage's change into either dialog; `heroId` for the skill that it opens. */
 export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange, heroId?: number): void {
@@ -20,14 +23,22 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
     cell.before.text = change.before;
     cell.after.text = change.after;
   });
+  showThings(ui, gift);
   ui.skill.visible = !!gift?.skillId;
   ui.gift.text = gift?.words ?? gift?.text ?? "";
-  ui.gift.visible = !!gift;
+  ui.gift.visible = !!gift && !gift.items;
   if (gift?.skillId) {
     const { skillId, level, slot } = gift;
-    const heroData = getModel("HeroesModel").getDataById(heroId!)!;
-    IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData: { heroData, skillIndex: slot! } });
+    const heroData = heroId ? getModel("HeroesModel").getDataById(heroId) : null;
+    const skillData = heroData && slot ? { heroData, skillIndex: slot } : undefined;
+    IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData });
   }
+}
+/** What can be held in hand, or walked into. */
+function showThings(ui: Pick<StageUi, "stall" | "gifts">, { stall, items = [] }: Partial<StageGift> = {}): void {
+  ui.stall.visible = !!stall;
+  ui.stall.pic = stall ?? "";
+  ui.gifts.show(items);
 }
 
 export const stageOffer = ({ cost }: StageChange): Offer => ({
@@ -50,7 +61,9 @@ export function showStages(
     cell.step.style = stage <= reached ? "stageStep" : "stageLater";
     cell.gives.visible = !!gift?.skillId;
     if (gift?.skillId) cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: stage > reached });
-    cell.words.text = gift ? (gift.skillId ? `${I18N("技能")}【${gift.text}】` : gift.text) : "";
+    showThings(cell, gift);
+    const text = gift?.items ? "" : (gift?.text ?? "");
+    cell.words.text = gift?.skillId ? format(I18N("技能【{0}】"), text) : text;
     cell.done.visible = stage <= reached;
   });
   stages.scrollTo(Math.max(0, reached - 1));

@@ -1,10 +1,12 @@
 // What the next stage brings: numbers before and after, its price, and what it opens.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
-import { setPowerNumberShow } from "#uikit/numbers";
+import { format, I18N, Lang } from "#main/text";
+import { itemName } from "#uikit/itemName";
+import type { Price } from "#uikit/itemRules";
+import { setPowerNumberShow, written } from "#uikit/numbers";
 import { attributeText } from "../attributeText";
-import { nextStageCost, stageLevel, topLevel } from "../rules/growthRules";
+import { lordItems, nextStageCost, stageLevel, topLevel } from "../rules/growthRules";
 import type { Panel } from "../rules/heroPanel";
 import type { Slot } from "../rules/heroSkills";
 
@@ -22,6 +24,9 @@ export interface StageGift {
   /** The skill's level, and what happens to it. */
   level?: number;
   words?: string;
+  items?: readonly Price[];
+  /** The picture of the lord's new stall. */
+  stall?: string;
 }
 export interface StageChange {
   /** "+6" and "+7". */
@@ -63,7 +68,7 @@ export function heroStageChange(heroId: number): StageChange {
   const hero = heroes.getDataById(heroId)!;
   const { stage, level, star, power } = hero;
   const [now, next] = [heroes.getHeroBaseAttr(hero), heroes.getHeroBaseAttr(hero, level, stage + 1)];
-  const speed = ({ as }: Panel) => `${as} ${Lang("HERO_20")}`;
+  const speed = ({ as }: Panel) => `${written(as)} ${Lang("HERO_20")}`;
   return {
     ...steps(stage),
     cost: nextStageCost("hero", stage) ?? 0,
@@ -77,13 +82,27 @@ export function heroStageChange(heroId: number): StageChange {
   };
 }
 
-/** The stall on which the main gun stands grows with some stages; all of them strengthen the gun. */
+/** The float on which the main gun stands. */
+export const stallOf = (stage: number): string => `tex/scene/stall${tab.heroStage[stage]?.bunker ?? 1}`;
+/** What the lord's stage gives: an attribute of the main gun, a better stall, items or a skill for everybody. */
 export function lordGift(stage: number): StageGift | undefined {
-  const row = tab.heroStage[stage];
-  if (!row) return undefined;
-  const words = row.bunker > (tab.heroStage[stage - 1]?.bunker ?? 1) ? [I18N("店面翻新")] : [];
-  if (row.c6?.[0] === 3) words.push(`${I18N("主炮")}${attributeText(row.c6[1], row.c6[2])}`);
-  return words.length ? { text: words.join("\n") } : undefined;
+  const gift = tab.heroStage[stage]?.c6;
+  switch (gift?.[0]) {
+    case 3:
+      return { text: format(I18N("主炮{0}"), attributeText(gift[1], gift[2])) };
+    case 4:
+      return { text: I18N("店面翻新"), stall: stallOf(stage) };
+    case 5: {
+      const items = lordItems(stage);
+      return { text: items.map(([id, count]) => `${itemName(id)} ×${count}`).join(" · "), items };
+    }
+    case 8: {
+      const { name, text } = tab.skillBase[gift[1]]!;
+      return { text: Lang(name), skillId: gift[1], level: 1, words: Lang(text) };
+    }
+    default:
+      return undefined;
+  }
 }
 export function lordStageChange(): StageChange {
   const heroes = getModel("HeroesModel");

@@ -2,10 +2,9 @@ import { tab } from "#content/tab";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
-import { RET } from "#proto/RET";
+import { ask } from "#net/ask";
 import { IconUtils } from "#uikit/IconUtils";
-import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { DetailTab } from "../detail/DetailTab";
 import { showStage } from "../stages/showStage";
@@ -37,21 +36,18 @@ export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
     );
     ui.action.onTap(() => {
       if (!cost) ShowTips(I18N("星级已满"));
-      else if (!enough) globalShowItemDetailHint({ itemId });
+      else if (!enough) showMissing(itemId);
       else if (notHave) this.make(id);
       else this.raise(id);
     });
   }
   private make(id: number): void {
-    send("HeroesServer", "Merge", { id }, ({ code }) => {
-      if (code === RET.Success) ShowView("heroesView", "HeroesShowDialog", { id });
-    });
+    ask("HeroesServer", "Merge", { id }, () => ShowView("heroesView", "HeroesShowDialog", { id }));
   }
   private raise(id: number): void {
     const change = starChange(id)!;
-    send("HeroesServer", "HeroUpStar", { id }, ({ code }) => {
-      if (code === RET.Success)
-        ShowDialog("heroesView", "HeroesStarDialog", { id, change, updateCall: () => showPowerChange() });
-    });
+    ask("HeroesServer", "HeroUpStar", { id }, () =>
+      ShowDialog("heroesView", "HeroesStarDialog", { id, change, updateCall: () => showPowerChange() }),
+    );
   }
 }

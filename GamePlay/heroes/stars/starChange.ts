@@ -1,7 +1,7 @@
 // What the next star brings a hero.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { heroSkills, slots } from "../rules/heroSkills";
 import { change, powers, type StageChange, type StageGift } from "../stages/stageChange";
 
@@ -29,8 +29,8 @@ export function starChange(heroId: number): StageChange | undefined {
   const [now, next] = [heroes.getHeroBaseAttr(hero), heroes.getHeroBaseAttr(hero, undefined, undefined, star + 1)];
   const share = (s: number) => `+${Math.trunc((tab.heroStar[s]?.ac ?? 0) / 10)}%`;
   return {
-    from: `${star} ${I18N("星")}`,
-    to: `${star + 1} ${I18N("星")}`,
+    from: format(I18N("{0}星"), star),
+    to: format(I18N("{0}星"), star + 1),
     cost,
     changes: [
       powers("战力", heroes.getHeroPower(hero), heroes.getHeroPower(hero, level, stage, star + 1)),

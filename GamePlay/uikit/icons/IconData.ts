@@ -1,3 +1,4 @@
+import type { ItemTag } from "#content/tables/items/itemTagAdd";
 import type { S_itemShowType } from "../ConstUtils";
 
 /** What screens say about an item that they show. */
@@ -22,8 +23,10 @@ export interface IconData {
   /** Why it was given. */
   showType?: S_itemShowType;
   ext?: { id: number };
-  /** Word of a bonus. */
-  addition?: { text: string };
+  /** Word on its corner: a row of itemTagAdd. */
+  addition?: Pick<ItemTag, "text"> & Partial<ItemTag>;
+  /** A small picture on the other corner. */
+  flagPath?: string;
   /** Things to show off: until when, in seconds. */
   endTime?: number;
 

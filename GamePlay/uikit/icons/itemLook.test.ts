@@ -20,6 +20,7 @@ test.each<[string, IconData, object]>([
   ["titles stand from corner to corner", { itemId: 190001 }, { icon: "tex/ui/show/title1", slanted: true }],
   ["hours of work", { itemId: 102003 }, { badge: "2h" }],
   ["the reason of a bonus wins", { itemId: 103101, showType: S_itemShowType.ActAdd }, { badge: "丰产加成" }],
+  ["luck multiplies", { itemId: 1, showType: S_itemShowType.MidasTouch, ext: { id: 2 } }, { badge: "1.5倍" }],
   ["rare things shine", { itemId: 100109 }, { rare: ["halo", "rays", "glints"] }],
   ["rare heroes only where they are shown off", { itemId: 109 }, { rare: undefined }],
   ["", { itemId: 109, isShowHero: true }, { rare: ["halo", "", "glints"] }],

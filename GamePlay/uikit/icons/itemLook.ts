@@ -1,9 +1,9 @@
 // What an item looks like in a cell: a small function for each kind.
 import { tab } from "#content/tab";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { ConstUtils, S_itemShowType } from "../ConstUtils";
 import { getItemCfg, getItemType, type ItemRow, qualityOf } from "../itemRows";
-import { setNumberShow } from "../numbers";
+import { setNumberShow, written } from "../numbers";
 import type { ItemLook } from "../pieces/cells";
 import { faceLook, facePath, heroFacePath } from "./faceLook";
 import type { IconData } from "./IconData";
@@ -59,14 +59,19 @@ const kinds: { [type: number]: Kind } = {
 };
 
 /** Why it was given; a reason takes the place of what the badge says otherwise. */
-const reasons: Partial<Record<S_itemShowType, (d: IconData) => string>> = {
-  [S_itemShowType.Addition]: () => I18N("加成"),
-  [S_itemShowType.ShowVip]: () => I18N("贵宾"),
-  [S_itemShowType.TimeLimitDrop]: () => I18N("额外掉落"),
-  [S_itemShowType.ActAdd]: () => I18N("丰产加成"),
-  [S_itemShowType.VtuberPrivilege]: () => I18N("主播加成"),
-  [S_itemShowType.MonthSign]: () => I18N("股东尊享"),
+const reasons: Partial<Record<S_itemShowType, (d: IconData) => IconData["addition"]>> = {
+  [S_itemShowType.MidasTouch]({ ext }) {
+    const { random, pic } = tab.midasRandom[ext?.id ?? 0] ?? {};
+    return pic && { text: format(I18N("{0}倍"), written(random!)), pic };
+  },
+  [S_itemShowType.Addition]: ({ ext }) => tab.itemTagAdd[ext?.id ?? 1],
+  [S_itemShowType.TimeLimitDrop]: () => ({ text: I18N("额外掉落") }),
+  [S_itemShowType.ActAdd]: () => ({ text: I18N("丰产加成") }),
+  [S_itemShowType.VtuberPrivilege]: () => ({ text: I18N("主播加成") }),
+  [S_itemShowType.MonthSign]: () => ({ text: I18N("股东尊享") }),
 };
+/** What only important customers get. */
+const VIP_FLAG = "tex/ui/icon/crown";
 
 function countText({ count, notShowCount, notCutCount }: IconData): string {
   if (count === undefined || notShowCount) return "";
@@ -79,13 +84,14 @@ export function itemLook(data: IconData): ItemLook {
   if (!row) return { icon: "tex/ui/icon/question", quality: 1, count: countText(data) };
   const type = getItemType(data.itemId)!;
   const own = kinds[type]?.(row, data) ?? {};
-  const reason = data.addition ? Lang(data.addition.text) : reasons[data.showType ?? 0]?.(data);
+  const reason = data.addition ?? reasons[data.showType ?? 0]?.(data);
   return {
     icon: picture(row),
     quality: qualityOf(row),
     ...own,
     count: own.count ?? countText(data),
-    ...(reason && { badge: reason, badgeColor: "red" }),
+    ...(reason && { badge: Lang(reason.text), badgeColor: reason.pic ?? "red" }),
+    flag: data.flagPath ?? (data.showType === S_itemShowType.ShowVip ? VIP_FLAG : undefined),
     state: data.isGetSp ? "taken" : data.darkF ? "dark" : undefined,
     rare: type !== itemType.commander || data.isShowHero ? row.rare : undefined,
   };

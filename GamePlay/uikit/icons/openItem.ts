@@ -21,11 +21,11 @@ export function globalShowItemDetailHint(data: IconData): void {
 export function CheckShowBagBoxUseDialog(data: IconData): void {
   const lock = itemLock(tab.item[data.itemId]?.condition);
   if (lock) ShowTips(lock.tip);
-  else showLaterDialog("bagView", "BagBoxUseDialog", data);
+  else ShowDialog("bagView", "BagBoxUseDialog", data);
 }
 /** Explains something to show off: a title, a frame, a picture. */
 export const globalShowItemShowDetailHint = (data: IconData): void =>
-  showLaterDialog("common", "ComShowItemDetailHint", { data });
+  ShowDialog("common", "ComShowItemDetailHint", { data });
 /** One's own vehicle has a `uuid`. */
 export const globalShowBookDetailDialog = (itemData: IconData): void =>
   showLaterDialog("bookView", "BookViewDetailDialog", { itemData, isMine: "uuid" in itemData });

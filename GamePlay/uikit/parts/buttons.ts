@@ -27,7 +27,7 @@ const buttonParts = (text: string, { color = "main", size = "M", icon }: ButtonO
 });
 export type ButtonKids = ReturnType<typeof buttonParts>;
 
-export const button = (text: string, o: ButtonOptions = {}) => {
+export const button = (text = "", o: ButtonOptions = {}) => {
   const { color = "main", size = "M", icon: _, ...place } = o;
   const pic = `tex/ui/btn/${color}${size === "S" ? "S" : ""}` as const;
   return piece("Button", { pic, w: widths[size], h: heights[size], size, ...place } as Place, buttonParts(text, o));
@@ -72,6 +72,7 @@ export const costButtonKids = {
     {
       text: label("", "mainM", { fit: "shrink" }),
       price: row({ gap: 6 }, { coin: sprite("tex/ui/icon/gold", { w: 30, h: 30 }), cost: label("", "price") }),
+      why: label("", "offS", { fit: "shrink" }),
     },
   ),
   red: redDot({ top: -8, right: -6 }),

@@ -20,11 +20,12 @@ export const itemCellKids = {
   mark: sprite("", { hidden: true, y: 2 }),
   claim: box(
     { pic: "tex/ui/cell/claimStrip", left: 4, right: 4, bottom: 4, h: 30, hidden: true },
-    { _claim: label("可领取", "claim", { left: 2, right: 2, y: 2, fit: "shrink" }) },
+    { claimText: label("可领取", "claim", { left: 2, right: 2, y: 2, fit: "shrink" }) },
   ),
   count: label("", "onPicture", { right: 8, bottom: 3 }),
   portrait: sprite("", { left: -8, top: -8, w: 52, h: 52, hidden: true }),
   badge: slip("red", "badgeText", "新", { left: -8, top: -10 }),
+  flag: sprite("", { right: -6, top: -10, w: 40, h: 40, hidden: true }),
   red: redDot({ top: -11, right: -11 }),
 };
 /** An item with its count and state. */

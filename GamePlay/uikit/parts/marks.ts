@@ -1,6 +1,7 @@
 // Small marks on cells, cards and buttons.
 import type { Place } from "#engine/data";
 import { box, label, piece, row, sprite } from "#engine/prefab";
+import { named } from "./lines";
 
 export const redDotKids = {
   dot: sprite("tex/ui/mark/dot"),
@@ -27,7 +28,7 @@ export const slip = <N extends string>(
 ) =>
   box(
     { pic: `tex/ui/pill/${color}`, h: 36, hidden: true, ...o },
-    { _pad: row({ pad: 10 }, { [name]: label(text, "tinyLight") } as Record<N, ReturnType<typeof label>>) },
+    { _pad: row({ pad: 10 }, named(name, label(text, "tinyLight", { fit: "shrink" }))) },
   );
 
 export const priceTagKids = { off: label("", "tag", { x: -8 }) };

@@ -16,7 +16,7 @@ type BarColor = "main" | "good" | "second" | "danger";
 const barHeights = { L: 36, M: 28, S: 20 };
 export const textBarKids = (color: BarColor, size: BarSize) => ({
   fill: bar(`tex/ui/bar/${color}${size}`, { w: "fill", h: "fill", back: `tex/ui/bar/trough${size}` }),
-  text: label("", "onBar"),
+  text: label("", "onBar", { left: 10, right: 10, fit: "shrink" }),
 });
 /** A bar with "18/30" in its middle. */
 export const textBar = (o: Place & { color?: BarColor; size?: BarSize } = {}) => {

@@ -41,7 +41,7 @@ export const sign = (title: string, o: Place = {}): Spec<unknown, { title: Label
 export const divider = <N extends string>(name: N, text = "") =>
   row({ w: "fill", h: 36, gap: 24 }, {
     _a: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
-    [name]: label(text, "side"),
+    [name]: label(text, "side", { fit: "shrink" }),
     _b: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
   } as Record<N, Spec<Label>>);
 
@@ -113,6 +113,10 @@ export const sideEntryKids = {
 };
 /** A place on the edge of the main screen. */
 export const sideEntry = (o: Place = {}) => piece("SideEntry", { w: 112, h: 112, ...o }, sideEntryKids);
+
+export const figureKids = { who: sprite("") };
+/** Somebody who fills a stage, whatever their size. */
+export const figure = (o: Place = {}) => piece("Figure", { w: "fill", h: "fill", ...o }, figureKids);
 
 /** Behind something worth celebrating; its middle is where the light comes from. */
 export const shine = (o: Place = {}) => piece("Shine", { w: 0, h: 0, ...o }, {});

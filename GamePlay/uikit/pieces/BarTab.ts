@@ -1,6 +1,7 @@
 import type { Names } from "#engine/prefab";
 import type { barTabKids } from "../parts/tabs";
 import { Pressable } from "./Pressable";
+import { showRare } from "./rareEffects";
 import type { Red } from "./small";
 
 /** The chosen tab rises over the bar and is larger. */
@@ -16,6 +17,8 @@ export class BarTab extends Pressable<Names<typeof barTabKids>> {
     chosen?: boolean;
     locked?: boolean;
     red?: Red;
+    /** Light behind it: something good waits there. */
+    glows?: boolean;
     /** No line to its right. */
     last?: boolean;
   }): void {
@@ -32,5 +35,6 @@ export class BarTab extends Pressable<Names<typeof barTabKids>> {
     ui.name.node.replace(place.name);
     ui.lock.visible = !!o.locked;
     ui.red.show(o.red ?? false);
+    if (!!o.glows !== ui.glow.node.kids.length > 0) showRare(ui.glow.node, o.glows ? "halo" : undefined);
   }
 }

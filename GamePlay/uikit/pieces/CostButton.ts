@@ -10,17 +10,21 @@ export interface Offer {
   icon?: string;
   cost?: number | string;
   enough?: boolean;
+  /** What stands in the way, in place of the cost. */
+  why?: string;
   color?: ButtonColor;
   red?: boolean | number;
 }
 
 export class CostButton extends Pressable<Names<typeof costButtonKids>> {
-  show({ text, icon, cost, enough = true, color = enough ? "main" : "off", red = false }: Offer): void {
+  show({ text, icon, cost, why, enough = true, color = enough ? "main" : "off", red = false }: Offer): void {
     const { ui } = this;
     this.pic = `tex/ui/btn/${color}`;
     ui.text.text = text;
     ui.text.style = `${color}M`;
-    ui.price.visible = cost !== undefined;
+    ui.price.visible = cost !== undefined && !why;
+    ui.why.visible = !!why;
+    ui.why.text = why ?? "";
     ui.cost.text = typeof cost === "number" ? shortNumber(cost) : (cost ?? "");
     ui.cost.style = enough ? "price" : "priceLack";
     ui.coin.visible = !!icon;

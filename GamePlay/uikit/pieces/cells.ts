@@ -1,5 +1,6 @@
 // Cells and cards: what an item, a hero or a skill looks like everywhere.
 import type { Names } from "#engine/prefab";
+import { I18N } from "#main/text";
 import { shortNumber } from "../numbers";
 import type { heroCardKids, heroFaceKids, itemCellKids, skillButtonKids } from "../parts/cells";
 import { fitPicture } from "./fitPicture";
@@ -21,9 +22,13 @@ export interface ItemLook {
   /** Word on the upper left corner, and what it is written on. */
   badge?: string;
   badgeColor?: "red" | "green" | "purple" | "blue";
+  /** A small picture on the upper right corner. */
+  flag?: string;
   /** The face of whoever it belongs to, in place of the badge. */
   portrait?: string;
   state?: "dark" | "locked" | "taken" | "claim" | "chosen";
+  /** What can be done with it, in place of claiming it. */
+  claim?: string;
   red?: boolean | number;
   /** Effects of rare things: under the cell, behind the picture and above it. */
   rare?: readonly string[];
@@ -54,11 +59,14 @@ export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
     ui.stars.visible = !!o.stars;
     if (o.stars) ui.stars.show(o.stars);
     this.showState(o.state);
+    if (o.state === "claim") ui.claimText.text = o.claim ?? I18N("可领取");
     ui.portrait.visible = !!o.portrait;
     ui.portrait.pic = o.portrait ?? "";
     ui.badge.visible = !!o.badge && !o.portrait;
     ui.badge.pic = `tex/ui/pill/${o.badgeColor ?? "red"}`;
     ui.badgeText.text = o.badge ?? "";
+    ui.flag.visible = !!o.flag;
+    ui.flag.pic = o.flag ?? "";
     ui.red.show(o.red ?? false);
     this.showRare(o.rare, side / RARE_SIDE);
   }
@@ -124,6 +132,11 @@ export class HeroFace extends Pressable<Names<typeof heroFaceKids>> {
     ui.tag.visible = !!o.tag;
     if (o.tag) ui.tagText.text = o.tag;
     ui.red.show(o.red ?? false);
+  }
+  /** A place without anybody. */
+  clear(): void {
+    this.show({ face: "", quality: 1 });
+    this.ui.frame.pic = "tex/ui/cell/empty";
   }
 }
 

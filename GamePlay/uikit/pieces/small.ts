@@ -13,6 +13,8 @@ import { Pressable } from "./Pressable";
 
 /** true: a dot; a number above 0: how many; "new": the word. */
 export type Red = boolean | number | "new";
+/** Its width, and what a letter adds. */
+const [DOT, LETTER] = [34, 14];
 export class RedDot extends Piece<Names<typeof redDotKids>> {
   override ready(): void {
     this.visible = false;
@@ -22,7 +24,11 @@ export class RedDot extends Piece<Names<typeof redDotKids>> {
     const worded = typeof n !== "boolean";
     this.ui.dot.visible = !worded;
     this.ui.many.visible = worded;
-    if (worded) this.ui.count.text = n === "new" ? I18N("新") : n > 99 ? "99+" : n;
+    if (!worded) return;
+    const text = n === "new" ? I18N("新") : n > 99 ? "99+" : String(n);
+    this.ui.count.text = text;
+    // Room for each further letter, away from the corner it hangs on.
+    this.node.replace({ w: DOT + LETTER * (text.length - 1) });
   }
 }
 
@@ -54,6 +60,9 @@ export class Chip extends Piece<Names<typeof chipKids>> {
   private value: number | undefined;
   private shown = 0;
 
+  get icon(): string {
+    return this.ui.icon.pic;
+  }
   set icon(pic: string) {
     // Of another thing there is another number.
     if (pic !== this.ui.icon.pic) this.value = undefined;

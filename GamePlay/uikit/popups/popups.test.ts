@@ -8,9 +8,10 @@ import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap, wait } from "#testing";
 import { platformOffers } from "../../later/platform";
-import { dialogWd1_1, dialogWd1_3, dialogWd1_6N } from "../openPopups";
+import { dialogWd1_1, dialogWd1_3, dialogWd1_6, dialogWd1_6N } from "../openPopups";
 import type { Wd1_1 } from "./questions/Wd1_1";
 import type { Wd1_3 } from "./questions/Wd1_3";
+import type { Wd1_6 } from "./questions/Wd1_6";
 import type { Wd1_6N } from "./questions/Wd1_6N";
 
 const views = ViewManager.Instance();
@@ -96,4 +97,22 @@ test("the platform's own button goes with the pop-up that it lies on", () => {
   asked.parentView!.close();
   expect(destroy).toHaveBeenCalledOnce();
   vi.restoreAllMocks();
+});
+
+test("a line to type: nothing is no answer, and the next one can follow", async () => {
+  await openScreen("ShowcaseView");
+  const tips = vi.spyOn(views, "ShowTips");
+  const typed: string[] = [];
+  const callback = (text: string, clear: () => void) => {
+    typed.push(text);
+    clear();
+  };
+  dialogWd1_6({ clearEditBox: true, callback });
+  const { ui } = top<Wd1_6>();
+  tap(ui.ok);
+  ui.typed.text = "POPCORN";
+  tap(ui.ok);
+  expect([typed, ui.typed.text, isOpen(), tips.mock.calls.length]).toEqual([["POPCORN"], "", true, 1]);
+  tap(ui.close);
+  tips.mockRestore();
 });

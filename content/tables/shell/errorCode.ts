@@ -20,6 +20,9 @@ const texts: Record<Exclude<keyof typeof RET, "Success">, string> = {
   Banned: "该账号已被封停，请联系客服",
   Refused: "现在还不能这样做",
 
+  GiftCodeUnknown: "没有这个兑换码，请再看一看",
+  GiftCodeUsed: "这个兑换码您已经用过了",
+
   ItemNotEnough: "道具不足",
 
   BattleCheat: "战斗数据异常",

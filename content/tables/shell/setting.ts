@@ -28,6 +28,11 @@ export default {
     ],
     4601: 3,
     4602: 1,
+    // The picture of whoever has not chosen one, a row of show.
+    35001: 2000,
+    // Seconds without a touch until the game saves power, and how many won stages then call for a summary.
+    12001: 180,
+    12002: 3,
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
     // Where the beaten get stronger: picture, word, row of systemOpen.
@@ -36,6 +41,8 @@ export default {
       ["forge", "强化", 102],
       ["box", "开宝箱", 107],
     ],
+    // The last stage on which new players are guided.
+    9004: 70105,
     // Above this stage the pack for a first purchase is offered.
     9001: 70105,
     // Seconds for which news of a new feature stays after a tap, and until the finger points at a reward that waits.

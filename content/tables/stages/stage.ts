@@ -124,7 +124,9 @@ export const struggle = Math.floor(0.7 * growthMatters);
 function strength(n: number): number {
   if (n < struggle) return (0.2 + (0.4 * n) / struggle) * bearable.neverGrown[n - 1]!;
   if (n < growthMatters) return 0.9 * bearable.neverGrown[n - 1]!;
-  return (0.65 + 0.2 * Math.min((n - growthMatters) / 35, 1)) * evenly(n) * bearable.grown[n - 1]!;
+  // Luck helps against crowds, but not against a boss.
+  const luck = n % 5 ? 1 : 0.93;
+  return (0.7 + 0.15 * Math.min((n - growthMatters) / 35, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
 }
 /** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */
 const evenly = (n: number) => (n < 10 ? 1 : (1 + 1.4 / n ** 0.7) ** (((n + 2) % 6) / 6 - 0.5));

@@ -1,13 +1,5 @@
 import { box, col, label, list, prefab, row } from "#engine/prefab";
-import { button, itemCell, textBar } from "../../pieces";
-
-const way = row(
-  { w: "fill", h: 88, pad: 18, pic: "tex/ui/panel/card" },
-  {
-    _texts: col({ w: "fill", align: "start" }, { way: label("", "body"), locked: label("", "side") }),
-    go: button("前往", { color: "second", size: "S", w: 130 }),
-  },
-);
+import { button, itemCell, textBar, wayRow } from "../../pieces";
 
 export default prefab(
   "common",
@@ -38,7 +30,7 @@ export default prefab(
               { w: "fill", h: 120, columns: 5, gap: 16, pad: 10 },
               box({ w: 96, h: 96 }, { item: itemCell({ w: 96, h: 96 }) }),
             ),
-            ways: list({ w: "fill", h: 200, gap: 10 }, way),
+            ways: list({ w: "fill", h: 200, gap: 10 }, wayRow()),
             lock: label("", "warning", { w: "fill" }),
             actions: row(
               { w: "fill", gap: 20 },

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
 import { itemLock } from "../../itemLock";
@@ -10,7 +10,7 @@ import { getItemCfg, type ItemRow, qualityOf } from "../../itemRows";
 import { setNumberShow } from "../../numbers";
 import type prefab from "./ComItemDetailHint.prefab";
 import { itemAction } from "./itemAction";
-import { itemWays } from "./itemWays";
+import { fillWay, itemWays } from "./itemWays";
 
 /** The opener wants no ways to get the item. */
 const WITHOUT_WAYS = 4;
@@ -44,21 +44,12 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
       this.refresh();
     });
     ui.ways.node.replace({ h: WAY_PITCH * Math.min(ways.length, MOST_WAYS) });
-    ui.ways.show(
-      ways,
-      (cell, way) => {
-        cell.way.text = way.name;
-        cell.locked.visible = !!way.locked;
-        cell.locked.text = way.locked ?? "";
-        cell.go.visible = !!way.go && !way.locked;
+    ui.ways.show(ways, fillWay, {
+      go: (way) => {
+        this.inData.closeCall?.();
+        way.go?.();
       },
-      {
-        go: (way) => {
-          this.inData.closeCall?.();
-          way.go?.();
-        },
-      },
-    );
+    });
     const gift = tab.itemGift[itemId];
     const rewards = gift?.tips ? gift.reward : [];
     const lines = Math.min(Math.ceil(rewards.length / 5), GIFT_LINES);
@@ -87,7 +78,7 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     ui.have.visible = !!action?.progress;
     if (action?.progress) ui.have.show(...action.progress);
     ui.owned.visible = !action?.progress;
-    ui.owned.text = `${I18N("拥有")} ${setNumberShow(getModel("ItemModel").getItemNumById(data.itemId))}`;
+    ui.owned.text = format(I18N("拥有 {0}"), setNumberShow(getModel("ItemModel").getItemNumById(data.itemId)));
     const lock = itemLock(tab.compose[data.itemId]?.condition ?? tab.item[data.itemId]?.condition);
     ui.lock.visible = !!lock;
     ui.lock.text = lock?.text ?? "";

@@ -46,12 +46,12 @@ test("at the last star fragments are for the next awakening, until none is left"
 test("what belongs to a closed feature says so and opens nothing", () => {
   const tips = vi.spyOn(ViewManager.Instance(), "ShowTips");
   Object.assign(tab.systemOpen, { 9999: { id: 9999, si: "never", name: "", OB: 99_999_999, clicktip: "much later" } });
-  tab.item[102004]!.condition = tab.compose[113001]!.condition = 9999;
+  Object.assign(tab.item, { 102004: { ...tab.item[102004], condition: 9999 } });
+  Object.assign(tab.compose, { 113001: { ...tab.compose[113001], condition: 9999 } });
   getModel("ItemModel").updateData({ items: [{ id: 113001, count: 30 }] } as Bag);
   itemAction({ itemId: 113001, compose: true })!.run(() => {});
   CheckShowBagBoxUseDialog({ itemId: 102004 });
   expect(tips.mock.calls.map(([text]) => text)).toEqual([Lang("ITEM_TEXT_2"), "much later"]);
-  tab.item[102004]!.condition = tab.compose[113001]!.condition = undefined;
 });
 
 test("where an item is found stands in place of what it is", async () => {

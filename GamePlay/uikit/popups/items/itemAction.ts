@@ -1,10 +1,10 @@
 // What can be done with an item from its explanation, by its kind.
 import { tab } from "#content/tab";
-import { ShowTips, ShowView } from "#main/BaseView";
+import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { awakeningRow, nextStep } from "../../../heroes/rules/awakening";
-import { showLaterDialog } from "../../../later/screens";
+import { treasures } from "../../../later/treasures";
 import { ConstUtils } from "../../ConstUtils";
 import type { IconData } from "../../icons/IconData";
 import { openItem } from "../../icons/openItem";
@@ -32,6 +32,10 @@ function chipsNeeded(hero: number): number | undefined {
   const { HeroAwakenId: id, HeroAwakenProgress: progress } = record;
   return (id ? nextStep(hero, id, progress) : awakeningRow(hero, 1))?.cost[0]?.[1];
 }
+const fragments = (itemId: number, need: number | undefined): Omit<ItemAction, "run"> => ({
+  word: I18N("详情"),
+  progress: need === undefined ? undefined : [count(itemId), need],
+});
 function compose({ itemId }: IconData): ItemAction {
   const { num, condition } = tab.compose[itemId]!;
   return {
@@ -51,14 +55,10 @@ export function itemAction(data: IconData): ItemAction | undefined {
   if (data.compose && tab.compose[itemId]) return compose(data);
   if (row?.hero) {
     const { hero } = row;
-    const need = chipsNeeded(hero);
-    return {
-      word: I18N("详情"),
-      progress: need === undefined ? undefined : [count(itemId), need],
-      run: () => ShowView("heroesView", "HeroesShowDialog", { id: hero, hideNewSp: true }),
-    };
+    const run = () => ShowView("heroesView", "HeroesShowDialog", { id: hero, hideNewSp: true });
+    return { ...fragments(itemId, chipsNeeded(hero)), run };
   }
-  if (row?.treasure) return { word: I18N("详情"), run: () => openItem(data) };
+  if (row?.treasure) return { ...fragments(itemId, treasures.chipsNeeded(row.treasure)), run: () => openItem(data) };
   if (!data.use || !row?.use) return undefined;
   return {
     word: I18N("使用"),
@@ -66,7 +66,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
       const lock = itemLock(row.condition);
       const name = boxes.has(tab.itemGift[itemId]?.type) ? "BagBoxUseDialog" : "BagItemUseDialog";
       if (lock) ShowTips(lock.tip);
-      else showLaterDialog("bagView", name, { ...data, closeCallBack });
+      else ShowDialog("bagView", name, { ...data, closeCallBack });
     },
   };
 }

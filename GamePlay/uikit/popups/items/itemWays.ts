@@ -1,7 +1,9 @@
 // Where an item is found.
 import { tab } from "#content/tab";
+import type { Ui } from "#engine/prefab";
 import { SystemUtils } from "../../../shell/SystemUtils";
 import { getItemCfg } from "../../itemRows";
+import type { wayRow } from "../../pieces";
 
 export interface Way {
   name: string;
@@ -30,4 +32,11 @@ export function itemWays(itemId: number): Way[] {
       .filter((entry) => !repeats(...entry) && SystemUtils.checkActivityOpen([entry]))
       .map((entry): Way => ({ name: SystemUtils.nameOf(entry), go: () => SystemUtils.jumpActivity([entry]) })),
   ];
+}
+
+export function fillWay(cell: Ui<ReturnType<typeof wayRow>>, { name, go, locked }: Way): void {
+  cell.way.text = name;
+  cell.locked.visible = !!locked;
+  cell.locked.text = locked ?? "";
+  cell.go.visible = !!go && !locked;
 }

@@ -29,13 +29,13 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
     const { free, purchases, price } = speedUps();
     const enough = getModel("ItemModel").getDiamonNum() >= price;
     if (free.left > 0) ui.get.show({ text: I18N("免费来一杯") });
+    else if (purchases.left <= 0) ui.get.show({ text: I18N("再来一杯"), why: I18N("购买次数已用完"), color: "off" });
     else
       ui.get.show({
         text: I18N("再来一杯"),
         icon: "tex/ui/icon/diamond",
         cost: price,
         enough,
-        color: purchases.left > 0 ? "main" : "off",
       });
     ui.left.text = leftText(free.left > 0 ? free : purchases);
   }

@@ -1,11 +1,8 @@
-import { rich, row } from "#engine/prefab";
-import { button, dialog, tickBox } from "../../pieces";
+import { rich } from "#engine/prefab";
+import { button, dialog, foot, tickBox } from "../../pieces";
 
 export default dialog("globalPrefab", "提  示", {
   rich: rich("", { w: "fill", style: "body", align: "centre" }),
   tick: tickBox(),
-  _buttons: row(
-    { w: "fill", gap: 32 },
-    { cancel: button("", { color: "second", w: 268 }), ok: button("", { w: 268 }) },
-  ),
+  _buttons: foot({ cancel: button("", { color: "second" }), ok: button() }),
 });

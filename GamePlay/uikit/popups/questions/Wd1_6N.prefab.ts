@@ -1,11 +1,8 @@
-import { label, row } from "#engine/prefab";
-import { button, costButton, dialog } from "../../pieces";
+import { label } from "#engine/prefab";
+import { button, costButton, dialog, foot } from "../../pieces";
 
 export default dialog("globalPrefab", "提  示", {
   desc: label("", "body", { w: "fill" }),
   desc1: label("", "side", { w: "fill" }),
-  _buttons: row(
-    { w: "fill", gap: 32 },
-    { cancel: button("", { color: "second", w: 268 }), pay: costButton({ w: 268 }) },
-  ),
+  _buttons: foot({ cancel: button("", { color: "second" }), pay: costButton() }),
 });

@@ -1,7 +1,7 @@
 // How many more uses the player can get of something limited.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { offers } from "../../../later/offers";
 import { purchaseCost } from "../../itemRules";
 
@@ -9,7 +9,7 @@ export interface Left {
   left: number;
   of: number;
 }
-export const leftText = ({ left, of }: Left): string => `${I18N("次数")} ${Math.max(left, 0)}/${of}`;
+export const leftText = ({ left, of }: Left): string => format(I18N("次数 {0}/{1}"), Math.max(left, 0), of);
 
 export interface Counter {
   /** Uses left now: free, bought and from videos, less those made. */

@@ -30,18 +30,17 @@ export default prefab(
   { w: "fill", h: "fill" },
   {
     sign: box(
-      { w: 560, h: 120, y: 190, clips: beat },
+      { pic: "tex/ui/pill/tip", h: 72, clips: beat },
       {
         glow: sprite("tex/ui/fx/glow", { w: 128, h: 128 }),
         _line: row(
-          { gap: 14 },
+          { gap: 4, pad: 12 },
           {
-            _bolt: sprite("tex/ui/icon/power", { w: 84, h: 84 }),
+            _bolt: sprite("tex/ui/icon/power", { w: 54, h: 54 }),
             power: label("", "powerBig"),
-            gain: label("", "powerGain"),
-            _up: sprite("tex/ui/mark/up"),
           },
         ),
+        gain: label("", "powerGain", { left: 56, bottom: -38 }),
       },
     ),
   },

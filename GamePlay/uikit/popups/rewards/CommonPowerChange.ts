@@ -1,8 +1,11 @@
 import { playClip } from "#engine/clip";
+import { layout } from "#engine/layout";
+import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseLayer } from "#main/BaseView";
 import { setPowerNumberShow } from "../../numbers";
+import { Chip } from "../../pieces/small";
 import type prefab from "./CommonPowerChange.prefab";
 
 export interface PowerChange {
@@ -17,6 +20,20 @@ const LOCK = "showPowerChange";
 const BEFORE = 0.6;
 const COUNTING = 0.5;
 const AFTER = 0.6;
+/** Between it and the edges of the screen. */
+const EDGE = 14;
+const FROM_TOP = 74;
+
+/** Where the screen tells the player's power. */
+function counter(node: Node): Node | undefined {
+  if (!node.shown) return undefined;
+  if (node.comp instanceof Chip && node.comp.icon === "tex/ui/icon/power") return node;
+  for (const kid of node.kids) {
+    const found = counter(kid);
+    if (found) return found;
+  }
+  return undefined;
+}
 
 /** Celebrates a rise of the player's power: the old number counts up to the new one. */
 export class CommonPowerChange extends BaseLayer<typeof prefab, PowerChange> {
@@ -43,6 +60,7 @@ export class CommonPowerChange extends BaseLayer<typeof prefab, PowerChange> {
       ui.gain.text = t < 1 ? `+${setPowerNumberShow(Math.floor(newPower - now))}` : "";
     };
     write(0);
+    this.place();
     tween<CommonPowerChange>(this, this.rootNode)
       .delay(BEFORE)
       .run(COUNTING, write)
@@ -55,5 +73,15 @@ export class CommonPowerChange extends BaseLayer<typeof prefab, PowerChange> {
         this.rootNode.visible = false;
       })
       .start();
+  }
+  /** Over the number that it is about, so that it hides nothing else. */
+  private place(): void {
+    const { rootNode: root } = this;
+    const sign = this.ui.sign.node;
+    layout();
+    const there = counter(root.parent!)?.toWorld();
+    const at = there ? root.toLocal(there.x, there.y) : { x: 0, y: root.h / 2 - FROM_TOP };
+    const most = (root.w - sign.w) / 2 - EDGE;
+    sign.setPositionXY(Math.max(-most, Math.min(at.x, most)), at.y);
   }
 }

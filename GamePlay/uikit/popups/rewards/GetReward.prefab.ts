@@ -18,7 +18,7 @@ export default prefab(
           {
             left: sprite("", { w: 330, h: 319, bottom: -4, x: -206 }),
             right: sprite("", { w: 330, h: 319, bottom: -4, x: 206 }),
-            middle: sprite("", { w: 426, h: 412, bottom: -18 }),
+            middle: sprite("", { w: 408, h: 395, bottom: -18 }),
           },
         ),
         bill: box(

@@ -42,6 +42,18 @@ test("who doesn't want to wait sees all at once with a tap, and what is new or w
   view.close();
 });
 
+test("a hero whom the player has already shows up, then turns into fragments", async () => {
+  const view = await openScreen("GetReward", { rewardData: [{ id: 103104, count: 30, old: { id: 104 } }] });
+  const look = () => {
+    const { count, badge } = view.ui.rewards.cells[0]!.ui.a.ui;
+    return [count.text, badge.visible, view.ui.rewards.cells[0]!.ui.a.node.scaleX];
+  };
+  expect(look()).toEqual(["", false, 1]);
+  settle();
+  expect(look()).toEqual(["30", true, 1]);
+  view.close();
+});
+
 test("a draw's buttons wait for all cells, and stay while the next draw fills the same receipt", async () => {
   const cllBack2 = vi.fn();
   const showBtn = { btnName1: "确定", btnName2: "再抽十次", cllBack2 };

@@ -10,6 +10,7 @@ import { ConstUtils, S_itemShowType } from "../../ConstUtils";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
 import { getItemCfg, getItemType, qualityOf } from "../../itemRows";
+import type { ItemCell } from "../../pieces/cells";
 import type { Price } from "../../pieces/small";
 import {
   type RewardButtons,
@@ -30,6 +31,7 @@ const MOST_LINES = 3;
 /** Cells that pop up one by one; what comes after them is there at once. */
 const MOST_POPS = 24;
 const POP = 0.09;
+const LOOK = 0.4;
 const RARE = 5;
 
 /** What the player never had before, by its kind; what comes twice has been turned into something else. */
@@ -44,6 +46,11 @@ function remark(entry: RewardEntry): string | undefined {
   if (entry.old && getItemType(entry.old.id) === itemType.skin) return "SKIN_TRANSFORM";
   return firsts[getItemType(entry.id) ?? 0]?.(entry) ? I18N("新") : undefined;
 }
+
+type Entry = RewardEntry & Pick<IconData, "addition">;
+const owned = new Set<number | undefined>([itemType.commander, itemType.treasure]);
+/** Whom the player has already: they show themselves before they turn into fragments. */
+const twice = ({ old }: Entry): boolean => owned.has(old && getItemType(old.id));
 
 /** Full-screen shows for which the receipt waits: each calls `next` when it is over. */
 const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: readonly RewardEntry[]) => void } = {
@@ -74,7 +81,7 @@ const shownBefore = new Set<number | undefined>([itemType.commander, itemType.sk
 /** The receipt of what the player received. */
 export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   override showAnimType: number = ShowAnimType.None;
-  private entries: (RewardEntry & Pick<IconData, "addition">)[] = [];
+  private entries: Entry[] = [];
   /** So many have been revealed. */
   private seen = 0;
   /** When the next one may pop up, in ms; 0: right away. */
@@ -125,7 +132,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
 
   private fill(rows: readonly RewardEntry[]): void {
     const { ui } = this;
-    const { splitBook, click = 2 } = this.inData;
+    const { splitBook } = this.inData;
     const splits = (e: RewardEntry) => splitBook && e.showType === S_itemShowType.ShowBook;
     this.entries = rows
       .flatMap((e) => (splits(e) ? Array<RewardEntry>(e.count).fill({ ...e, count: 1 }) : e))
@@ -143,14 +150,19 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
         const entry = this.entries[first + i];
         cells[slot].visible = !!entry;
         if (!entry) continue;
-        updateItem(cells[slot], { itemId: entry.id, ...entry, click });
-        cells[slot].node.scale = first + i < this.seen ? 1 : 0;
+        const seen = first + i < this.seen;
+        if (!seen && twice(entry)) updateItem(cells[slot], { itemId: entry.old!.id });
+        else this.showEntry(cells[slot], entry);
+        cells[slot].node.scale = seen ? 1 : 0;
       }
     });
     ui.foot.node.opacity = this.refilled ? 255 : 0;
     this.delayCall(250, () => this.reveal(), 1, "reveal");
   }
 
+  private showEntry(cell: ItemCell, entry: Entry): void {
+    updateItem(cell, { itemId: entry.id, ...entry, click: this.inData.click ?? 2 });
+  }
   /** The new ones celebrate themselves; the player's others come along for the fun. */
   private pickHeroes(): void {
     const { ui } = this;
@@ -181,12 +193,14 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const { ui } = this;
     const line = Math.floor(index / COLUMNS);
     if (index % COLUMNS === 0 && line >= MOST_LINES) ui.rewards.scrollTo(line - MOST_LINES + 1, 0.2);
-    const cell = ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
-    const rare = qualityOf(getItemCfg(this.entries[index]!.id) ?? {}) >= RARE;
+    const cell = this.cellOf(index);
+    const entry = this.entries[index]!;
+    const rare = qualityOf(getItemCfg(entry.id) ?? {}) >= RARE;
     if (cell)
       tween(cell.node)
         .to(POP, { scale: rare ? 1.35 : 1.15 })
         .to(POP, { scale: 1 })
+        .call(() => twice(entry) && this.turnOver(index))
         .start();
     const now = platform.now();
     this.due = (this.due || now) + 1000 * POP;
@@ -194,6 +208,17 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     if (index < MOST_POPS && this.due > now && !this.hurried)
       this.delayCall(this.due - now, () => this.reveal(), 1, "reveal");
     else this.reveal();
+  }
+  private cellOf(index: number): ItemCell | undefined {
+    const line = Math.floor(index / COLUMNS);
+    return this.ui.rewards.cells.find(({ at }) => at === line)?.ui[slots[index % COLUMNS]!];
+  }
+  private turnOver(index: number): void {
+    const [cell, entry] = [this.cellOf(index), this.entries[index]];
+    if (!cell || !entry) return;
+    // By then the list may have moved on, or the next draw begun.
+    const turn = () => cell === this.cellOf(index) && entry === this.entries[index] && this.showEntry(cell, entry);
+    tween(cell.node).delay(LOOK).to(POP, { scaleX: 0 }).call(turn).to(POP, { scaleX: 1 }).start();
   }
   private settle(): void {
     this.inData.midAniEndCallBack?.();

@@ -1,0 +1,16 @@
+export { HeroDetailDialog } from "./detail/HeroDetailDialog";
+export { HeroDetailDialog_Level } from "./detail/HeroDetailDialog_Level";
+export { HeroesView } from "./HeroesView";
+export { HeroAttrDetail } from "./hints/HeroAttrDetail";
+export { HeroAttrHint } from "./hints/HeroAttrHint";
+export { HeroesCampUpDialog } from "./hints/HeroesCampUpDialog";
+export { HeroJobHint } from "./hints/HeroJobHint";
+export { HeroesLevelLayer } from "./levels/HeroesLevelLayer";
+export { HeroesShowDialog } from "./show/HeroesShowDialog";
+export { skillDetail } from "./skills/skillDetail";
+export { skillStarDetail } from "./skills/skillStarDetail";
+export { HeroesStage2Dialog } from "./stages/HeroesStage2Dialog";
+export { HeroesStageDialog } from "./stages/HeroesStageDialog";
+export { HeroStageDialog } from "./stages/HeroStageDialog";
+export { HeroDetailDialog_Star } from "./stars/HeroDetailDialog_Star";
+export { HeroesStarDialog } from "./stars/HeroesStarDialog";

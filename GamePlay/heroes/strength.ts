@@ -1,0 +1,47 @@
+// What the heroes' own systems add: their handbook, looks and awakening, and the stars of the main guns.
+import { tab } from "#content/tab";
+import type { Strengths } from "./power/Strength";
+
+const MAIN_GUN = 2;
+const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
+export const activeSkins = (items: { [skin: number]: boolean } = {}): number[] =>
+  Object.keys(items)
+    .map(Number)
+    .filter((id) => items[id]);
+export const skinPower = (items?: { [skin: number]: boolean }): number =>
+  sum(activeSkins(items).map((id) => tab.skin[id]?.sNum ?? 0));
+
+export default {
+  handbook: {
+    power({ guidBook }) {
+      const level = tab.handbook[guidBook?.level ?? 0];
+      return {
+        systems: tab.handbookaward[guidBook?.takenId ?? 0]?.zhanli,
+        flat: level && level.zhanliall + level.zhanliper * guidBook!.exp,
+      };
+    },
+    battle: ({ guidBook }) => ({ guidBook }),
+  },
+  skins: {
+    power: ({ skin }) => ({ flat: skinPower(skin?.items) }),
+    battle: ({ skin }) => ({ skinIds: activeSkins(skin?.items) }),
+  },
+  awakening: {
+    power(_, { hero }) {
+      const { id = 0, HeroAwakenId = 0, HeroAwakenProgress: steps = 0 } = hero ?? {};
+      const row = tab.heroHang[100 * id + HeroAwakenId];
+      return row && { growth: row.bP * steps + row.bPA, flat: row.sP * steps + row.sPA };
+    },
+    hero: (_, { HeroAwakenId, HeroAwakenProgress }) => ({ HeroAwakenId, HeroAwakenProgress }),
+  },
+  /** The stars of all strengthen the one in use. */
+  mainGuns: {
+    power({ heroes }, { row }) {
+      const guns = row.type === MAIN_GUN ? Object.values(heroes?.gun ?? {}) : [];
+      return { systems: sum(guns.map(({ id, star }) => tab.heroBase[id]?.mgBc?.[star - 1] ?? 0)) };
+    },
+    battle: ({ heroes }) => ({
+      guns: Object.fromEntries(Object.values(heroes?.gun ?? {}).map(({ id, star }) => [id, { star }])),
+    }),
+  },
+} satisfies Strengths;

@@ -1,0 +1,33 @@
+import { BaseView } from "#main/BaseView";
+import { IconUtils } from "#uikit/IconUtils";
+import type { Price } from "#uikit/itemRules";
+import { HeroesUtils } from "../heroes/HeroesUtils";
+import type prefab from "./LinesView.prefab";
+
+const gifts: Price[] = [
+  [1, 20_000],
+  [2, 50],
+  [100001, 20],
+  [100003, 3],
+  [103111, 5],
+  [102002, 1],
+  [100101, 9],
+];
+const visits = [
+  { hero: 103, most: 2 },
+  { hero: 111, most: gifts.length },
+];
+
+/** What stands side by side in cards, lists and dialogs. */
+export class LinesView extends BaseView<typeof prefab> {
+  override oninit(): void {
+    const { ui } = this;
+    ui.who.show("tex/hero/courier");
+    ui.visits.show(visits, (row, { hero, most }) => {
+      IconUtils.updateCommanderIcon(row.face, { itemId: hero });
+      row.name.text = HeroesUtils.nameOf(hero);
+      row.gifts.show(gifts.slice(0, most));
+    });
+    ui.rewards.show(gifts);
+  }
+}

@@ -1,0 +1,56 @@
+import { expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
+import { build } from "#engine/build";
+import type { Component } from "#engine/Component";
+import type { ScrollView } from "#engine/controls";
+import { layout } from "#engine/layout";
+import { Node } from "#engine/Node";
+import { box, holder, rich, scroll } from "#engine/prefab";
+import type { RichText } from "#engine/text";
+import { Class } from "#main/registry";
+import "#testing";
+import { registerJumps } from "../shell/jumps";
+import { RichTextOn } from "./RichTextOn";
+import type { TableView2 } from "./TableView2";
+
+test("marked words lead to their feature, once it is open", () => {
+  const ui: { text?: Component } = {};
+  const node = build(box({ w: 400, h: 60 }, { text: rich("<on=handler1>●</on>", { w: 400, h: 60 }) }).d, ui as never);
+  const text = ui.text as RichText;
+  const went = vi.fn();
+  registerJumps({ album: went });
+  RichTextOn(text);
+  layout();
+  const word = text.node.kids[0]!;
+  const row = { id: 147, si: "album", name: "", OB: 99_999_999 };
+  Object.assign(tab.systemOpen, { 147: row });
+  word.tap?.();
+  expect(went).not.toHaveBeenCalled();
+  row.OB = 1;
+  word.tap?.();
+  expect(went).toHaveBeenCalledOnce();
+  node.destroy();
+});
+
+test("a hundred rows need a few nodes, wherever the list stands", () => {
+  const root = new Node("root");
+  const ui: { view?: Component } = {};
+  root.setSize(400, 500);
+  root.add(build(box({ w: 400, h: 500 }, { view: scroll({ w: 400, h: 500 }, {}) }).d, ui as never));
+  const view = ui.view as ScrollView;
+  const list: TableView2 = Class.New("TableView");
+  const rows = new Map<Node, number>();
+  const fill = (node: Node, row: number) => void rows.set(node, row);
+  const make = (count: number) => list.createTableView(count, view, holder({ w: 400, h: 100 }).d, fill, () => 100);
+  expect(make(0)).toBe(false);
+  expect(make(100)).toBe(true);
+  const shown = () => [...rows.values()].sort((a, b) => a - b);
+  expect([view.maxOffset, shown()]).toEqual([9500, [0, 1, 2, 3, 4, 5, 6]]);
+  view.scrollTo(9500);
+  expect([shown().at(-1), rows.size]).toEqual([99, 7]);
+  view.scrollTo(4250);
+  expect(shown()).toEqual([41, 42, 43, 44, 45, 46, 47, 48]);
+  list.reflashTableView(60);
+  expect(view.offset).toBe(4250);
+  root.destroy();
+});

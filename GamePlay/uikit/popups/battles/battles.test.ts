@@ -1,0 +1,28 @@
+import { expect, test, vi } from "vitest";
+import { HttpUtils, type StoredReplay } from "#net/HttpUtils";
+import { openScreen } from "#testing";
+
+const replay = (name1: string, mainGunId?: number) =>
+  ({
+    name1,
+    battleReplay: { info: { fighters: [{ hero: { 2: { id: 101, level: 3 } }, mainGunId }] }, result: {} },
+  }) as unknown as StoredReplay;
+
+test("each record of a stage is fetched once, and shows nothing of the one before", async () => {
+  const fetched = vi.spyOn(HttpUtils, "getBattleReplay").mockImplementation((id, onOk) => onOk(replay(`no gun ${id}`)));
+  const data = { passData: { first: 1, lowPower: 2 }, battleData: replay("first", 1000) };
+  const view = await openScreen("Wd3_11", data);
+  const { tabs, name, gunName, seats } = view.ui;
+  expect([name.text, gunName.text !== "", seats.cells.map((seat) => seat.name.text !== "")]).toEqual([
+    "first",
+    true,
+    [false, true, false, false, false, false],
+  ]);
+  tabs.choose(1);
+  expect([name.text, gunName.text]).toEqual(["no gun 2", ""]);
+  tabs.choose(0);
+  tabs.choose(1);
+  expect([name.text, fetched.mock.calls.length]).toEqual(["no gun 2", 1]);
+  view.close();
+  fetched.mockRestore();
+});

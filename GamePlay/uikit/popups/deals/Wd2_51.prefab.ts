@@ -1,0 +1,9 @@
+import { label } from "#engine/prefab";
+import { amount, costButton, dialog } from "../../pieces";
+
+export default dialog("globalPrefab", "加场", {
+  desc: label("", "body", { w: "fill" }),
+  uses: label("", "side"),
+  amount: amount(),
+  pay: costButton({ w: 300 }),
+});

@@ -1,0 +1,32 @@
+import { tab } from "#content/tab";
+import { BaseDialog } from "#main/BaseView";
+import { format, Lang } from "#main/text";
+import { ask } from "#net/ask";
+import { offers } from "../../../later/offers";
+import { ConstUtils } from "../../ConstUtils";
+import { counterOf } from "../questions/counterRules";
+import { sell } from "./sell";
+import type { OneMore } from "./Wd1_21";
+import type prefab from "./Wd2_51.prefab";
+
+/** Several more tries of something limited. */
+export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: number }> {
+  override oninit(): void {
+    const { ui } = this;
+    const { refreshId, costId = ConstUtils.itemID.diamond, title, talentType, buyCallback } = this.inData;
+    const { uses, purchases } = counterOf(refreshId);
+    const { cost } = tab.reflashBuy[refreshId]!;
+    ui.title.text = title ?? Lang("GHBOSS_44");
+    ui.desc.text = Lang("GHBOSS_52");
+    ui.uses.text = format(Lang("Z_13"), uses + (talentType ? offers.talentValue(talentType) : 0));
+    const bought = () => {
+      buyCallback?.();
+      this.close();
+    };
+    sell(this, ui, {
+      most: purchases.left,
+      price: (count) => [count * cost[Math.min(count, cost.length) - 1]![1], costId],
+      buy: (count) => ask("RefreshServer", "Buy", { id: refreshId, count }, bought),
+    });
+  }
+}

@@ -1,0 +1,3 @@
+import { deal } from "../../pieces";
+
+export default deal();

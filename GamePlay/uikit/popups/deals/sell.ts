@@ -1,0 +1,40 @@
+// The lower half of every pop-up that sells: how many, and what they cost.
+import { type AnyView, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { itemLook } from "../../icons/itemLook";
+import type { Amount } from "../../pieces/Amount";
+import type { CostButton } from "../../pieces/CostButton";
+import { showMissing } from "../items/showMissing";
+
+interface Deal {
+  /** As many can be bought now, and so many are offered first. */
+  most: number;
+  first?: number;
+  price(count: number): readonly [total: number, currency: number];
+  buy(count: number): void;
+  /** What there is to say when none can be bought. */
+  soldOut?: () => void;
+}
+
+export function sell(view: AnyView, { amount, pay }: { amount: Amount; pay: CostButton }, deal: Deal): void {
+  const { most, first, price, buy, soldOut = () => ShowTips(I18N("购买次数已用完")) } = deal;
+  const offer = () => {
+    const [cost, currency] = price(amount.value);
+    return { cost, currency, enough: getModel("ItemModel").getCountByItemId(currency) >= cost };
+  };
+  const draw = () => {
+    const { cost, currency, enough } = offer();
+    const color = most < 1 ? "off" : undefined;
+    pay.show({ text: I18N("购买"), icon: itemLook({ itemId: currency }).icon, cost, enough, color });
+  };
+  amount.changed = draw;
+  amount.show(most, first);
+  view.registerListenerInView("ItemModel", view, draw);
+  pay.onTap(() => {
+    const { currency, enough } = offer();
+    if (most < 1) soldOut();
+    else if (enough) buy(amount.value);
+    else showMissing(currency);
+  });
+}

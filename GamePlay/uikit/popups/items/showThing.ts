@@ -1,0 +1,22 @@
+import type { Ui } from "#engine/prefab";
+import type { Label } from "#engine/text";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { updateItem } from "../../IconUtils";
+import { itemName } from "../../itemName";
+import { getItemCfg } from "../../itemRows";
+import { setNumberShow } from "../../numbers";
+import type { thing } from "../../pieces";
+
+/** Says at the head of a dialog which item it is about; `more`: what its cell shows of it. */
+export function showThing(
+  ui: Ui<ReturnType<typeof thing>> & { title: Label },
+  itemId: number,
+  owned = getModel("ItemModel").getItemNumById(itemId),
+  count?: number,
+): void {
+  ui.title.text = itemName(itemId) || I18N("购买");
+  updateItem(ui.icon, { itemId, count, click: 1 });
+  ui.owned.text = format(I18N("拥有 {0}"), setNumberShow(owned));
+  ui.des.text = Lang(getItemCfg(itemId)?.des ?? "");
+}

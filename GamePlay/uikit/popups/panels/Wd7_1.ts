@@ -1,0 +1,25 @@
+import { tab } from "#content/tab";
+import { Lang } from "#main/text";
+import { HintPanel } from "../tips/HintPanel";
+import { gunSkills, reached, starOf } from "./gunSkills";
+import type prefab from "./Wd7_1.prefab";
+
+const FADED = 120;
+
+/** What each star level of a main gun brings. */
+export class Wd7_1 extends HintPanel<typeof prefab, { id: number }> {
+  override oninit(): void {
+    const { steps } = this.ui;
+    const { id } = this.inData.data;
+    const star = starOf(id);
+    const skills = gunSkills(id);
+    const now = skills[reached(skills, star)];
+    // The first is what the gun can do anyway.
+    steps.show(skills.slice(1), (cell, { from, skill }) => {
+      cell.stars.show(from);
+      cell.now.visible = now?.from === from;
+      cell.effect.text = Lang(tab.skillBase[skill]?.text ?? "");
+      cell.effect.node.opacity = from > star ? FADED : 255;
+    });
+  }
+}

@@ -1,0 +1,8 @@
+import { edit, label } from "#engine/prefab";
+import { button, dialog } from "../../pieces";
+
+export default dialog("globalPrefab", "兑换码", {
+  desc: label("", "body", { w: "fill" }),
+  typed: edit("请输入礼包码", { w: 480, h: 72 }),
+  ok: button("确认"),
+});

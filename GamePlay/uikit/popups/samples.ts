@@ -1,0 +1,91 @@
+import type { Samples } from "#main/BaseView";
+import type { BattleReplay, EmployRecord } from "#proto/gen/messages";
+import type { SamplePlayers } from "../../sampleGame";
+
+const nothing = () => {};
+/** A hint as its host opens it, in the middle of the screen. */
+const hint = <D>(data: D) => ({
+  data,
+  targetNode: undefined,
+  updateCall: nothing,
+  closeCall: nothing,
+  parentNode: undefined as never,
+});
+
+const team = {
+  hero: Object.fromEntries(
+    [103, 101, 105, 104, 109].map((id, i) => [i + 1, { id, level: 20 + i, stage: i, star: 3 + i, skills: [] }]),
+  ),
+  laird: { level: 22, stage: 2 },
+  mainGunId: 1000,
+  ftPower: 1_234_567,
+  avatarInfo: { avatar: 2003 },
+};
+const replay = {
+  replay: "",
+  name1: "隔壁老板的第九家分店",
+  time: 1_800_000_000,
+  battleReplay: { info: { fighters: [team] }, result: {} } as unknown as BattleReplay,
+};
+const hired = (rType: number) => ({ rType, timestamp: 1_800_000_000 + 9000 * rType }) as EmployRecord;
+
+export default {
+  Wd2_11: {},
+  Wd3_11: { passData: { first: 1, lowPower: 2 }, battleData: replay },
+  "Wd3_11:nobody": {},
+  Wd3_11_1: { battleData: { fighters: [team, team] } },
+  Wd4_8: { wdType: 1, myRank: 7 },
+  "Wd4_8:unranked": { wdType: 1, myRank: 9999 },
+  Wd7_1: hint({ id: 1000 }),
+  Wd7_2: hint({ id: 2, pro: true }),
+  Wd7_3: hint({ data: { records: [1, 2, 3, 4, 5].map(hired) } }),
+  "Wd7_3:nobody": hint({ data: { records: [] } }),
+  Wd7_4: hint({ id: 1000 }),
+  ItemDetailDialog: { id: 100001 },
+  BuyItemDetailDialog: { cashId: 1 },
+  ChooseRewardDialog: {
+    showData: [
+      [103101, 10],
+      [102003, 2],
+      [2, 500],
+      [100109, 1],
+      [100001, 50],
+    ],
+    get: true,
+  },
+  ComShowItemDetailHint: { data: { itemId: 190002, endTime: 1_900_000_000, showType: 1 } },
+  ComBookDetailHint: hint({ itemId: 107001 }),
+  ComMoraleHint: hint({ str: "士气=100% 加成=0% 减益=0%" }),
+  "ComMoraleHint:stage": hint({ morale: 1.6 }),
+  wd2_2: { id: 140001, initNum: 2 },
+  Wd2_5: { itemId: 100001 },
+  "Wd2_5:compose": { itemId: 113001, showType: 2 },
+  Wd2_6: { itemId: 100001, itemNum: 5, costId: 2, perCost: 20, limit: 30, confirmCallBack: nothing },
+  Wd1_5: { desCost: 1200, desget: 30, costId: 2, buyId: 100001, confirmCallBack: nothing },
+  Wd2_15: {
+    itemData: [
+      [100001, 3],
+      [1, 50_000],
+    ],
+    targetData: [[102004, 1]],
+    limitCount: 12,
+    title: "兑换道具",
+    des: "请选择兑换次数",
+  },
+  Wd1_21: { refreshId: 7 },
+  Wd2_51: { refreshId: 7 },
+  Wd2_61: { reflashBuyId: 9, maxCount: 5, hasBuyTimes: 0, ownCount: 2 },
+  Wd1_6: {
+    title: "兑换码",
+    desc: "请店长输入您的兑换码",
+    placeholder: "请输入礼包码",
+    emptyDesc: "兑换码不可为空",
+    lab1: "确认",
+    callback: nothing,
+  },
+} satisfies Samples;
+
+export const players: SamplePlayers = {
+  ItemDetailDialog: ({ player }) => void player.bag.items.push({ id: 102002, count: 31 }, { id: 102005, count: 88 }),
+  "Wd2_5:compose": ({ player }) => void player.bag.items.push({ id: 113001, count: 95 }),
+};

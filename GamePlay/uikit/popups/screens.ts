@@ -1,0 +1,25 @@
+import "../TableView2";
+
+export { Wd2_11 } from "./battles/Wd2_11";
+export { Wd3_11 } from "./battles/Wd3_11";
+export { Wd3_11_1 } from "./battles/Wd3_11_1";
+export { Wd4_8 } from "./battles/Wd4_8";
+export { Wd1_5 } from "./deals/Wd1_5";
+export { Wd1_21 } from "./deals/Wd1_21";
+export { Wd2_5 } from "./deals/Wd2_5";
+export { Wd2_6 } from "./deals/Wd2_6";
+export { Wd2_15 } from "./deals/Wd2_15";
+export { Wd2_51 } from "./deals/Wd2_51";
+export { Wd2_61 } from "./deals/Wd2_61";
+export { wd2_2 } from "./deals/wd2_2";
+export { BuyItemDetailDialog } from "./items/BuyItemDetailDialog";
+export { ChooseRewardDialog } from "./items/ChooseRewardDialog";
+export { ComShowItemDetailHint } from "./items/ComShowItemDetailHint";
+export { ItemDetailDialog } from "./items/ItemDetailDialog";
+export { Wd7_1 } from "./panels/Wd7_1";
+export { Wd7_2 } from "./panels/Wd7_2";
+export { Wd7_3 } from "./panels/Wd7_3";
+export { Wd7_4 } from "./panels/Wd7_4";
+export { Wd1_6 } from "./questions/Wd1_6";
+export { ComBookDetailHint } from "./tips/ComBookDetailHint";
+export { ComMoraleHint } from "./tips/ComMoraleHint";
