@@ -1,10 +1,10 @@
 // Made by `npm run battle -- bearable`: again after changes of waves, enemies, heroes or skills.
 /**
  * How strong the enemies of each stage of the main line may be for a team that still wins every fourth time: one that
- * never grew and only looks on, and one that has grown as the table of pace says.
+ * did only what the guide asks, and one that has grown as the table of pace says.
  */
 export const bearable = {
-  neverGrown: [
+  guided: [
     1.15, 0.94, 1.46, 1.0, 0.74, 0.82, 0.61, 0.68, 0.78, 0.46, 0.87, 0.61, 0.46, 0.81, 0.43, 0.49, 0.42, 0.57, 0.62,
     0.38,
   ],

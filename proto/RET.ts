@@ -8,6 +8,9 @@ export const RET = {
   Banned: 5,
   // A request that no screen would send: not offered, not owned, not reached, out of range.
   Refused: 10,
+  // Player
+  GiftCodeUnknown: 200,
+  GiftCodeUsed: 201,
   // Item
   ItemNotEnough: 300,
   // Battle

@@ -24,7 +24,7 @@ export interface Feature {
   happenings?: { [name: string]: { when: When; run(world: World): void } };
   /** A battle that this feature ordered has ended; `about` is what the order said. */
   fought?(world: World, battle: Fought, about: any): void;
-  /** Answers over HTTP, by path; `id` is the number that follows the path. */
+  /** Answers over HTTP, by path; `id` is the number that follows the path. A text is a page to look at. */
   http?: { [path: string]: (asked: Asked) => unknown };
   services?: { [S in keyof Requests as S extends `${infer Name}Server` ? Name : never]?: Service<S> };
 }
@@ -33,6 +33,8 @@ export interface Asked {
   world: World;
   query: URLSearchParams;
   id: number;
+  /** By a form: only then what it changes is kept. */
+  sent: boolean;
 }
 
 type Request<S extends keyof Requests, M extends keyof Requests[S]> = Requests[S][M] extends [infer Q, any] ? Q : never;

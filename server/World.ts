@@ -30,6 +30,8 @@ export class World {
   /** Every player who was asked for. */
   readonly calls = new Map<number, Call>();
   readonly later: ((game: Game) => void)[] = [];
+  /** What belonged to players who are deleted. */
+  private readonly gone: Draft[] = [];
 
   constructor(
     readonly store: Store,
@@ -89,6 +91,14 @@ export class World {
     call.read();
     return call;
   }
+  /** Deletes a player with all that was kept of them. */
+  forget(id: number): void {
+    const { draft, own } = this.for(id)!;
+    accounts(this).delete(own.account);
+    for (const key of draft.keys("")) draft.set(key, undefined);
+    this.calls.delete(id);
+    this.gone.push(draft);
+  }
 
   /** Runs when all of it has been kept, with transactions of its own; a server that ends before forgets it. */
   afterwards(run: (game: Game) => void): void {
@@ -104,7 +114,7 @@ export class World {
     }
   }
   keep(): void {
-    const drafts = [this.shared, ...[...this.calls.values()].map(({ draft }) => draft)];
+    const drafts = [this.shared, ...this.gone, ...[...this.calls.values()].map(({ draft }) => draft)];
     const writes = drafts.flatMap((draft) => draft.writes());
     if (writes.length) this.store.write(writes);
   }

@@ -1,18 +1,25 @@
 import { tab } from "#content/tab";
 import type { Call } from "./Feature";
 import { grant } from "./features/items";
-import { welcomeGifts } from "./welcome";
+import { employ, missingHero, welcomeGifts } from "./welcome";
+
+/** Everybody who can be here by this stage, each on a seat. */
+export function wholeCrew(call: Call): void {
+  for (let id = missingHero(call); id; id = missingHero(call)) employ(call, id);
+  welcomeGifts(call);
+}
 
 /** Everything that there is, to look at any screen. */
 export function makeRich(call: Call): void {
   const { heroes, battle, vip, clDBSave } = call.player;
   // First who comes by then: those get a seat.
   battle.stageId = 70141;
-  welcomeGifts(call);
+  wholeCrew(call);
   const has = { ...heroes.hero, ...heroes.gun };
+  const things = Object.entries(tab.item).filter(([, item]) => !item!.hero && !item!.mainGun);
   grant(
     call,
-    Object.keys(tab.item).map((id) => [Number(id), 1e6]),
+    things.map(([id]) => [Number(id), 1e6]),
   );
   for (const row of Object.values(tab.heroBase)) {
     if (!row!.is) continue;

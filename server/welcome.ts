@@ -24,12 +24,13 @@ export function employ(call: Call, heroId: number): void {
 }
 const teamOf = ({ player: { forms } }: Call) => forms.forms.find((form) => form.type === 0)!.team[0]!;
 
-/** The heroes whom a player has by this stage, each on a seat, and a player skill in each slot that is open. */
+/** The second hero comes without a chest, and each slot that is open has a player skill. */
 export function welcomeGifts(call: Call): void {
   const { skills } = teamOf(call);
   const chosen = new Set(Object.values(skills).map((skill) => skill.id));
   for (const [i, id] of SKILLS.entries())
     if (!chosen.has(id) && isOpen(call, `skill${i + 1}`)) skills[i + 1] ??= { id };
-  for (let id = missingHero(call); id; id = missingHero(call)) employ(call, id);
+  const second = tab.pace[call.player.battle.stageId]?.heroes[1];
+  if (second && !call.player.heroes.hero[second]) employ(call, second);
   workOutPowers(call.player, call.now);
 }

@@ -1,8 +1,11 @@
 // What every screen with heroes says and shows alike.
 import { tab } from "#content/tab";
 import type { StyleName } from "#engine/textStyles";
+import { getModel } from "#main/ModelManager";
+import { playerData } from "#main/playerData";
 import { format, I18N, Lang } from "#main/text";
 import { textWidth } from "../shell/nameRules";
+import { teamRating } from "./power/rating";
 
 /** The numbers after them are their super camps. */
 export const CAMPS = 4;
@@ -23,6 +26,11 @@ const lordStyles = ["q4", "q5", "q6"] as const;
 export const HeroesUtils = {
   /** Seats in the order in which the growth screens list them. */
   posSort: [3, 4, 5, 6, 1, 2],
+  /** The main line's heroes in that order. */
+  seated(): number[] {
+    const grid = getModel("FormationModel").getGridDataByFormationType() ?? {};
+    return HeroesUtils.posSort.flatMap((seat) => grid[seat]?.heroId ?? []);
+  },
   /** What levels, and what stages, are paid with. */
   itemLevelId: 1,
   itemStageId: 100001,
@@ -65,6 +73,21 @@ export const HeroesUtils = {
   /** Of a hero, or of a camp, also of a super camp, whose heroes count twice for the one below it. */
   getHeroCampPath(heroId: number, camp = tab.heroBase[heroId]?.lb3 || tab.heroBase[heroId]?.lb2 || 0): string {
     return camp > CAMPS ? `tex/ui/icon/${tab.camp[camp - CAMPS]?.icon}Super` : `tex/ui/icon/${tab.camp[camp]?.icon}`;
+  },
+  /** How strong the first team of a formation is, or that of the main line, where there is none. */
+  getHeroDegreeByFormationType(type: number): number {
+    const [forms, heroes] = [getModel("FormationModel"), getModel("HeroesModel")];
+    const own = forms.getDataByType(type);
+    const from = own ? type : 0;
+    const team = (own ?? forms.getDataByType(from))?.[0];
+    if (!team) return 0;
+    const rated = Object.values(team.grid)
+      .filter(({ heroId }) => heroes.ifHaveHero(heroId))
+      .map(({ heroId }) => {
+        const hero = heroes.getDataById(heroId, from)!;
+        return { ...hero, attr: heroes.getHeroBaseAttr(hero, undefined, undefined, undefined, undefined, from).attr };
+      });
+    return teamRating(team, rated, playerData);
   },
   getHeroJobPath: (job: number): string =>
     ["", "tex/ui/icon/shield", "tex/ui/icon/fight", "tex/ui/icon/fire", "tex/ui/icon/heart"][job] ?? "",

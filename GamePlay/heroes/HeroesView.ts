@@ -1,7 +1,7 @@
 import { BaseLayer } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import type { Models } from "#main/registry";
 import { TabLayers } from "#uikit/TabLayers";
-import { guide } from "../later/guide";
 import type prefab from "./HeroesView.prefab";
 import { subTabs } from "./subTabs";
 
@@ -30,7 +30,7 @@ export class HeroesView extends BaseLayer<typeof prefab> {
     const { tabs, place } = this.ui;
     const data = () => ({ parentView: this.parentView });
     // The new player's guide leads through the first tab.
-    const mayOpen = (index: number) => index === 1 || !guide.isGuiding();
+    const mayOpen = (index: number) => index === 1 || !getModel("GuideModel").isGuiding();
     this.layersOfTabs = new TabLayers(this, tabs, place, subTabs, data, mayOpen);
     for (const [model, indexes] of shownIn)
       this.registerListenerInView(model, this, () => {

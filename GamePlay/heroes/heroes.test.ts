@@ -8,8 +8,8 @@ import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { openScreen, tap, wait } from "#testing";
 import { grant } from "../../server/features/items";
+import { wholeCrew } from "../../server/rich";
 import { type Play, play } from "../../server/testing/play";
-import { welcomeGifts } from "../../server/welcome";
 import { FormationType } from "../formations/FormationUtils";
 import { LevelCode, levelOffer } from "./levels/levelOffer";
 import { StageCode } from "./models/HeroChecks";
@@ -29,7 +29,7 @@ beforeEach(() => {
   net.sent.length = 0;
   game = play((call) => {
     call.player.battle.stageId = 70103;
-    welcomeGifts(call);
+    wholeCrew(call);
     const gold = call.player.bag.items.find(({ id }) => id === 1);
     if (gold) gold.count = 0;
   });
@@ -184,7 +184,7 @@ test("a free seat says who comes to work on it, and after which stage", async ()
   const row = Object.keys(tab.stage).find((id) => tab.stage[id]!.ib === Number(stage));
   game.change((call) => {
     call.player.battle.stageId = Number(row);
-    welcomeGifts(call);
+    wholeCrew(call);
   });
   const { ui: later } = await openScreen("HeroesLevelLayer", {});
   expect(later.heroes.cells.filter(({ ui }) => ui.free.visible).length).toBeLessThan(seats().length);

@@ -20,7 +20,7 @@ feature({
     heroes: ["HeroesModel", "setData", "updateData"],
     heroPowers: ["HeroesModel", "updateHeroPowers", "updateHeroPowers"],
     skin: ["HeroesModel", "setSkinData", "updateSkin"],
-    guidBook: "GuidBookModel",
+    guidBook: ["GuidBookModel", "setData", "updateData"],
   },
   doors: {
     player: {
@@ -37,6 +37,11 @@ addSubTab(1, {
   group: "heroesView",
   layer: "HeroesLevelLayer",
   red: () => getModel("HeroesModel").getLevelRedPoint(),
+});
+addSubTab(2, {
+  group: "heroesView",
+  layer: "HeroesListLayer",
+  red: () => getModel("HeroesModel").getListRedPoint(),
 });
 addDetailTab(1, { group: "heroesView", layer: "HeroDetailDialog_Level", red: () => false });
 addDetailTab(2, {

@@ -1,6 +1,24 @@
+import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import type { SamplePlayers } from "../sampleGame";
 import type { HeroRecord } from "./models/records";
 
+/** Somebody can be hired, some can take stars, and the handbook has not heard of all. */
+const news: SamplePlayers["HeroesListLayer"] = ({ player }) => {
+  const { heroes, bag, guidBook } = player;
+  Object.assign(guidBook, { level: 12, exp: 9, takenId: 3 });
+  for (const id of [101, 105]) heroes.hero[id]!.guidBookCount = 0;
+  const fragments = [
+    [108, 30],
+    [110, 12],
+    [111, 18],
+    [112, 20],
+    [102, 90],
+    [104, 14],
+  ];
+  for (const [hero, count] of fragments) bag.items.push({ id: tab.heroBase[hero!]!.fr!, count: count! });
+};
 const nothing = () => {};
 /** A hint as its host opens it, in the middle of the screen. */
 const hint = <D>(data: D) => ({
@@ -41,7 +59,25 @@ const change = {
   gift: { text: "暴击伤害 +12%" },
 };
 
+/** Many heroes get stars at once. */
+const risers = () =>
+  Object.values(getModel("HeroesModel").getHeroData()).map((heroData) => ({ heroData, canStarNum: 2 }));
+
+export const players: SamplePlayers = {
+  HeroesListLayer: news,
+  HeroesUpSatrPreDialog: news,
+  "HeroBookLevelDialog:award": ({ player }) => void Object.assign(player.guidBook, { level: 12, exp: 4, takenId: 4 }),
+};
+
 export default {
+  HeroesListLayer: {},
+  "HeroesListLayer:guns": { thrIdx: 5 },
+  HeroBookDialog: undefined,
+  HeroBookLevelDialog: { showUp: true },
+  "HeroBookLevelDialog:award": undefined,
+  HeroesUpSatrPreDialog: { heroList: [] },
+  HeroesOneStarUpDialog: () => ({ heroList: risers(), campList: [] }),
+  HeroesStarUpInfoLayer: () => risers()[0]!,
   HeroesLevelLayer: {},
   HeroDetailDialog: { id: 102 },
   "HeroDetailDialog:locked": { id: 108 },

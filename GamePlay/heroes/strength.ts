@@ -14,11 +14,9 @@ export const skinPower = (items?: { [skin: number]: boolean }): number =>
 export default {
   handbook: {
     power({ guidBook }) {
-      const level = tab.handbook[guidBook?.level ?? 0];
-      return {
-        systems: tab.handbookaward[guidBook?.takenId ?? 0]?.zhanli,
-        flat: level && level.zhanliall + level.zhanliper * guidBook!.exp,
-      };
+      if (!guidBook) return undefined;
+      const { zhanliall = 0, zhanliper = 0 } = tab.handbook[guidBook.level] ?? {};
+      return { systems: tab.handbookaward[guidBook.takenId]?.zhanli, flat: zhanliall + zhanliper * guidBook.exp };
     },
     battle: ({ guidBook }) => ({ guidBook }),
   },

@@ -14,6 +14,13 @@ const styles = {
   stageLater: { font: NUMBERS, size: 34, fill: "#7A5A3E" },
   rank: { font: WORDS, size: 26, fill: "#B52A22" },
   chipSmall: { font: NUMBERS, size: 26, fill: "#FFFFFF" },
+  /** What the handbook adds to everybody. */
+  bookShare: { font: NUMBERS, size: 26, fill: "#2E8B2B" },
+  bookTaken: { font: WORDS, size: 24, fill: "#2E8B2B" },
+  /** On cardboard. */
+  applicant: { font: WORDS, size: 25, fill: "#C2281F" },
+  /** Below the card of somebody at the last star, or awake. */
+  rosterEnd: { font: WORDS, size: 24, fill: "#FFFFFF", outline: { color: INK, width: 6 } },
 } satisfies Record<string, TextStyle>;
 
 type Named = typeof styles;

@@ -54,7 +54,9 @@ export class ItemModel extends BaseModel<undefined> {
     const ticket = this.reoverItemData[id];
     return ticket && Object.hasOwn(ticket, "count") ? this.getRecoverCountByItemId(id) : 0;
   }
+  /** Of anything, chests too. */
   getItemNumById(id: number): number {
+    if (getItemType(id) === ConstUtils.itemType.chest) return getModel("ChestModel").getBoxDataById(id).count;
     return this.getCountByItemId(id);
   }
   getItemDataById(id: number): Item {

@@ -9,3 +9,9 @@ export const platformOffers = {
   /** The platform's own button over one of ours, which asks for the player's name and picture. */
   createUserInfoButton: (_over: Node, _granted: () => void): { destroy(): void } | undefined => undefined,
 };
+
+/** Tells the game's makers how players do; the platform's components will send it. */
+export const GameTrackUtils = {
+  TrackAll(_event: string, _properties: object): void {},
+  TrackGuide(_event: string, _tag: [tag: string]): void {},
+};

@@ -46,7 +46,7 @@ export const GlobalUtils = {
   globalShowSkillDetailHint: (anchor: Node, side: number, data: { id: number; skillLevel?: number }): void =>
     ShowHintView("common", "BattleSkillDetailHint", anchor, side, data),
   CloseHintView: (): void => ViewManager.Instance().CloseHintView(),
-  showHeroesDetailLayer: (data: { id: number; closeCall?: () => void }): void =>
+  showHeroesDetailLayer: (data: { id: number; useListData?: boolean; closeCall?: () => void }): void =>
     ShowView("heroesView", "HeroDetailDialog", data),
   showOtherHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "OtherHeroDetailDialog", data),
 };

@@ -40,6 +40,21 @@ const waiting = box(
   },
 );
 const finger = box({ w: 1, h: 1 }, { hand: sprite("tex/ui/icon/hand", { y: -44 }) });
+/** On what the player must tap: a ring around it, and a large hand from below or from above. */
+const guiding = box(
+  { w: 1, h: 1 },
+  {
+    ripple: sprite("tex/guide/ripple"),
+    _ring: sprite("tex/guide/ring"),
+    _hand: box(
+      { w: 1, h: 1 },
+      { tapping: box({ w: 1, h: 1 }, { _hand: sprite("tex/guide/hand", { x: 84, y: -80 }) }) },
+    ),
+  },
+);
+const FROM_ABOVE = 4;
+/** Seconds from tap to tap. */
+const TAPPING = 0.8;
 
 Object.assign(viewHooks, {
   OnGlobalClick: onTouch,
@@ -63,11 +78,33 @@ Object.assign(viewHooks, {
       .start();
     return node;
   },
-  createFinger() {
-    const { node, ui } = make<{ hand: Component }>(finger);
-    tween(ui.hand.node)
-      .repeat(Number.POSITIVE_INFINITY, (t) => t.by(0.35, { y: -14 }).by(0.35, { y: 14 }))
-      .start();
-    return node;
+  createFinger(type) {
+    return type === 1 ? pointing() : tapping(type === FROM_ABOVE);
   },
 } satisfies Partial<typeof viewHooks>);
+
+function pointing(): Node {
+  const { node, ui } = make<{ hand: Component }>(finger);
+  tween(ui.hand.node)
+    .repeat(Number.POSITIVE_INFINITY, (t) => t.by(0.35, { y: -14 }).by(0.35, { y: 14 }))
+    .start();
+  return node;
+}
+function tapping(fromAbove: boolean): Node {
+  const { node, ui } = make<{ ripple: Component; tapping: Component }>(guiding);
+  const { node: hand } = ui.tapping;
+  hand.parent!.angle = fromAbove ? 90 : 0;
+  const half = TAPPING / 2;
+  tween(hand)
+    .repeat(Number.POSITIVE_INFINITY, (t) =>
+      t.to(half, { x: 18, y: -18 }, "quadOut").to(half, { x: 0, y: 0 }, "quadIn"),
+    )
+    .start();
+  const { node: ripple } = ui.ripple;
+  tween(ripple)
+    .repeat(Number.POSITIVE_INFINITY, (t) =>
+      t.to(0, { scale: 1, opacity: 255 }).to(TAPPING, { scale: 1.5, opacity: 0 }, "quadOut"),
+    )
+    .start();
+  return node;
+}

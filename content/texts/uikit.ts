@@ -88,5 +88,4 @@ export default {
     "Chef, every red dot has something for you!",
     "Chef, hinter jedem roten Punkt wartet etwas!",
   ],
-  TALK_2: ["年轻人，先吃饱，再开张。", "Eat first, dear. Then open up.", "Erst essen, Kind. Dann aufmachen."],
 } satisfies Texts;

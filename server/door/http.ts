@@ -5,6 +5,7 @@ import { companion } from "../company/company";
 import type { Asked } from "../Feature";
 import type { Game } from "../Game";
 import { features, type Player } from "../player";
+import type { World } from "../World";
 import { tokenOf } from "./accounts";
 
 const card = ({ user, avatarInfo, battle, forms }: Player, lastLogout = 0) => ({
@@ -81,7 +82,11 @@ export function answerHttp(game: Game, request: IncomingMessage, response: Serve
     const [, path = "", id = ""] = /^\/(.*?)(?:\/(\d+))?$/.exec(pathname)!;
     const all = Object.assign({}, answers, ...features().map(([, { http }]) => http)) as typeof answers;
     if (!Object.hasOwn(all, path)) return void response.writeHead(404).end("{}");
-    response.end(JSON.stringify(game.look((world) => all[path]!({ world, query, id: Number(id), host }))));
+    const sent = request.method === "POST";
+    const run = (world: World) => all[path]!({ world, query, id: Number(id), sent, host });
+    const answer = sent ? game.transact(run) : game.look(run);
+    if (typeof answer === "string") response.setHeader("Content-Type", "text/html; charset=utf-8").end(answer);
+    else response.end(JSON.stringify(answer));
   } catch (e) {
     log("http request refused:", (e as Error).message);
     response.writeHead(400).end("{}");

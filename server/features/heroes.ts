@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Hero } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { dueAward, grown, isTopLevel } from "../../GamePlay/heroes/handbook/bookRules";
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
 import { awakeningRow, nextStep } from "../../GamePlay/heroes/rules/awakening";
 import {
@@ -34,7 +35,7 @@ export const data = (): Keeps<"heroes" | "heroPowers" | "skin" | "guidBook"> => 
   },
   heroPowers: { powers: {} },
   skin: { items: {} },
-  guidBook: { level: 1, exp: 0, takenId: 0 },
+  guidBook: { level: 0, exp: 0, takenId: 0 },
 });
 
 /** A new hero or main gun; false when there is one already. */
@@ -114,7 +115,14 @@ function awaken(call: Call, hero: Whole<Hero> | undefined): void {
   Object.assign(hero, begins ? { HeroAwakenId: now + 1, HeroAwakenProgress: 1 } : { HeroAwakenProgress: steps + 1 });
 }
 
+/** What a hero's or main gun's next stars bring the handbook. */
+function record({ player }: Call, grows: { id: number; star: number; guidBookCount: number }, stars: number): void {
+  grows.guidBookCount += stars;
+  Object.assign(player.guidBook, grown(player.guidBook, stars * tab.heroBase[grows.id]!.bookexp!));
+}
+
 export default {
+  whole: ["guidBook"],
   changed: ({ player, now }) => workOutPowers(player, now),
 
   services: {
@@ -141,6 +149,15 @@ export default {
         }
       },
 
+      /** All stars that the handbook has not heard of. */
+      HeroOneKeyReceive(call) {
+        const { hero, gun } = call.player.heroes;
+        for (const grows of [...Object.values(hero), ...Object.values(gun)]) {
+          const stars = grows.star - grows.guidBookCount;
+          if (stars > 0 && !isTopLevel(call.player.guidBook.level)) record(call, grows, stars);
+        }
+      },
+
       ActiveSkin({ player: { skin } }, { skinId }) {
         if (skin.items[skinId] !== false) throw new Refusal(RET.Refused);
         skin.items[skinId] = true;
@@ -151,6 +168,23 @@ export default {
         const fits = !skinId || (skin.items[skinId] && tab.skin[skinId]?.heroID === heroId);
         if (!hero || !fits) throw new Refusal(RET.Refused);
         hero.skinId = skinId;
+      },
+    },
+
+    GuidBook: {
+      TakeExp(call, { id }) {
+        const { hero, gun } = call.player.heroes;
+        const grows = hero[id] ?? gun[id];
+        if (!grows || grows.guidBookCount >= grows.star || isTopLevel(call.player.guidBook.level))
+          throw new Refusal(RET.Refused);
+        record(call, grows, 1);
+      },
+      TakeReward(call) {
+        const { guidBook } = call.player;
+        const due = dueAward(guidBook.level, guidBook.takenId);
+        if (!due) throw new Refusal(RET.Refused);
+        guidBook.takenId++;
+        grant(call, due.award);
       },
     },
   },

@@ -1,25 +1,16 @@
-// Who a player is: name, face, and what the client saves of itself.
+// Who a player is, and what the client saves of itself.
 import { Setting, tab } from "#content/tab";
-import type { Show } from "#content/tables/shell/show";
 import { RET } from "#proto/RET";
+import { renameCost } from "../../GamePlay/player/renameCost";
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
 import { isName } from "../../GamePlay/uikit/names";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { pay } from "./items";
 
-type Keys =
-  | "user"
-  | "serverInfo"
-  | "avatarInfo"
-  | "decorations"
-  | "rename"
-  | "switch"
-  | "clDBSave"
-  | "vip"
-  | "adRI"
-  | "guide"
-  | "reward";
+/** What this server offers, by the numbers of its switches. */
+const POWER_SAVE = 5;
+
+type Keys = "user" | "serverInfo" | "rename" | "switch" | "clDBSave" | "vip" | "adRI" | "guide" | "reward";
 export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Keys> => ({
   user: {
     id,
@@ -34,10 +25,8 @@ export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Ke
     onlineTime: 0,
   },
   serverInfo: { openTime, timeZone, crossServerId: 1 },
-  avatarInfo: { avatar: 0, avatarUrl: "", frame: 0, title: 0, book: 0, skin: 0 },
-  decorations: { decoration: {}, show: {} },
   rename: { hasRenameTime: 0, changeTimeDaily: 0 },
-  switch: { ids: [] },
+  switch: { ids: [POWER_SAVE] },
   clDBSave: { systemOpen: {}, firstBattleFail: false },
   vip: { level: 0, buy: {} },
   adRI: { adInfos: {}, timesReward: {}, times: { todayTimes: 0, totalTiems: 0 } },
@@ -62,15 +51,6 @@ function isHere({ player: { user }, own, clock }: Call): void {
   user.loginDays++;
 }
 
-/** Faces come with heroes and skins; some are everybody's. */
-function hasFace({ player }: Call, { own, type, showID = [] }: Show): boolean {
-  const [id = 0] = showID;
-  return !!own || (type === 1 ? !!player.heroes.hero[id] : type === 3 && id in player.skin.items);
-}
-
-const LONGEST_ADDRESS = 500;
-const isPicture = (url: string): boolean => url.length <= LONGEST_ADDRESS && /^https?:\/\/\S+$/.test(url);
-
 export default {
   newDay({ player }) {
     player.user.onlineTime = 0;
@@ -82,6 +62,7 @@ export default {
     isHere(call);
     call.player.user.loginTime = call.now;
     call.player.serverInfo.openTime = call.openTime;
+    call.player.switch.ids = [POWER_SAVE];
   },
   logout({ player: { user }, own, now, clock }) {
     user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
@@ -108,24 +89,11 @@ export default {
         const name = newName.trim();
         if (!name || textWidth(name) > MAX_NAME || !isName(name)) throw new Refusal(RET.Refused);
         if (rename.changeTimeDaily >= Setting[4601]) throw new Refusal(RET.Refused);
-        const costs: Price[] = Setting[4600];
-        const free = !rename.hasRenameTime && Setting[4602] > 0;
-        if (!free) pay(call, ...costs[Math.min(rename.hasRenameTime, costs.length - 1)]!);
+        const cost = renameCost(rename.hasRenameTime);
+        if (cost) pay(call, ...cost);
         rename.hasRenameTime++;
         rename.changeTimeDaily++;
         user.name = name;
-      },
-
-      ChangeAvatar(call, { id, url }) {
-        const { avatarInfo } = call.player;
-        if (url) {
-          if (!isPicture(url)) throw new Refusal(RET.Refused);
-          avatarInfo.avatarUrl = url;
-          return;
-        }
-        const face = tab.show[id ?? 0];
-        if (!id || !face || !hasFace(call, face)) throw new Refusal(RET.Refused);
-        Object.assign(avatarInfo, { avatar: id, avatarUrl: "" });
       },
 
       // Whom somebody invited, and what a platform may tell them, matters to the real server only.

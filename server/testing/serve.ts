@@ -19,9 +19,19 @@ export interface Play {
   change(by: (call: Call) => void): void;
 }
 
-/** A new server with one player, logged in. */
+/** The step after the guide's last. */
+const GUIDED = 9;
+/** A new server with one player, logged in, whom nobody guides any more. */
 export function serve(now: () => number, site: Partial<Site> = {}): Play {
-  const game = new Game(new Clock(now), memoryStore(), { serverId: 1, secret: "", ...site });
+  const game = new Game(new Clock(now), memoryStore(), {
+    serverId: 1,
+    secret: "",
+    ...site,
+    firstDay(call) {
+      call.player.guide = GUIDED;
+      site.firstDay?.(call);
+    },
+  });
   const id = game.enter("tester");
   ServerManager.Instance()?.Dispose();
   fakeServer(gameHost);
@@ -29,7 +39,7 @@ export function serve(now: () => number, site: Partial<Site> = {}): Play {
   net.answer = (service, method, request) =>
     game.answer(id, rpcMap[`${service.replace(/Server$/, "")}.${method}`]!, {
       ...request,
-      head: { sn: ++sn, guide: 1 },
+      head: { sn: ++sn, guide: gameHost.guideStep() },
     });
   const login = () => {
     const data = encode("UserData", game.read(id).data);

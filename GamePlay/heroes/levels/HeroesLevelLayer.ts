@@ -3,22 +3,16 @@ import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { GlobalUtils } from "#uikit/GlobalUtils";
+import { nameButton } from "../../guide/buttons";
 import { HeroesUtils } from "../HeroesUtils";
 import type { SubTabData } from "../subTabs";
+import { growthBar } from "../topBar";
 import { flyGains } from "./flyGains";
 import { takeStep } from "./growthButton";
 import { heroLook, lordLook } from "./growthLook";
 import type prefab from "./HeroesLevelLayer.prefab";
 import { newcomers } from "./newcomers";
 import { showSeat } from "./showSeat";
-
-const topBar = {
-  showNode: [
-    { type: 1, id: "power" },
-    { type: 2, id: "1" },
-    { type: 1, id: HeroesUtils.itemStageId },
-  ],
-};
 
 /** The lord and the heroes of the main line, and what each needs to grow. */
 export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
@@ -27,6 +21,9 @@ export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
   override oninit(): void {
     this.fill();
     this.setTopBar();
+    nameButton(this, "lord", () => this.ui.lord.ui.action.node);
+    for (const i of [0, 1])
+      nameButton(this, `hero${i + 1}` as "hero1", () => this.ui.heroes.cells[i]?.ui.hero.ui.action.node);
   }
   refreshData(): void {
     if (this.rootNode.shown) this.fill();
@@ -37,13 +34,12 @@ export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.setTopBar();
   }
   private setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, topBar);
+    this.inData.parentView?.refreshTopNode(undefined, growthBar);
   }
 
   private fill(): void {
     this.stale = false;
-    const grid = getModel("FormationModel").getGridDataByFormationType() ?? {};
-    const heroes = HeroesUtils.posSort.flatMap((seat) => grid[seat]?.heroId ?? []);
+    const heroes = HeroesUtils.seated();
     const free = HeroesUtils.posSort.length - heroes.length;
     this.ui.lord.show(lordLook(), {
       face: () => ShowDialog("heroesView", "LairdDetailMainDialog", { id: 1 }),

@@ -6,9 +6,9 @@ import { ask } from "#net/ask";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
-import { guide } from "../../later/guide";
 import { HeroesUtils } from "../HeroesUtils";
 import { type GrowthStep, StageCode } from "../models/HeroChecks";
+import { advanceLord } from "../stages/advanceLord";
 
 const icons: { [item: number]: string } = {
   [HeroesUtils.itemLevelId]: "tex/ui/icon/gold",
@@ -38,7 +38,7 @@ export function growthOffer(step: GrowthStep, stageColor: "main" | "second" = "m
     enough,
     why: waitsFor && reasons[waitsFor](),
     color: !possible ? "off" : kind === "stage" ? stageColor : "main",
-    red: possible && !guide.isGuiding(),
+    red: possible && !getModel("GuideModel").isGuiding(),
   };
 }
 
@@ -51,7 +51,8 @@ export function takeStep(
 ): void {
   if (step.kind === "full") return ShowTips(I18N("等级已满"));
   if (step.kind === "stage") return takeStage(heroId, advanced);
-  if (!step.enough) return guide.isGuiding() ? ShowTips(Lang("HERO_1")) : showMissing(HeroesUtils.itemLevelId);
+  if (!step.enough)
+    return getModel("GuideModel").isGuiding() ? ShowTips(Lang("HERO_1")) : showMissing(HeroesUtils.itemLevelId);
   if (!step.possible) return ShowTips(Lang("HERO_7"));
   const granted = () => {
     showPowerChange();
@@ -79,6 +80,7 @@ function takeStage(heroId: number | null, advanced: () => void): void {
     showPowerChange();
     advanced();
   };
-  if (heroId === null) ShowDialog("heroesView", "LairdStageDialog", { updateCall });
+  if (heroId === null && getModel("GuideModel").isGuiding()) advanceLord(updateCall);
+  else if (heroId === null) ShowDialog("heroesView", "LairdStageDialog", { updateCall });
   else ShowDialog("heroesView", "HeroesStageDialog", { id: heroId, updateCall });
 }

@@ -3,7 +3,6 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { guide } from "../../later/guide";
 import { HeroesUtils } from "../HeroesUtils";
 import type { GrowthLook } from "../pieces/GrowthRow";
 import { growthOffer } from "./growthButton";
@@ -44,7 +43,7 @@ export function heroLook(id: number): GrowthLook {
     quality: tab.heroBase[id]!.qu,
     stars: star,
     tag: canStar ? I18N("可升星") : undefined,
-    red: canStar && !guide.isGuiding(),
+    red: canStar && !getModel("GuideModel").isGuiding(),
     power,
     level,
     stageLevel: step.stageLevel,

@@ -1,6 +1,5 @@
 import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { guide } from "../../later/guide";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { HeroesUtils } from "../HeroesUtils";
 import { LevelCode, type LevelOffer, levelOffer } from "../levels/levelOffer";
@@ -80,7 +79,7 @@ export class HeroChecks extends HeroPowers {
     const lordLevel = this.getData().laird.level;
     const sizes: number[] = Setting[3];
     const quick = !singleStep && SystemUtils.checkSystemOpen("quickup")[0];
-    const firstStep = isLaird && lordLevel === 1 && guide.isGuiding();
+    const firstStep = isLaird && lordLevel === 1 && getModel("GuideModel").isGuiding();
     return levelOffer(isLaird ? "lord" : "hero", level, stage, {
       gold: bag().getItemDataById(HeroesUtils.itemLevelId).count,
       lordLevel,
@@ -131,9 +130,9 @@ export class HeroChecks extends HeroPowers {
     if (!hero || hero.star < topStar()) return 0;
     return hero.HeroAwakenId ? 2 : 1;
   }
-  /** A star's progress for the handbook waits to be taken. */
+  /** A star's progress for the handbook waits to be taken; a full handbook takes no more. */
   checkHeroBookExp({ star, guidBookCount }: { star: number; guidBookCount?: number }): boolean {
-    return star > (guidBookCount ?? 0);
+    return star > (guidBookCount ?? 0) && !getModel("GuidBookModel").checkBookMaxLevel();
   }
   /** Heroes who are not owned: those whose fragments suffice, and those who may be known. */
   getHeroesChips(): Record<"chipIds" | "notHaveIds", [id: number, count: number, needed: number][]> {

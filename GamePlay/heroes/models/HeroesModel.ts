@@ -2,7 +2,6 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../../formations/FormationStore";
 import { GUNS, lordTabs } from "../../gear/lordTabs";
-import { guide } from "../../later/guide";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { AWAKENING, detailTabs } from "../detail/detailTabs";
 import { LevelCode } from "../levels/levelOffer";
@@ -38,7 +37,7 @@ export class HeroesModel extends HeroMastery {
   /** The hero can take a step now. */
   getHeroRed({ id }: { id: number }): boolean {
     const hero = this.getHeroDataByHeroId(id);
-    if (!hero || guide.isGuiding()) return false;
+    if (!hero || getModel("GuideModel").isGuiding()) return false;
     this.getDataById(id);
     return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1 || this.canAwake(id);
   }
@@ -64,13 +63,13 @@ export class HeroesModel extends HeroMastery {
       .filter((id) => this.getHeroRed({ id })).length;
   }
   getLevelRedPoint(): boolean {
-    return !guide.isGuiding() && (this.getLevelRedPointCount() > 0 || this.getWearGunRed_Gun());
+    return !getModel("GuideModel").isGuiding() && (this.getLevelRedPointCount() > 0 || this.getWearGunRed_Gun());
   }
   getLevelRedPointCount(): number {
     return Number(this.canGrow(true, this.getData().laird)) + this.seatedRed();
   }
   getListRedPoint(): boolean {
-    if (guide.isGuiding()) return false;
+    if (getModel("GuideModel").isGuiding()) return false;
     const heroes = Object.values(this.getData().hero);
     return (
       this.getHeroesChips().chipIds.length > 0 ||
@@ -81,18 +80,20 @@ export class HeroesModel extends HeroMastery {
           this.getHeroSkinRedByHeroId(hero.id) ||
           this.checkHeroBookExp(hero),
       ) ||
-      this.getGunRed_GunExp()
+      getModel("GuidBookModel").getCanReward() ||
+      this.getGunRed_GunExp() ||
+      getModel("GuidBookModel").checkOneUpStarShow()
     );
   }
   /** The number on the main screen's button. */
   getRedCount(): number {
-    if (guide.isGuiding()) return 0;
+    if (getModel("GuideModel").isGuiding()) return 0;
     const [, ...others] = subTabs;
     return this.getLevelRedPointCount() + others.filter((tab) => tab?.red?.()).length;
   }
   /** Seated heroes who can have better equipment. */
   bottomEquipBtnRed(): number {
-    if (guide.isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
+    if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
     return getModel("FormationModel")
       .getHeroArrayByFormationType()
       .map((id) => this.getHeroEquipCanUp(this.getDataById(id)!))
@@ -102,9 +103,10 @@ export class HeroesModel extends HeroMastery {
   // ---- main guns ----
   /** A gun, the one in use when none is named, can be made or take a star. */
   getWearGunRed_Gun(gunId = this.mainGunId): boolean {
-    if (!lordTabs[GUNS - 1]) return false;
     const row = tab.heroBase[gunId];
     const { star } = this.getGunDataById(gunId);
+    // New ones are made in the list; the page for their stars is still to come.
+    if (star && !lordTabs[GUNS - 1]) return false;
     if (!row?.fr || star >= topStar()) return false;
     return this.checkItemEnough(row.fr, tab.heroStar[star]?.cost ?? row.cn!);
   }

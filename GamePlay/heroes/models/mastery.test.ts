@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import "#testing";
+import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
-import { welcomeGifts } from "../../../server/welcome";
 import { checkEquips, checkPiece, EquipCode } from "../rules/equipRules";
 import { starsAhead } from "../rules/starRules";
 
@@ -12,7 +12,7 @@ const HERO = 105;
 const model = () => getModel("HeroesModel");
 
 beforeEach(() => {
-  game = play(welcomeGifts);
+  game = play(wholeCrew);
 });
 
 test("fragments lead so many stars ahead", () => {

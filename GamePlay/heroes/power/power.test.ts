@@ -3,8 +3,8 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import "#testing";
 import type { Player } from "../../../server/player";
+import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
-import { welcomeGifts } from "../../../server/welcome";
 
 const HERO = 105;
 const GUN = 1000;
@@ -12,7 +12,7 @@ const LATER = 2e9;
 let game: Play;
 const heroes = () => getModel("HeroesModel");
 beforeEach(() => {
-  game = play(welcomeGifts);
+  game = play(wholeCrew);
 });
 
 /** Power as the server tells it and as the client works it out, and two attributes, of the hero and of the main gun. */

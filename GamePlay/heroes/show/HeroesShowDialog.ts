@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { IconUtils } from "#uikit/IconUtils";
+import { nameButton } from "../../guide/buttons";
 import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import type prefab from "./HeroesShowDialog.prefab";
@@ -45,6 +46,7 @@ export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
     ui.job.onTap(() =>
       ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }),
     );
+    nameButton(this, "goOn", () => ui.close.node);
     ui.skills.show(Object.values(hero.skills), ({ icon }, { Id, skillId, maxLevel, level }) => {
       const skillData = { heroData: hero, skillIndex: Id };
       IconUtils.updateSkillIcon(icon, { skillId, level: hideNewSp ? maxLevel : level, eventType: 1, skillData });

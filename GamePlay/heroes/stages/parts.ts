@@ -34,7 +34,7 @@ export const changes = () => ({
       changes: list(
         { left: 24, right: 24, top: 16, bottom: 16 },
         row(
-          { w: "fill", h: LINE },
+          { w: "fill", h: LINE, gap: 8 },
           {
             what: label("", "side", { w: 170, align: "left", fit: "shrink" }),
             before: label("", "value", { w: "fill", align: "left", fit: "shrink" }),

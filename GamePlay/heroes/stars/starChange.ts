@@ -2,22 +2,41 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { heroSkills, slots } from "../rules/heroSkills";
+import { heroSkills, type Slot, slots } from "../rules/heroSkills";
 import { change, powers, type StageChange, type StageGift } from "../stages/stageChange";
 
-/** The skill that a star raises or turns into another one. */
-function starGift(heroId: number, star: number): StageGift | undefined {
-  const [now, next] = [heroSkills(heroId, star, 0), heroSkills(heroId, star + 1, 0)];
-  for (const slot of slots) {
-    const [before, after] = [now[slot], next[slot]];
-    if (!before || !after || (before.level === after.level && before.skillId === after.skillId)) continue;
-    const { skillId, level } = after;
-    const text = Lang(tab.skillBase[skillId]!.name);
-    const words = skillId === before.skillId ? `Lv.${before.level} → Lv.${level}` : `${I18N("技能觉醒：")}${text}`;
-    return { text, skillId, slot, level, words };
-  }
-  return undefined;
+/** A skill that stars raise or turn into another one. */
+interface RaisedSkill {
+  slot: Slot;
+  skillId: number;
+  level: number;
+  /** Its level before. */
+  from: number;
+  /** It has become another skill. */
+  changed: boolean;
+  /** It is the second of its slot. */
+  awake: boolean;
 }
+export function raisedSkills(heroId: number, star: number, next: number): RaisedSkill[] {
+  const [now, then] = [heroSkills(heroId, star, 0), heroSkills(heroId, next, 0)];
+  return slots.flatMap((slot) => {
+    const [before, after] = [now[slot], then[slot]];
+    if (!before || !after || (before.level === after.level && before.index === after.index)) return [];
+    const { skillId, level, index } = after;
+    return { slot, skillId, level, from: before.level, changed: skillId !== before.skillId, awake: index === 1 };
+  });
+}
+
+function starGift(heroId: number, star: number): StageGift | undefined {
+  const [raised] = raisedSkills(heroId, star, star + 1);
+  if (!raised) return undefined;
+  const { skillId, slot, level, from, changed } = raised;
+  const text = Lang(tab.skillBase[skillId]!.name);
+  return { text, skillId, slot, level, words: changed ? `${I18N("技能觉醒：")}${text}` : `Lv.${from} → Lv.${level}` };
+}
+
+/** What a star adds to attack, hit points and equipment. */
+export const starShare = (star: number): string => `+${Math.trunc((tab.heroStar[star]?.ac ?? 0) / 10)}%`;
 
 /** None at the last star. */
 export function starChange(heroId: number): StageChange | undefined {
@@ -27,7 +46,6 @@ export function starChange(heroId: number): StageChange | undefined {
   const cost = tab.heroStar[star]?.cost;
   if (!cost) return undefined;
   const [now, next] = [heroes.getHeroBaseAttr(hero), heroes.getHeroBaseAttr(hero, undefined, undefined, star + 1)];
-  const share = (s: number) => `+${Math.trunc((tab.heroStar[s]?.ac ?? 0) / 10)}%`;
   return {
     from: format(I18N("{0}星"), star),
     to: format(I18N("{0}星"), star + 1),
@@ -36,7 +54,7 @@ export function starChange(heroId: number): StageChange | undefined {
       powers("战力", heroes.getHeroPower(hero), heroes.getHeroPower(hero, level, stage, star + 1)),
       powers("攻击", now.atk, next.atk),
       powers("生命", now.hp, next.hp),
-      change("星级加成", share(star), share(star + 1)),
+      change("星级加成", starShare(star), starShare(star + 1)),
     ],
     gift: starGift(heroId, star),
   };

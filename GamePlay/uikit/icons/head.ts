@@ -3,25 +3,24 @@ import { Setting, tab } from "#content/tab";
 import { hasPicture } from "#engine/pictures";
 import type { AvatarInfo } from "#proto/gen/messages";
 import type { PlayerHead } from "../pieces/PlayerHead";
-import { facePath, heroFacePath } from "./faceLook";
+import { facePath } from "./faceLook";
 
 /** Pictures begin here; smaller numbers mean the picture that everybody has. */
 const PICTURES = 2000;
-/** Whose face stands for a boss without a picture. */
-const FIRST_HERO = 101;
 const SKIN = 3;
 
 export function headPath(avatar = 0): string {
-  const row = tab.show[avatar < PICTURES ? (Setting[35001] ?? PICTURES) : avatar];
-  const id = row?.showID?.[0];
-  return row?.type === SKIN && id ? facePath(tab.skin[id]?.heroArt) : heroFacePath(id ?? FIRST_HERO);
+  const { type, icon, showID = [] } = tab.show[avatar < PICTURES ? (Setting[35001] ?? PICTURES) : avatar] ?? {};
+  return type === SKIN ? facePath(tab.skin[showID[0]!]?.heroArt) : `tex/ui/heroIcon/${icon ?? "missing"}`;
 }
 
-/** What a frame or title looks like, by the item that grants it. */
-function wornPath(item = 0): string | undefined {
-  const path = `tex/ui/show/${tab.show[tab.showitem[item]?.titleID ?? 0]?.icon}`;
+/** What a frame, title or ride looks like, by its row of "show". */
+export function showPath(row: number): string | undefined {
+  const path = `tex/ui/show/${tab.show[row]?.icon}`;
   return hasPicture(path) ? path : undefined;
 }
+/** The same by the item that grants it. */
+const wornPath = (item = 0): string | undefined => showPath(tab.showitem[item]?.titleID ?? 0);
 
 /** A player's head as the server sends it; whoever is not known yet gets the face that everybody has. */
 export function setHeadPicByAvatarInfo(

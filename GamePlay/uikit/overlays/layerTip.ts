@@ -10,16 +10,12 @@ import { tween } from "#engine/tween";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 
-const speech = row(
-  { gap: 6 },
+const speech = box(
+  { pic: "tex/ui/panel/bubble" },
   {
-    _who: box({ w: 190, h: 180 }, { who: sprite("", { w: 270, h: 261, bottom: -8 }) }),
-    _bubble: box(
-      { pic: "tex/ui/panel/bubble", y: 36 },
-      {
-        _pad: row({ pad: 26 }, { text: rich("", { w: 380, style: "body" }) }),
-        _tail: sprite("tex/ui/panel/bubbleTail", { left: 22, bottom: -31 }),
-      },
+    _line: row(
+      { pad: 24, gap: 20 },
+      { who: sprite("", { w: 96, h: 96 }), text: rich("", { w: 440, style: "heading" }) },
     ),
   },
 );
@@ -31,11 +27,11 @@ function makeSpeech(): Speech {
   return { node: build(speech.d, ui), ui: ui as unknown as Speech["ui"] };
 }
 function say({ ui }: Speech, { image, cn }: { image: string; cn: string }): void {
-  ui.who.pic = `tex/${image}`;
+  ui.who.pic = `tex/ui/heroIcon/${image}`;
   ui.text.text = Lang(cn);
 }
 
-/** A row of "talk": whose picture, and the key of the text. */
+/** A row of "talk": one of the cast, and the key of the text. */
 export function showLayerTip(talk: { image: string; cn: string }, at: { posX?: number; posY?: number } = {}): void {
   const views = ViewManager.Instance();
   if (!shown || shown.node.isDestroying()) {

@@ -1,6 +1,7 @@
 // Pictures of characters where they do not fight: faces in cells, busts on cards, whole figures on their own screens.
 import { clip, type Drawing, rect } from "../svg";
 import { cast, heroes } from "./cast";
+import { chef } from "./chef";
 import { drawPerson, yaws } from "./draw";
 import type { Person } from "./person";
 
@@ -46,6 +47,7 @@ const small = (name: string): Drawing => {
 
 export const faces = {
   ...named("tex/ui/heroIcon/", face),
+  "tex/ui/heroIcon/chef": chef,
   ...Object.fromEntries(others.map((name) => [`tex/ui/heroIcon/${name}`, () => small(name)])),
 };
 export const busts = named("tex/ui/heroCard/", bust);

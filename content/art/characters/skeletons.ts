@@ -77,6 +77,23 @@ const blinking = (at: number) => ({
 });
 const animations = {
   idle: { bones: breath, slots: blinking(1.7) },
+  /** Talks, with head and hands. */
+  idle2: {
+    bones: {
+      ...breath,
+      head: { rotate: keys(2, (t) => ({ value: round(3 * wave(t) + 2 * wave(t, 3)) })) },
+      armFar: { rotate: keys(2, (t) => ({ value: round(8 * wave(t, 2)) })) },
+    },
+    slots: blinking(1.2),
+  },
+  /** Comes up from below, too high, and waves. */
+  appear: {
+    bones: {
+      root: { translate: keys(0.5, (t) => ({ x: 0, y: round(-260 * (1 - t) ** 2 + 40 * Math.sin(t * Math.PI)) })) },
+      armFar: { rotate: keys(0.5, (t) => ({ value: round(40 * raised(t)) })) },
+    },
+    slots: blinking(0.3),
+  },
   wave: {
     bones: {
       hip: { rotate: keys(2, (t) => ({ value: round(-3 * raised(t)) })) },
@@ -159,9 +176,9 @@ function skeleton(path: string, c: Person): Skeleton {
   };
 }
 
-/** Who moves on large pictures. */
+/** Who moves on large pictures, and speaks. */
 export const skeletons: Record<string, Skeleton> = Object.fromEntries(
-  (["courier", "umbrella", "cook"] as const).map((name) => [
+  (["courier", "boxer", "granny", "cook"] as const).map((name) => [
     `skeleton/${name}`,
     skeleton(`skeleton/${name}`, heroes[name]),
   ]),

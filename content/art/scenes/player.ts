@@ -40,9 +40,9 @@ const phone = (): Drawing => ({
   h: H + 8,
 });
 
-/** Down to where the popcorn hides them; x is the middle of the picture. */
-const sitting = (w: number, h: number, scale: number, deep: number, who: string): Drawing => ({
-  svg: clip(rect(0, 0, w, h, 0, "#000"), at(w / 2, h + deep, who, { scale })),
+/** Down to where the popcorn hides them; their feet are below the picture, at x. */
+const sitting = (w: number, h: number, [x, deep]: [x: number, deep: number], scale: number, who: string): Drawing => ({
+  svg: clip(rect(0, 0, w, h, 0, "#000"), at(x, h + deep, who, { scale })),
   w,
   h,
   drawn: { x: -60, y: -60, w: w + 120, h: h + 260 },
@@ -206,16 +206,16 @@ const fuses = (): Drawing => {
 
 export default {
   "tex/ui/player/phone": phone,
-  "tex/ui/player/granny": () => sitting(190, 290, 1.2, 60, someone("granny", { mood: { mouth: "big" } })),
+  "tex/ui/player/granny": () => sitting(190, 290, [95, 38], 1.2, someone("granny", { mood: { mouth: "big" } })),
   "tex/ui/player/courier": () =>
     sitting(
-      240,
+      330,
       250,
+      [165, 84],
       1.42,
-      106,
       someone("courier", { pose: { far: [122, -6], thrown: true }, mood: { mouth: "big" } }),
     ),
-  "tex/ui/player/magician": () => sitting(260, 270, 1.18, 96, someone("magician")),
+  "tex/ui/player/magician": () => sitting(276, 270, [160, 74], 1.18, someone("magician")),
   "tex/ui/player/heap": heap,
   "tex/ui/player/thief": thief,
   "tex/ui/player/parcel": parcel,

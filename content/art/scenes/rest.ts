@@ -36,8 +36,7 @@ function night(): Drawing {
   );
   return {
     svg:
-      circle(560, 74, 50, "#F2E3B5") +
-      circle(582, 60, 44, "#17101F") +
+      path("M556 24A50 50 0 1 0 607 92A44 44 0 0 1 556 24Z", "#F2E3B5") +
       houses +
       at(250, 470, popcornGun.draw({ recoil: 0, mood: "calm" }, "right"), { scale: 0.86 }) +
       at(500, 520, sleeper, { scale: 1.35 }) +
@@ -54,16 +53,18 @@ function night(): Drawing {
   };
 }
 
-const battery = (share: number, fill: string, charging = false) => (): Drawing => ({
-  svg:
-    rect(0, 4, 52, 28, 7, "#B9AEC4") +
-    rect(4, 8, 44, 20, 4, "#17101F") +
-    rect(53, 12, 5, 12, 2, "#B9AEC4") +
-    rect(7, 11, 38 * share, 14, 2, fill) +
-    (charging ? path("M30 4L18 20H25L21 32L34 16H27Z", "#FFE483") : ""),
-  w: 58,
-  h: 36,
-});
+const battery =
+  (share: number, fill: string, charging = false) =>
+  (): Drawing => ({
+    svg:
+      rect(0, 4, 52, 28, 7, "#B9AEC4") +
+      rect(4, 8, 44, 20, 4, "#17101F") +
+      rect(53, 12, 5, 12, 2, "#B9AEC4") +
+      rect(7, 11, 38 * share, 14, 2, fill) +
+      (charging ? path("M30 4L18 20H25L21 32L34 16H27Z", "#FFE483") : ""),
+    w: 58,
+    h: 36,
+  });
 const wifi = (): Drawing => ({
   svg: line("M5 14Q24 -3 43 14M12 22Q24 11 36 22", 5, "#B9AEC4") + circle(24, 30, 4, "#B9AEC4"),
   w: 48,

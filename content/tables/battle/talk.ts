@@ -1,13 +1,15 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-/** What the shop's people say in a bubble. */
+/** What the shop's people say, in bubbles and in the dialogues of the guide. */
 export interface Talk {
-  /** Who speaks: a picture below "tex/". */
+  /** Who speaks: one of the cast. */
   image: string;
+  name: string;
   /** Key of the text. */
   cn: string;
-  /** Seconds until the bubble goes by itself; without them it stays. */
+  sound?: string;
+  /** Seconds until a bubble of its own goes by itself; without them it stays. */
   time1?: number;
 }
 
@@ -17,7 +19,25 @@ declare module "#content/tab" {
   }
 }
 
+const pip = (cn: string, more: Partial<Talk> = {}): Talk => ({ image: "courier", name: "包小达", cn, ...more });
+const pow = (cn: string): Talk => ({ image: "boxer", name: "门墩叔", cn });
+const granny = (cn: string, more: Partial<Talk> = {}): Talk => ({ image: "granny", name: "笼婆婆", cn, ...more });
+
 export default table<Talk>({
-  1: { image: "hero/courier", cn: "TALK_1", time1: 6 },
-  2: { image: "hero/granny", cn: "TALK_2", time1: 6 },
+  1: pip("TALK_1", { time1: 6 }),
+  2: pip("TALK_2"),
+  3: pip("TALK_3"),
+  5: pip("TALK_5"),
+  6: pow("TALK_6"),
+  8: pow("TALK_8"),
+  9: pip("TALK_9"),
+  10: pip("TALK_10"),
+  11: pip("TALK_11"),
+  14: pip("TALK_14"),
+  15: pip("TALK_15"),
+  19: pip("TALK_19"),
+  20: pip("TALK_20"),
+  21: granny("TALK_21"),
+  23: granny("TALK_23"),
+  24: granny("TALK_24"),
 });

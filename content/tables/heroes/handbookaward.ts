@@ -2,12 +2,15 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-/** Prizes of the handbook, in per mille; the last one taken counts. */
+/** Awards of the handbook, taken one after the other. Ratios are per mille; those of the last one taken count. */
 export interface HandbookAward {
+  /** The handbook's level that brings it. */
+  level: number;
   atkprop: number;
   hpprop: number;
   /** Power. */
   zhanli: number;
+  award: [item: number, count: number][];
 }
 
 declare module "#content/tab" {
@@ -16,6 +19,17 @@ declare module "#content/tab" {
   }
 }
 
+export const awards = 20;
+export const levelsPerAward = 2.5;
+const [diamonds, chest] = [2, 11002];
+
 export default table<HandbookAward>(
-  each(1, 20, (prize) => ({ atkprop: 5 * prize, hpprop: 5 * prize, zhanli: 5 * prize })),
+  each(1, awards, (id) => ({
+    level: Math.floor(levelsPerAward * id),
+    ...{ atkprop: 5 * id, hpprop: 5 * id, zhanli: 5 * id },
+    award: [
+      [diamonds, 20 + 10 * id],
+      [chest, Math.ceil(id / 5)],
+    ],
+  })),
 );

@@ -66,6 +66,10 @@ export interface HeroBase {
   fr?: number;
   cn?: number;
   ss?: number;
+  /** Progress that each of its stars brings the handbook, 1 to 5. */
+  bookexp?: number;
+  /** A few words on a main gun's manners. */
+  pos?: string;
   /** Skills beside the slots. */
   jn?: [skill: number, level: number][];
   /** Equipment by slot. */
@@ -148,11 +152,13 @@ const hero = (id: number, name: string, role: Role, lb2: number, qu: number): Om
   fr: 103000 + id,
   cn: 10 * qu,
   ss: 1,
+  bookexp: qu,
   weapon: [1, 2, 3, 4],
   rare: qu > 4 ? ["halo", "", "glints"] : undefined,
 });
-const gun = (id: number, name: string, qu: number, as: number): Omit<HeroBase, "id"> => ({
+const gun = (id: number, name: string, pos: string, qu: number, as: number): Omit<HeroBase, "id"> => ({
   name,
+  pos,
   type: 2,
   is: 1,
   lb1: 6,
@@ -169,6 +175,7 @@ const gun = (id: number, name: string, qu: number, as: number): Omit<HeroBase, "
   fr: 113000 + id,
   cn: 30,
   ss: 1,
+  bookexp: qu,
   mainGun: [
     [0, id * 10],
     [5, id * 10 + 1],
@@ -195,7 +202,7 @@ export default table<HeroBase>(
     152: fighter(152, "临时工", "shooter", 1, 1),
     153: fighter(153, "检查组喵组长", "guard", 1, 5),
 
-    1000: gun(1000, "爆米花炮·老爆", 3, 100),
-    1001: gun(1001, "汽水炮·小滋", 4, 120),
+    1000: gun(1000, "爆米花炮·老爆", "脾气爆，心肠热", 3, 100),
+    1001: gun(1001, "汽水炮·小滋", "摇一摇，更来劲", 4, 120),
   }),
 );

@@ -13,6 +13,10 @@ export default {
     201: 8 * 3600,
     202: 60,
     205: 1,
+    // Stars for everybody at once: offered from so many stars won on, when so many can be had, by so many heroes.
+    43001: 20,
+    43002: 4,
+    43003: 3,
     // Decimals of the share of a guild boss that somebody took.
     26032: 1,
     // What an employer gets of the earnings, in thousandths.

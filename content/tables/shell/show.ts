@@ -75,8 +75,11 @@ export default table<Show, "showopen">(
     },
     1001: { name: "遮阳棚", attrdes: "红白条纹，老店的味道", icon: "frame1", rank: 1, showID: [195001] },
     1002: { name: "霓虹灯", attrdes: "晚上也看得见", icon: "frame2", rank: 2, showID: [195002] },
-    2000: { name: "店长", attrdes: "每位店长都有", icon: "boss", rank: 0, own: 1 },
+    2000: { name: "店长", attrdes: "每位店长都有", icon: "chef", rank: 0, own: 1 },
     ...Object.fromEntries(faces),
+    // Everybody's, too. They come after the heroes.
+    2901: { name: "贪吃鸽", attrdes: "照片是它自己挑的", icon: "pigeon", rank: -1, own: 1 },
+    2902: { name: "落单臭袜", attrdes: "寻袜启事上的那一张", icon: "sock", rank: -2, own: 1 },
     3001: { name: "送货小三轮", attrdes: "后斗还能坐人", icon: "ride1", rank: 1 },
   },
   { showopen: 1 },

@@ -93,6 +93,7 @@ export default table<SystemOpen>(
     119: at(1, "phone", "手机"),
     120: at(1, "settings", "设置"),
     128: at(1, "savePower", "省电模式"),
+    129: at(10, "quickStar", "一键升星"),
     121: seat(1),
     122: seat(2),
     123: seat(3),

@@ -21,18 +21,23 @@ declare module "#content/tab" {
   }
 }
 
-/** How many heroes a player has by a stage: the second comes at once, the sixth in the second place. */
-const arrivals = [1, 2, 3, 6, 9, 14];
+/** From which stages on the player can have so many heroes: they sleep in the chests. */
+const arrivals = [3, 4, 6, 8, 10, 14];
 
-/** Level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
+/** The guide brings the lord here after the first victory, and heroes soon catch up. */
+const START = { lord: 10, from: 2, heroesFrom: 5 };
+const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.max(n, START.lord));
+
+/** Then level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
   each(firstStage, lastStage, (id) => {
     const n = id - firstStage + 1;
+    const level = levelFrom(START.heroesFrom, n);
     return {
-      lord: n,
+      lord: levelFrom(START.from, n),
       heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
-      level: n,
-      stage: Math.max(0, Math.floor((n - 4) / 6)),
+      level,
+      stage: Math.max(0, Math.floor((level - 4) / 6)),
       star: Math.max(1, Math.floor(n / starEvery)),
     };
   }),

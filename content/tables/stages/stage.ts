@@ -3,6 +3,8 @@ import { bearable } from "#content/bearable";
 import { type AttrValue, each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import heroLevel from "#content/tables/heroes/heroLevel";
+import heroStage from "#content/tables/heroes/heroStage";
 
 /** What the stages of every mode have. */
 export interface StageRow {
@@ -93,6 +95,12 @@ function fragments(n: number): [item: number, count: number][] {
   return star && hero ? [[103_000 + hero, 10 * star]] : [];
 }
 const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[100001, 8 * n]]);
+/** The first victory makes the lord: nine levels at once, and the first stage. */
+const lordLevels = 9;
+const making = {
+  reward: Array.from({ length: lordLevels }, (_, i) => heroLevel.rows[i + 1]!.pcost!).reduce((sum, cost) => sum + cost),
+  award: [[100001, heroStage.rows[1]!.pcost!]] as [item: number, count: number][],
+};
 
 const stage = (n: number): Omit<Stage, "id"> => ({
   name: `${places[Math.floor((n - 1) / 10)]} ${((n - 1) % 10) + 1}`,
@@ -101,8 +109,8 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   sc: 1 + Math.floor((n - 1) / 10),
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
-  // The first victory comes soon.
-  time: n === 1 ? [6, 7, 9] : [11, 12, 12, 14],
+  // The first victories come soon.
+  time: n === 1 ? [5, 6, 8] : n < 5 ? [8, 9, 9, 10] : [11, 12, 12, 14],
   icT: 2,
   // Every enemy leaves a coin.
   reward: 300 + 16 * n,
@@ -114,19 +122,23 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   gully: n % 20 === 19 ? 12000 : undefined,
   duc: newcomers[n]?.map((prompt, i) => [prompt, 4 + 6 * i]),
   // Grandma knows the neighbourhood.
-  help: n === 3 ? [109, 6000, 22, 28] : undefined,
+  help: n === 5 ? [109, 6000, 22, 28] : undefined,
+  ...(n === 1 && making),
 });
-/** The first stage, best a boss's, that nobody wins who never grew. Moving it moves all that leads there. */
-export const growthMatters = 5;
+/**
+ * The first stage, best a boss's, that nobody wins who has done only what the guide asks. Moving it moves all that leads
+ * there.
+ */
+export const growthMatters = 10;
 /** From here on they struggle. */
 export const struggle = Math.floor(0.7 * growthMatters);
-/** Enemies beside what their level gives them: at first by what those bear who never grew, then ever closer to the limit. */
+/** Enemies beside what their level gives them: at first by what those can bear, then ever closer to everybody's limit. */
 function strength(n: number): number {
-  if (n < struggle) return (0.2 + (0.4 * n) / struggle) * bearable.neverGrown[n - 1]!;
-  if (n < growthMatters) return 0.9 * bearable.neverGrown[n - 1]!;
+  if (n < struggle) return (0.2 + (0.2 * n) / struggle) * bearable.guided[n - 1]!;
+  if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss.
   const luck = n % 5 ? 1 : 0.93;
-  return (0.7 + 0.15 * Math.min((n - growthMatters) / 35, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
+  return (0.75 + 0.1 * Math.min((n - growthMatters) / 50, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
 }
 /** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */
 const evenly = (n: number) => (n < 10 ? 1 : (1 + 1.4 / n ** 0.7) ** (((n + 2) % 6) / 6 - 0.5));

@@ -25,8 +25,7 @@ export class Wd2_6 extends BaseDialog<typeof prefab, ShopOffer> {
     const { itemId, itemNum, costId, perCost, limit } = this.inData;
     const { prN, limit: usual = 1 } = tab.itemBuy[itemId] ?? {};
     const [currency, each] = prN?.[0] ?? [];
-    const owned = getModel("ItemModel").getItemNumById(itemId) || getModel("ChestModel").getBoxDataById(itemId).count;
-    showThing(this.ui, itemId, owned, itemNum);
+    showThing(this.ui, itemId, undefined, itemNum);
     sell(this, this.ui, {
       most: limit || usual,
       price: (count) => [count * (perCost ?? each ?? 0), costId ?? currency ?? 0],

@@ -1,0 +1,156 @@
+import { BaseLayer, ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
+import { format, I18N, Lang } from "#main/text";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { updateItem } from "#uikit/IconUtils";
+import type { IconData } from "#uikit/icons/IconData";
+import { itemLook } from "#uikit/icons/itemLook";
+import { itemName } from "#uikit/itemName";
+import { getItemCfg, getItemType, qualityOf } from "#uikit/itemRows";
+import { setNumberShow } from "#uikit/numbers";
+import type { ItemLook } from "#uikit/pieces/cells";
+import { itemAction } from "#uikit/popups/items/itemAction";
+import { itemWays } from "#uikit/popups/items/itemWays";
+import type { SubTabData } from "../heroes/subTabs";
+import { SystemUtils } from "../shell/SystemUtils";
+import type { TopNodeData } from "../shell/topBar/record";
+import type prefab from "./BagView.prefab";
+import { bagTabs, CELL, COLUMNS, GAP, PAD } from "./tabs";
+
+type Cell = Parameters<Parameters<View<"BagView">["ui"]["items"]["show"]>[1]>[0];
+
+const { itemID, itemType } = ConstUtils;
+const CHESTS = 107;
+const topBar: TopNodeData = {
+  showNode: [
+    { type: 1, id: "power" },
+    { type: 2, id: itemID.coin },
+    { type: 1, id: itemID.diamond },
+  ],
+};
+const madeOfParts = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusiveWeaponsChip]);
+
+/** All that the player has: a tap shows a thing on the card below, where it can be used. */
+export class BagView extends BaseLayer<typeof prefab, SubTabData> {
+  private readonly model = getModel("BagModel");
+  private readonly items = getModel("ItemModel");
+  private index = 0;
+  /** What the card shows, by its place in the tab and by its number: things move when others run out. */
+  private chosen = { at: 0, itemId: 0 };
+  private stale = false;
+
+  override oninit(): void {
+    const { tabs } = this.ui;
+    tabs.changed = (index) => this.open(index);
+    tabs.choose(0);
+    this.setTopBar();
+  }
+  /** Called by the heroes screen after changes. */
+  refreshData(): void {
+    if (this.rootNode.shown) this.fill();
+    else this.stale = true;
+  }
+  override onShow(): void {
+    if (this.stale) this.fill();
+    this.setTopBar();
+  }
+  override onHide(): void {
+    this.leaveTab();
+  }
+  private setTopBar(): void {
+    this.inData.parentView?.refreshTopNode(undefined, topBar);
+  }
+
+  private get label(): number {
+    return bagTabs[this.index]!.label;
+  }
+  private open(index: number): void {
+    if (index !== this.index) this.leaveTab();
+    this.index = index;
+    this.chosen = { at: 0, itemId: 0 };
+    this.fill();
+    this.ui.items.scrollController.scrollToHeader();
+  }
+  /** What the player has seen there is no longer news. */
+  private leaveTab(): void {
+    this.model.setLocalSaveItemCount(this.label);
+    this.model.resetRefresh();
+  }
+
+  private fill(): void {
+    this.stale = false;
+    const { tabs, items, none } = this.ui;
+    for (const [i, tab] of bagTabs.entries()) {
+      tabs.red(i, this.model.getTabRed(tab.label));
+      if ("onlyFull" in tab) tabs.showTab(i, i === this.index || this.model.getTab(tab.label).length > 0);
+    }
+    const things = this.model.getTab(this.label);
+    this.choose(things);
+    items.show(this.withPlaces(things), (cell, thing, at) => this.fillCell(cell, thing, at), {
+      item: (thing, at) => {
+        if (!thing) return;
+        this.chosen = { at, itemId: thing.itemId };
+        this.showCard(thing);
+        items.modelController.update();
+      },
+    });
+    if (things.length) none.visible = false;
+    else this.showNothing();
+  }
+  /** Empty places behind them, up to the foot of the panel. */
+  private withPlaces(things: readonly IconData[]): (IconData | undefined)[] {
+    const lines = Math.floor((this.ui.items.node.h - 2 * PAD + GAP) / (CELL + GAP));
+    const places = Math.max(Math.ceil(things.length / COLUMNS), lines) * COLUMNS;
+    return things.length ? Array.from({ length: places }, (_, i) => things[i]) : [];
+  }
+  /** The same thing as before; once it has run out, what stands in its place. */
+  private choose(things: readonly IconData[]): void {
+    const same = things.findIndex(({ itemId }) => itemId === this.chosen.itemId);
+    const at = same < 0 ? Math.min(this.chosen.at, things.length - 1) : same;
+    this.chosen = { at, itemId: things[at]?.itemId ?? 0 };
+    this.ui.detail.visible = things.length > 0;
+    if (things.length) this.showCard(things[at]!);
+  }
+  private showNothing(): void {
+    const { none } = this.ui;
+    if (this.index === 0) {
+      none.show(I18N("包里只有一张旧收据"), I18N("打赢关卡，街上总会落下点什么"));
+      none.onTap(undefined);
+    } else {
+      none.show(I18N("这里还空着"), I18N("去拆宝箱 ›"));
+      none.onTap(() => SystemUtils.systemJump(CHESTS, undefined, true));
+    }
+  }
+
+  private fillCell({ item }: Cell, thing: IconData | undefined, at: number): void {
+    if (!thing) return item.clear();
+    const chosen: ItemLook["state"] = at === this.chosen.at ? "chosen" : undefined;
+    const look = { ...itemLook(thing), state: chosen };
+    if (madeOfParts.has(getItemType(thing.itemId))) {
+      const ready = this.items.checkCanCompose(thing.itemId);
+      const count = `${thing.count}/${this.items.getComposeCount(thing.itemId)}`;
+      const state = chosen ?? (ready ? "claim" : undefined);
+      item.show({ ...look, count: ready && !chosen ? "" : count, state, claim: I18N("可合成"), red: ready });
+    } else item.show({ ...look, red: this.model.getSingleRedPoint(thing.itemId) });
+  }
+
+  private showCard(thing: IconData): void {
+    const { chosen, name, owned, about, des, use } = this.ui;
+    const { itemId, count = 0 } = thing;
+    const row = getItemCfg(itemId)!;
+    const data = { ...thing, id: itemId, use: true, compose: true };
+    // Its picture tells the rest: what is in it, and where more is found.
+    updateItem(chosen, { ...data, notShowCount: true, click: 2 });
+    name.text = itemName(itemId);
+    name.style = `q${qualityOf(row) as 1}`;
+    owned.text = format(I18N("拥有 {0}"), setNumberShow(count));
+    des.text = Lang(row.des ?? "");
+    about.scrollTo(0);
+    const action = itemAction(data);
+    use.visible = !!action || itemWays(itemId).length > 0;
+    use.text = action?.word ?? I18N("去哪儿找");
+    use.color = action ? "main" : "second";
+    use.onTap(() => (action ? action.run(() => {}) : ShowDialog("common", "ItemDetailDialog", { id: itemId })));
+  }
+}

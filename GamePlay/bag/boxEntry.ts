@@ -1,0 +1,43 @@
+// How far the player is with something that a box holds.
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { getItemType } from "#uikit/itemRows";
+import { itemAction } from "#uikit/popups/items/itemAction";
+
+const { itemType } = ConstUtils;
+const MAIN_GUN = 2;
+const fragments = new Set<number | undefined>([
+  itemType.itemCommanderChip,
+  itemType.itemTreasureChip,
+  itemType.weaponYChip,
+  itemType.exclusiveWeaponsChip,
+]);
+
+export interface EntryState {
+  /** Owned, and needed for the next step. */
+  progress?: readonly [have: number, need: number];
+  count?: number;
+  /** Not owned yet; or nothing more can come of it. */
+  word?: "还没有" | "已满";
+}
+
+const towards = (fragment: number): EntryState => {
+  const progress = itemAction({ itemId: fragment, compose: true })?.progress;
+  return progress ? { progress } : { word: "已满" };
+};
+function gun(id: number): EntryState {
+  const { star } = getModel("HeroesModel").getGunDataById(id);
+  if (!star) return { word: "还没有" };
+  const need = tab.heroStar[star]?.cost;
+  return need ? { progress: [getModel("ItemModel").getCountByItemId(tab.heroBase[id]!.fr!), need] } : { word: "已满" };
+}
+
+export function entryState(id: number): EntryState {
+  const type = getItemType(id);
+  if (fragments.has(type)) return towards(id);
+  if (type !== itemType.commander) return { count: getModel("ItemModel").getItemNumById(id) };
+  const { type: kind, fr } = tab.heroBase[id]!;
+  if (kind === MAIN_GUN) return gun(id);
+  return getModel("HeroesModel").ifHaveHero(id) ? towards(fr!) : { word: "还没有" };
+}

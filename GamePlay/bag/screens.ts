@@ -1,0 +1,3 @@
+export { BagBoxUseDialog } from "./BagBoxUseDialog";
+export { BagItemUseDialog } from "./BagItemUseDialog";
+export { BagView } from "./BagView";

@@ -1,0 +1,39 @@
+import { tab } from "#content/tab";
+import type { Names } from "#engine/prefab";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { heroFacePath } from "#uikit/icons/faceLook";
+import { written } from "#uikit/numbers";
+import { Pressable } from "#uikit/pieces/Pressable";
+import { HeroesUtils } from "../HeroesUtils";
+import type { gunCardKids } from "./parts";
+import type { GunEntry } from "./roster";
+
+const percent = (perMille: number[] | undefined, star: number): string =>
+  `+${written((perMille?.[star - 1] ?? 0) / 10)}%`;
+
+/** A main gun, what its stars give all of them, and how far the next one is. */
+export class GunCard extends Pressable<Names<typeof gunCardKids>> {
+  show({ id, star, have, cost, canMerge, canUp }: GunEntry): void {
+    const { ui } = this;
+    const row = tab.heroBase[id]!;
+    const heroes = getModel("HeroesModel");
+    const owned = star > 0;
+    const news = owned && !canUp && heroes.checkHeroBookExp(heroes.getGunDataById(id));
+    ui.face.show({
+      ...{ face: heroFacePath(id), quality: row.qu, dark: !owned && !canMerge },
+      tag: canMerge ? I18N("可合成") : canUp ? I18N("可升星") : undefined,
+    });
+    ui.gunCap.visible = news;
+    ui.gunCap.pic = news ? `tex/ui/heroes/cap${row.bookexp}` : "";
+    ui.name.text = Lang(row.name);
+    ui.name.style = HeroesUtils.nameStyle(id);
+    ui.manners.text = Lang(row.pos ?? "");
+    ui.gains.visible = ui.stars.visible = owned;
+    ui.atk.text = percent(row.mgAtk, star);
+    ui.hp.text = percent(row.mgHp, star);
+    if (owned) ui.stars.show(star);
+    ui.bar.show(have, cost);
+    ui.red.show(canMerge || canUp);
+  }
+}

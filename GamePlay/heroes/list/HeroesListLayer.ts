@@ -1,0 +1,211 @@
+import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
+import { BaseLayer, ShowDialog, ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { ask } from "#net/ask";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { GlobalUtils } from "#uikit/GlobalUtils";
+import { heroFacePath } from "#uikit/icons/faceLook";
+import { showPowerChange } from "#uikit/rewards";
+import { showLaterDialog } from "../../later/screens";
+import { SystemUtils } from "../../shell/SystemUtils";
+import { HeroesUtils } from "../HeroesUtils";
+import { celebrateProgress, flyCaps } from "../handbook/collect";
+import { showBook } from "../handbook/showBook";
+import { flyGains } from "../levels/flyGains";
+import type { SubTabData } from "../subTabs";
+import { growthBar } from "../topBar";
+import type prefab from "./HeroesListLayer.prefab";
+import { ALL, GUNS, type GunEntry, gunEntry, gunsInOrder, ownedInOrder, rosterOf } from "./roster";
+import { rosterLook } from "./rosterLook";
+
+/** Heroes side by side, a main gun, or, with neither, the line above those who are not hired. */
+interface Line {
+  heroes?: number[];
+  gun?: number;
+}
+const COLUMNS = 4;
+/** Where chests give heroes, a row of systemOpen. */
+const CHESTS = 107;
+/** After its last cap a card waits, so that a quick finger does not open it, in ms. */
+const REST = 2000;
+/** How many fly for everybody, of which kind, and how long, in ms. */
+const [CAPS, BEST_CAP, FLIGHT] = [12, 5, 600];
+
+/** Everybody who works here or would like to, the main guns, and the handbook that grows with their stars. */
+export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
+  private filter = ALL;
+  /** Owned heroes as they were sorted when the player came. */
+  private order: number[] = [];
+  private lines: Line[] = [];
+  private changed = false;
+  /** Caps are on their way: what they bring shows when they arrive. */
+  private collecting = false;
+  private readonly resting = new Set<number>();
+
+  override oninit(): void {
+    const { ui } = this;
+    ui.showAll.checked = true;
+    ui.showAll.onChange(() => this.relist());
+    ui.bottle.onTap(() => this.openBottle());
+    ui.oneUpStar.onTap(() => this.raiseAll());
+    ui.none.onTap(() => SystemUtils.systemJump(CHESTS, undefined, true));
+    this.order = ownedInOrder();
+    this.choose(this.inData.thrIdx ?? ALL);
+    this.setTopBar();
+  }
+  override onShow(thrIdx = ALL): void {
+    this.collecting = false;
+    if (this.changed) this.order = ownedInOrder();
+    this.changed = false;
+    this.choose(thrIdx);
+    this.setTopBar();
+  }
+  /** Everybody stays in place until the player comes again. */
+  refreshData(): void {
+    if (this.collecting) return;
+    this.changed = true;
+    if (this.rootNode.shown) this.draw();
+  }
+  private setTopBar(): void {
+    this.inData.parentView?.refreshTopNode(undefined, growthBar);
+  }
+
+  // ---- the list ----
+  private choose(filter: number): void {
+    this.filter = filter;
+    this.ui.others.visible = filter !== GUNS;
+    this.relist();
+    this.ui.lines.scrollTo(0);
+  }
+  private relist(): void {
+    this.lines = this.filter === GUNS ? gunsInOrder().map(({ id }) => ({ gun: id })) : this.heroLines();
+    this.draw();
+  }
+  private heroLines(): Line[] {
+    const owned = Object.keys(getModel("HeroesModel").getHeroData()).map(Number);
+    const { here, away } = rosterOf(this.filter, [...new Set([...this.order, ...owned])]);
+    const others = this.ui.showAll.checked ? away : [];
+    getModel("HeroesModel").setHeroListLayerData(here);
+    return [...inLines(here), ...(others.length ? [{}, ...inLines(others)] : [])];
+  }
+  private draw(): void {
+    const { ui } = this;
+    showBook(ui);
+    this.drawFilters();
+    ui.oneUpStar.visible = this.filter !== GUNS && getModel("GuidBookModel").checkOneUpStarShow();
+    ui.none.visible = !this.lines.length;
+    if (!this.lines.length) ui.none.show(I18N("这里还没人上班"), I18N("去拆宝箱，说不定里面睡着一个"));
+    ui.lines.show(this.lines, (cell, { heroes = [], gun }) => {
+      cell.line.visible = !heroes.length && !gun;
+      cell.heroes.visible = heroes.length > 0;
+      cell.heroes.show(heroes, ({ hero }, id) => {
+        hero.show(rosterLook(id));
+        hero.onTap(() => this.tapHero(id, hero.node));
+      });
+      cell.gun.visible = !!gun;
+      if (!gun) return;
+      const entry = gunEntry(gun);
+      cell.gunCard.show(entry);
+      cell.gunCard.onTap(() => this.tapGun(entry, cell.gunCard.node));
+    });
+  }
+  private drawFilters(): void {
+    const heroes = getModel("HeroesModel");
+    const filters = [ALL, ...Object.keys(tab.camp).map(Number), GUNS];
+    const pictures: { [filter: number]: string } = { [ALL]: "", [GUNS]: heroFacePath(heroes.mainGunId) };
+    this.ui.filters.show(
+      filters,
+      ({ tile, icon, word, mark }, filter) => {
+        const on = filter === this.filter;
+        tile.pic = on ? "tex/ui/tab/subOn" : "tex/ui/tab/sub";
+        tile.node.replace({ y: on ? 6 : 0 });
+        icon.pic = pictures[filter] ?? HeroesUtils.getHeroCampPath(0, filter);
+        word.text = filter === ALL ? I18N("全部") : "";
+        mark.show(filter === GUNS && heroes.getGunRed_GunExp());
+      },
+      { tile: (filter) => filter !== this.filter && this.choose(filter) },
+    );
+  }
+
+  // ---- taps ----
+  private tapHero(id: number, card: Node): void {
+    if (this.resting.has(id)) return;
+    const { state, cap } = rosterLook(id);
+    if (state === "hire")
+      ask("HeroesServer", "Merge", { id }, () => ShowView("heroesView", "HeroesShowDialog", { id }));
+    else if (cap) this.collect(id, card);
+    else GlobalUtils.showHeroesDetailLayer({ id, useListData: true, closeCall: () => this.setTopBar() });
+  }
+  private tapGun({ id, star, canMerge, canUp }: GunEntry, card: Node): void {
+    const heroes = getModel("HeroesModel");
+    if (canMerge) {
+      const made = () => {
+        this.relist();
+        showPowerChange();
+      };
+      ask("HeroesServer", "GunMerge", { id }, () =>
+        showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id } }, made),
+      );
+    } else if (!star) showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
+    else if (!canUp && heroes.checkHeroBookExp(heroes.getGunDataById(id))) this.collect(id, card);
+    else ShowDialog("heroesView", "LairdDetailMainDialog", { id: 1 });
+  }
+
+  // ---- the handbook ----
+  private collect(id: number, card: Node): void {
+    const [book, heroes] = [getModel("GuidBookModel"), getModel("HeroesModel")];
+    const { level } = book;
+    const worth = tab.heroBase[id]!.bookexp!;
+    const gain = book.getAddExpShowAttr(worth);
+    ask("GuidBookServer", "TakeExp", { id }, () => {
+      flyGains(card, gain);
+      flyCaps(this.rootNode, card, this.ui.bottle.node, worth);
+      if (!heroes.checkHeroBookExp(heroes.getHeroDataByHeroId(id) ?? heroes.getGunDataById(id))) this.rest(id);
+      celebrateProgress(level, this.ui.progress.node);
+    });
+  }
+  private rest(id: number): void {
+    this.resting.add(id);
+    this.delayCall(REST, () => this.resting.delete(id), 1, `rest ${id}`);
+  }
+  private openBottle(): void {
+    if (getModel("GuidBookModel").getCanReward())
+      ask("GuidBookServer", "TakeReward", {}, () =>
+        ShowDialog("heroesView", "HeroBookLevelDialog", undefined, undefined, () => showPowerChange()),
+      );
+    else ShowDialog("heroesView", "HeroBookDialog");
+  }
+
+  // ---- stars for everybody ----
+  private raiseAll(): void {
+    ShowDialog("heroesView", "HeroesUpSatrPreDialog", {
+      heroList: getModel("HeroesModel").getHeroCanUpStarData(),
+      baseNode: this.rootNode,
+      cb: () => this.collectAll(),
+    });
+  }
+  /** All new stars into the handbook. */
+  private collectAll(): void {
+    const { level } = getModel("GuidBookModel");
+    const done = () => {
+      this.collecting = false;
+      this.refreshData();
+    };
+    this.collecting = true;
+    send("HeroesServer", "HeroOneKeyReceive", {}, ({ code }) => {
+      if (code !== RET.Success) return done();
+      flyCaps(this.rootNode, this.ui.lines.node, this.ui.bottle.node, BEST_CAP, CAPS);
+      this.delayCall(FLIGHT, done, 1);
+      celebrateProgress(level, this.ui.progress.node);
+    });
+  }
+}
+
+function inLines(heroes: readonly number[]): Line[] {
+  const lines: Line[] = [];
+  for (let i = 0; i < heroes.length; i += COLUMNS) lines.push({ heroes: heroes.slice(i, i + COLUMNS) });
+  return lines;
+}

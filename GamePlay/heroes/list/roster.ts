@@ -1,0 +1,83 @@
+// Who stands in the list of heroes, and in which order.
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { GUNS as GUNS_PAGE, lordTabs } from "../../gear/lordTabs";
+
+export const ALL = 0;
+/** The camps' numbers lie between. */
+export const GUNS = 5;
+const MAIN_GUN = 2;
+
+/** Owned heroes: whoever can awake or take a star comes first, then those with news for the handbook, then the team. */
+export function ownedInOrder(): number[] {
+  return getModel("HeroesModel")
+    .getSortHeroData()
+    .sort(
+      (a, b) =>
+        b.canHangUp - a.canHangUp ||
+        b.canLevelStar - a.canLevelStar ||
+        b.showHandbook - a.showHandbook ||
+        a.formationCode - b.formationCode ||
+        b.quality - a.quality ||
+        b.star - a.star ||
+        a.lb2 - b.lb2 ||
+        a.lb1 - b.lb1 ||
+        a.id - b.id,
+    )
+    .map(({ id }) => id);
+}
+
+export interface Roster {
+  /** Those who only wait to be hired, then the crew. */
+  here: number[];
+  /** Whoever lacks the fewest fragments comes first. */
+  away: number[];
+}
+export function rosterOf(camp: number, owned: readonly number[]): Roster {
+  const { chipIds, notHaveIds } = getModel("HeroesModel").getHeroesChips();
+  const ofCamp = (ids: readonly number[]) => ids.filter((id) => camp === ALL || tab.heroBase[id]!.lb2 === camp);
+  const nearest = [...notHaveIds].sort(([, a, of], [, b, needed]) => b / needed - a / of);
+  return {
+    here: ofCamp([...chipIds.map(([id]) => id), ...owned]),
+    away: ofCamp(nearest.map(([id]) => id)),
+  };
+}
+
+export interface GunEntry {
+  id: number;
+  star: number;
+  have: number;
+  cost: number;
+  canMerge: boolean;
+  canUp: boolean;
+}
+export function gunEntry(id: number): GunEntry {
+  const { fr, cn } = tab.heroBase[id]!;
+  const heroes = getModel("HeroesModel");
+  const { star } = heroes.getGunDataById(id);
+  const have = getModel("ItemModel").getCountByItemId(fr!);
+  const top = heroes.HeroMaxStar;
+  const cost = (star && tab.heroStar[Math.min(star, top - 1)]?.cost) || cn!;
+  const enough = have >= cost;
+  const canUp = enough && star > 0 && star < top && !!lordTabs[GUNS_PAGE - 1];
+  return { id, star, have, cost, canMerge: enough && !star, canUp };
+}
+/** What can be done comes first, then the player's own, then the best. */
+export function gunsInOrder(): GunEntry[] {
+  const first = (key: (gun: GunEntry) => boolean | number) => (a: GunEntry, b: GunEntry) =>
+    Number(key(b)) - Number(key(a));
+  const orders = [
+    first(({ canMerge }) => canMerge),
+    first(({ canUp }) => canUp),
+    first(({ star }) => star > 0),
+    first(({ id }) => tab.heroBase[id]!.qu),
+    first(({ star }) => star),
+  ];
+  return Object.values(tab.heroBase)
+    .filter((row) => row!.type === MAIN_GUN && row!.is)
+    .map((row) => gunEntry(row!.id))
+    .filter(({ id, star, canMerge }) =>
+      getModel("FormationModel").isShowGunInList({ config: tab.heroBase[id]!, lock: star, canMerge: Number(canMerge) }),
+    )
+    .sort((a, b) => orders.reduce((found, order) => found || order(a, b), 0));
+}

@@ -1,0 +1,10 @@
+import { HeroesUtils } from "./HeroesUtils";
+
+/** What heroes grow by, over the tabs that make them grow. */
+export const growthBar = {
+  showNode: [
+    { type: 1, id: "power" },
+    { type: 2, id: "1" },
+    { type: 1, id: HeroesUtils.itemStageId },
+  ],
+};

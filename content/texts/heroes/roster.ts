@@ -1,0 +1,35 @@
+import type { Texts } from "#content/texts";
+
+/** The list of heroes, their handbook, and stars for everybody at once. */
+export default {
+  "招我吧！": ["Hire me!", "Nimm mich!"],
+  还在找工作: ["Still looking for work", "Noch auf Jobsuche"],
+  全部: ["All", "Alle"],
+  显示全部: ["Show all", "Alle zeigen"],
+  这里还没人上班: ["Nobody works here yet", "Hier arbeitet noch keiner"],
+  "去拆宝箱，说不定里面睡着一个": [
+    "Open a chest. Somebody may sleep in it.",
+    "Öffne eine Kiste. Vielleicht schläft wer drin.",
+  ],
+  已满星: ["All stars", "Alle Sterne"],
+  全体主炮: ["All cannons", "Alle Kanonen"],
+  "脾气爆，心肠热": ["Hot temper, warm heart", "Heißer Kopf, warmes Herz"],
+  "摇一摇，更来劲": ["Works better shaken", "Läuft besser geschüttelt"],
+
+  英雄图鉴: ["Hero handbook", "Heldenbuch"],
+  图鉴奖励: ["Handbook rewards", "Buchpreise"],
+  "等级 {0}": ["Level {0}", "Level {0}"],
+  未达成: ["Not yet", "Noch nicht"],
+  "全体攻击：+{0}%": ["All attack: +{0}%", "Angriff aller: +{0}%"],
+  "全体生命：+{0}%": ["All health: +{0}%", "Leben aller: +{0}%"],
+  "图鉴升到{0}级！": ["Handbook: level {0}!", "Heldenbuch: Level {0}!"],
+  "开瓶啦！": ["Pop!", "Plopp!"],
+  全体英雄: ["For every hero", "Für alle Helden"],
+
+  一键升星: ["Stars for all", "Sterne für alle"],
+  升星预览: ["Stars ahead", "Sterne in Sicht"],
+  升星并自动领取图鉴经验: ["The handbook hears of it at once.", "Das Heldenbuch erfährt es sofort."],
+  点击头像查看详情: ["Tap a face for details", "Tipp auf ein Gesicht"],
+  "基础攻击、生命": ["Basic stats", "Grundwerte"],
+  装备增幅: ["Gear bonus", "Sachenbonus"],
+} satisfies Texts;

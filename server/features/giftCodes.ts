@@ -1,0 +1,31 @@
+// Words that bring a present, each once for every player.
+import { RET } from "#proto/RET";
+import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Feature, Refusal } from "../Feature";
+import { grant } from "./items";
+
+const [DIAMONDS, TITLE, FRAME, RIDE] = [2, 190001, 195002, 199001];
+const presents: { [code: string]: Price[] } = {
+  POPCORN: [
+    [DIAMONDS, 100],
+    [FRAME, 1],
+  ],
+  PIGEON: [[TITLE, 1]],
+  TRIKE: [[RIDE, 1]],
+};
+
+export const own = () => ({ codes: [] as string[] });
+
+export default {
+  services: {
+    Player: {
+      ConvertReward(call, request) {
+        const code = request.code.trim().toUpperCase();
+        if (!Object.hasOwn(presents, code)) throw new Refusal(RET.GiftCodeUnknown);
+        if (call.own.codes.includes(code)) throw new Refusal(RET.GiftCodeUsed);
+        call.own.codes.push(code);
+        grant(call, presents[code]!);
+      },
+    },
+  },
+} satisfies Feature;
