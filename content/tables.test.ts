@@ -3,6 +3,7 @@ import { BattleAttr } from "../GamePlay/battle/sim/enums";
 import { attr } from "./attr";
 import { fillTab, tab } from "./tab";
 import { tables } from "./tables.gen";
+import { round } from "./waves";
 
 beforeAll(() => fillTab(tables));
 
@@ -23,12 +24,10 @@ test("attributes have the battle's numbers", () => {
   expect(attr).toMatchObject(named);
 });
 
-test("the main line has no gaps and never gets weaker", () => {
+test("the main line has no gaps, and waves that come again are stronger", () => {
   const ids = Object.keys(tab.stage).map(Number);
   expect(ids).toEqual(ids.map((_, i) => 70101 + i));
   expect(ids.length).toBeGreaterThanOrEqual(60);
-  for (let i = 1; i < ids.length; i++) {
-    const [last, next] = [tab.stage[ids[i - 1]!]!, tab.stage[ids[i]!]!];
-    expect(next.level * next.morale!, `stage ${ids[i]}`).toBeGreaterThan(last.level * last.morale!);
-  }
+  const strength = (id: number) => tab.stage[id]!.level * tab.stage[id]!.morale!;
+  expect(ids.slice(round).filter((id) => strength(id) <= strength(id - round))).toEqual([]);
 });

@@ -63,17 +63,18 @@ const boss = (pawn: number) => come("top", [pawn, 1]);
 /** Each wave's parts come one after the other. */
 type Waves = Coming[][];
 const stages: Waves[] = [
+  // The main gun is alone here and on the next stage: most come from above, where it aims.
   [
-    around(6, sock, pigeon, sock),
-    [...around(7, sock, pigeon, sock), flock("above", 2)],
-    [...around(8, sock, pigeon, sock), come("below", [socks, 28])],
+    [come("above", [sock, 5], [pigeon, 5])],
+    [come("above", [sock, 6], [pigeon, 6]), come("left", [pigeon, 3])],
+    [come("above", [sock, 7], [pigeon, 7]), come("right", [sock, 3])],
   ],
   // Shopping carts break out.
   [
-    [come("above", [cart, 20]), come("left", [pigeon, 20]), come("right", [sock, 15])],
-    [come("right", [cart, 20], [sock, 15]), come("left", [pigeon, 20]), flock("above", 3)],
-    [...around(11, cart, pigeon, sock), come("below", [pigeons, 18])],
-    [come("left", [cart, 22]), come("right", [cart, 22]), come("above", [cart, 31], [pigeons, 18])],
+    [come("above", [cart, 8], [pigeon, 6])],
+    [come("above", [cart, 8], [sock, 6]), come("left", [pigeon, 4])],
+    [come("above", [cart, 8], [pigeon, 8]), come("right", [sock, 4])],
+    [come("above", [cart, 16], [pigeons, 10])],
   ],
   // A windy day, on which the bins are emptied. Grandma helps.
   [

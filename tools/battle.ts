@@ -1,17 +1,19 @@
 // Plays a battle without a screen and shows how it ended: npm run battle -- <case> [seed]
 // Plays the whole main line with what a player has by each stage: npm run battle -- pace
+// Measures anew how strong its enemies may be: npm run battle -- bearable
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import type { BattleResultRecord, SkillStat } from "../GamePlay/battle/sim/types";
+import { measureAll } from "./battles/bearable";
 import { cases, mainLine, record } from "./battles/cases";
 import { type Player, playLive } from "./battles/live";
 import { tryAllStages } from "./battles/pace";
 
 const [name = "", seed = "1"] = process.argv.slice(2);
 const stage = Number(name);
-if (!cases[name] && !stage && name !== "pace") {
+if (!cases[name] && !stage && !["pace", "bearable"].includes(name)) {
   console.log(
     `npm run battle -- <case> [seed]\n\nA case is a stage of the main line (70101), the whole main line (pace), or one of:\n${Object.keys(cases).join(" ")}`,
   );
@@ -19,10 +21,9 @@ if (!cases[name] && !stage && name !== "pace") {
 }
 
 fillTab(tables);
-if (name === "pace") {
-  console.table(tryAllStages());
-  process.exit();
-}
+if (name === "pace") console.table(tryAllStages());
+if (name === "bearable") await measureAll();
+if (name === "pace" || name === "bearable") process.exit();
 const server = stage ? mainLine(stage, stage, Number(seed)) : record(name, Number(seed));
 const autoBattle: Player = (logic) => {
   if (!logic.GetAutoBattle()) logic.SetAutoBattle(true);

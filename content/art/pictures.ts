@@ -158,6 +158,7 @@ const controls: Pictures = {
 const shown: Pictures = {
   "show/frame1": worn.awningFrame,
   "show/frame2": worn.neonFrame,
+  "show/frame3": worn.popcornFrame,
   "show/ride1": () => picture(emoji("auto-rickshaw", 110), 110),
   ...each([1, 2, 3, 4, 5], (tier) => ({ [`icon1/icon20_${tier}`]: () => worn.vipBadge(tier) })),
 };

@@ -9,14 +9,14 @@ export default {
     "<color=#D9342B>Tipp auf die Taube:</color> Sie hat nie bezahlt, Chef.",
   ],
   TALK_19: [
-    "<color=#D9342B>点哪儿，</color>老爆就往哪儿炸。",
-    "<color=#D9342B>Tap the street:</color> Old Pop pops where you point.",
-    "<color=#D9342B>Tipp auf die Straße:</color> Knaller trifft, wohin du zeigst.",
+    "<color=#D9342B>按住别松手：</color>老爆就一直炸。",
+    "<color=#D9342B>Keep your finger down:</color> Old Pop pops on and on.",
+    "<color=#D9342B>Lass den Finger drauf:</color> Dann knallt Knaller immer weiter.",
   ],
   TALK_2: [
-    "<color=#D9342B>点一点街面：</color>老爆等着您指路。",
-    "<color=#D9342B>Tap where it’s crowded.</color> Old Pop is waiting for you.",
-    "<color=#D9342B>Tipp ins Gedränge.</color> Knaller wartet auf dich.",
+    "<color=#D9342B>按住最挤的地方。</color>老爆等着您指路。",
+    "<color=#D9342B>Hold your finger on the crowd.</color> Old Pop is waiting.",
+    "<color=#D9342B>Halt den Finger aufs Gedränge.</color> Knaller wartet auf dich.",
   ],
 
   // The boss grows

@@ -65,6 +65,12 @@ export default {
   ],
   照片是它自己挑的: ["It chose the photo itself", "Das Foto hat er selbst gewählt"],
   寻袜启事上的那一张: ["From the missing sock poster", "Vom Suchplakat für Socken"],
+  刚出锅: ["Fresh Popcorn", "Frisch gepoppt"],
+  "还烫手，趁热戴上": ["Still hot. Handle with care.", "Noch heiß. Vorsicht!"],
+  "老爆亲手炸的。鸽子已经数过有几颗。": [
+    "Popped by Old Pop. The pigeons have counted every piece.",
+    "Von Knaller gepoppt. Die Tauben haben jedes Korn gezählt.",
+  ],
   "后斗能坐人，先请鸽子下来。": [
     "There is room in the back, once the pigeon gets off.",
     "Hinten ist Platz, sobald die Taube aussteigt.",

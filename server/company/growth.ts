@@ -28,7 +28,7 @@ export function grow(player: Player, level: number, who: number): void {
   for (const seat of SEATS) heroes.grids[seat] = { level, stage, equips };
 
   // Two teams, for whichever battle asks for them.
-  const size = tab.pace[battle.stageId]!.heroes.length;
+  const size = Math.max(tab.pace[battle.stageId]!.heroes.length, 1);
   const crew = shuffled(ownable(HERO), who).slice(0, 2 * size);
   const guns = shuffled(ownable(MAIN_GUN), who);
   for (const id of [...crew, ...guns]) join({ player }, id);

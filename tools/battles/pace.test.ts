@@ -1,22 +1,34 @@
 import { beforeAll, expect, test } from "vitest";
-import { fillTab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
+import { firstStage, growthMatters, struggle } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import "../../GamePlay/battle/layouts/modes";
-import { aimsOnly, tryAllStages, tryStage } from "./pace";
+import { automatic, type Growth, guidedHands, guidedOnly, tryStage } from "./pace";
 
 beforeAll(() => fillTab(tables));
 
-test("the main line can be won with what a player has by then", { timeout: 60_000 }, () => {
-  const lost = tryAllStages().filter(({ won }) => !won);
-  expect(lost).toEqual([]);
+/** As many tries as a visit has. */
+const seeds = [1, 2, 3, 4, 5, 6, 7, 8];
+const idOf = (n: number): number => firstStage + n - 1;
+const wins = (n: number, growth: Growth, player = automatic): number =>
+  seeds.filter((seed) => tryStage(idOf(n), growth, player, seed).won).length;
+
+test("each stage of the main line can be won in a visit with what a player has by then", { timeout: 120_000 }, () => {
+  const stages = Object.keys(tab.pace).map(Number);
+  expect(stages.filter((id) => !seeds.some((seed) => tryStage(id, tab.pace[id], automatic, seed).won))).toEqual([]);
 });
 
-test("the first boss falls to who has levelled once and only aims", () => {
-  const seeds = [1, 2, 3, 4, 5, 6, 7, 8];
-  expect(seeds.filter((seed) => !tryStage(70105, 70102, aimsOnly, seed).won)).toEqual([]);
+test("who does only what the guide asks wins at first, then struggles, and loses to the boss; who grows wins", () => {
+  const from = (first: number, end: number) => Array.from({ length: end - first }, (_, i) => first + i);
+  const guided = (n: number) => wins(n, guidedOnly(n), guidedHands(n));
+  for (const n of from(1, struggle)) expect([n, guided(n)]).toEqual([n, seeds.length]);
+  const hard = from(struggle, growthMatters).map(guided);
+  expect(Math.min(...hard)).toBeLessThan(seeds.length);
+  expect(Math.min(...hard)).toBeGreaterThan(0);
+  expect(guided(growthMatters)).toBe(0);
+  for (const n of from(1, growthMatters + 1)) expect(wins(n, tab.pace[idOf(n)]!)).toBeGreaterThan(seeds.length - 2);
 });
 
 test("who stops growing gets stuck", () => {
-  const bosses = [70130, 70140, 70150, 70160];
-  expect(bosses.filter((stage) => tryStage(stage, stage - 20).won)).toEqual([]);
+  for (const n of [30, 50, 70, 90]) expect(wins(n, tab.pace[idOf(n - 20)]!)).toBe(0);
 });

@@ -1,7 +1,14 @@
 import { tab } from "#content/tab";
+import type { Pace } from "#content/tables/stages/pace";
 import { enterBattle } from "../../GamePlay/battle/fighters/enterBattle";
+import type { ServerBattleInfo } from "../../GamePlay/battle/fighters/server";
+import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import type { BattleInfo, BattleResultRecord } from "../../GamePlay/battle/sim/types";
-import { mainLine } from "./cases";
+import { Clock } from "../../server/Clock";
+import { fighterOf } from "../../server/features/battles/fighter";
+import { Game } from "../../server/Game";
+import { wholeCrew } from "../../server/rich";
+import { memoryStore } from "../../server/storage/Store";
 import { type Player, playLive } from "./live";
 
 export interface StageTry {
@@ -13,15 +20,55 @@ export interface StageTry {
   heroes: number;
 }
 
-const automatic: Player = (battle) => {
+export const automatic: Player = (battle) => {
   if (battle.tick === 0) battle.SetAutoBattle(true);
 };
 /** A finger that rests where most enemies come from, and casts nothing. */
 export const aimsOnly: Player = (battle) => battle.OnTouchStart(19, 48);
 
-/** A stage of the main line, played with what a player has by then, or had at another stage. */
-export function tryStage(stage: number, at = stage, player = automatic, seed = stage): StageTry {
-  const { result } = enterBattle(mainLine(stage, at, seed), 1, {
+export interface Growth extends Pick<Pace, "lord" | "level" | "stage" | "star"> {
+  /** How many heroes have come, when not all who could. */
+  crew?: number;
+}
+/** Whoever does only what the guide asks, by the number of the stage: never again grows or opens a chest. */
+export const guidedOnly = (n: number): Growth => ({
+  lord: n > 1 ? 10 : 1,
+  level: n > 3 ? 2 : 1,
+  stage: 0,
+  star: 1,
+  crew: 2,
+});
+/** Their hands: the guide asks to aim, and shows the automatic battle on the fifth stage. */
+export const guidedHands = (n: number): Player => (n < 5 ? aimsOnly : automatic);
+
+let game: Game | undefined;
+/** A stage of the main line, as the server gives it to a player who has come there and has grown so far. */
+export function stageRecord(stageId: number, { lord, level, stage, star, crew = 6 }: Growth): ServerBattleInfo {
+  game ??= new Game(new Clock(), memoryStore());
+  return game.look((world) => {
+    const call = world.create("anybody");
+    const { battle, heroes, forms } = call.player;
+    battle.stageId = stageId;
+    wholeCrew(call);
+    const { grid } = forms.forms[0]!.team[0]!;
+    for (const seat of Object.keys(grid).slice(crew)) delete grid[Number(seat)];
+    // The guide also leads the lord to the first stage.
+    Object.assign(heroes.laird, { level: lord, stage: Math.max(stage, Number(lord > 1)) });
+    for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage });
+    for (const hero of Object.values(heroes.hero)) hero.star = star;
+    const fighters = [fighterOf(call.player, call.now)];
+    return structuredClone({ id: 1, seed: 1, typeId: BattleMode.Mainline, stageId, fighters }) as ServerBattleInfo;
+  });
+}
+
+/** A stage, played with what a player has by then or with what somebody else has. */
+export function tryStage(
+  stageId: number,
+  growth: Growth = tab.pace[stageId]!,
+  player = automatic,
+  seed = stageId,
+): StageTry {
+  const { result } = enterBattle({ ...stageRecord(stageId, growth), seed }, BattleMode.Mainline, {
     BattleBegin(info: BattleInfo): { result: BattleResultRecord } {
       const logic = playLive(info, player);
       return { result: logic.battleResult! };
@@ -29,7 +76,7 @@ export function tryStage(stage: number, at = stage, player = automatic, seed = s
   });
   const { hero, gun } = result.stat![0]!;
   const left = hero.reduce((sum, { hp }) => sum + hp, 0) / hero.length;
-  return { stage, won: result.win, seconds: result.battleTime, gun: gun[0]!.hp, heroes: Math.round(left) };
+  return { stage: stageId, won: result.win, seconds: result.battleTime, gun: gun[0]!.hp, heroes: Math.round(left) };
 }
 
 export const tryAllStages = (): StageTry[] => Object.keys(tab.pace).map((stage) => tryStage(Number(stage)));

@@ -16,6 +16,10 @@ export const awakeningRow = (hero: number, awakening: number): Awakening | undef
 export const isFullyAwake = ({ stage, size, times }: Awakening, progress: number): boolean =>
   stage === LAST_STAGE && size === LAST_OF_STAGE && progress === times;
 
+/** The last of its stage is complete: the next stage begins without a price. */
+export const mayPass = ({ stage, size, times }: Awakening, progress: number): boolean =>
+  stage < LAST_STAGE && size === LAST_OF_STAGE && progress === times;
+
 /** The awakening to which the next step belongs. */
 export function nextStep(hero: number, awakening: number, progress: number): Awakening | undefined {
   const now = awakeningRow(hero, awakening);

@@ -34,6 +34,10 @@ import { neon } from "./heroes/neon";
 import { student } from "./heroes/student";
 import { umbrella } from "./heroes/umbrella";
 import { type Motion, plays, type Side } from "./motions";
+import { dinoBoxer } from "./outfits/dinoBoxer";
+import { goldenCook } from "./outfits/goldenCook";
+import { lionGranny } from "./outfits/lionGranny";
+import { nightCourier } from "./outfits/nightCourier";
 import type { Person } from "./person";
 
 export const heroes = {
@@ -50,6 +54,9 @@ export const heroes = {
   fish,
   dancer,
 } satisfies Record<string, Person>;
+/** Heroes in other clothes. */
+const outfits = { nightCourier, goldenCook, dinoBoxer, lionGranny } satisfies Record<string, Person>;
+export const people: Record<string, Person> = { ...heroes, ...outfits };
 const enemies = { missing, cart, goldCart, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
 const bosses = { catlord, claw, digger };
 const guns = { gun: popcornGun, gun2: sodaGun };
@@ -135,7 +142,7 @@ const gun = (g: Gun): Figure => ({
 const all = <T>(named: Record<string, T>, figure: (of: T) => Figure) =>
   Object.fromEntries(Object.entries(named).map(([name, of]) => [name, figure(of)]));
 export const cast: Record<string, Figure> = {
-  ...all<Person>(heroes, hero),
+  ...all<Person>(people, hero),
   ...all<Creature>(enemies, (c) => creature(c, 0.56, small)),
   ...all<Creature>(bosses, (c) => creature(c, 0.6, large)),
   ...all<Gun>(guns, gun),

@@ -1,6 +1,6 @@
 // Pictures of characters where they do not fight: faces in cells, busts on cards, whole figures on their own screens.
 import { clip, type Drawing, rect } from "../svg";
-import { cast, heroes } from "./cast";
+import { cast, people } from "./cast";
 import { chef } from "./chef";
 import { drawPerson, yaws } from "./draw";
 import type { Person } from "./person";
@@ -36,8 +36,8 @@ const whole = (svg: string, scale: number): Drawing => ({
 });
 
 const named = (folder: string, draw: (c: Person) => Drawing) =>
-  Object.fromEntries(Object.entries(heroes).map(([name, c]) => [folder + name, () => draw(c)]));
-const others = Object.keys(cast).filter((name) => !(name in heroes));
+  Object.fromEntries(Object.entries(people).map(([name, c]) => [folder + name, () => draw(c)]));
+const others = Object.keys(cast).filter((name) => !(name in people));
 /** Enemies, bosses and guns as they stand before the player. */
 const standing = (name: string) => cast[name]!.frames(1, name.startsWith("gun") ? 7 : 1)[0]!;
 const small = (name: string): Drawing => {

@@ -1,4 +1,5 @@
 // What players show of themselves: frames around their picture, titles below it, the badge of their VIP level.
+import { corn } from "../chests/popcorn";
 import { C, qualities } from "../colours";
 import { at, circle, type Drawing, rect } from "../svg";
 import { emoji } from "../symbols";
@@ -12,6 +13,24 @@ const frame = (...bands: string[]): Drawing => ({ svg: band(C.ink, 16) + bands.j
 
 /** The shop's awning, all around. */
 export const awningFrame = () => frame(band(C.cream, 9), band(C.red, 9, "13 13"));
+/** Freshly popped, from corner to corner. */
+export const popcornFrame = (): Drawing => {
+  const [near, far] = [13, FRAME - 13];
+  const places = [0, 1, 2, 3, 4].flatMap((i) => {
+    const along = near + (i * (far - near)) / 5;
+    return [
+      [along, near],
+      [far, along],
+      [far + near - along, far],
+      [near, far + near - along],
+    ];
+  });
+  return {
+    svg: band(C.ink, 16) + band(C.red, 9) + places.map(([x, y], i) => corn(x!, y!, 0.5, 50 * i)).join(""),
+    w: FRAME,
+    h: FRAME,
+  };
+};
 export const neonFrame = () => frame(band(C.night, 9), band("#FF5FA2", 6), band("#FFD9EA", 2));
 
 const HEIGHT = 38;

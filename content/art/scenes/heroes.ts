@@ -11,14 +11,19 @@ import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
 const out = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- the bottle, around the middle of its foot
-const [BOTTLE_W, BOTTLE_H] = [136, 226];
+const SIZE = 0.82;
+const [BOTTLE_W, BOTTLE_H] = [112, 186];
 const glass =
   "M-20,-206H20V-150Q22,-132 44,-112Q58,-98 58,-76V-18Q58,0 40,0H-40Q-58,0 -58,-18V-76Q-58,-98 -44,-112Q-22,-132 -20,-150Z";
-const bottle = (svg: string): Drawing => ({ svg: at(BOTTLE_W / 2, BOTTLE_H - 8, svg), w: BOTTLE_W, h: BOTTLE_H });
+const bottle = (svg: string): Drawing => ({
+  svg: at(BOTTLE_W / 2, BOTTLE_H - 7, svg, { scale: SIZE }),
+  w: BOTTLE_W,
+  h: BOTTLE_H,
+});
 
 const empty = () => bottle(path(glass, C.ink, out(10)) + path(glass, "#D8F1F4"));
 /** What the drink shows through: just as large as the glass. */
-const inside = (): Drawing => ({ svg: at(58, 206, path(glass, C.white)), w: 116, h: 206 });
+const inside = (): Drawing => ({ svg: at(48, 169, path(glass, C.white), { scale: SIZE }), w: 96, h: 169 });
 const front = () =>
   bottle(
     clip(
@@ -46,12 +51,16 @@ const bubbles = [
 const drink = (): Drawing => {
   const wave = (top: number) => `M0,${top}q17,-12 35,0t35,0t35,0t35,0t35,0`;
   return {
-    svg:
+    svg: at(
+      0,
+      0,
       path(`${wave(14)}V240H0Z`, "#FF8A2B") +
-      path(`${wave(22)}v12H0Z`, "#FFC98A") +
-      bubbles.map(([x, y, r]) => circle(x! + 20, y!, r!, "#FFE3B8", 0.9)).join(""),
-    w: 175,
-    h: 240,
+        path(`${wave(22)}v12H0Z`, "#FFC98A") +
+        bubbles.map(([x, y, r]) => circle(x! + 20, y!, r!, "#FFE3B8", 0.9)).join(""),
+      { scale: SIZE },
+    ),
+    w: 144,
+    h: 196,
   };
 };
 /** It opens with a bang. */
@@ -117,11 +126,24 @@ const spy = (): string =>
       rect(-41, 0, 82, 7, 3, "#8A6577"),
     { turn: -6 },
   );
-const spying = (h: number, scale: number): Drawing => ({
-  svg: at(54, 8 + 190 * scale, spy(), { scale }),
+/** He stood too near. */
+const splashes = [
+  [-24, -186, 16],
+  [4, -194, 20],
+  [28, -184, 13],
+  [-52, -72, 13],
+  [44, -58, 15],
+];
+const wet = () =>
+  splashes.map(([x, y, r]) => circle(x!, y!, r! + 5, C.ink)).join("") +
+  splashes
+    .map(([x, y, r]) => circle(x!, y!, r!, "#FFE3B8") + circle(x! - r! / 3, y! - r! / 3, r! * 0.4, C.white))
+    .join("");
+const spying = (h: number, scale: number, more = ""): Drawing => ({
+  svg: at(54, 8 + 190 * scale, spy() + more, { scale }),
   w: 108,
   h,
-  drawn: { x: -10, y: 0, w: 130, h: 16 + 200 * scale },
+  drawn: { x: -10, y: -20, w: 130, h: 36 + 200 * scale },
 });
 
 export default {
@@ -134,5 +156,5 @@ export default {
   "tex/ui/heroes/sign": sign,
   "tex/ui/heroes/glints": glints,
   "tex/ui/heroes/spy": () => spying(84, 0.62),
-  "tex/ui/heroes/wetSpy": () => spying(152, 0.74),
+  "tex/ui/heroes/wetSpy": () => ({ ...spying(168, 0.74, wet()), y: -16 }),
 } satisfies Pictures;

@@ -68,6 +68,14 @@ const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
   fe: [bullet],
   ...large(112),
 });
+/** People in other clothes strike as before. */
+const people = {
+  101: { ...hero("courier", 2, 1011), ...hands([0.6, -0.3], [1.1, 0.5], [-0.4, 1.6]) },
+  102: hero("cook", 1, 1021),
+  // Left, right.
+  105: { ...hero("boxer", 1, 1051), df: [2, 4], fe: [1051, 1052], da: 55 },
+  109: { ...hero("granny", 2, 1091), ...hands([0, 1.8], [0.8, 1.8], [0.1, 1.8]) },
+};
 const walker = (art: string): HeroArt => ({ art, aT: 1, ...strike, fx: 1, ...large(115) });
 const flyer = (art: string): HeroArt => ({ ...walker(art), fx: 2 });
 const shooter = (art: string, bullet: number): HeroArt => ({ ...walker(art), aT: 2, fs: 14, fe: [bullet] });
@@ -76,22 +84,22 @@ const clock: HeroArt = { ...shooter("clock", 2041), ...slot([0, 0.9], [0.4, 0.9]
 const wide = { tj: 0.9, avoid: 2 };
 const boss = { tj: 1.5, avoid: 4, ...large(135) };
 
-/** Heroes, main guns and enemies have the art row of their own number. */
+/** Heroes, main guns, enemies and skins have the art row of their own number. */
 export default table<HeroArt>({
-  101: { ...hero("courier", 2, 1011), ...hands([0.6, -0.3], [1.1, 0.5], [-0.4, 1.6]) },
-  102: hero("cook", 1, 1021),
+  ...people,
   103: { ...hero("fixer", 2, 1031), ...hands([1.5, 0], [1.6, -0.1], [-1.3, 0.1]) },
   104: { ...hero("neon", 2, 1041), ...hands([0, -1.3], [1.9, -0.6], [1.6, 1.5]) },
-  // Left, right.
-  105: { ...hero("boxer", 1, 1051), df: [2, 4], fe: [1051, 1052], da: 55 },
   106: { ...hero("umbrella", 2, 1061), ...hands([-0.2, 1.8], [0.2, 1.8], [0.7, 1.8]) },
   // Whichever balloon comes first.
   107: { ...hero("magician", 2, 1071), fe: [1071, 1072, 1073], ...hands([0.1, -1.2], [1.7, -0.5], [1.4, 1.5]) },
   108: { ...hero("student", 2, 1081), ...hands([0.2, -0.4], [1.1, 0], [0, 0.3]) },
-  109: { ...hero("granny", 2, 1091), ...hands([0, 1.8], [0.8, 1.8], [0.1, 1.8]) },
   110: hero("barber", 1, 1101),
   111: { ...hero("fish", 1, 1111), da: 60 },
   112: hero("dancer", 1, 1121),
+  115001: { ...people[101], art: "nightCourier" },
+  115002: { ...people[102], art: "goldenCook" },
+  115003: { ...people[105], art: "dinoBoxer" },
+  115004: { ...people[109], art: "lionGranny" },
   // What heroes call.
   151: hero("pigeon", 2, 1511),
   152: hero("cart", 2, 1521),

@@ -1,6 +1,7 @@
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import { skinAwards } from "#content/tables/heroes/skin";
 
 /** Awards of the handbook, taken one after the other. Ratios are per mille; those of the last one taken count. */
 export interface HandbookAward {
@@ -30,6 +31,7 @@ export default table<HandbookAward>(
     award: [
       [diamonds, 20 + 10 * id],
       [chest, Math.ceil(id / 5)],
+      ...(skinAwards[id] ? [[skinAwards[id], 1] as [number, number]] : []),
     ],
   })),
 );

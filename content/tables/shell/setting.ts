@@ -13,6 +13,9 @@ export default {
     201: 8 * 3600,
     202: 60,
     205: 1,
+    // What a hero's own clothes give, and their quality.
+    45001: [],
+    45002: 1,
     // Stars for everybody at once: offered from so many stars won on, when so many can be had, by so many heroes.
     43001: 20,
     43002: 4,
@@ -45,6 +48,11 @@ export default {
       ["forge", "强化", 102],
       ["box", "开宝箱", 107],
     ],
+    // In the guide: seconds until a dialogue may be closed, and of a stage until somebody speaks.
+    302: 0.6,
+    303: 1.5,
+    307: 1.5,
+    308: 1.5,
     // The last stage on which new players are guided.
     9004: 70105,
     // Above this stage the pack for a first purchase is offered.

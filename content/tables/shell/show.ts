@@ -75,6 +75,7 @@ export default table<Show, "showopen">(
     },
     1001: { name: "遮阳棚", attrdes: "红白条纹，老店的味道", icon: "frame1", rank: 1, showID: [195001] },
     1002: { name: "霓虹灯", attrdes: "晚上也看得见", icon: "frame2", rank: 2, showID: [195002] },
+    1003: { name: "刚出锅", attrdes: "还烫手，趁热戴上", icon: "frame3", rank: 3, showID: [195003] },
     2000: { name: "店长", attrdes: "每位店长都有", icon: "chef", rank: 0, own: 1 },
     ...Object.fromEntries(faces),
     // Everybody's, too. They come after the heroes.

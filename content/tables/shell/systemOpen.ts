@@ -44,6 +44,10 @@ export interface SystemOpen {
   clicktipSd?: string;
   clicktipVip?: string;
 
+  /** Behind a tab: its place from the top, last without one, and the items that can be won there. */
+  sorder?: number;
+  rs?: number[];
+
   /** Order in which the main screen's finger points out what is new. */
   finger?: number;
 }
@@ -94,6 +98,7 @@ export default table<SystemOpen>(
     120: at(1, "settings", "设置"),
     128: at(1, "savePower", "省电模式"),
     129: at(10, "quickStar", "一键升星"),
+    130: at(10, "skin", "皮肤"),
     121: seat(1),
     122: seat(2),
     123: seat(3),

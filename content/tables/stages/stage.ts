@@ -110,7 +110,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
   // The first victories come soon.
-  time: n === 1 ? [5, 6, 8] : n < 5 ? [8, 9, 9, 10] : [11, 12, 12, 14],
+  time: n === 1 ? [4, 5, 8] : n < 5 ? [7, 8, 8, 10] : [11, 12, 12, 14],
   icT: 2,
   // Every enemy leaves a coin.
   reward: 300 + 16 * n,
@@ -134,10 +134,10 @@ export const growthMatters = 10;
 export const struggle = Math.floor(0.7 * growthMatters);
 /** Enemies beside what their level gives them: at first by what those can bear, then ever closer to everybody's limit. */
 function strength(n: number): number {
-  if (n < struggle) return (0.2 + (0.2 * n) / struggle) * bearable.guided[n - 1]!;
+  if (n < struggle) return 0.4 * bearable.guided[n - 1]!;
   if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss.
-  const luck = n % 5 ? 1 : 0.93;
+  const luck = n % 5 ? 1 : 0.89;
   return (0.75 + 0.1 * Math.min((n - growthMatters) / 50, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
 }
 /** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */

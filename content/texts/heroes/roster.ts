@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** The list of heroes, their handbook, and stars for everybody at once. */
 export default {
-  "招我吧！": ["Hire me!", "Nimm mich!"],
+  "招我吧！": ["Hire me!", "Ich! Ich!"],
   还在找工作: ["Still looking for work", "Noch auf Jobsuche"],
   全部: ["All", "Alle"],
   显示全部: ["Show all", "Alle zeigen"],
