@@ -1,12 +1,14 @@
 import { defineConfig } from "vite";
 import { bundles } from "./tools/bundles.ts";
+import { codeFiles } from "./tools/codeFiles.ts";
+import { nodeInPages } from "./tools/nodeInPages.ts";
 import { prefabs } from "./tools/prefabs.ts";
 import { slim } from "./tools/slim.ts";
 
 export default defineConfig({
   appType: "mpa",
   base: "./", // a site may keep the game in any folder
-  plugins: [slim(), prefabs(), bundles()],
+  plugins: [slim(), nodeInPages(), prefabs(), bundles()],
   // The road into the game is ready before the first page asks for it.
   server: {
     port: 5173,
@@ -35,9 +37,18 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
-    // One file for all packages: pixi alone would become some thirty. Without what only patches need.
     rolldownOptions: {
-      output: { codeSplitting: { groups: [{ name: "vendor", test: /node_modules(?!.*(fengari|@noble.curves))/ }] } },
+      preserveEntrySignatures: false,
+      output: {
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [
+            // One file for all packages: pixi alone would become some thirty. Without what only patches need.
+            { name: "vendor", test: /node_modules(?!.*(fengari|@noble.curves))|^\0/ },
+            { name: codeFiles(), debugName: "own code" },
+          ],
+        },
+      },
     },
   },
 });

@@ -1,16 +1,27 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { defineConfig } from "vitest/config";
+
+const folders = ["engine", "main", "proto", "GamePlay", "content", "server", "tools"];
+const files = folders.flatMap((folder) =>
+  readdirSync(folder, { recursive: true, encoding: "utf8" })
+    .filter((f) => f.endsWith(".test.ts"))
+    .map((f) => `${folder}/${f}`),
+);
+/** These load the whole game. It is loaded once for all files of a worker; none may replace a part of it. */
+const playing = files.filter((f) => {
+  const code = readFileSync(f, "utf8");
+  return /["'](#testing|.*testing\/play)["']/.test(code) && !code.includes("vi.mock(");
+});
 
 export default defineConfig({
   test: {
+    testTimeout: 30_000,
     projects: [
       {
         extends: true,
-        test: {
-          name: "unit",
-          testTimeout: 30_000,
-          include: ["{engine,main,proto,GamePlay,content,server,tools}/**/*.test.ts"],
-        },
+        test: { name: "game", include: playing, isolate: false, setupFiles: ["GamePlay/testing/eachFile.ts"] },
       },
+      { extends: true, test: { name: "unit", include: files.filter((f) => !playing.includes(f)) } },
       {
         extends: true,
         test: { name: "browser", include: ["e2e/**/*.test.ts"], testTimeout: 60_000, hookTimeout: 60_000 },

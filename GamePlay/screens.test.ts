@@ -1,24 +1,35 @@
-import { describe, expect, test } from "vitest";
+import { beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { languages } from "#content/translate";
+import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
-import { BaseCommonView } from "#main/BaseView";
-import { Class, type Views } from "#main/registry";
-import { ViewManager } from "#main/ViewManager";
-import { errors, leftovers, misplaced, openScreen, wait } from "#testing";
-import { enterAsSample } from "./samplePlayer";
+import type { Views } from "#main/registry";
+import { errors, leftovers, misplaced, openScreen, screenNames, speak, unreadable, wait } from "#testing";
+import { enterSample, sampleData, samplesOf, screenOf } from "./sampleGame";
+import { leaveGame } from "./startup/leaveGame";
 
-enterAsSample(0);
-const names = Class.names(BaseCommonView) as (keyof Views)[];
+const samples = screenNames.flatMap(samplesOf);
 
-describe.each([1366, 1624])("on a canvas %i high", (height) => {
-  test.each(names)("%s stands within the screen and leaves nothing behind", async (name) => {
+const canvases = languages.flatMap((language) => [1366, 1624].map((height) => [language, height] as const));
+
+describe.each(canvases)("in %s, on a canvas %i high", (language, height) => {
+  beforeAll(() => speak(language));
+  beforeEach(() => {
+    leaveGame();
     screen.h = screen.canvasH = height;
-    ViewManager.Instance().returnLogin(); // whatever a failed one left
-    await openScreen(name).then((first) => first.destroy()); // pools and hosts fill once
+    errors.length = 0;
+  });
+
+  test.each(samples)("%s stands within the screen and leaves nothing behind", async (sample) => {
+    enterSample(sample, platform.now);
+    const open = async () => openScreen(screenOf(sample) as keyof Views, await sampleData(sample));
+    await open().then((first) => first.destroy()); // pools and hosts fill once
     const before = leftovers();
     errors.length = 0;
-    const view = await openScreen(name);
-    wait(1000);
-    expect(misplaced(view.node)).toEqual([]);
+    const view = await open();
+    const faults = () => [...misplaced(view.node), ...unreadable(view.node)];
+    // What still moves then comes to rest soon.
+    for (let seconds = 0; seconds < 1 || (seconds < 5 && faults().length); seconds++) wait(1000);
+    expect(faults()).toEqual([]);
     view.close();
     view.destroy();
     wait(100);

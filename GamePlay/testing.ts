@@ -1,7 +1,6 @@
 // For tests: the whole game without drawing and server. Every prefab and table comes from its source, time passes on demand.
 import "#engine/kinds";
 import "./features";
-import { fillTab, type TableData } from "#content/tab";
 import { setJson } from "#engine/assets";
 import type { Component } from "#engine/Component";
 import { prefabPath } from "#engine/data";
@@ -12,45 +11,35 @@ import { onLog } from "#engine/log";
 import { alive, type Node } from "#engine/Node";
 import { platform, setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
-import { screen } from "#engine/screen";
+import { texts } from "#engine/text";
 import type { AnyView } from "#main/BaseView";
 import { ModelManager } from "#main/ModelManager";
-import { createManagers, runManagers } from "#main/managers";
 import { openAny } from "#main/openAny";
 import type { View, Views } from "#main/registry";
 import { ScheduleManager } from "#main/ScheduleManager";
-
+import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { sampleData } from "./sampleGame";
+import { begin } from "./testing/startAnew";
 
-const sources = <T>(files: Record<string, unknown>) => Object.entries(files as Record<string, T>);
-const nameOf = (file: string) => /(\w+)(\.prefab)?\.ts$/.exec(file)![1]!;
+export { speak } from "./testing/language";
+export { misplaced, unreadable } from "./testing/misplaced";
 
+/** The group of each screen. */
 const groups = new Map<string, string>();
-for (const [file, p] of sources<{ group: string; d: object }>(
-  import.meta.glob("./**/*.prefab.ts", { eager: true, import: "default" }),
+for (const [file, p] of Object.entries(
+  import.meta.glob<{ group: string; d: object }>("./**/*.prefab.ts", { eager: true, import: "default" }),
 )) {
-  groups.set(nameOf(file), p.group);
-  setJson(prefabPath(p.group, nameOf(file)), JSON.parse(JSON.stringify(p.d)));
+  const name = /(\w+)\.prefab\.ts$/.exec(file)![1]!;
+  groups.set(name, p.group);
+  setJson(prefabPath(p.group, name), JSON.parse(JSON.stringify(p.d)));
 }
-const samples: Record<string, unknown> = Object.assign(
-  {},
-  ...Object.values(import.meta.glob("./**/samples.ts", { eager: true, import: "default" })),
-);
-fillTab(
-  Object.fromEntries(
-    sources<TableData>(import.meta.glob("../content/tables/*/*.ts", { eager: true, import: "default" })).map(
-      ([f, t]) => [nameOf(f), structuredClone(t)],
-    ),
-  ),
-);
 
+texts.translate = I18N;
 setPlatform(testPlatform());
-createManagers();
-runManagers();
+begin();
 /** Screens pop in within this time, in ms. */
 const OPENING = 600;
-/** Awnings, shadows and the like may reach a little beyond the edge. */
-const SLACK = 12;
 const canvas = () => ViewManager.Instance().canvas;
 
 /** Errors logged so far. That there are no pictures is none: no bundle is loaded here. */
@@ -66,10 +55,14 @@ export function wait(ms: number): void {
   }
 }
 
+/** All that can be opened. */
+export const screenNames = [...groups.keys()] as (keyof Views)[];
+
 /** Opens a registered screen by its name, with its sample data when none is given, and waits until it stands. */
-export async function openScreen<K extends keyof Views>(name: K, data: unknown = samples[name]): Promise<View<K>> {
+export async function openScreen<K extends keyof Views>(name: K, data?: unknown): Promise<View<K>> {
   let view: AnyView | undefined;
-  openAny(groups.get(name) ?? "", name, data, (v) => {
+  const given = data ?? (await sampleData(name));
+  openAny(groups.get(name) ?? "", name, given, (v) => {
     view = v;
   });
   for (let i = 0; i < 50 && !view; i++) {
@@ -99,19 +92,3 @@ export const leftovers = () => ({
   locks: ViewManager.Instance().lockedBy,
   views: ViewManager.Instance().views.length,
 });
-
-/** Visible things that the layout puts outside the screen (effects may fly there), and texts wider than what holds them. */
-export function misplaced(root: Node, found: string[] = [], path = "", clipped = false): string[] {
-  for (const n of root.kids) {
-    if (!n.shown) continue;
-    const at = `${path}/${n.name}`;
-    const text = (n.comp as { text?: unknown } | undefined)?.text;
-    const { x, y } = n.toWorld((0.5 - n.anchorX) * n.w, (0.5 - n.anchorY) * n.h);
-    const beyond = Math.abs(x) + n.w / 2 > screen.w / 2 + SLACK || Math.abs(y) + n.h / 2 > screen.h / 2 + SLACK;
-    if (beyond && !clipped && n.comp && n.place) found.push(`${at} lies outside the screen`);
-    else if (typeof text === "string" && text && root.w && n.w > root.w + 1)
-      found.push(`${at} "${text}" is wider than what holds it`);
-    misplaced(n, found, at, clipped || !!n.comp?.clips);
-  }
-  return found;
-}

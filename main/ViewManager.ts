@@ -158,7 +158,7 @@ export class ViewManager extends Singleton {
   returnLogin(): void {
     for (const view of [...this.views].reverse()) view.destroy();
     this.CloseAllHintView();
-    this.guide.visible = false;
+    this.guide.visible = this.guide.tipVisible = false;
     this.locks.clear();
     this.weakLocks.clear();
   }

@@ -1,6 +1,7 @@
 // The tutorial's mask: touches pass only inside the rectangle of the node that the player is to tap.
 import { log } from "#engine/log";
 import type { Node } from "#engine/Node";
+import { screen } from "#engine/screen";
 import type { AnyView } from "./BaseView";
 import type { Layers } from "./layers";
 import { ScheduleManager } from "./ScheduleManager";
@@ -16,7 +17,7 @@ export interface GuideRect {
   angle?: number;
   offsetX?: number;
   offsetY?: number;
-  /** 1 finger, 2 finger in a circle, 3 none. */
+  /** 1 finger, 2 finger in a circle, 3 none, 4 finger in a circle from above. */
   type?: number;
 }
 
@@ -24,6 +25,8 @@ export interface GuideRect {
 const SETTLE = 100;
 const SETTLING = "setGuideRect";
 const FOLLOW = 200;
+/** Room that a pointing hand takes. */
+const HAND = 180;
 
 export class GuideMask {
   /** Whether a tutorial runs: the mask then stays after a tap and follows its node. */
@@ -77,7 +80,10 @@ export class GuideMask {
         return;
       }
       const at = this.target.toWorld();
-      this.finger?.setPositionXY(at.x + (rect.offsetX ?? 0), at.y + (rect.offsetY ?? 0));
+      if (!this.finger) return;
+      this.finger.setPositionXY(at.x + (rect.offsetX ?? 0), at.y + (rect.offsetY ?? 0));
+      // From the side on which there is room for a hand.
+      this.finger.scaleX = at.x > screen.w / 2 - HAND ? -1 : 1;
     };
     if (this.finger) {
       this.finger.angle = rect.angle ?? 0;

@@ -1,7 +1,7 @@
 // Pictures come before they are needed: what players open soon is fetched while they look at the first screen.
 import { hasAsset, isPictureLoaded, loadPictures } from "#engine/assets";
 import type { NodeData } from "#engine/data";
-import { error } from "#engine/log";
+import { error, warning } from "#engine/log";
 import type { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { PrefabResManager } from "./PrefabResManager";
@@ -24,7 +24,12 @@ export function missingPictures({ shown, comp, kids }: Node): string[] {
 export async function downloadAhead(): Promise<void> {
   for (const [path, chosen] of predownloads()) {
     const prefab = PrefabResManager.get(path);
-    if (!prefab) error("no prefab to fetch ahead:", path);
-    else await loadPictures([...picturesOf(prefab), ...chosen()].filter(hasAsset));
+    if (!prefab) {
+      error("no prefab to fetch ahead:", path);
+      continue;
+    }
+    const pictures = [...picturesOf(prefab), ...chosen()].filter(hasAsset);
+    // Whoever opens the screen asks again.
+    await loadPictures(pictures).catch((e) => warning("pictures of", path, String(e)));
   }
 }

@@ -24,7 +24,7 @@ export const viewHooks = {
   createLoading(): Node | undefined {
     return undefined;
   },
-  /** The pointing finger of the tutorial: type 1 finger, 2 finger in a circle. */
+  /** The pointing finger of the tutorial: type 1 finger, 2 finger in a circle, 4 the same from above. */
   createFinger(_type: number): Node | undefined {
     return undefined;
   },

@@ -4,7 +4,8 @@ import { createServer, type ProxyOptions } from "vite";
 const PATH = "/server";
 /** Pages reach the game server through their own address: so do phones in the same network. */
 export const throughPage = (gameServer: number): Record<string, ProxyOptions> => ({
-  [`${PATH}/`]: {
+  // Pages with a single screen load the server's own code from there.
+  [`^${PATH}/(?!.*\\.ts)`]: {
     target: `http://127.0.0.1:${gameServer}`,
     ws: true,
     rewrite: (path) => path.slice(PATH.length),

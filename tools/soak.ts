@@ -26,7 +26,7 @@ const JUDGED_FROM = 6;
 // The server reads the tables from their sources, the page reads them built.
 await buildContent();
 const folder = mkdtempSync(join(tmpdir(), "soak-"));
-const server = await startServer({ dataFile: join(folder, "players.json"), rich: values.player === "rich" });
+const server = await startServer({ dataFile: join(folder, "players.mdb"), rich: values.player === "rich" });
 const address = await startClient(0, server.port, false);
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width: 360, height: 780 } });

@@ -27,7 +27,14 @@ export async function studio(): Promise<Studio> {
   }
 }
 
+const isOpen = async (): Promise<boolean> =>
+  existsSync(note) && (await fetch(`http://127.0.0.1:${CONTROL}/json/version`).catch(() => undefined))?.ok === true;
+
 if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
+  if (await isOpen()) {
+    console.log("a studio is open already");
+    process.exit();
+  }
   await buildContent();
   await openBrowser([`--remote-debugging-port=${CONTROL}`]);
   const address = await startClient(0, undefined, false);

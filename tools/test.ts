@@ -6,6 +6,7 @@ import { ensureChromium } from "./chromium";
 import { buildContent } from "./content";
 import { checkAll } from "./rules";
 import { program, step } from "./steps";
+import { checkTexts, report } from "./texts";
 
 const tests = { passed: 0, failed: 0 };
 const broken: string[] = [];
@@ -23,15 +24,19 @@ interface Counts {
   testResults: { status: string; assertionResults: { status: string }[] }[];
 }
 
-function vitest(project: string, ...more: string[]): void {
-  const file = `built/tests/${project}.json`;
+function vitest(projects: string[], ...more: string[]): void {
+  const file = `built/tests/${projects[0]}.json`;
   mkdirSync("built/tests", { recursive: true });
   rmSync(file, { force: true });
   const shown = ["--silent=passed-only", "--reporter=default", "--reporter=json", `--outputFile.json=${file}`];
-  const run = spawnSync("node_modules/.bin/vitest", ["run", "--project", project, ...shown, ...more], {
-    stdio: "inherit",
-    env: { ...process.env, NODE_ENV: "test" }, // a build leaves "production" behind
-  });
+  const run = spawnSync(
+    "node_modules/.bin/vitest",
+    ["run", ...projects.flatMap((name) => ["--project", name]), ...shown, ...more],
+    {
+      stdio: "inherit",
+      env: { ...process.env, NODE_ENV: "test" }, // a build leaves "production" behind
+    },
+  );
   const { numPassedTests, numFailedTests, testResults }: Counts = JSON.parse(readFileSync(file, "utf8"));
   // A file that fails before its first test counts as one.
   const unbegun = testResults.filter(
@@ -39,7 +44,7 @@ function vitest(project: string, ...more: string[]): void {
   );
   tests.passed += numPassedTests;
   tests.failed += numFailedTests + unbegun.length;
-  if (run.status !== 0) throw new Error(`${project} tests failed`);
+  if (run.status !== 0) throw new Error(`${projects.join(" and ")} tests failed`);
 }
 
 try {
@@ -47,16 +52,20 @@ try {
   await Promise.all([
     check("types", program("tsc", "--noEmit")),
     check("format and lint", program("biome", "check", "--error-on-warnings", ".")),
+    check("texts in all languages", async () => {
+      const found = report(await checkTexts());
+      if (found) throw new Error(found);
+    }),
     check("import rules", () => {
       const found = checkAll(".");
       if (found.length) throw new Error(found.join("\n"));
     }),
   ]);
-  await check("unit tests", () => vitest("unit"));
+  await check("unit tests", () => vitest(["unit", "game"]));
   await step("client builds", () => buildClient("web", "mini"));
   await step("browser", ensureChromium);
   // One browser at a time: some tests measure.
-  await check("browser tests", () => vitest("browser", "--no-file-parallelism"));
+  await check("browser tests", () => vitest(["browser"], "--no-file-parallelism"));
 } catch (e) {
   console.error((e as Error).message);
   broken.push("a step that the others need");

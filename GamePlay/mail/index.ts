@@ -1,5 +1,6 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { feature } from "../feature";
@@ -25,8 +26,10 @@ feature({
   doors: {
     mail: {
       open: openMailbox,
-      entry: { side: "right", order: 30, icon: "tex/ui/icon/mail", disc: "gold", name: () => I18N("邮件") },
+      app: { order: 20, icon: "tex/ui/icon/mail", tile: "tex/ui/btn/sq/second", name: () => I18N("邮件") },
       redDot: { changeModels: ["MailModel"], detectFuc: () => getModel("MailModel").getUnreadCount() },
     },
   },
 });
+
+ui_pre_download("mail", "MailView");

@@ -1,4 +1,8 @@
 import type { Samples } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { ask } from "#net/ask";
+import { sendMail } from "../../server/features/mail";
+import type { SamplePlayers } from "../sampleGame";
 
 const mailData = {
   uid: 1,
@@ -18,5 +22,24 @@ const mailData = {
   sender: "",
   param: ["<b>&Co"],
 };
+/** As the mailbox opens: the letters come first. */
+const letters = () =>
+  new Promise<void>((done) =>
+    ask("MailServer", "GetAll", {}, ({ mails }) => {
+      getModel("MailModel").setMailData(mails);
+      done();
+    }),
+  );
 
-export default { MailDetailDialog: { mailData } } satisfies Samples;
+export default {
+  MailDetailDialog: { mailData },
+  MailView: letters,
+  "MailView:full": letters,
+} satisfies Samples;
+
+export const players: SamplePlayers = {
+  "MailView:empty": ({ own }) => Object.assign(own, { mails: [], mailWelcome: true }),
+  "MailView:full"(call) {
+    for (let i = 1; i <= 40; i++) sendMail(call, 0, { title: "隔壁老板送来一盘饺子" }, i % 3 ? [[1, 1000 * i]] : []);
+  },
+};

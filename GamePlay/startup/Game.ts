@@ -4,19 +4,15 @@ import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
-import { getLoaclDataWithUId } from "#uikit/playerStorage";
-import { BattleConst } from "../battle/sim/BattleConst";
-import { FpsManager } from "./FpsManager";
 import { loadLater } from "./loadLater";
+import { applySettings } from "./settings";
 
 export const Game = {
   /** The player is here: their settings and the first real screen. */
   Startup(): void {
     const views = ViewManager.Instance();
-    views.SetShowClickEffect(Number(getLoaclDataWithUId("GAME_SET_CLICK_EFFECT") ?? 1));
-    FpsManager.SetFrameRate(getLoaclDataWithUId("GMAE_SET_SEHNG_DIAN") === true ? 60 : 30);
-    BattleConst.SHOW_DAMAGE = getLoaclDataWithUId("GAME_SET_BATTLE_SHOW_DAMAGE") !== false;
     firstSounds();
+    applySettings();
     const before = [...views.views];
     // Who reviews the game for a platform sees a screen made for that.
     const first = Const.ReviewBattle && Class.has("TishenView") ? "TishenView" : "MainView";

@@ -4,7 +4,7 @@ export const GameConst = {
   Guiding: false,
   /** The build for a platform's review. */
   BANSHUBAO: false,
-  /** For clean pictures, until the game starts again: without the skill layer, without what lies over the battle. */
+  /** For clean pictures, until the game starts again: without skills and tabs, without what lies over the battle. */
   Debug_key_eff_6: false,
   Debug_key_eff_8: false,
   /** Messages of the messaging app: the number that the server knows, and the templates to ask for. */

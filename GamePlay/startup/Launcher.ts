@@ -43,6 +43,7 @@ async function readSettings(device: DeviceManager): Promise<void> {
   Object.assign(GameConfig, game);
   GameConfig.SERVER_URL = absolute(GameConfig.SERVER_URL);
   GameConfig.CDN_URL = absolute(GameConfig.CDN_URL);
+  GameConfig.SITE_URL = absolute(GameConfig.SITE_URL);
   const info = SdkSystemInfo.getInstance();
   info.ChangeConfig(game, emGaEnv.Online);
   info.ChangeConfig(sdk, emGaEnv.Online);

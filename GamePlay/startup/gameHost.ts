@@ -8,7 +8,6 @@ import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
-import { guide } from "../later/guide";
 import { GameConfig } from "./GameConfig";
 import { GameLoginManager } from "./login/GameLoginManager";
 import { globalNetworkDialog } from "./notice";
@@ -46,7 +45,7 @@ export const gameHost: NetHost = {
       callback1: () => DeviceManager.Instance().device.restartGame(),
     });
   },
-  guideStep: () => guide.step(),
+  guideStep: () => getModel("GuideModel").getCurGuideIndex(),
   createFacade: facade,
   showCodes: Const.DEBUG_DEVELOP,
 };

@@ -36,6 +36,7 @@ export interface Wx {
   triggerGC(): void;
   getBatteryInfo(o: object): void;
   getNetworkType?(o: Callbacks<{ networkType: string }>): void;
+  requestSubscribeSystemMessage?(o: { msgTypeList: string[] }): void;
   setEnableDebug?(o: { enableDebug: boolean }): void;
   navigateToMiniProgram?(o: object): void;
   setKeepScreenOn?(o: { keepScreenOn: boolean }): void;

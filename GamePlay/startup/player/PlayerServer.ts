@@ -1,12 +1,16 @@
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
-import type { SC_UserData } from "#proto/gen/messages";
+import type { SC_OtherUser, SC_UserData } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 
 export class PlayerServer extends BaseServer {
   /** The new day's data: everything starts over, as at a login. */
   GetUserData(_: unknown, { result }: SC_UserData, code: number): void {
     if (code === RET.Success && result?.data) getModel("GlobalModel").handLoginServerData(result.data);
+  }
+  /** Somebody else's card. */
+  GetOtherUserInfo(_: unknown, { userInfo }: SC_OtherUser): void {
+    getModel("OtherPlayerModel").setOtherPlayerData(userInfo);
   }
   /** Says only how far the tutorial is, which the client knows. */
   SaveGuide(): void {}
