@@ -27,6 +27,7 @@ export function makeRich(call: Call): void {
     grant(call, [[row!.fr!, 1000]]);
   }
   Object.assign(heroes.laird, { level: 60, stage: 9 });
+  for (const hero of Object.values(heroes.hero)) hero.star = 3;
   for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
   vip.level = 10;
   // Nothing of it is news.

@@ -28,10 +28,13 @@ beforeEach(() => {
   ViewManager.Instance().returnLogin();
   net.sent.length = 0;
   game = play((call) => {
-    call.player.battle.stageId = 70103;
+    call.player.battle.stageId = 70106;
     wholeCrew(call);
     const gold = call.player.bag.items.find(({ id }) => id === 1);
     if (gold) gold.count = 0;
+    // The handbook has heard of all stars.
+    const { hero, gun } = call.player.heroes;
+    for (const grows of [...Object.values(hero), ...Object.values(gun)]) grows.guidBookCount = grows.star;
   });
 });
 
@@ -89,7 +92,8 @@ test("a star that can be had is red from the heroes' tab down to its button", as
   };
   expect(await reds()).toEqual([0, false, false]);
   game.change((call) => grant(call, [[fragment, 10]]));
-  expect(await reds()).toEqual([1, true, true]);
+  // On the hero, and in the list.
+  expect(await reds()).toEqual([2, true, true]);
 });
 
 test("at its last level a hero takes the next stage, once the lord has it", async () => {

@@ -5,11 +5,12 @@ import { addDetailTab } from "./detail/detailTabs";
 import { GuidBookModel } from "./models/GuidBookModel";
 import { HeroesModel } from "./models/HeroesModel";
 import { HeroesServer } from "./models/HeroesServer";
+import { OtherPlayerModel } from "./others/OtherPlayerModel";
 import "./pieces";
 import "./textStyles";
 import { addSubTab } from "./subTabs";
 
-export const models = { GuidBookModel, HeroesModel };
+export const models = { GuidBookModel, HeroesModel, OtherPlayerModel };
 export const views = () => import("./screens");
 
 feature({
@@ -23,6 +24,8 @@ feature({
     guidBook: ["GuidBookModel", "setData", "updateData"],
   },
   doors: {
+    // The handbook lies in the list of heroes.
+    heroHandbook: { open: toTab(2, () => asJump({ 1: 2 })) },
     player: {
       open: toTab(2, asJump),
       redDot: {
@@ -47,5 +50,15 @@ addDetailTab(1, { group: "heroesView", layer: "HeroDetailDialog_Level", red: () 
 addDetailTab(2, {
   group: "heroesView",
   layer: "HeroDetailDialog_Star",
-  red: (id) => getModel("HeroesModel").getStarRed(id),
+  red: (id) => getModel("HeroesModel").getStarRed(id) || getModel("HeroesModel").checkHang(id) === 1,
+});
+addDetailTab(3, {
+  group: "heroesView",
+  layer: "HeroDetailDialog_Hang",
+  red: (id) => getModel("HeroesModel").checkUpHang(id) === 1,
+});
+addDetailTab(5, {
+  group: "heroesView",
+  layer: "HeroDetailDialog_Skin",
+  red: (id) => getModel("HeroesModel").getHeroSkinRedByHeroId(id),
 });

@@ -89,7 +89,7 @@ export const growthSheetKids = {
     { w: "fill", h: 48, gap: 10 },
     {
       gift: label("", "body", { fit: "shrink" }),
-      more: sprite("tex/ui/icon/info", { w: 36, h: 36 }),
+      _more: sprite("tex/ui/icon/info", { w: 36, h: 36 }),
     },
   ),
 };
@@ -101,6 +101,8 @@ export const growthSheet = (o: BoxOptions = {}) =>
 export const portrait = (top = 100) => ({
   // What stands before it hides its lower edge.
   board: sprite("tex/ui/panel/podium", { bottom: -44 }),
+  // Of whoever is awake.
+  blaze: sprite("", { w: 540, h: 167, bottom: 0, hidden: true }),
   figure: figure({ left: 96, right: 96, top, bottom: 10 }),
 });
 export const nameplate = () => ({

@@ -64,6 +64,7 @@ const risers = () =>
   Object.values(getModel("HeroesModel").getHeroData()).map((heroData) => ({ heroData, canStarNum: 2 }));
 
 export const players: SamplePlayers = {
+  HeroBookLevelDialog: ({ player }) => void Object.assign(player.guidBook, { level: 10, exp: 2 }),
   HeroesListLayer: news,
   HeroesUpSatrPreDialog: news,
   "HeroBookLevelDialog:award": ({ player }) => void Object.assign(player.guidBook, { level: 12, exp: 4, takenId: 4 }),
@@ -74,7 +75,7 @@ export default {
   "HeroesListLayer:guns": { thrIdx: 5 },
   HeroBookDialog: undefined,
   HeroBookLevelDialog: { showUp: true },
-  "HeroBookLevelDialog:award": undefined,
+  "HeroBookLevelDialog:award": { showUp: false },
   HeroesUpSatrPreDialog: { heroList: [] },
   HeroesOneStarUpDialog: () => ({ heroList: risers(), campList: [] }),
   HeroesStarUpInfoLayer: () => risers()[0]!,

@@ -15,8 +15,6 @@ interface Awaited {
   FormationEffectHint2: { campId: number; addHeroes: readonly object[]; campAddCount: number; isHideArrow?: boolean };
   FormationDialog: { fmType: number; extendParam: object; callback: () => void };
   gunMergeShowDialog: { param: { id: number; max?: boolean } };
-  HeroesSkinShowView: { skinId: number };
-  OtherHeroDetailDialog: object;
   RankListView: { rankId: number; rank: SC_Rank["rank"] };
   TreasureGetView: { id: number; needCheck: boolean };
   TreasureInfoDialog: { treasureId: number; noCult?: boolean };

@@ -5,7 +5,7 @@ import type { Hero } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { dueAward, grown, isTopLevel } from "../../GamePlay/heroes/handbook/bookRules";
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
-import { awakeningRow, nextStep } from "../../GamePlay/heroes/rules/awakening";
+import { awakeningRow, mayPass, nextStep } from "../../GamePlay/heroes/rules/awakening";
 import {
   type Grower,
   levelCap,
@@ -103,15 +103,16 @@ function merge(call: Call, id: number, type: 1 | 2): void {
   grant(call, [[id, 1]]);
 }
 
-/** The first step comes with the last star, each further one costs fragments. */
+/** The first step comes with the last star, and new stages begin by themselves; each further step costs fragments. */
 function awaken(call: Call, hero: Whole<Hero> | undefined): void {
   if (!hero || hero.star < topStar()) throw new Refusal(RET.Refused);
   const { id, HeroAwakenId: now, HeroAwakenProgress: steps } = hero;
-  if (!now) return void Object.assign(hero, { HeroAwakenId: 1, HeroAwakenProgress: 0 });
+  const row = awakeningRow(id, now);
+  if (!row || mayPass(row, steps)) return void Object.assign(hero, { HeroAwakenId: now + 1, HeroAwakenProgress: 0 });
   const next = nextStep(id, now, steps);
   if (!next) throw new Refusal(RET.Refused);
   for (const [item, count] of next.cost) pay(call, item, count);
-  const begins = next !== awakeningRow(id, now);
+  const begins = next !== row;
   Object.assign(hero, begins ? { HeroAwakenId: now + 1, HeroAwakenProgress: 1 } : { HeroAwakenProgress: steps + 1 });
 }
 

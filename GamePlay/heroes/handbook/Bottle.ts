@@ -5,9 +5,9 @@ import { stopTweens, tween } from "#engine/tween";
 import type { bottleKids } from "./parts";
 
 /** From the middle of the glass: where the drink stands in an empty and in a full bottle. */
-const [EMPTY, FULL] = [-92, 52];
+const [EMPTY, FULL] = [-75, 43];
 /** The highest wave is so far below the upper edge of the drink's picture. */
-const WAVE = 14;
+const WAVE = 12;
 /** Seconds. */
 const SPLASH = 0.5;
 const SWAY = 16;

@@ -16,6 +16,7 @@ export default prefab(
   "heroesView",
   { w: "fill", h: "fill" },
   {
+    close: box({ w: "fill", h: "fill" }, {}),
     /** Only a few words, over the list. */
     up: box(
       { pic: "tex/ui/panel/panel", w: 480, y: 120, hidden: true },
@@ -43,7 +44,7 @@ export default prefab(
               { w: 560, h: 430 },
               {
                 foam: sprite("tex/ui/heroes/foam", { top: 0, w: 240, h: 221 }),
-                bottle: bottle({ bottom: 34, scale: 1.2 }),
+                bottle: bottle({ bottom: 34, scale: 1.46 }),
                 _spy: sprite("tex/ui/heroes/wetSpy", { right: 30, bottom: 0 }),
               },
             ),
@@ -70,6 +71,5 @@ export default prefab(
         ),
       },
     ),
-    close: box({ w: "fill", h: "fill" }, {}),
   },
 );

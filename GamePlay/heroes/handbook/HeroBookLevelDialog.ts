@@ -4,7 +4,7 @@ import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { setNumberShow } from "#uikit/numbers";
+import { shortNumber } from "#uikit/numbers";
 import type prefab from "./HeroBookLevelDialog.prefab";
 import { share } from "./showBook";
 
@@ -33,10 +33,10 @@ export class HeroBookLevelDialog extends BaseDialog<typeof prefab, { showUp: boo
     const { atk, hp } = book.getBookAttr(book.level);
     const present = tab.handbook[book.level]!;
     ui.newLevel.text = format(I18N("图鉴升到{0}级！"), book.level);
-    ui.oldAtk.text = setNumberShow(atk - (present.atk ?? 0));
-    ui.moreAtk.text = `+${setNumberShow(present.atk ?? 0)}`;
-    ui.oldHp.text = setNumberShow(hp - (present.hp ?? 0));
-    ui.moreHp.text = `+${setNumberShow(present.hp ?? 0)}`;
+    ui.oldAtk.text = shortNumber(atk - (present.atk ?? 0));
+    ui.moreAtk.text = `+${shortNumber(present.atk ?? 0)}`;
+    ui.oldHp.text = shortNumber(hp - (present.hp ?? 0));
+    ui.moreHp.text = `+${shortNumber(present.hp ?? 0)}`;
     this.delayCall(STAYS, () => this.close(), 1);
   }
   private showAward(): void {

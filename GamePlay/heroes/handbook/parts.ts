@@ -5,13 +5,13 @@ import { named, redDot, textBar } from "#uikit/pieces";
 
 const whole = { w: "fill", h: "fill" } as const;
 export const bottleKids = {
-  light: sprite("tex/ui/fx/glow", { left: -70, right: -70, top: -40, bottom: -60, hidden: true }),
+  light: sprite("tex/ui/fx/glow", { left: -30, right: -30, top: 8, bottom: -14, hidden: true }),
   _glass: sprite("tex/ui/heroes/bottle", whole),
-  _inside: mask({ pic: "tex/ui/heroes/inside", top: 12, w: 116, h: 206 }, { drink: sprite("tex/ui/heroes/drink") }),
+  _inside: mask({ pic: "tex/ui/heroes/inside", top: 10, w: 96, h: 169 }, { drink: sprite("tex/ui/heroes/drink") }),
   _label: sprite("tex/ui/heroes/label", whole),
-  awards: redDot({ top: 0, right: 0 }),
+  awards: redDot({ top: 50, right: -2 }),
 };
-export const bottle = (o: Place = {}) => piece("Bottle", { w: 136, h: 226, ...o }, bottleKids);
+export const bottle = (o: Place = {}) => piece("Bottle", { w: 112, h: 186, ...o }, bottleKids);
 
 const gain = <V extends string, M extends string>(icon: "fight" | "heart", value: V, more: M) =>
   row(
@@ -46,6 +46,6 @@ export const bookHead = () =>
           ),
         },
       ),
-      bottle: bottle({ right: 8, bottom: -10, scale: 0.92 }),
+      bottle: bottle({ right: 20, bottom: 3 }),
     },
   );

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { setNumberShow, written } from "#uikit/numbers";
+import { shortNumber, written } from "#uikit/numbers";
 import type { bookHead } from "./parts";
 
 /** Nothing adds nothing. */
@@ -16,8 +16,8 @@ export function showBook(ui: Ui<ReturnType<typeof bookHead>>): void {
   const { atkPro, hpPro } = book.getBookAttr();
   ui.bookLevel.text = format(I18N("等级 {0}"), level);
   ui.progress.show(exp, need, need ? undefined : I18N("已满级"));
-  ui.bookAtk.text = setNumberShow(atk);
-  ui.bookHp.text = setNumberShow(hp);
+  ui.bookAtk.text = shortNumber(atk);
+  ui.bookHp.text = shortNumber(hp);
   ui.bookAtkPro.text = share(atkPro);
   ui.bookHpPro.text = share(hpPro);
   ui.bottle.show(book.getAwardShare(), book.getHasRewardNum());

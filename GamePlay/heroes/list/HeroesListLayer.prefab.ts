@@ -36,7 +36,7 @@ export default prefab(
                     { w: 664, h: 60, hidden: true },
                     {
                       _words: divider("_looking", "还在找工作"),
-                      _spy: sprite("tex/ui/heroes/spy", { right: 38, top: -6 }),
+                      spy: sprite("tex/ui/heroes/spy", { top: -6 }),
                     },
                   ),
                   heroes: several({ w: 672, h: 272, columns: 4, align: "start" }, box({}, { hero: rosterCard() })),

@@ -21,12 +21,15 @@ import type prefab from "./HeroesListLayer.prefab";
 import { ALL, GUNS, type GunEntry, gunEntry, gunsInOrder, ownedInOrder, rosterOf } from "./roster";
 import { rosterLook } from "./rosterLook";
 
-/** Heroes side by side, a main gun, or, with neither, the line above those who are not hired. */
+/** Heroes side by side, a main gun, or the line above so many who are not hired. */
 interface Line {
   heroes?: number[];
   gun?: number;
+  others?: number;
 }
 const COLUMNS = 4;
+/** From the middle of the row to that of its first and last card. */
+const SPY = 252;
 /** Where chests give heroes, a row of systemOpen. */
 const CHESTS = 107;
 /** After its last cap a card waits, so that a quick finger does not open it, in ms. */
@@ -85,21 +88,25 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.draw();
   }
   private heroLines(): Line[] {
-    const owned = Object.keys(getModel("HeroesModel").getHeroData()).map(Number);
+    const owned = Object.keys(getModel("HeroesModel").getData().hero).map(Number);
     const { here, away } = rosterOf(this.filter, [...new Set([...this.order, ...owned])]);
     const others = this.ui.showAll.checked ? away : [];
     getModel("HeroesModel").setHeroListLayerData(here);
-    return [...inLines(here), ...(others.length ? [{}, ...inLines(others)] : [])];
+    return [...inLines(here), ...(others.length ? [{ others: others.length }, ...inLines(others)] : [])];
   }
   private draw(): void {
     const { ui } = this;
+    // Everybody with the level that the main line's team gives.
+    getModel("HeroesModel").getHeroData();
     showBook(ui);
     this.drawFilters();
     ui.oneUpStar.visible = this.filter !== GUNS && getModel("GuidBookModel").checkOneUpStarShow();
     ui.none.visible = !this.lines.length;
     if (!this.lines.length) ui.none.show(I18N("这里还没人上班"), I18N("去拆宝箱，说不定里面睡着一个"));
-    ui.lines.show(this.lines, (cell, { heroes = [], gun }) => {
-      cell.line.visible = !heroes.length && !gun;
+    ui.lines.show(this.lines, (cell, { heroes = [], gun, others = 0 }) => {
+      cell.line.visible = others > 0;
+      // He looks over the last card of a full row, else over the first: between them stand words.
+      cell.spy.node.replace({ x: others < COLUMNS ? -SPY : SPY });
       cell.heroes.visible = heroes.length > 0;
       cell.heroes.show(heroes, ({ hero }, id) => {
         hero.show(rosterLook(id));

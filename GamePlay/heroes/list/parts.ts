@@ -23,7 +23,7 @@ export const rosterCardKids = {
           _glints: sprite("tex/ui/heroes/glints", { top: -8 }),
           _sign: box(
             { pic: "tex/ui/heroes/sign", w: 168, h: 64, bottom: 40, angle: 4 },
-            { _words: label("招我吧！", "applicant", { left: 24, right: 24, fit: "shrink" }) },
+            { _words: label("招我吧！", "applicant", { left: 26, right: 26, fit: "shrink" }) },
           ),
         },
       ),
@@ -56,15 +56,23 @@ export const gunCardKids = {
       _texts: col(
         { w: "fill", gap: 4, align: "start" },
         {
-          name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }),
-          manners: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+          _name: row(
+            { w: "fill", gap: 12 },
+            { name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }), stars: stars({ size: "M" }) },
+          ),
+          _manners: row(
+            { w: "fill", gap: 12 },
+            {
+              manners: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+              bar: textBar({ w: 170, color: "second" }),
+            },
+          ),
           gains: row(
             { gap: 14 },
             { _all: label("全体主炮", "side"), _atk: gain("fight", "atk"), _hp: gain("heart", "hp") },
           ),
         },
       ),
-      _right: col({ gap: 12 }, { stars: stars({ size: "M" }), bar: textBar({ w: 170, color: "second" }) }),
     },
   ),
   red: redDot({ top: -6, right: -4 }),

@@ -7,6 +7,7 @@ import {
   awakeningLabel,
   awakeningRow,
   isFullyAwake,
+  mayPass,
   nextStep,
   PER_STAGE,
   skillLevels,
@@ -73,11 +74,12 @@ export class HeroMastery extends HeroChecks {
     const row = awakeningRow(heroId, awakenId);
     return !!row && isFullyAwake(row, progress);
   }
-  /** 1 when the next step can be taken; the first needs no more than the last star. */
+  /** 1 when the next step can be taken; the first needs no more than the last star, and new stages begin for free. */
   checkUpHang(heroId: number): 0 | 1 {
     const state = this.checkHang(heroId);
     if (state < 2) return state as 0 | 1;
     const { HeroAwakenId: id, HeroAwakenProgress: progress } = this.getHeroDataByHeroId(heroId)!;
+    if (mayPass(awakeningRow(heroId, id)!, progress)) return 1;
     const cost = nextStep(heroId, id, progress)?.cost ?? [];
     return !this.checkStageHangMax(heroId, id, progress) &&
       cost.length &&

@@ -3,7 +3,6 @@ import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../../formations/FormationStore";
 import { GUNS, lordTabs } from "../../gear/lordTabs";
 import { SystemUtils } from "../../shell/SystemUtils";
-import { AWAKENING, detailTabs } from "../detail/detailTabs";
 import { LevelCode } from "../levels/levelOffer";
 import { topStar } from "../rules/growthRules";
 import { subTabs } from "../subTabs";
@@ -39,11 +38,7 @@ export class HeroesModel extends HeroMastery {
     const hero = this.getHeroDataByHeroId(id);
     if (!hero || getModel("GuideModel").isGuiding()) return false;
     this.getDataById(id);
-    return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1 || this.canAwake(id);
-  }
-  /** No dot leads to a page that is still closed. */
-  private canAwake(id: number): boolean {
-    return !!detailTabs[AWAKENING - 1] && this.checkUpHang(id) === 1;
+    return this.canGrow(false, hero) || this.checkUpStar(id, hero.star).code === 1 || this.checkUpHang(id) === 1;
   }
   /** A star, or the hero itself, can be made of the fragments. */
   getStarRed(id: number): boolean {
@@ -76,7 +71,7 @@ export class HeroesModel extends HeroMastery {
       heroes.some(
         (hero) =>
           this.checkUpStar(hero.id, hero.star).code === 1 ||
-          this.canAwake(hero.id) ||
+          this.checkUpHang(hero.id) === 1 ||
           this.getHeroSkinRedByHeroId(hero.id) ||
           this.checkHeroBookExp(hero),
       ) ||

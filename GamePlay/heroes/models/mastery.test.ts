@@ -12,7 +12,10 @@ const HERO = 105;
 const model = () => getModel("HeroesModel");
 
 beforeEach(() => {
-  game = play(wholeCrew);
+  game = play((call) => {
+    call.player.battle.stageId = 70114;
+    wholeCrew(call);
+  });
 });
 
 test("fragments lead so many stars ahead", () => {
@@ -39,8 +42,8 @@ test("awakening begins at the last star, costs fragments step by step, and ends"
     [0, "上道+1"],
     [0, "上道+5"],
   ]);
-  // What comes next belongs to the next stage and costs more.
-  expect([at(30, 6, 5, 10)[0], at(30, 6, 5, 20)[0], at(30, 30, 5, 1e6)[0]]).toEqual([0, 1, 0]);
+  // The next stage begins for free; after the last one there is none.
+  expect([at(30, 6, 5)[0], at(30, 7, 0)[0], at(30, 30, 5, 1e6)[0]]).toEqual([1, 0, 0]);
 });
 
 test("a hero's power is the sum of its parts", () => {

@@ -1,5 +1,6 @@
 import { box, col, holder, label, prefab, row } from "#engine/prefab";
-import { costButton, itemCell, textBar } from "#uikit/pieces";
+import { costButton, itemCell, several, skillIcon, textBar } from "#uikit/pieces";
+import { statCard } from "../parts";
 import { changes, gift, step } from "../stages/parts";
 
 export default prefab(
@@ -23,9 +24,16 @@ export default prefab(
           },
         ),
         next: col({ w: "fill", gap: 8 }, { _step: step(), ...changes(), _gift: gift() }),
-        full: box(
-          { pic: "tex/ui/panel/inset", w: "fill", h: 120, hidden: true },
-          { _words: label("星星摘满了，天上都不够了", "body") },
+        full: col(
+          { w: "fill", gap: 16, hidden: true },
+          {
+            _words: box(
+              { pic: "tex/ui/panel/inset", w: "fill", h: 64 },
+              { _joke: label("星星摘满了，天上都不够了", "body", { w: 620, fit: "shrink" }) },
+            ),
+            gains: several({ w: "fill", columns: 2, gap: 12 }, box({ w: "fill", h: 82 }, { gain: statCard() })),
+            skills: several({ w: "fill", gap: 20 }, box({}, { icon: skillIcon() })),
+          },
         ),
         _rest: holder({ w: "fill", h: "fill" }),
         _foot: row(

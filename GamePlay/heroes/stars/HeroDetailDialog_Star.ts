@@ -1,15 +1,17 @@
 import { tab } from "#content/tab";
-import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { IconUtils } from "#uikit/IconUtils";
+import { setPowerNumberShow } from "#uikit/numbers";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { DetailTab } from "../detail/DetailTab";
+import { skillsOf } from "../levels/sheetLook";
 import { showStage } from "../stages/showStage";
 import type prefab from "./HeroDetailDialog_Star.prefab";
-import { starChange } from "./starChange";
+import { starChange, starShare } from "./starChange";
 
 /** Fragments make a hero, and then every further star. */
 export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
@@ -28,14 +30,15 @@ export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
     ui.next.visible = !!change;
     if (change) showStage(ui, change, id);
     ui.full.visible = !change;
+    if (!change) this.showFull(id);
     const enough = have >= cost;
     ui.action.show(
       cost
         ? { text: I18N(notHave ? "激活" : "升星"), icon: "tex/ui/item/puzzle", cost, enough, red: enough }
-        : { text: I18N("星级已满"), color: "off" },
+        : { text: I18N("开挂人生"), red: true },
     );
     ui.action.onTap(() => {
-      if (!cost) ShowTips(I18N("星级已满"));
+      if (!cost) this.awaken(id);
       else if (!enough) showMissing(itemId);
       else if (notHave) this.make(id);
       else this.raise(id);
@@ -44,10 +47,42 @@ export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
   private make(id: number): void {
     ask("HeroesServer", "Merge", { id }, () => ShowView("heroesView", "HeroesShowDialog", { id }));
   }
+  /** What all stars together have brought. */
+  private showFull(id: number): void {
+    const { ui } = this;
+    const hero = getModel("HeroesModel").getDataById(id)!;
+    const { aSt, hSt } = tab.heroBase[id]!;
+    const byStars = (list: number[] = []) => `+${setPowerNumberShow(list[hero.star - 1] ?? 0)}`;
+    const gains = [
+      { icon: "tex/ui/icon/fight", name: I18N("攻击"), value: byStars(aSt) },
+      { icon: "tex/ui/icon/heart", name: I18N("生命"), value: byStars(hSt) },
+      { icon: "tex/ui/icon/power", name: I18N("星级加成"), value: starShare(hero.star) },
+    ];
+    ui.gains.show(gains, ({ gain }, stat) => gain.show(stat));
+    ui.skills.show(skillsOf(hero), ({ icon }, skill) => IconUtils.updateSkillIcon(icon, skill));
+  }
   private raise(id: number): void {
     const change = starChange(id)!;
-    ask("HeroesServer", "HeroUpStar", { id }, () =>
-      ShowDialog("heroesView", "HeroesStarDialog", { id, change, updateCall: () => showPowerChange() }),
+    const book = getModel("GuidBookModel");
+    const camps = () => book.getHeroCampAttrs([{ heroData: { id } }]);
+    const before = camps();
+    ask("HeroesServer", "HeroUpStar", { id }, () => {
+      const campList = book.getCampChangeList(before, camps());
+      const strengthened = () =>
+        campList.length
+          ? ShowDialog("heroesView", "HeroesCampUpDialog", { campList, cb: showPowerChange })
+          : showPowerChange();
+      const updateCall = () =>
+        change.gift?.awake
+          ? ShowDialog("heroesView", "HeroesStarUpDialog", { id, gift: change.gift }, undefined, strengthened)
+          : strengthened();
+      ShowDialog("heroesView", "HeroesStarDialog", { id, change, updateCall });
+    });
+  }
+  /** The last star is not the end. */
+  private awaken(id: number): void {
+    ask("HeroesServer", "HeroAwaken", { id }, () =>
+      ShowView("heroesView", "HeroStartHangDialog", { id, stage: 0 }, undefined, () => showPowerChange()),
     );
   }
 }

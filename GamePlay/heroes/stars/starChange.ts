@@ -32,7 +32,14 @@ function starGift(heroId: number, star: number): StageGift | undefined {
   if (!raised) return undefined;
   const { skillId, slot, level, from, changed } = raised;
   const text = Lang(tab.skillBase[skillId]!.name);
-  return { text, skillId, slot, level, words: changed ? `${I18N("技能觉醒：")}${text}` : `Lv.${from} → Lv.${level}` };
+  return {
+    text,
+    skillId,
+    slot,
+    level,
+    awake: changed,
+    words: changed ? `${I18N("技能觉醒：")}${text}` : `Lv.${from} → Lv.${level}`,
+  };
 }
 
 /** What a star adds to attack, hit points and equipment. */

@@ -1,4 +1,5 @@
 // Every game is a door: a shop window with whoever lives there, or a shutter with somebody behind it.
+import { corn } from "../chests/popcorn";
 import { C, mix } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
@@ -85,10 +86,11 @@ const paw = (): Drawing => ({
     38,
     path("M-13 -34Q-16 -6 -20 4Q-20 16 -8 15Q0 20 8 15Q20 16 20 4Q16 -6 13 -34Z", "#8C8AA0", outline()) +
       line("M-8 14v-7M1 17v-8M10 14v-7", 3.5, C.ink) +
-      path("M-10 -14h20v7h-22ZM-12 -28h24v6h-24Z", "#54465A"),
+      path("M-10 -14h20v7h-22ZM-12 -28h24v6h-24Z", "#54465A") +
+      corn(34, 18),
   ),
-  w: 52,
-  h: 60,
+  w: 88,
+  h: 84,
 });
 const note = (): Drawing => ({
   svg:

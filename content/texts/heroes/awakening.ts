@@ -52,7 +52,7 @@ export default {
   这锅菜的功劳: ["What it all does", "Was alles wirkt"],
   火候到了: ["It’s done!", "Fertig gekocht!"],
   "开锅，进入下一阶段": ["Lift the lid for the next one", "Deckel hoch für den nächsten"],
-  人生巅峰: ["Nothing left to cook. Well done, Chef!", "Alles gekocht. Gut gemacht, Chef!"],
+  已达到人生巅峰: ["Nothing left to cook. Well done, Chef!", "Alles gekocht. Gut gemacht, Chef!"],
   开挂人生: ["Start boosting", "Boost starten"],
   继续开挂: ["Lift the lid", "Deckel hoch"],
   开火: ["Fire it up!", "Feuer frei!"],
