@@ -2,9 +2,13 @@
 import type { BaseModel } from "#main/BaseModel";
 import type { BaseServer } from "#main/BaseServer";
 import type { AnyView } from "#main/BaseView";
+import { comesLater } from "#main/laterScreens";
 import { type DataKey, keepData } from "#main/playerData";
 import { register } from "#main/registry";
 import type { UserData } from "#proto/gen/messages";
+import { addApp, type PhoneApp } from "./player/panel/apps";
+import { addBoard, type Board } from "./shell/boards/boards";
+import { addRoom, type Room } from "./shell/hub/rooms";
 import { addSideEntry, type SideEntryRow } from "./shell/hud/sideEntries";
 import { type Jump, registerJumps } from "./shell/jumps";
 import { type RedDotNotice, watchRedDot } from "./shell/redDots/notices";
@@ -28,6 +32,12 @@ export interface Door {
   open?: Jump;
   /** Its place at the edge of the main screen. */
   entry?: Omit<SideEntryRow, "key" | "open"> & Partial<Pick<SideEntryRow, "open">>;
+  /** Its place on the player's phone. */
+  app?: PhoneApp;
+  /** Its shop window behind the tab "game" or "improve". */
+  room?: Room;
+  /** What it shows by itself when the player comes to the street. */
+  board?: Board;
   redDot?: Omit<RedDotNotice, "icon">;
 }
 
@@ -35,7 +45,7 @@ export interface Feature<M extends Classes<BaseModel>> {
   models?: M;
   /** Facades of the server's services that do more than keep the data of an answer. */
   servers?: Classes<BaseServer>;
-  /** Screens, or the function that fetches their code when the first of them opens. */
+  /** Screens; or, of all but the first minutes, the function that fetches them from the file `screens.ts`. */
   views?: Classes<AnyView> | (() => Promise<Classes<AnyView>>);
   data?: { [D in DataKey]?: Keeper<M, NonNullable<UserData[D]>> };
   doors?: { [key: string]: Door };
@@ -45,15 +55,19 @@ type Methods = readonly [model: string, whole: string | null, change: string | n
 
 export function feature<M extends Classes<BaseModel>>({ models, servers, views, data, doors }: Feature<M>): void {
   register(models, servers);
-  if (typeof views === "function") void views().then(register);
+  if (typeof views === "function") comesLater(async () => register(await views()));
   else register(views);
   for (const [key, keeper] of Object.entries(data ?? {}) as [DataKey, string | Methods][]) {
     const [model, whole, change] = typeof keeper === "string" ? [keeper, "setBaseData", "baseUpdate"] : keeper;
     keepData(key, { model, whole, change });
   }
-  for (const [key, { open, entry, redDot }] of Object.entries(doors ?? {})) {
+  for (const [key, { open, entry, app, room, board, redDot }] of Object.entries(doors ?? {})) {
     if (open) registerJumps({ [key]: open });
     if (entry) addSideEntry({ open: () => open?.(undefined), ...entry, key });
+    if (room) addRoom(key, room);
+    if (board) addBoard(key, board);
+    const red = () => redDot?.detectFuc() ?? false;
+    if (app) addApp({ ...app, key, open: () => open?.(undefined), red }, redDot?.changeModels);
     if (redDot) watchRedDot({ ...redDot, icon: key });
   }
 }

@@ -15,6 +15,7 @@ export * as mail from "./mail";
 export * as player from "./player";
 export * as pve from "./pve";
 export * as shell from "./shell";
+export * as street from "./shell/street";
 export * as showcase from "./showcase";
 export * as startup from "./startup";
 export * as uikit from "./uikit";

@@ -43,6 +43,11 @@ export class ObjectPool {
     for (const object of pool) this.resting.delete(object);
     return pool;
   }
+  /** Lets go of everything. */
+  empty(): void {
+    this.pools.clear();
+    this.resting.clear();
+  }
 }
 
 export const GlobalPool = new ObjectPool();

@@ -12,10 +12,9 @@ const index = {
   pages: ["a.png", "b.png"],
   pictures: {
     "ui/box": { p: 0, x: 0, y: 0, w: 10, h: 10, ow: 16, oh: 12, ox: 1, oy: 1 },
-    "hero/1": { p: 1, x: 0, y: 0, w: 8, h: 8 },
-    "hero/2": { p: 1, x: 8, y: 0, w: 8, h: 8 },
   },
-  atlases: { hero: ["hero/1", "hero/2"] },
+  atlases: { hero: [1] },
+  lists: { 1: "b.json" },
   files: { rows: { type: "json" as const, file: "rows.json" } },
 };
 beforeEach(() => {
@@ -49,13 +48,16 @@ test("a bundle is tried until it comes; one that does not exist fails at once", 
 
 test("pages are loaded once, stay while somebody shows them, and go when they were not seen for long", async () => {
   addBundle("", index);
+  const spot = { x: 8, y: 0, w: 8, h: 8 };
+  const list = vi.spyOn(platform, "loadText").mockResolvedValue(JSON.stringify({ "hero/1": spot, "hero/2": spot }));
   const load = vi.spyOn(platform, "loadImage");
   await Promise.all([loadPictures(["hero"]), loadPictures(["hero/2"])]);
   expect(load).toHaveBeenCalledTimes(1);
-  expect(isPictureLoaded("hero/1")).toBe(true);
-  expect(isPictureLoaded("ui/box")).toBe(false);
+  expect(["hero", "hero/1", "ui/box"].map(isPictureLoaded)).toEqual([true, true, false]);
+  expect(placeOf("hero/3")).toBeUndefined();
 
-  const { page } = placeOf("hero/1")!;
+  const { page, ...place } = placeOf("hero/2")!;
+  expect(place).toEqual({ ...spot, scale: 2 });
   page.use(() => {});
   platform.pass(60_000);
   dropOldPages();
@@ -73,6 +75,7 @@ test("pages are loaded once, stay while somebody shows them, and go when they we
   page.use(shown);
   await vi.advanceTimersByTimeAsync(0);
   expect(shown).toHaveBeenCalledTimes(1);
+  expect(list).toHaveBeenCalledTimes(1);
 });
 
 test("files are read once; a path that no bundle lists, or of another type, fails with its name", async () => {

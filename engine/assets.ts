@@ -1,13 +1,14 @@
 // What the game loads: bundles by name, and in them pictures, atlases and files by path.
 import { addBitmapFont, type BitmapFont } from "./bitmapFonts";
+import { type NodeData, type PackedPrefabs, unpack } from "./data";
 import { insist, Page } from "./pages";
 import { hasPicture, knowPicture } from "./pictures";
 import { platform } from "./platform";
 import { fontsCame } from "./text/measure";
 
-export interface PictureEntry {
-  /** Page, and place on it in pixels. */
-  p: number;
+/** Where a picture lies on its page. */
+export interface Spot {
+  /** In pixels. */
   x: number;
   y: number;
   /** Size of the part on the page, in units. */
@@ -20,6 +21,10 @@ export interface PictureEntry {
   oy?: number;
   slice?: [left: number, top: number, right: number, bottom: number];
 }
+export interface PictureEntry extends Spot {
+  /** Its page. */
+  p: number;
+}
 /** What each type of file becomes. */
 export interface FileTypes {
   json: unknown;
@@ -28,8 +33,12 @@ export interface FileTypes {
   sound: string;
   /** Its family. */
   font: string;
+  /** Some letters of a family. They don't come with their bundle, but when somebody writes them. */
+  letters: string;
   bitmapFont: BitmapFont;
   skeleton: { data: any; path: string };
+  /** Each of them is a record under its own path from then on. */
+  prefabs: Record<string, NodeData>;
 }
 type FileType = keyof FileTypes;
 export interface BundleIndex {
@@ -37,15 +46,17 @@ export interface BundleIndex {
   /** Pixels per unit on each page; 1 when absent. */
   scales?: number[];
   pictures: Record<string, PictureEntry>;
-  /** Paths of an atlas's pictures, in their order. */
-  atlases: Record<string, string[]>;
+  /** Folders whose pictures are seen together, such as those of an animation, and the pages that hold them. */
+  atlases: Record<string, number[]>;
+  /** By page: the file that tells where the pictures of its atlases lie. It comes with the page. */
+  lists?: Record<number, string>;
   files: Record<string, { type: FileType; file: string }>;
   /** Many small records travel in the list itself. */
   json?: Record<string, unknown>;
+  prefabs?: PackedPrefabs;
 }
 
-/** A picture and the page it lies on. */
-export interface Place extends PictureEntry {
+export interface Place extends Spot {
   page: Page;
   scale: number;
 }
@@ -57,17 +68,20 @@ interface File {
 }
 
 let root = "bundles/";
-const elsewhere = new Map<string, string>();
-/** Where the bundles lie, or one that lies apart from the others; ends with "/". */
-export function setBundleRoot(url: string, bundle?: string): void {
-  if (bundle) elsewhere.set(bundle, url);
-  else root = url;
+/** Where the bundles lie; ends with "/". */
+export function setBundleRoot(url: string): void {
+  root = url;
 }
 
 const bundles = new Map<string, Promise<void>>();
 const places = new Map<string, Place>();
-const atlases = new Map<string, readonly string[]>();
+/** Their pages; until these are there, a picture lies somewhere on them. */
+const atlases = new Map<string, readonly Place[]>();
 const files = new Map<string, File>();
+
+/** Files lie beside their bundle's list; a name with a leading "/" counts from the game's folder, a whole address is one. */
+const addressOf = (base: string, file: string) =>
+  file.startsWith("/") ? file.slice(1) : /^(https?|data):/.test(file) ? file : base + file;
 
 /** Reads a bundle's list and its fonts, once; its pages and other files load when they are asked for. */
 export function loadBundle(name: string): Promise<void> {
@@ -80,7 +94,7 @@ export function loadBundle(name: string): Promise<void> {
   return loading;
 }
 async function readBundle(name: string): Promise<void> {
-  const base = `${elsewhere.get(name) ?? root}${name}/`;
+  const base = `${root}${name}/`;
   const index: BundleIndex = await insist(base, async () => JSON.parse(await platform.loadText(`${base}index.json`)));
   addBundle(base, index);
   const fonts = Object.entries(index.files).filter(([, f]) => f.type === "font" || f.type === "bitmapFont");
@@ -90,18 +104,36 @@ async function readBundle(name: string): Promise<void> {
 }
 
 export function addBundle(base: string, index: BundleIndex): void {
-  const pages = index.pages.map((file) => new Page(base + file));
-  for (const path in index.pictures) {
-    const p = index.pictures[path]!;
-    places.set(path, { ...p, page: pages[p.p]!, scale: index.scales?.[p.p] ?? 1 });
-    knowPicture(path, { w: p.ow ?? p.w, h: p.oh ?? p.h, ...(p.slice && { slice: p.slice }) });
-  }
-  for (const path in index.atlases) atlases.set(path, index.atlases[path]!);
+  const add = (path: string, spot: Spot, p: number) => {
+    const { w, h, ow = w, oh = h, slice } = spot;
+    places.set(path, { ...spot, page: pages[p]!, scale: index.scales?.[p] ?? 1 });
+    knowPicture(path, { w: ow, h: oh, ...(slice && { slice }) });
+  };
+  const pages = index.pages.map((file, p) => {
+    const list = index.lists?.[p];
+    const read = async () => {
+      const spots: Record<string, Spot> = JSON.parse(await platform.loadText(addressOf(base, list!)));
+      for (const path in spots) add(path, spots[path]!, p);
+    };
+    return new Page(addressOf(base, file), true, list ? read : undefined);
+  });
+  for (const path in index.pictures) add(path, index.pictures[path]!, index.pictures[path]!.p);
+  for (const path in index.atlases)
+    atlases.set(
+      path,
+      index.atlases[path]!.map((p) => ({ x: 0, y: 0, w: 0, h: 0, page: pages[p]!, scale: 1 })),
+    );
   for (const path in index.files) {
     const { type, file } = index.files[path]!;
-    files.set(path, { type, url: base + file, loading: undefined, loaded: undefined });
+    files.set(path, { type, url: addressOf(base, file), loading: undefined, loaded: undefined });
   }
-  for (const path in index.json) setJson(path, index.json[path]);
+  if (index.json) setRecords(index.json);
+  if (index.prefabs) setRecords(unpack(index.prefabs));
+}
+
+function setRecords<T extends Record<string, unknown>>(records: T): T {
+  for (const path in records) setJson(path, records[path]);
+  return records;
 }
 
 /** A record under a path, as if a bundle had brought it. */
@@ -110,35 +142,49 @@ export function setJson(path: string, loaded: unknown): void {
 }
 
 // ---- pictures ----
-export const placeOf = (path: string): Place | undefined => places.get(path);
-/** The pictures of an atlas; none when no bundle lists it. */
-export const atlas = (path: string): readonly string[] => atlases.get(path) ?? [];
-export const isPictureLoaded = (path: string): boolean => !!places.get(path)?.page.loaded;
+const folderOf = (path: string) => path.slice(0, path.lastIndexOf("/"));
+const notYet = ({ page }: Place) => !page.loaded;
+/** Where a picture lies; of an atlas that is not loaded yet only the page is true. */
+export const placeOf = (path: string): Place | undefined =>
+  places.get(path) ?? atlases.get(folderOf(path))?.find(notYet);
+
+/** The pages of a picture or of an atlas; none when no bundle lists it. */
+export function pagesOf(path: string): Page[] {
+  const place = places.get(path);
+  return place ? [place.page] : (atlases.get(path) ?? atlases.get(folderOf(path)) ?? []).map(({ page }) => page);
+}
+/** Whether a picture, or all of an atlas, can show at once. */
+export function isPictureLoaded(path: string): boolean {
+  const pages = pagesOf(path);
+  return pages.length > 0 && pages.every((page) => page.loaded);
+}
 
 /** Loads the pages of pictures and atlases, so that they show at once. Fails on a path that no bundle lists. */
 export async function loadPictures(paths: readonly string[]): Promise<void> {
   const pages = new Set<Page>();
-  for (const path of paths)
-    for (const picture of atlases.get(path) ?? [path]) {
-      const place = places.get(picture);
-      if (!place) throw new Error(`no loaded bundle has the picture "${picture}"`);
-      pages.add(place.page);
-    }
+  for (const path of paths) {
+    const own = pagesOf(path);
+    if (!own.length) throw new Error(`no loaded bundle has the picture "${path}"`);
+    for (const page of own) pages.add(page);
+  }
   await Promise.all([...pages].map((p) => p.load()));
 }
 
 // ---- files ----
+const readFont = async (url: string, path: string): Promise<string> => {
+  const family = lastOf(path);
+  await platform.loadFont(family, url);
+  return family;
+};
 const readers: { [T in FileType]: (url: string, path: string) => Promise<FileTypes[T]> } = {
   json: async (url) => JSON.parse(await platform.loadText(url)),
   binary: (url) => platform.loadBinary(url),
   sound: async (url) => url,
-  font: async (url, path) => {
-    const family = lastOf(path);
-    await platform.loadFont(family, url);
-    return family;
-  },
+  font: readFont,
+  letters: readFont,
   bitmapFont: async (url, path) => addBitmapFont(lastOf(path), JSON.parse(await platform.loadText(url))),
   skeleton: async (url, path) => ({ data: JSON.parse(await platform.loadText(url)), path }),
+  prefabs: async (url) => setRecords(unpack(JSON.parse(await platform.loadText(url)))),
 };
 const lastOf = (path: string) => path.slice(path.lastIndexOf("/") + 1);
 
@@ -167,14 +213,11 @@ export const loadedFile = <T extends FileType>(type: T, path: string): FileTypes
 export const hasFile = (path: string): boolean => files.has(path);
 export const filesBelow = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 /** A path that some loaded bundle lists, of whatever kind. */
-export const hasAsset = (path: string): boolean => hasPicture(path) || atlases.has(path) || files.has(path);
+export const hasAsset = (path: string): boolean => hasPicture(path) || pagesOf(path).length > 0 || files.has(path);
 
 /** Frees what a path has loaded. Pictures that something still shows stay. */
 export function release(path: string): void {
   const file = files.get(path);
   if (file && file.url !== path) file.loading = file.loaded = undefined;
-  for (const picture of atlases.get(path) ?? [path]) {
-    const page = places.get(picture)?.page;
-    if (page?.unused) page.drop();
-  }
+  for (const page of pagesOf(path)) if (page.unused) page.drop();
 }

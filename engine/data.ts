@@ -45,6 +45,27 @@ export interface NodeData extends Place, Flow {
   [prop: string]: any;
 }
 
+/** A node with its number among the parts, or all of it. */
+type Packed = Partial<NodeData> & { part?: number };
+/** Node trees as they travel, by path: what stands in several places is sent once, as a part. */
+export interface PackedPrefabs {
+  trees: Record<string, Packed>;
+  parts: Packed[];
+}
+
+/** Puts every part back to its places, which then share it: nobody changes a prefab's data. */
+export function unpack({ trees, parts }: PackedPrefabs): Record<string, NodeData> {
+  const there: NodeData[] = [];
+  const whole = ({ part, ...own }: Packed): NodeData => {
+    if (part !== undefined) return { ...there[part]!, ...own };
+    if (own.k) own.k = own.k.map(whole);
+    if (own.cell) own.cell = whole(own.cell);
+    return own as NodeData;
+  };
+  for (const part of parts) there.push(whole(part)); // each names only earlier ones
+  return Object.fromEntries(Object.entries(trees).map(([path, tree]) => [path, whole(tree)]));
+}
+
 /** Effects are found by their name alone, screens and their parts also by their group. */
 export const prefabPath = (group: string, name: string): string =>
   group === "eff" ? `eff/${name}` : `ui/${group}/${name}`;

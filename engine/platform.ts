@@ -46,6 +46,13 @@ export interface EditField {
   onDone(text: string): void;
 }
 
+/** A page that lies over the canvas. */
+export interface Framed {
+  /** In canvas pixels; without a place it is out of sight. */
+  place(at?: { x: number; y: number; w: number; h: number }): void;
+  end(): void;
+}
+
 export interface Platform {
   readonly kind: "browser" | "wechat" | "android" | "ios" | "none";
   readonly system: { os: string; mobile: boolean; language: string; pixelRatio: number };
@@ -63,6 +70,8 @@ export interface Platform {
   onResize(f: () => void): void;
   onShow(f: () => void): void;
   onHide(f: () => void): void;
+  /** Parts of the game that come in a package of their own: what lies in it can be loaded when it is there. */
+  loadPackage(name: string): Promise<void>;
   loadText(url: string): Promise<string>;
   loadBinary(url: string): Promise<Uint8Array>;
   loadImage(url: string): Promise<ImageLike>;
@@ -81,6 +90,8 @@ export interface Platform {
   /** Starts typing in a field over the canvas; gives what ends it. */
   edit(field: EditField): { end(): void };
   openUrl(url: string): void;
+  /** Shows a page within the game, where the platform can. */
+  framePage?(url: string): Framed;
   copy(text: string): Promise<boolean>;
 }
 

@@ -38,16 +38,25 @@ test("at most five short sounds at a time, none when sounds are off", async () =
   setSoundVolume(1);
 });
 
-test("a loop ends with its node, also while it is still loading", async () => {
+test("a node has one loop, which ends with it, also while it is still loading", async () => {
   const node = new Node();
   loopSound("saw", node);
   await settle();
   expect(heard.has("saw.mp3")).toBe(true);
   loopSound("song", node);
+  expect(heard.has("saw.mp3")).toBe(false);
   node.destroy();
   await settle();
-  expect(heard.has("saw.mp3")).toBe(false);
   expect(heard.has("song.mp3")).toBe(false);
+});
+
+test("no loop begins when sounds are off or five play", async () => {
+  setSoundVolume(0);
+  expect(loopSound("saw", new Node())).toBeUndefined();
+  setSoundVolume(1);
+  await Promise.all(Array.from({ length: 5 }, () => playSound("tap")));
+  expect(loopSound("saw", new Node())).toBeUndefined();
+  for (const end of ends.splice(0)) end();
 });
 
 test("music is one piece, silent at volume 0 and back above it", async () => {

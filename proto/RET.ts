@@ -6,6 +6,7 @@ export const RET = {
   Maintain: 3,
   KickedOut: 4,
   Banned: 5,
+  AccountDeleted: 6,
   // A request that no screen would send: not offered, not owned, not reached, out of range.
   Refused: 10,
   // Player

@@ -330,8 +330,8 @@ describe("heroes beyond their levels", () => {
 
   test("all take the stars that their fragments pay", () => {
     expect(code("Heroes.HeroOneKeyUpStar")).toBe(RET.Success);
-    // 1000 fragments: 10 for the second star, 20 for the third …
-    expect([hero().star, count(tab.heroBase[HERO]!.fr!)]).toEqual([14, 90]);
+    // 1000 fragments: 30 for the fourth star, 40 for the fifth …
+    expect([hero().star, count(tab.heroBase[HERO]!.fr!)]).toEqual([14, 120]);
   });
 
   test("awakening starts at the last star, and each step has its price", () => {
@@ -389,13 +389,13 @@ test("a place for a player skill opens with one in it", () => {
 test.each([
   ["at once", 0, 0],
   ["while the clock was set back", -HOUR, 0],
-  ["after half a minute", 30, 31],
-  ["after an hour", HOUR, 63],
-])("a shop that is beaten %s keeps a part of the stage's gold", (_, seconds, kept) => {
+  ["after half a minute", 30, 0.15],
+  ["after an hour", HOUR, 0.3],
+])("a shop that is beaten %s keeps a part of the stage's gold", (_, seconds, part) => {
   const { id } = ask("Battle.StageBegin").info as { id: number };
   pass(seconds);
   expect(code("Battle.StageEnd", { result: { id, win: false } })).toBe(RET.Success);
-  expect([count(1), data().battle.stageId]).toEqual([kept, 70101]);
+  expect([count(1), data().battle.stageId]).toEqual([Math.floor(part * tab.stage[70101]!.reward), 70101]);
 });
 
 test.each([

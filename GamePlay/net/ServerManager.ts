@@ -17,7 +17,13 @@ export const DEADLINE = 10_000;
 /** A request that the server never answers does not come back for ever. */
 const TRIES = 3;
 const LOCK = "ServerManager send message";
-const ENDING: ReadonlySet<number> = new Set([RET.ServerStop, RET.Maintain, RET.KickedOut, RET.Banned]);
+const ENDING: ReadonlySet<number> = new Set([
+  RET.ServerStop,
+  RET.Maintain,
+  RET.KickedOut,
+  RET.Banned,
+  RET.AccountDeleted,
+]);
 
 type OnOk = (sn: number, reply: any) => void;
 type OnError = (code: number, text: string) => void;

@@ -6,8 +6,8 @@ import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import "#testing";
 import { DateTool } from "#uikit/DateTool";
+import { wholeCrew } from "../../server/rich";
 import { play } from "../../server/testing/play";
-import { welcomeGifts } from "../../server/welcome";
 import { registerJumps } from "./jumps";
 import { SubBaseId, SystemUtils } from "./SystemUtils";
 
@@ -21,7 +21,7 @@ const rows = (some: { [id: number]: Partial<SystemOpen> }) => {
 beforeEach(() => {
   play((call) => {
     call.player.battle.stageId = 70105;
-    welcomeGifts(call);
+    wholeCrew(call);
   });
 });
 

@@ -8,7 +8,6 @@ import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { DateTool } from "#uikit/DateTool";
 import { activities } from "../later/activities";
-import { guide } from "../later/guide";
 import { conditions, type HeroAsked } from "./conditions";
 import { jumpTo } from "./jumps";
 import { opensWith } from "./opensWith";
@@ -78,6 +77,12 @@ function checkSystemOpen(key: string | number, heroId?: number, hero?: HeroAsked
   const [lockText, clickText] = (why ?? []).map((text) => withDay(Lang(text), row));
   return [opensWith(row, held), flags, row, lockText, clickText];
 }
+/** Some closed features are not even seen before their stage and day. */
+function isSeen({ dp }: SystemOpen): boolean {
+  if (!dp) return true;
+  const [stage, day] = dp;
+  return getModel("BattleModel").getStageId() >= stage && getModel("UserModel").serverOpenDay >= day;
+}
 const withDay = (text: string, { sd }: SystemOpen): string =>
   sd ? text.replace("{0}", String(getModel("UserModel").serverOpenDay)) : text;
 
@@ -101,7 +106,7 @@ function systemJump(id: number, data?: unknown, showTip = false): void {
   const [open, , , , clickText = ""] = checkSystemOpen(row.si);
   if (!open) {
     if (showTip) ShowTips(clickText);
-  } else if (guide.step() !== STAY) jumpTo(row.si, row, data);
+  } else if (getModel("GuideModel").getCurGuideIndex() !== STAY) jumpTo(row.si, row, data);
 }
 
 const featureOf = ([icon, activity]: IconEntry): number | undefined => {
@@ -141,6 +146,7 @@ function nameOf(way: number | IconEntry): string {
 export const SystemUtils = {
   getSystemCfg,
   checkSystemOpen,
+  isSeen,
   /** Rows with a button that open at a stage, and on a day of the server. */
   getActionTab: (stageId: number): readonly number[] => index().byStage[stageId] ?? [],
   getActionDayTab: (serverDay: number): readonly number[] => index().byDay[serverDay] ?? [],

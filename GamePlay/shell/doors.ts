@@ -15,6 +15,7 @@ export const doors: Record<string, Door> = {
   seniorCard: { open: toTab(4, () => [1, 2]) },
   treasureConfig: { open: toTab(4, () => [2]) },
   weaponYCard: { open: toTab(4, () => [3]) },
+  improve: { open: toTab(3) },
   game: { open: toTab(5) },
   union: { open: toTab(6) },
   auto: {

@@ -12,6 +12,8 @@ import { TaskStrip } from "./hud/TaskStrip";
 import { LanguageConfirm } from "./language/LanguageConfirm";
 import { LanguageDialog } from "./language/LanguageDialog";
 import { MainView } from "./main/MainView";
+import { NoticeLayer } from "./notices/NoticeLayer";
+import { SysNoticeModel } from "./notices/SysNoticeModel";
 import { SysNotifyModel } from "./notices/SysNotifyModel";
 import { SystemServer } from "./notices/SystemServer";
 import { BottomBtn } from "./tabs/BottomBtn";
@@ -29,7 +31,7 @@ declare module "#engine/prefab" {
 }
 registerKinds(pieces);
 
-export const models = { SysNotifyModel, SystemOpenModel };
+export const models = { SysNoticeModel, SysNotifyModel, SystemOpenModel };
 export const views = {
   BattleAutoDialog,
   BattleUIView,
@@ -38,6 +40,7 @@ export const views = {
   LanguageConfirm,
   LanguageDialog,
   MainView,
+  NoticeLayer,
   SystemOpenView,
   TopUserInfo,
 };

@@ -1,7 +1,13 @@
+import { tab } from "#content/tab";
+import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../sampleGame";
+import { games, improvements } from "./hub/sampleRooms";
 
 export default {
+  AdShowDialog: () => ({ adShowData: Object.values(tab.adShow) as AdShow[] }),
+  EntranceView: games,
+  ImproveMainView: improvements,
   LanguageConfirm: "English",
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },

@@ -25,6 +25,7 @@ async function start(): Promise<void> {
   }
   const door = await showDoor();
   furnish();
+  if (import.meta.env.DEV) await import("../battle/debug");
   await Launcher(door);
 }
 /** The page's own first sign has done its work, and the street may go on beside the game. */

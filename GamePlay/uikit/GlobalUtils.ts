@@ -3,7 +3,6 @@ import type { Node } from "#engine/Node";
 import { ShowHintView, ShowView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
 import { platformOffers } from "../later/platform";
-import { showLaterView } from "../later/screens";
 import { GameConfig } from "../startup/GameConfig";
 import { globalNetworkDialog } from "../startup/notice";
 import * as entries from "./entries";
@@ -48,5 +47,6 @@ export const GlobalUtils = {
   CloseHintView: (): void => ViewManager.Instance().CloseHintView(),
   showHeroesDetailLayer: (data: { id: number; useListData?: boolean; closeCall?: () => void }): void =>
     ShowView("heroesView", "HeroDetailDialog", data),
-  showOtherHeroesDetailLayer: (data: object): void => showLaterView("heroesView", "OtherHeroDetailDialog", data),
+  showOtherHeroesDetailLayer: (data: { id: number; closeCall?: () => void }): void =>
+    ShowView("heroesView", "OtherHeroDetailDialog", data),
 };

@@ -5,6 +5,7 @@ import type { Node } from "#engine/Node";
 import { rich, row, sprite, type Ui } from "#engine/prefab";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
+import { removeObject } from "#main/lists";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { itemLook } from "./icons/itemLook";
@@ -38,7 +39,11 @@ function make(): Line {
   const ui: Record<string, Component> = {};
   const node = build(line.d, ui);
   ViewManager.Instance().layers.TipLayer.add(node, 2);
-  return { node, ui: ui as unknown as Line["ui"], moving: false };
+  const made = { node, ui: ui as unknown as Line["ui"], moving: false };
+  node.atEnd(() => {
+    for (const lines of [free, shown]) removeObject(lines, made);
+  });
+  return made;
 }
 
 function float(place: number, icon: string, text: string): void {

@@ -3,7 +3,7 @@ import { log } from "#engine/log";
 import { type AnyView, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
-import { showLaterDialog, showLaterView } from "../later/screens";
+import { showLaterDialog } from "../later/screens";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
 import type { CommonPowerChange } from "./popups/rewards/CommonPowerChange";
@@ -101,7 +101,7 @@ export function showRewardView(record: RewardRecord): void {
     showPowerChange();
     ShowView("heroesView", "HeroesShowDialog", { id }, undefined, receipt);
   } else if (kind === skin)
-    showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
+    ShowView("heroesView", "HeroesSkinShowView", { skinId: id }, undefined, () => {
       showPowerChange();
       receipt();
     });

@@ -44,8 +44,8 @@ const finger = box({ w: 1, h: 1 }, { hand: sprite("tex/ui/icon/hand", { y: -44 }
 const guiding = box(
   { w: 1, h: 1 },
   {
-    ripple: sprite("tex/guide/ripple"),
-    _ring: sprite("tex/guide/ring"),
+    ripple: sprite("tex/guide/rippleL"),
+    _ring: sprite("tex/guide/ringL"),
     _hand: box(
       { w: 1, h: 1 },
       { tapping: box({ w: 1, h: 1 }, { _hand: sprite("tex/guide/hand", { x: 84, y: -80 }) }) },

@@ -27,6 +27,8 @@ export interface Sheet {
   atlases?: Record<string, string[]>;
   /** Pixels a unit. */
   scale?: number;
+  /** Pixels of a page's side at most. Small pages for long lists of which players see a few at a time, the first ones first. */
+  side?: number;
 }
 
 const below = (folder: string, pictures: Pictures): Pictures =>
@@ -109,10 +111,10 @@ export const sheets: Sheet[] = [
     scale: 1.25,
   }),
   { bundle: "lc", name: "kit", pictures: kit(isFirst) },
-  { bundle: "res", name: "ui", pictures: { ...kit((name) => !isFirst(name)), ...below("tex/ui/battle/", battle) } },
+  { bundle: "res", name: "ui", pictures: { ...below("tex/ui/battle/", battle), ...kit((name) => !isFirst(name)) } },
   ...scenes,
-  { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles) },
-  { bundle: "res", name: "faces", pictures: faces },
+  { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
+  { bundle: "res", name: "faces", pictures: faces, side: 1024 },
   { bundle: "res", name: "busts", pictures: busts },
   ...Object.entries(figures).map(
     ([path, draw]): Sheet => ({
@@ -121,7 +123,7 @@ export const sheets: Sheet[] = [
       pictures: { [path]: draw },
     }),
   ),
-  { bundle: "res", name: "items", pictures: below("tex/ui/item/", items) },
+  { bundle: "res", name: "items", pictures: below("tex/ui/item/", items), side: 1024 },
   {
     bundle: "res",
     name: "effects",

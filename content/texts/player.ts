@@ -90,6 +90,10 @@ export default {
   "版本 {0}": ["Version {0}", "Version {0}"],
   "正在打开…": ["Opening…", "Wird geöffnet…"],
   这里打不开这一页: ["This page can’t be opened here.", "Diese Seite lässt sich hier nicht öffnen."],
+  "账号已经删除，服务器上不再有您的数据": [
+    "Your account is deleted. The server has no data of yours.",
+    "Dein Konto ist gelöscht. Der Server hat keine Daten mehr von dir.",
+  ],
   "没有这个兑换码，请再看一看": ["No such code. Check it once more.", "Diesen Code gibt es nicht. Schau noch mal."],
   这个兑换码您已经用过了: ["You have used this code already.", "Diesen Code hast du schon benutzt."],
 

@@ -1,4 +1,4 @@
-import { atlas, placeOf } from "../assets";
+import { pagesOf } from "../assets";
 import type { Page } from "../pages";
 
 const none = () => {};
@@ -7,7 +7,7 @@ const arts = new Map<string, Art>();
 /** The pictures of one animation: their names, made once each, and their pages, kept while somebody plays it. */
 export class Art {
   private readonly names = new Map<number, string>();
-  private readonly pages = new Set<Page>();
+  private pages: readonly Page[] = [];
   private users = 0;
 
   private constructor(
@@ -38,11 +38,7 @@ export class Art {
 
   use(): void {
     if (this.users++) return;
-    if (!this.pages.size)
-      for (const picture of atlas(this.atlas)) {
-        const page = placeOf(picture)?.page;
-        if (page) this.pages.add(page);
-      }
+    if (!this.pages.length) this.pages = pagesOf(this.atlas);
     for (const page of this.pages) page.use(none);
   }
   leave(): void {

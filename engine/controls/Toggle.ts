@@ -9,7 +9,8 @@ import { skin, words } from "./skin";
 
 /** How far the knob is from the middle, and the word on the other side. */
 const TRAVEL = 28;
-const WORD = 22;
+const WORD = 24;
+const WORD_WIDTH = 42;
 
 /** A switch. Of those that share a group within a screen, one at most is on. */
 export class Toggle extends Sprite {
@@ -22,7 +23,7 @@ export class Toggle extends Sprite {
   constructor(node: Node, d: NodeData = { t: "toggle" }) {
     super(node, { t: "sprite", pic: skin.off });
     this.group = d.group;
-    this.word = placed(node, Label, {});
+    this.word = placed(node, Label, { w: WORD_WIDTH, fit: "shrink" });
     this.knob = placed(node, Sprite, { pic: skin.knob });
     this.show();
     this.onTap(() => this.tapped());

@@ -56,7 +56,7 @@ export class SpriteShow implements Show {
     if (!texture) return false;
     const { width: w, height: h } = texture.source;
     this.view.drawn.element.texture = texture;
-    this.draw({ page: page!, p: 0, x: 0, y: 0, w, h, scale: 1 }, w, h);
+    this.draw({ page: page!, x: 0, y: 0, w, h, scale: 1 }, w, h);
     return true;
   }
 

@@ -3,6 +3,7 @@ import { bitmapWidth } from "../bitmapFonts";
 import { Missing } from "../pages";
 import type { ImageLike, Platform, PointerEvents } from "../platform";
 import { edit } from "./browserEdit";
+import { framePage } from "./browserPage";
 import { openSocket } from "./browserSocket";
 import { holdSounds, playSound } from "./browserSound";
 import { MemoryStorage, safeStorage } from "./storage";
@@ -103,6 +104,7 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
     onResize: (f) => window.addEventListener("resize", f),
     onShow: (f) => visible("visible", f),
     onHide: (f) => visible("hidden", f),
+    loadPackage: async () => {}, // a page loads each file by itself
     loadText: async (url) => (await get(url)).text(),
     loadBinary: async (url) => new Uint8Array(await (await get(url)).arrayBuffer()),
     loadImage,
@@ -120,6 +122,7 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
     holdSounds,
     edit: (field) => edit(canvas, field),
     openUrl: (url) => void window.open(url, "_blank", "noopener"),
+    framePage: (url) => framePage(canvas, url),
     copy,
   };
 }

@@ -20,8 +20,27 @@ export function miniPlatform(host: MiniHost): Platform {
   /** The canvas always fills the window; what of it the game leaves empty lies around it. */
   const empty = { x: 0, y: 0 };
 
-  const fetch = (url: string, responseType: "text" | "arraybuffer") =>
-    new Promise<string | ArrayBuffer>((done, failed) => {
+  const packages = new Map<string, Promise<void>>();
+  const loadPackage = (name: string): Promise<void> => {
+    let loading = packages.get(name);
+    if (!loading) {
+      loading = new Promise((success, failed) =>
+        host.loadSubpackage({ name, success, fail: (e) => failed(new Error(`package ${name}: ${e.errMsg}`)) }),
+      );
+      packages.set(name, loading);
+      loading.catch(() => packages.delete(name));
+    }
+    return loading;
+  };
+  /** A file below "packages/<name>/" is there when its package is. */
+  const arrived = async (url: string): Promise<void> => {
+    const [, name] = /^packages\/(\w+)\//.exec(url) ?? [];
+    if (name) await loadPackage(name);
+  };
+
+  const fetch = async (url: string, responseType: "text" | "arraybuffer") => {
+    await arrived(url);
+    return new Promise<string | ArrayBuffer>((done, failed) => {
       const fail = (e: { errMsg: string }) => failed(new Error(`${url}: ${e.errMsg}`));
       if (!isRemote(url)) {
         const encoding = responseType === "text" ? "utf8" : undefined;
@@ -45,6 +64,7 @@ export function miniPlatform(host: MiniHost): Platform {
         fail,
       });
     });
+  };
 
   return {
     kind: "wechat",
@@ -79,19 +99,23 @@ export function miniPlatform(host: MiniHost): Platform {
     onResize: (f) => host.onWindowResize?.(f),
     onShow: host.onShow,
     onHide: host.onHide,
+    loadPackage,
     loadText: (url) => fetch(url, "text") as Promise<string>,
     loadBinary: async (url) => new Uint8Array((await fetch(url, "arraybuffer")) as ArrayBuffer),
-    loadImage: (url) =>
-      new Promise<ImageLike>((done, failed) => {
+    loadImage: async (url) => {
+      await arrived(url);
+      return new Promise<ImageLike>((done, failed) => {
         const image = host.createImage();
         image.onload = () => done(image);
         image.onerror = () => failed(new Error(`no image ${url}`));
         image.src = url;
-      }),
+      });
+    },
     loadFont: async (family, url) => {
+      await arrived(url);
       const path = isRemote(url) ? await download(host, url) : url;
       const own = host.loadFont(path);
-      if (own) aliases.set(family, own);
+      if (own) aliases.set(family, [...(aliases.get(family) ?? []), own]);
       else warning("this device can't use the font", family);
     },
     request: ({ url, method = "GET", body, headers, timeout = TIMEOUT }) =>
@@ -108,7 +132,7 @@ export function miniPlatform(host: MiniHost): Platform {
         }),
       ),
     openSocket: (url) => miniSocket(host.connectSocket({ url }), url),
-    ...sounds(host),
+    ...sounds(host, arrived),
     edit: (field) => edit(host, field),
     openUrl: (url) => warning("this platform opens no pages:", url),
     copy: (text) =>
@@ -150,7 +174,7 @@ function listen(host: MiniHost, to: PointerEvents, empty: { x: number; y: number
   host.onTouchCancel(each(to.cancel));
 }
 
-function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
+function sounds(host: MiniHost, arrived: (url: string) => Promise<void>): Pick<Platform, "playSound" | "holdSounds"> {
   const playing = new Set<MiniSound>();
   let held = false;
   return {
@@ -161,11 +185,16 @@ function sounds(host: MiniHost): Pick<Platform, "playSound" | "holdSounds"> {
         sound.destroy();
         onEnd?.();
       };
-      Object.assign(sound, { src: url, loop, volume });
+      Object.assign(sound, { loop, volume });
       sound.onEnded(over);
       sound.onError(over);
       playing.add(sound);
-      if (!held) sound.play();
+      const begin = () => {
+        if (!playing.has(sound)) return;
+        sound.src = url;
+        if (!held) sound.play();
+      };
+      arrived(url).then(begin, over);
       return {
         stop: () => {
           if (playing.delete(sound)) sound.destroy();

@@ -64,6 +64,7 @@ export interface MiniHost {
       o: { filePath: string; encoding?: "utf8"; success(r: { data: string | ArrayBuffer }): void } & Reply,
     ): void;
   };
+  loadSubpackage(o: { name: string; success(): void } & Reply): void;
   request(
     o: {
       url: string;

@@ -2,13 +2,14 @@
 import { readFile } from "node:fs/promises";
 import { bitmapWidth } from "../bitmapFonts";
 import { Missing } from "../pages";
-import type { Platform } from "../platform";
+import type { Framed, Platform } from "../platform";
 import { MemoryStorage } from "./storage";
 
 const WIDE = /[\u2E80-\uFFEF]|[\uD800-\uDBFF]/;
 const NARROW = /[ .,:;!'|iljI1()[\]]/;
+const BROAD = /[mwMW%@]/;
 /** A little wider than the game's fonts, so that what fits here fits on a screen. */
-const widthOf = (char: string) => (WIDE.test(char) ? 1 : NARROW.test(char) ? 0.36 : 0.62);
+const widthOf = (char: string) => (WIDE.test(char) ? 1 : NARROW.test(char) ? 0.36 : BROAD.test(char) ? 0.9 : 0.62);
 
 async function read(url: string): Promise<Buffer> {
   try {
@@ -21,7 +22,7 @@ async function read(url: string): Promise<Buffer> {
 class TestPlatform implements Platform {
   readonly kind = "none";
   readonly system = { os: "none", mobile: false, language: "zh-CN", pixelRatio: 1 };
-  readonly storage = new MemoryStorage();
+  storage = new MemoryStorage();
   size = { w: 720, h: 1560, notchTop: 0 };
   /** Addresses of the sounds that were started. */
   readonly played: string[] = [];
@@ -34,6 +35,13 @@ class TestPlatform implements Platform {
     for (const f of this.frames.splice(0)) f(this.time);
   }
 
+  /** Another device: nothing is stored, and nothing waits for its next frame. */
+  restart(): void {
+    this.storage = new MemoryStorage();
+    this.frames = [];
+    this.played.length = 0;
+  }
+
   window = () => this.size;
   fit = (w: number, h: number) => ({ w, h });
   measure: Platform["measure"] = (text, style) =>
@@ -44,6 +52,7 @@ class TestPlatform implements Platform {
   onResize(): void {}
   onShow(): void {}
   onHide(): void {}
+  loadPackage = async () => {};
   loadText = async (url: string) => (await read(url)).toString("utf8");
   loadBinary = async (url: string) => new Uint8Array(await read(url));
   loadImage = async () => ({ width: 2048, height: 2048 });
@@ -61,6 +70,7 @@ class TestPlatform implements Platform {
   holdSounds(): void {}
   edit: Platform["edit"] = (field) => ({ end: () => field.onDone(field.text) });
   openUrl(): void {}
+  framePage = (_url: string): Framed => ({ place() {}, end() {} });
   copy = async () => true;
 }
 

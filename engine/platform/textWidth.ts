@@ -1,9 +1,10 @@
 import type { TextStyle } from "../textStyles";
 
 const generic = /^(sans-serif|serif|monospace|system-ui)$/;
-/** Names that a device gave to our fonts when it loaded them. */
-export const aliases = new Map<string, string>();
-const family = (name: string) => (generic.test(name) ? name : JSON.stringify(aliases.get(name) ?? name));
+/** Names that a device gave to our fonts when it loaded them: a family may come in parts. */
+export const aliases = new Map<string, string[]>();
+const family = (name: string) =>
+  generic.test(name) ? name : (aliases.get(name) ?? [name]).map((own) => JSON.stringify(own)).join();
 
 /** A font as 2D contexts want it; the style may name several families. */
 export const fontOf = (style: Pick<TextStyle, "font">, size: number): string =>

@@ -6,7 +6,13 @@ import { type Call, type Feature, Refusal } from "../Feature";
 import { makeRich } from "../rich";
 import { grant } from "./items";
 
-type Command = { help: string; run(call: Call, ...values: string[]): void };
+interface Command {
+  help: string;
+  /** What to write behind "=", a value after the other. */
+  values?: string;
+  /** Answers "ok" unless it has more to say. */
+  run(call: Call, ...values: string[]): unknown;
+}
 
 function number(text = ""): number {
   const value = Number(text);
@@ -15,16 +21,22 @@ function number(text = ""): number {
 }
 
 const commands: { [name: string]: Command } = {
-  item: { help: "item <id> <count>", run: (call, id, count = "1") => grant(call, [[number(id), number(count)]]) },
+  item: {
+    help: "放进背包",
+    values: "编号 数量",
+    run: (call, id, count = "1") => grant(call, [[number(id), number(count)]]),
+  },
   stage: {
-    help: "stage <id>",
+    help: "去某一关",
+    values: "关卡",
     run({ player }, id) {
       if (!tab.stage[number(id)]) throw new Refusal(RET.Refused);
       player.battle.stageId = number(id);
     },
   },
   time: {
-    help: "time <seconds>, time 2027-03-13 19:58",
+    help: "拨钟，秒数或时刻",
+    values: "2027-03-13 19:58",
     run({ clock }, ...words) {
       try {
         if (/^-?\d+$/.test(words.join(" "))) clock.shift(Number(words[0]) * 1000);
@@ -35,24 +47,37 @@ const commands: { [name: string]: Command } = {
       }
     },
   },
-  rich: { help: "rich", run: makeRich },
+  rich: { help: "什么都有", run: makeRich },
+  getFtPower: {
+    help: "队伍战力，按队和座位",
+    values: "阵型",
+    run({ player }, type = "0") {
+      const form = player.forms.forms.find((one) => one.type === number(type));
+      if (!form) throw new Refusal(RET.Refused);
+      const powerOf = (grid: (typeof form.team)[0]["grid"]) =>
+        Object.fromEntries(Object.entries(grid).map(([seat, { power }]) => [seat, { 总战力: power }]));
+      return JSON.stringify(Object.fromEntries(form.team.map(({ grid }, i) => [i + 1, powerOf(grid)])));
+    },
+  },
 };
+
+/** A line each, as the developers' console reads them. */
+const help = (): string =>
+  Object.entries(commands)
+    .map(([name, { help, values }]) => `[${help}]:${name}${values ? `=${values}` : ""}`)
+    .join("\n");
 
 export default {
   services: {
     Debug: {
+      /** "name", "name=values" or "name values". */
       ReqCommand(call, { str }) {
-        const [name = "", ...values] = str.trim().split(/\s+/);
-        if (name === "help")
-          return {
-            str: Object.values(commands)
-              .map(({ help }) => help)
-              .join("\n"),
-          };
+        const [name = "", ...values] = str.trim().split(/[\s=]+/);
+        if (name === "help") return { str: help() };
         const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
         if (!command) throw new Refusal(RET.Refused);
-        command.run(call, ...values);
-        return { str: "ok" };
+        const answer = command.run(call, ...values);
+        return { str: typeof answer === "string" ? answer : "ok" };
       },
     },
   },

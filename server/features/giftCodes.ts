@@ -4,12 +4,13 @@ import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Feature, Refusal } from "../Feature";
 import { grant } from "./items";
 
-const [DIAMONDS, TITLE, FRAME, RIDE] = [2, 190001, 195002, 199001];
+const [DIAMONDS, TITLE, NEON, POPCORN, RIDE] = [2, 190001, 195002, 195003, 199001];
 const presents: { [code: string]: Price[] } = {
   POPCORN: [
     [DIAMONDS, 100],
-    [FRAME, 1],
+    [POPCORN, 1],
   ],
+  NIGHTOWL: [[NEON, 1]],
   PIGEON: [[TITLE, 1]],
   TRIKE: [[RIDE, 1]],
 };

@@ -7,6 +7,7 @@ import { type Price, purchaseCost, recovered, recoveringAfter } from "../../Game
 import { keep } from "../belongings";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
+import { tellOfHero } from "../notices";
 import { join } from "./heroes";
 
 export const GOLD = 1;
@@ -56,7 +57,10 @@ export function grant(call: Call, rewards: readonly Price[]): void {
 /** Who is here already brings the fragments that would have made them. */
 function hire(call: Call, id: number, count: number): void {
   const joins = join(call, id);
-  if (joins) call.show.push({ id, count: 1 });
+  if (joins) {
+    call.show.push({ id, count: 1 });
+    tellOfHero(call, id);
+  }
   const again = joins ? count - 1 : count;
   if (!again) return;
   const { fr, cn } = tab.heroBase[id]!;

@@ -5,11 +5,14 @@ import { edge, newcomers, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
 const [TOP, FOOT] = [146, 156];
+/** The street with the skills over it. */
+const STREET_FOOT = 120;
 
 export default prefab(
   "mainView",
   { w: "fill", h: "fill", safe: true },
   {
+    street: holder({ left: 0, right: 0, top: TOP, bottom: STREET_FOOT }),
     left: edge("left", { left: 4, top: TOP }),
     right: edge("right", { right: 4, top: TOP }),
     newcomers: newcomers({ right: 4, bottom: 400 }),

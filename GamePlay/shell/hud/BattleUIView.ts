@@ -10,7 +10,8 @@ import { send } from "#net/ServerManager";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
-import { guide } from "../../later/guide";
+import { nameButton } from "../../guide/buttons";
+import { finger, HELPER, known } from "../../guide/now";
 import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import { SystemUtils } from "../SystemUtils";
@@ -31,6 +32,8 @@ const PATIENCE = 3010;
 const RIGHT = 2;
 /** From this stage on the button for automatic battles is there, open or not. */
 const AUTO_SHOWN = 5;
+/** ms for which a new player may look on. */
+const PATIENT = 5000;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
 /** At its lower edge a finger leaves the word on a button to be read. */
@@ -71,14 +74,17 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
       ShowHintView("globalPrefab", "Wd5_7_small", place, RIGHT, { desc: campText(camp), languageType: 2 }),
     );
     this.atEnd(() => this.lossHint.end(), "loss hint");
+    nameButton(this, "street", () => ui.street.node);
+    nameButton(this, "auto", () => ui.auto.node);
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {
       this.refreshTask();
-      if (getModel("TaskModel").getMainTipsArray().length) ViewManager.Instance().showTaskTips();
+      if (!this.guided && getModel("TaskModel").getMainTipsArray().length) ViewManager.Instance().showTaskTips();
     });
     this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
     this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
+    this.registerListenerInView("GuideModel", this, () => this.refreshAll());
     this.delayCall(1000, () => this.everySecond());
     this.everySecond();
     this.refreshTask();
@@ -88,14 +94,32 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.rootNode.visible = on && !GameConst.Debug_key_eff_8;
     this.ui.skills.node.opacity = GameConst.Debug_key_eff_6 ? 0 : 255;
   }
+  /** The first street waits until the player has a hand in it, but not for long. */
+  private beginToMove(): void {
+    const { battle } = this;
+    if (!battle?.inited || battle.curStageID !== firstStage) return;
+    if (!this.guided || finger.up || battle.GetLogicTick() > PATIENT) battle.SceneBeginMove();
+  }
   private everySecond(): void {
+    this.beginToMove();
     this.refreshEdges();
     this.refreshSpeed();
     this.lossHint.refresh();
   }
   refreshEdges(): void {
-    this.ui.left.refresh();
-    this.ui.right.refresh();
+    const { left, right } = this.ui;
+    left.visible = right.visible = !this.guided;
+    left.refresh();
+    right.refresh();
+  }
+  /** Somebody shows the way: nothing else asks for attention. */
+  private get guided(): boolean {
+    return getModel("GuideModel").isGuiding();
+  }
+  private refreshAll(): void {
+    this.refreshEdges();
+    this.refreshTask();
+    this.refreshAuto();
   }
   showRed(key: string, red: Red): void {
     this.ui.left.showRed(key, red);
@@ -116,17 +140,16 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     battle.SetSkillPosNode(skills.node);
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
-    camps.visible = true;
+    camps.visible = !this.guided;
     camps.show(battle, 0);
     this.refreshSpeed();
     this.refreshAuto();
     thumb.visible = skills.visible || speed.visible || auto.visible;
     this.refreshTask();
     this.refreshEdges();
-    // The first street waits for whoever explains it.
-    if (stageID === firstStage && !guide.isGuiding()) battle.SceneBeginMove();
+    this.beginToMove();
     newcomers.hideEnemyDesIcon();
-    for (const [prompt, seconds] of tab.stage[stageID]?.duc ?? [])
+    for (const [prompt, seconds] of (!this.guided && tab.stage[stageID]?.duc) || [])
       this.delayCall(1000 * seconds, () => newcomers.showEnemyDesIcon(prompt), 1, `newcomer ${prompt}`);
   }
   /** Whoever has not come yet does not come any more. */
@@ -166,7 +189,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const [open] = SystemUtils.checkSystemOpen(UNLOCK);
     if (battle?.inited) battle.SetAutoBattle(auto);
     const stages = getModel("BattleModel");
-    this.ui.auto.visible = stages.getStageLvById(stages.getStageId()) >= AUTO_SHOWN;
+    this.ui.auto.visible =
+      stages.getStageLvById(stages.getStageId()) >= AUTO_SHOWN && (!this.guided || known.talks.has(HELPER));
     this.ui.auto.show({ word: I18N("自动"), state: auto ? I18N("已开启") : I18N("未开启"), on: auto, locked: !open });
     this.refreshFinger();
   }
@@ -180,7 +204,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   // ---- the task of the moment ----
   private refreshTask(): void {
-    if (SystemUtils.checkSystemOpen("taskLine")[0]) this.ui.task.refresh();
+    if (SystemUtils.checkSystemOpen("taskLine")[0] && !this.guided) this.ui.task.refresh();
     else this.ui.task.visible = false;
     this.refreshFinger();
   }

@@ -2,6 +2,7 @@ import { Piece } from "#engine/build";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
+import { ShowTips } from "#main/BaseView";
 import type { Red } from "#uikit/pieces/small";
 import { SystemUtils } from "../SystemUtils";
 import type { edgeKids, edgePlaceKids } from "./parts";
@@ -12,40 +13,61 @@ function hop(icon: Node): void {
   tween(icon).to(0.12, { scale: 1.25 }).to(0.18, { scale: 1 }, "backOut").start();
 }
 
-export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
+/** Of what can be seen already, but not used: the word on it, and what a tap answers. */
+interface Closed {
+  word: string;
+  why: string;
+}
+/** Nothing while nobody should see it. */
+function stateOf({ key, opens, hidden }: SideEntryRow): { closed?: Closed } | undefined {
+  if (hidden?.()) return undefined;
+  if (opens) return opens() ? {} : undefined;
+  const [open, { systemShow }, , word = "", why = ""] = SystemUtils.checkSystemOpen(key);
+  if (open) return {};
+  return systemShow ? { closed: { word, why } } : undefined;
+}
+
+export class EdgePlace extends Piece<Names<ReturnType<typeof edgePlaceKids>>> {
   /** The feature whose entry stands here. */
   key = "";
 
-  show(row: SideEntryRow | undefined, red: Red = false): void {
+  show(row: SideEntryRow | undefined, closed?: Closed, red: Red = false): void {
     this.visible = !!row;
     this.key = row?.key ?? "";
     if (!row) return;
-    const { entry, progress } = this.ui;
-    entry.show({ name: row.name(), icon: row.icon, disc: row.disc, red });
-    entry.onTap(() => row.open(entry.node));
-    progress.visible = !!row.progress;
+    const { entry, progress, lock, bubble, call } = this.ui;
+    entry.show({ name: closed?.word ?? row.name(), icon: row.icon, disc: row.disc, red: !closed && red });
+    entry.onTap(() => (closed ? ShowTips(closed.why) : row.open(entry.node)));
+    lock.visible = !!closed;
+    progress.visible = !closed && !!row.progress;
     progress.progress = row.progress?.() ?? 0;
-    if (row.calls?.()) hop(entry.ui.icon.node);
+    call.text = (!closed && row.says?.()) || "";
+    bubble.visible = !!call.text;
+    if (!closed && row.calls?.()) hop(entry.ui.icon.node);
   }
 }
 
-export class Edge extends Piece<Names<typeof edgeKids>> {
+export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   private readonly reds = new Map<string, Red>();
 
   showRed(key: string, red: Red): void {
     this.reds.set(key, red);
     const place = this.places.find((place) => place.key === key);
-    place?.ui.entry.ui.red.show(red);
+    if (place && !place.ui.lock.visible) place.ui.entry.ui.red.show(red);
   }
   get places(): readonly EdgePlace[] {
-    const { place1, place2, place3, place4, place5 } = this.ui;
-    return [place1, place2, place3, place4, place5];
+    const { place1, place2, place3, place4, place5, place6, place7, place8, place9, place10 } = this.ui;
+    return [place1, place2, place3, place4, place5, place6, place7, place8, place9, place10];
   }
-  /** What is open now, in its order and as it stands. */
+  /** What the player can see now, in its order and as it stands. */
   refresh(): void {
-    const open = sideEntries(this.node.place!.side).filter(
-      (row) => SystemUtils.checkSystemOpen(row.key)[0] && !row.hidden?.(),
-    );
-    for (const [i, place] of this.places.entries()) place.show(open[i], this.reds.get(open[i]?.key ?? ""));
+    const rows = sideEntries(this.node.place!.side).flatMap((row) => {
+      const state = stateOf(row);
+      return state ? [{ row, ...state }] : [];
+    });
+    for (const [i, place] of this.places.entries()) {
+      const { row, closed } = rows[i] ?? {};
+      place.show(row, closed, this.reds.get(row?.key ?? ""));
+    }
   }
 }

@@ -1,9 +1,9 @@
 import type { Node } from "#engine/Node";
 import { ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
-import { guide } from "../../later/guide";
 import type { BattleUIView } from "./BattleUIView";
 import { type Missed, missedIn, readySkill, waiting } from "./fingerHint";
 
@@ -38,7 +38,7 @@ export class LossHint {
   refresh(): void {
     const { missed, hud } = this;
     const { battle } = hud;
-    if (!missed || !battle?.inited || battle.over || !hud.seen || guide.isGuiding()) return;
+    if (!missed || !battle?.inited || battle.over || !hud.seen || getModel("GuideModel").isGuiding()) return;
     if (battle.logic.tick < BREATH) return;
     const target = this.target(missed, battle);
     if (!target) return;

@@ -3,7 +3,6 @@ import { getModel } from "#main/ModelManager";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { checkPlayerSkill, PlayerSkillStatus } from "../../battle/sim/skill/player/requests";
-import { guide } from "../../later/guide";
 import { redDotOf } from "../redDots/notices";
 import { SystemUtils } from "../SystemUtils";
 
@@ -12,8 +11,8 @@ export const AUTO_KNOWN = "BattleDouble";
 
 /** What a finger can point out, and when: the street is where the task of the moment wants taps. */
 const reasons = {
-  taskLine: () => !guide.isGuiding() && getModel("TaskModel").getMainRed(),
-  street: () => !guide.isGuiding() && getModel("TaskModel").getMainCfg()?.cd[0]?.[0] === TaskCond.Tap,
+  taskLine: () => !getModel("GuideModel").isGuiding() && getModel("TaskModel").getMainRed(),
+  street: () => !getModel("GuideModel").isGuiding() && getModel("TaskModel").getMainCfg()?.cd[0]?.[0] === TaskCond.Tap,
   double: () => !getLoaclDataWithUId(AUTO_KNOWN),
 };
 export type Pointed = keyof typeof reasons;

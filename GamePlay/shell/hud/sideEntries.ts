@@ -3,8 +3,10 @@ import type { Picture } from "#content/pictures.gen";
 import type { Node } from "#engine/Node";
 
 export interface SideEntryRow {
-  /** The feature's key in systemOpen: while it is closed there is no entry. */
+  /** The feature's key in systemOpen: while it is closed there is no entry, or a locked one from its `show` on. */
   key: string;
+  /** Of what comes and goes by rules of its own, and has no row there: whether it is there now. */
+  opens?(): boolean;
   side: "left" | "right";
   /** From the top. */
   order: number;
@@ -15,6 +17,8 @@ export interface SideEntryRow {
   /** 0 to 1, for a small bar. */
   progress?(): number;
   hidden?(): boolean;
+  /** What it calls out to the street. */
+  says?(): string | undefined;
   /** There is something to take: it hops. */
   calls?(): boolean;
   open(from: Node): void;

@@ -10,6 +10,7 @@ import { showStageGains } from "../../battle/screens/results/stageGains";
 import type { BattleAgent } from "../../battle/sim/BattleAgent";
 import { BattleEvent, BattleMode } from "../../battle/sim/enums";
 import { FormationRefleshType } from "../../formations/FormationStore";
+import { known } from "../../guide/now";
 
 /** The screen on which the main line runs. */
 export interface Street {
@@ -68,6 +69,7 @@ export class MainBattle implements BattleListener {
     });
     battle.SetBattleCallback(BattleEvent.BOSS, (boss) => this.street.onEntrance(boss, false));
     battle.SetBattleCallback(BattleEvent.ATM, (treasure) => treasure && this.street.onEntrance(treasure, true));
+    battle.SetBattleCallback(BattleEvent.ASS, () => void (known.helped = battle));
     battle.SetBattleCallback(BattleEvent.COIN, (amount) => this.street.onGold((this.gold += amount)));
     if (this.stage) this.begin(battle, this.stage);
     else battle.BattleStart((info) => this.begin(battle, info));
@@ -90,6 +92,10 @@ export class MainBattle implements BattleListener {
       const { inited, over } = this.battle ?? {};
       if (tag === change && inited && !over) this.reStartBattle = true;
     });
+  }
+  /** From the beginning, with all that has grown meanwhile. */
+  restart(): void {
+    this.reStartBattle = true;
   }
   /** Another battle begins, be it a stage of the past: only one runs at a time. */
   BattleEventCallback(): void {

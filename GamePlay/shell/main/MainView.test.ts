@@ -234,7 +234,7 @@ test("the enemies' morale shows for those who want to know it, at its level", as
 });
 
 test("news of a feature waits until the player looks at the street, and is told once", async () => {
-  const main = await enter(70103);
+  const main = await enter(70102);
   tap(main.bottomUiNode.ui.tab2);
   win(main);
   expect(views.getCurDialogName()).toBe("");
@@ -250,20 +250,20 @@ test("news of a feature waits until the player looks at the street, and is told 
   expect(views.getCurDialogName()).toBe("SystemOpenView");
   wait(30_000);
   expect(views.getCurDialogName()).toBe("");
-  expect(getModel("UserModel").getSystemOpenAniStatus(105)).toBe(true);
+  expect(getModel("UserModel").getSystemOpenAniStatus(107)).toBe(true);
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
 });
 
 test("news that came under a dialog is told when it closes", async () => {
-  const main = await enter(70103);
+  const main = await enter(70102);
   game.change((call) => {
-    delete call.player.clDBSave.systemOpen[105];
+    delete call.player.clDBSave.systemOpen[107];
   });
   const dialog = await openScreen("BattleAutoDialog", {});
   win(main);
-  expect([main.battleInstance!.curStageID, views.getCurDialogName()]).toEqual([70104, "BattleAutoDialog"]);
+  expect([main.battleInstance!.curStageID, views.getCurDialogName()]).toEqual([70103, "BattleAutoDialog"]);
   dialog.close();
   wait(500);
   expect(views.getCurDialogName()).toBe("SystemOpenView");

@@ -12,13 +12,15 @@ import type { BattleStart } from "../../battle/screens/notices/BattleStart";
 import type { BattleResult } from "../../battle/screens/results/BattleResult";
 import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
 import type { BattleAgent } from "../../battle/sim/BattleAgent";
+import { finger } from "../../guide/now";
+import { GameConst } from "../../startup/GameConst";
+import { MainViewAdBoard } from "../boards/MainViewAdBoard";
 import type { BattleUIView } from "../hud/BattleUIView";
 import { MainViewRedDot } from "../redDots/MainViewRedDot";
 import type { BottomBtn } from "../tabs/BottomBtn";
 import { tabs } from "../tabs/tabs";
 import type { TopNodeData } from "../topBar/record";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
-import { tellNews } from "../unlocks/tellNews";
 import { installDebugHook } from "./debugHook";
 import { firstSight } from "./firstSight";
 import { addLayer, Z } from "./layers";
@@ -47,6 +49,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   private mainBattle!: MainBattle;
   private battleStartView!: BattleStart;
   private battleReultView!: BattleResult;
+  private readonly boards = new MainViewAdBoard(this);
   /** The battle's tab is chosen. */
   viewIsShow = true;
   /** A stage has begun, and what opened with it is still to be told. */
@@ -120,6 +123,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   }
   override update(dt: number): void {
     this.mainBattle.update(dt);
+    this.boards.update();
     this.mainViewRedDot.checkRedDot();
     this.battleUiView.update();
     this.topUserInfo?.update();
@@ -151,8 +155,13 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     const { touch } = field.node;
     field.node.touch = {
       ...touch,
+      start: (t) => {
+        finger.comes();
+        return touch?.start?.(t);
+      },
       end: (t) => {
         touch?.end?.(t);
+        finger.leaves();
         this.battleUiView.sendMainTaskType17();
       },
     };
@@ -181,12 +190,21 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   onGold(sum: number): void {
     this.topUserInfo?.showCoinAddAnimate(sum);
   }
+  restartBattle(): void {
+    this.mainBattle.restart();
+  }
   /** Only while the player looks at the street: the news flies to the buttons around it. The battle waits. */
   private tellNews(): void {
-    if (!this.viewIsShow || ViewManager.Instance().top !== this) return;
+    if (!this.viewIsShow || !this.free || getModel("GuideModel").isGuiding()) return;
     this.newsWaits = false;
+    this.boards.run();
+  }
+  get free(): boolean {
+    return ViewManager.Instance().top === this;
+  }
+  hold(on: boolean): void {
     const battle = this.battleInstance;
-    if (tellNews(() => battle?.destroyed || battle?.SetPauseBattle(false))) battle?.SetPauseBattle(true);
+    if (battle && !battle.destroyed) battle.SetPauseBattle(on);
   }
   /** Of an open feature, while it is there. */
   getButton(key: string): Node | undefined {
@@ -215,6 +233,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   private SetBattleVisible(on: boolean): void {
     this.ui.field.visible = on;
     this.battleUiView.setVisible(on);
+    this.bottomUiNode.rootNode.visible = !GameConst.Debug_key_eff_6;
     this.battleInstance?.SetVisible(on);
   }
 }

@@ -6,11 +6,19 @@ import { viewHooks } from "#main/viewHooks";
 import type { SC_ListGuild } from "#proto/gen/messages";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
+import { nameButton } from "../../guide/buttons";
 import { addLayer, Z } from "../main/layers";
 import type { TopNodeData } from "../topBar/record";
 import type prefab from "./BottomBtn.prefab";
 import type { BottomTabLayer } from "./BottomTabLayer";
 import { type LayerName, lockOf, tabs } from "./tabs";
+
+/** Tabs to which a new player is led, from 0. */
+const guided = [
+  [0, "fight"],
+  [1, "player"],
+  [3, "chest"],
+] as const;
 
 /** The screen whose foot it is. */
 interface Host extends AnyView {
@@ -48,6 +56,8 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
   override oninit(): void {
     for (const [i, button] of this.buttons.entries()) button.onTap(() => this.gotoLayer(i + 1));
     this.updateBottomLock();
+    for (const [i, name] of guided)
+      nameButton(this, name, () => (this.curIndex === i + 1 ? undefined : this.buttons[i]!.node));
   }
 
   /** At every stage's start: what has opened meanwhile. */

@@ -3,6 +3,7 @@ import type { Picture } from "#content/pictures.gen";
 import { Class } from "#main/registry";
 import { I18N } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
+import { hasRooms, type Room } from "../hub/rooms";
 import { SystemUtils } from "../SystemUtils";
 import type { TopEntryRecord, TopNodeData } from "../topBar/record";
 import { askForUnion } from "./unionTab";
@@ -15,6 +16,8 @@ export interface Tab {
   icon: Picture;
   /** Prefab group and class of what it shows. */
   layer?: LayerName;
+  /** Features have their doors behind it. */
+  rooms?: Room["tab"];
   /** Must be answered before it opens. */
   ask?: typeof askForUnion;
   top: TopNodeData;
@@ -43,6 +46,7 @@ export const tabs: readonly Tab[] = [
     name: "强化",
     icon: "tex/ui/icon/forge",
     layer: ["camp", "ImproveMainView"],
+    rooms: "improve",
     top: { showNode: [power, gold], showStage: true },
   },
   {
@@ -58,6 +62,7 @@ export const tabs: readonly Tab[] = [
     name: "玩法",
     icon: "tex/ui/icon/play",
     layer: ["entrance", "EntranceView"],
+    rooms: "game",
     top: { showNode: all, showStage: true },
   },
   {
@@ -71,10 +76,10 @@ export const tabs: readonly Tab[] = [
 ];
 
 /** Why a tab can't be opened; nothing when it can. */
-export function lockOf({ key, layer }: Tab): string | undefined {
+export function lockOf({ key, layer, rooms }: Tab): string | undefined {
   if (!layer) return undefined;
   // Promises no stage for what is still to be built.
-  if (!Class.has(layer[1])) return I18N("这里还在装修，开张了告诉您");
+  if (!Class.has(layer[1]) || (rooms && !hasRooms(rooms))) return I18N("这里还在装修，开张了告诉您");
   const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(key);
   return open ? undefined : clickText;
 }

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { log } from "#engine/log";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
-import { showLaterDialog, showLaterView } from "../../later/screens";
+import { showLaterDialog } from "../../later/screens";
 import { ConstUtils } from "../ConstUtils";
 import { itemLock } from "../itemLock";
 import { getItemCfg, getItemType } from "../itemRows";
@@ -49,6 +49,6 @@ const opens: { [type: number]: (d: IconData) => void } = {
   [itemType.itemTreasureChip]: (d) => (d.inSelectBox ? explain(d) : treasure(d)),
   [itemType.weaponY]: globalShowBookDetailDialog,
   [itemType.show]: globalShowItemShowDetailHint,
-  [itemType.skin]: ({ itemId }) => showLaterView("heroesView", "HeroesSkinShowView", { skinId: itemId }),
+  [itemType.skin]: ({ itemId }) => ShowView("heroesView", "HeroesSkinShowView", { skinId: itemId }),
 };
 export const openItem = (data: IconData): void => (opens[getItemType(data.itemId) ?? 0] ?? explain)(data);

@@ -40,7 +40,11 @@ export function showLayerTip(talk: { image: string; cn: string }, at: { posX?: n
   }
   say(shown, talk);
   shown.node.setPositionXY(at.posX ?? 0, at.posY ?? 0);
+  shown.node.visible = true;
   views.setGuideLayerTipVisible(true);
+}
+export function hideLayerTip(): void {
+  if (shown) shown.node.visible = false;
 }
 
 /** Says a row of "talk" in a place of a screen, once on this device; gives the bubble when it shows. */

@@ -1,4 +1,5 @@
 // What hangs on the street's board: small scenes with whoever is behind the news.
+import { chests as boxes, closed } from "../chests/boxes";
 import { C } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
@@ -26,7 +27,7 @@ const sleep = at(396, 54, emoji("zzz", 54, 3));
 const chests = poster(
   beams("#54B8D1", "#6CC7DD"),
   "#EED9AE",
-  at(302, 168, emoji("package", 190, 5)) +
+  at(302, FLOOR, closed(boxes.tin, "sleep"), { scale: 1.7 }) +
     sleep +
     hero("courier", 118, FLOOR, 1.05) +
     foeLeft("raccoon", 488, FLOOR, 0.95),

@@ -18,6 +18,7 @@ const texts: Record<Exclude<keyof typeof RET, "Success">, string> = {
   Maintain: "店铺正在装修，请稍后重新进入游戏",
   KickedOut: "您的账号在别处登录了",
   Banned: "该账号已被封停，请联系客服",
+  AccountDeleted: "账号已经删除，服务器上不再有您的数据",
   Refused: "现在还不能这样做",
 
   GiftCodeUnknown: "没有这个兑换码，请再看一看",

@@ -70,6 +70,9 @@ export default {
     23002: 1.2,
     23003: 0.9,
     23004: 0,
+    // So many pieces of news wait to run over the screen; boards for one login.
+    46001: 10,
+    401: 1,
     // Chapters beyond the current one that can be looked at.
     14001: 1,
     // The buff that the winners of a duel's round keep for the next.

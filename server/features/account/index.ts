@@ -29,7 +29,7 @@ function leave(asked: Asked): string {
   if (!leaving?.key || leaving.key !== query.get("key") || leaving.until < world.now) return page(say.late);
   if (!sent) return page(say.leave, `<form method="post"><button>${say.yes}</button></form>`);
   world.afterwards((game) => {
-    game.sessions.get(id)?.end(RET.Banned);
+    game.sessions.get(id)?.end(RET.AccountDeleted);
     game.transact((world) => world.forget(id));
   });
   return page(say.left);

@@ -60,7 +60,7 @@ const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: rea
     ShowView("heroesView", "HeroesShowDialog", { id }, undefined, next);
   },
   [itemType.skin]({ id }, next) {
-    showLaterView("heroesView", "HeroesSkinShowView", { skinId: id }, () => {
+    ShowView("heroesView", "HeroesSkinShowView", { skinId: id }, undefined, () => {
       showPowerChange();
       next();
     });

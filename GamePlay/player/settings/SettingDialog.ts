@@ -1,0 +1,76 @@
+import type { Toggle } from "#engine/controls";
+import { platform } from "#engine/platform";
+import { stopTweens, tween } from "#engine/tween";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { Const } from "#main/Const";
+import { Class } from "#main/registry";
+import { DeviceManager } from "#main/sdk/DeviceManager";
+import { format, I18N } from "#main/text";
+import { ask } from "#net/ask";
+import { SystemUtils } from "../../shell/SystemUtils";
+import { GameConfig } from "../../startup/GameConfig";
+import { settings } from "../../startup/settings";
+import { askForCodes } from "./giftCode";
+import { clearStreet, tryCode } from "./hidden";
+import type prefab from "./SettingDialog.prefab";
+import { openWebPage } from "./webPage";
+
+/** The server's switch for power saving. */
+const POWER_SAVE = 5;
+
+/** What the player chooses for this device, and the ways to everything about the account. */
+export class SettingDialog extends BaseDialog<typeof prefab> {
+  /** On terms, privacy and popcorn. */
+  private readonly taps = [0, 0, 0];
+  private flips = 0;
+
+  override oninit(): void {
+    const { ui } = this;
+    this.bind(ui.music, settings.music);
+    this.bind(ui.sound, settings.sound);
+    this.bind(ui.taps, settings.taps, () => this.flips++);
+    this.bind(ui.savePower, settings.savePower);
+    this.bind(ui.damage, settings.damage, () => {
+      clearStreet(this.flips);
+      this.flips = 0;
+    });
+    ui.powerSave.visible = SystemUtils.systemSwitch(POWER_SAVE);
+
+    ui.code.onTap(askForCodes);
+    ui.language.onTap(() => ShowDialog("container", "LanguageDialog"));
+    ui.server.onTap(() => ShowDialog("container", "ChooseServerDialog", undefined));
+    // Only the messaging app has people who answer.
+    ui.support.visible = Const.PLATFORM_IS_WECHAT;
+    ui.support.onTap(() => DeviceManager.Instance().device.openCustomerServiceConversation(null));
+    ui.account.visible = Class.has("SwitchAccountDialog");
+    ui.leave.onTap(() =>
+      ask("AcctSdkServer", "AccountCancellation", {}, ({ Url }) => openWebPage(I18N("注销账号"), Url)),
+    );
+    for (const page of [ui.terms, ui.privacy, ui.leave]) page.visible = !!platform.framePage;
+
+    this.count(ui.terms, 0, () => openWebPage(I18N("用户协议"), "terms.html"));
+    this.count(ui.privacy, 1, () => openWebPage(I18N("隐私政策"), "ps.html"));
+    this.count(ui.corn, 2, () => this.pop());
+    ui.version.text = format(I18N("版本 {0}"), GameConfig.APP_VERSION);
+    ui.version.onTap(() => tryCode(this.taps));
+  }
+
+  private bind(toggle: Toggle, setting: { on: boolean }, flipped?: () => void): void {
+    toggle.checked = setting.on;
+    toggle.onChange((on) => {
+      setting.on = on;
+      flipped?.();
+    });
+  }
+  private count(sign: { onTap(f: () => void): void }, i: number, then: () => void): void {
+    sign.onTap(() => {
+      this.taps[i]!++;
+      then();
+    });
+  }
+  private pop(): void {
+    const { node } = this.ui.corn;
+    stopTweens(node);
+    tween(node).to(0.12, { scale: 1.4 }).to(0.2, { scale: 1 }, "backOut").start();
+  }
+}

@@ -1,0 +1,41 @@
+import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
+import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { I18N } from "#main/text";
+import type prefab from "./ShowWebView.prefab";
+import { webAddress } from "./webPage";
+
+/** A page of the web, for as long as the dialog is open. */
+export class ShowWebView extends BaseDialog<typeof prefab, { title: string; address: string }> {
+  override showAnimType: number = ShowAnimType.None;
+  private where = "";
+
+  override oninit(): void {
+    const { title, address } = this.inData;
+    this.ui.title.text = title;
+    const url = webAddress(address);
+    const page = url && platform.framePage?.(url);
+    this.ui.state.text = page ? I18N("正在打开…") : I18N("这里打不开这一页");
+    if (!page) return;
+    this.atEnd(() => page.end(), "page");
+    // The page lies over all that the game draws: it makes room for what opens above, and moves with the window.
+    this.update = () => {
+      const at = this.getonTopF() ? this.placeOnCanvas() : undefined;
+      const where = JSON.stringify(at) ?? "";
+      if (where !== this.where) page.place(at);
+      this.where = where;
+    };
+  }
+
+  private placeOnCanvas() {
+    const { node } = this.ui.page;
+    const { x, y } = node.toWorld(-node.w / 2, node.h / 2);
+    const { canvasW, canvasH, scale } = screen;
+    return {
+      x: (x + canvasW / 2) * scale,
+      y: (canvasH / 2 - y) * scale,
+      w: node.w * scale,
+      h: node.h * scale,
+    };
+  }
+}

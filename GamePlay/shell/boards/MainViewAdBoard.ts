@@ -1,0 +1,77 @@
+import { error } from "#engine/log";
+import { platform } from "#engine/platform";
+import { type Board, boardsFor } from "./boards";
+
+/** ms after which a board that has not appeared is not waited for: what it asked for was refused. */
+const PATIENCE = 5000;
+
+/** The screen over which they lie. */
+interface Street {
+  /** Nothing lies over it now. */
+  readonly free: boolean;
+  /** The battle waits while somebody reads. */
+  hold(on: boolean): void;
+}
+interface Shown {
+  next(): void;
+  leave(): void;
+  since: number;
+  /** It has been on the screen. */
+  seen: boolean;
+}
+
+/** Shows boards one after the other, and never two rows of them at once. */
+export class MainViewAdBoard {
+  private rest: Board[] = [];
+  private shown: Shown | undefined;
+  private greeted = false;
+  private held = false;
+
+  constructor(private readonly street: Street) {}
+
+  run(): void {
+    if (this.shown) return;
+    this.rest = boardsFor(this.greeted ? "street" : "login");
+    this.greeted = true;
+    this.goOn();
+  }
+  private goOn(): void {
+    const board = this.rest.shift();
+    if (!board) return this.hold(false);
+    const shown: Shown = {
+      next: () => this.over(shown),
+      leave: () => {
+        this.rest = [];
+        this.over(shown);
+      },
+      since: platform.now(),
+      seen: false,
+    };
+    this.shown = shown;
+    try {
+      board.show(shown.next, shown.leave);
+    } catch (e) {
+      error("board", e);
+      shown.next();
+    }
+    if (this.shown === shown) this.hold(true);
+  }
+  private hold(on: boolean): void {
+    if (on !== this.held) this.street.hold(on);
+    this.held = on;
+  }
+  private over(shown: Shown): void {
+    if (this.shown !== shown) return;
+    this.shown = undefined;
+    this.goOn();
+  }
+
+  /** Every frame: one can go without a word, when the player is led elsewhere. */
+  update(): void {
+    const { shown, street } = this;
+    if (!shown) return;
+    if (!street.free) shown.seen = true;
+    else if (shown.seen) shown.leave();
+    else if (platform.now() - shown.since > PATIENCE) shown.next();
+  }
+}

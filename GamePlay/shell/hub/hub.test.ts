@@ -1,0 +1,69 @@
+import { expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { openScreen, tap, wait } from "#testing";
+import { play } from "../../../server/testing/play";
+import { addRoom, hasRooms, type Room, roomsOf, type ShownRoom } from "./rooms";
+
+/** No real one: what a test puts behind it stays. */
+const somewhere = "elsewhere" as Room["tab"];
+const room: Room = { tab: somewhere, scene: "tex/hub/tower", frame: "teal" };
+
+test("features stand behind a tab in their order; a closed one says why, one that is still a secret stays away", () => {
+  play((call) => {
+    call.player.battle.stageId = 70120;
+  });
+  const rows = {
+    901: { si: "late", name: "a", OB: 70130, tip: "第30关" },
+    902: { si: "first", name: "b", OB: 70101, sorder: 1 },
+    903: { si: "secret", name: "c", OB: 70150, dp: [70140, 1] },
+    904: { si: "early", name: "d", OB: 70101, dp: [70140, 1], sorder: 2 },
+  };
+  Object.assign(tab, { systemOpen: Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { id, ...row }])) });
+  expect(hasRooms(somewhere)).toBe(false);
+  for (const { si } of Object.values(rows)) addRoom(si, room);
+  const { rooms, more } = roomsOf(somewhere);
+  expect(rooms.map(({ key, lock }) => [key, lock])).toEqual([
+    ["first", undefined],
+    ["early", undefined],
+    ["late", "第30关"],
+  ]);
+  expect(more).toBe(true);
+});
+
+const shown = (name: string, more: Partial<ShownRoom> = {}): ShownRoom => ({
+  ...{ ...room, key: name, name, rewards: [], red: () => false, enter: vi.fn() },
+  ...more,
+});
+
+test("two halves share a shelf; what is on below the screen has a way down; a hidden street asks for nothing", async () => {
+  play();
+  const ask = vi.fn();
+  const last = shown("last", { now: () => "on", ask });
+  const rooms = [shown("l", { half: true }), shown("r", { half: true }), ...["1", "2", "3", "4"].map((n) => shown(n))];
+  const view = await openScreen("EntranceView", { rooms: [...rooms, last], more: false });
+  const { shelves, down, doors } = view.ui.street.ui;
+  expect(shelves.cells).toHaveLength(6);
+  tap(shelves.cells[0]!.right);
+  expect([rooms[0]!.enter, rooms[1]!.enter].map((enter) => vi.mocked(enter).mock.calls.length)).toEqual([0, 1]);
+  wait(1000);
+  expect(down.visible).toBe(true);
+  tap(down);
+  wait(1000);
+  expect([down.visible, doors.offset > 0, ask.mock.calls.length]).toEqual([false, true, 1]);
+  view.rootNode.visible = false;
+  view.onTop();
+  expect(ask).toHaveBeenCalledOnce();
+});
+
+test("the main screen shows a feature at its edge before it opens, and says when", async () => {
+  play((call) => {
+    call.player.battle.stageId = 70107;
+    for (const id of Object.keys(tab.systemOpen).map(Number)) call.player.clDBSave.systemOpen[id] = true;
+  });
+  const main = await openScreen("MainView", {});
+  const tasks = main.battleUiView.ui.right.places[0]!;
+  expect([tasks.key, tasks.ui.lock.visible, tasks.ui.entry.ui.name.text]).toEqual(["taskDaily", true, "第10关"]);
+  tap(tasks);
+  expect(getModel("BattleModel").getStageId()).toBe(70107);
+});

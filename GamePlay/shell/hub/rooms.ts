@@ -1,0 +1,75 @@
+// What stands behind the tabs "game" and "improve": each feature brings its own window, as a part of its door.
+import type { Picture } from "#content/pictures.gen";
+import { redDotOf } from "../redDots/notices";
+import { SystemUtils } from "../SystemUtils";
+
+export interface Line {
+  icon?: Picture;
+  text: string;
+  /** It is what counts most now. */
+  hot?: boolean;
+}
+export interface Room {
+  tab: "game" | "improve";
+  /** Who lives there, and the color of the frame around them. */
+  scene: Picture;
+  frame: "blue" | "red" | "teal" | "gold" | "brown" | "purple";
+  /** Two of them share a row. */
+  half?: true;
+  /** What counts there now: time left, tries, a place. Asked every second, as all below. */
+  lines?(): readonly Line[];
+  /** It is on just now: the word on its badge. */
+  now?(): string | undefined;
+  /** While it is closed, and somebody knows when that ends. */
+  note?(): readonly [title: string, time: string] | undefined;
+  /** Asks the server for what it shows; each time the player comes to look. */
+  ask?(): void;
+}
+
+/** As it is shown. */
+export interface ShownRoom extends Room {
+  key: string;
+  name: string;
+  /** Why it is closed; nothing when it is open. */
+  lock?: string;
+  /** Items that can be won there. */
+  rewards: readonly number[];
+  red(): number | boolean;
+  enter(): void;
+}
+
+export interface Rooms {
+  rooms: readonly ShownRoom[];
+  /** Others are still to come. */
+  more: boolean;
+}
+
+const rooms = new Map<string, Room>();
+export const addRoom = (key: string, room: Room): void => void rooms.set(key, room);
+const behind = (tab: Room["tab"]) => [...rooms].filter(([, room]) => room.tab === tab);
+export const hasRooms = (tab: Room["tab"]): boolean => behind(tab).length > 0;
+
+const LAST = 99_999;
+/** Those that the player may see, in their order. */
+export function roomsOf(tab: Room["tab"]): Rooms {
+  const all = behind(tab)
+    .map(([key, room]) => ({ key, room, row: SystemUtils.getSystemCfg(key)! }))
+    .sort((a, b) => (a.row.sorder ?? LAST) - (b.row.sorder ?? LAST) || a.row.id - b.row.id)
+    .map(({ key, room, row }) => {
+      const [open, , , lockText = ""] = SystemUtils.checkSystemOpen(key);
+      const shown: ShownRoom = {
+        ...room,
+        key,
+        name: row.name,
+        lock: open ? undefined : lockText,
+        rewards: row.rs ?? [],
+        red: () => redDotOf(key),
+        enter: () => SystemUtils.systemJump(row.id, undefined, true),
+      };
+      return { shown, due: SystemUtils.isSeen(row), open };
+    });
+  return {
+    rooms: all.filter(({ due, open }) => due || open).map(({ shown }) => shown),
+    more: all.some(({ due }) => !due),
+  };
+}

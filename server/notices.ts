@@ -1,0 +1,19 @@
+// News that runs over the screens of all who are here.
+import { tab } from "#content/tab";
+import { rpcMap } from "#proto/rpc";
+import type { Call } from "./Feature";
+
+/** A row of the table marquee, and whom or what it names. */
+export function tellAll(call: Call, id: number, ...params: number[]): void {
+  const news: object = { marquee: [{ id, params }] };
+  call.afterwards(({ sessions }) => {
+    for (const session of sessions.values()) session.push(rpcMap["System.SyncMarquee"]!, news);
+  });
+}
+
+const JOINED = 1;
+/** Heroes of the highest quality don't come every day. */
+export function tellOfHero(call: Call, hero: number): void {
+  const best = Math.max(...Object.values(tab.heroBase).map((row) => (row!.type === 1 && row!.is ? row!.qu : 0)));
+  if (tab.heroBase[hero]!.qu === best) tellAll(call, JOINED, call.id, hero);
+}
