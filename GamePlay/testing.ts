@@ -1,6 +1,7 @@
 // For tests: the whole game without drawing and server. Every prefab and table comes from its source, time passes on demand.
 import "#engine/kinds";
 import "./features";
+import "./battle/debug";
 import { setJson } from "#engine/assets";
 import type { Component } from "#engine/Component";
 import { prefabPath } from "#engine/data";

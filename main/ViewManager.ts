@@ -356,9 +356,9 @@ export class ViewManager extends Singleton {
     this.profiler.show(on);
   }
 
-  /** Files dropped on the window. */
-  OnDrop(files: readonly DroppedFile[]): Promise<void> {
-    return showDropped(files);
+  /** Files dropped on the window; only developers can look at them. */
+  async OnDrop(files: readonly DroppedFile[]): Promise<void> {
+    if (import.meta.env?.DEV) await showDropped(files);
   }
 
   // ---- frames ----

@@ -1,5 +1,5 @@
 // The built content under /bundles/: served in development, copied beside what is built.
-import { cpSync, createReadStream, readdirSync, statSync } from "node:fs";
+import { cpSync, createReadStream, readdirSync, readFileSync, statSync } from "node:fs";
 import { extname, normalize } from "node:path";
 import type { Plugin } from "vite";
 
@@ -12,16 +12,17 @@ const types: Record<string, string> = {
 };
 
 const folder = "built/bundles";
-/** Those in `remote` go to a folder of their own, to be served from elsewhere. */
-export const bundles = (remote: string[] = []): Plugin => ({
+export const bundles = (): Plugin => ({
   name: "bundles",
   writeBundle({ dir }) {
-    // The prefabs' bundle is written by the build itself.
-    for (const name of readdirSync(folder))
-      if (name !== "prefab")
-        cpSync(`${folder}/${name}`, `${dir}${remote.includes(name) ? "-remote" : "/bundles"}/${name}`, {
-          recursive: true,
-        });
+    // The prefabs' bundle is written by the build itself. Files of earlier contents may still lie about.
+    for (const name of readdirSync(folder)) {
+      if (name === "prefab") continue;
+      const list = readFileSync(`${folder}/${name}/index.json`, "utf8");
+      for (const file of readdirSync(`${folder}/${name}`))
+        if (file === "index.json" || list.includes(`"${file}"`))
+          cpSync(`${folder}/${name}/${file}`, `${dir}/bundles/${name}/${file}`);
+    }
   },
   configureServer(server) {
     server.middlewares.use("/bundles", (request, reply) => {

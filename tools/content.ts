@@ -1,5 +1,6 @@
 // npm run content: turns the sources in content/ into the asset bundles that the game loads.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
 import { pathToFileURL } from "node:url";
 import { languages } from "../content/translate";
 import { alone } from "./alone";
@@ -49,7 +50,7 @@ async function build(): Promise<void> {
   for (const bundle of bundleNames) {
     const index = join(bundle, shares[bundle]);
     finish(bundle, index);
-    pictures.push(...Object.keys(index.pictures));
+    pictures.push(...Object.keys(index.pictures).filter((path) => !(dirname(path) in index.atlases)));
     report(bundle, filesOf(index));
   }
   for (const name of readdirSync(root))

@@ -2,11 +2,15 @@
 // came when; what players do with a feature stands in tools/life/, a file each.
 import { fork } from "node:child_process";
 import { once } from "node:events";
-import { judge, show } from "./life/playing/judge";
-import { type Kind, kinds, type Life, live } from "./life/playing/live";
+import { buildContent } from "./content";
+import type { Kind, Life } from "./life/playing/live";
 
 const DAYS = 14;
 const [kind] = process.argv.slice(2) as Kind[];
+// The players' side of the game stands on what the build writes.
+if (!kind) await buildContent();
+const { judge, show } = await import("./life/playing/judge");
+const { kinds, live } = await import("./life/playing/live");
 if (kind) process.send!(live(kind, DAYS));
 else {
   // Each has the game for itself.

@@ -1,9 +1,13 @@
 // Prefab sources -> the bundle "prefab". In the development server a saved source reaches the running game at once.
+import { createHash } from "node:crypto";
 import { readdirSync } from "node:fs";
 import { join, relative, resolve } from "node:path";
 import { type Plugin, runnerImport, type ViteDevServer } from "vite";
+import type { BundleIndex } from "../engine/assets.ts";
 import { type NodeData, prefabPath } from "../engine/data.ts";
 import type { Prefab } from "../engine/prefab.ts";
+import { forDevelopers, laterScreens } from "./delivery.ts";
+import { pack } from "./packPrefabs.ts";
 
 /** Imports all of them; evaluated by vite, which knows our import names. */
 const ALL = resolve(import.meta.dirname, "prefabSources.ts");
@@ -37,8 +41,25 @@ function dataOf(file: string, p: Prefab): [path: string, data: NodeData] {
   const path = prefabPath(p.group, className(file));
   return [path, check(path, p.d)];
 }
-const bundleOf = (prefabs: [path: string, data: NodeData][]) =>
-  JSON.stringify({ pages: [], pictures: {}, atlases: {}, files: {}, json: Object.fromEntries(prefabs) });
+
+/** The bundle "prefab": its list has the prefabs of the first minutes and the names of all others, which come in one file. */
+function bundleOf(prefabs: [path: string, data: NodeData][]): { list: (laterFile: string) => string; later: string } {
+  const names = laterScreens();
+  const isLater = ([path]: (typeof prefabs)[number]) => names.includes(path.slice(path.lastIndexOf("/") + 1));
+  const packed = (some: typeof prefabs) => pack(Object.fromEntries(some));
+  return {
+    list: (file) =>
+      JSON.stringify({
+        pages: [],
+        pictures: {},
+        atlases: {},
+        files: { later: { type: "prefabs", file } },
+        json: { laterScreens: names },
+        prefabs: packed(prefabs.filter((p) => !isLater(p))),
+      } satisfies BundleIndex),
+    later: JSON.stringify(packed(prefabs.filter(isLater))),
+  };
+}
 
 export const prefabs = (): Plugin => {
   const load = async (s: ViteDevServer, file: string) => dataOf(file, (await s.ssrLoadModule(file)).default);
@@ -47,14 +68,25 @@ export const prefabs = (): Plugin => {
     name: "prefabs",
     async generateBundle() {
       const { module } = await runnerImport<{ default: Record<string, Prefab> }>(ALL);
-      const source = bundleOf(Object.entries(module.default).map(([file, p]) => dataOf(file, p)));
-      this.emitFile({ type: "asset", fileName: "bundles/prefab/index.json", source });
+      const { list, later } = bundleOf(
+        Object.entries(module.default)
+          .filter(([file]) => !forDevelopers(file))
+          .map(([file, p]) => dataOf(file, p)),
+      );
+      const name = `later-${createHash("sha1").update(later).digest("hex").slice(0, 10)}.json`;
+      this.emitFile({ type: "asset", fileName: `bundles/prefab/${name}`, source: later });
+      this.emitFile({ type: "asset", fileName: "bundles/prefab/index.json", source: list(name) });
     },
     // The last class registered under a name counts, so a feature needs no reload.
-    transform: (code, id) =>
-      /\/GamePlay\/(\w+\/)+index\.ts$/.test(id) ? `${code}\nif (import.meta.hot) import.meta.hot.accept();` : null,
+    transform(code, id) {
+      const [, file] = /\/GamePlay\/(?:\w+\/)+(index|screens)\.ts$/.exec(id) ?? [];
+      if (file === "index") return `${code}\nimport.meta.hot?.accept();`;
+      if (file === "screens")
+        return `${code}\nimport { register } from "#main/registry";\nimport.meta.hot?.accept(register);`;
+      return null;
+    },
     configureServer(s) {
-      s.middlewares.use("/bundles/prefab/index.json", async (_request, reply) => {
+      s.middlewares.use("/bundles/prefab/", async ({ url }, reply) => {
         const all: [path: string, data: NodeData][] = [];
         for (const f of readdirSync(folder, { recursive: true, encoding: "utf8" }))
           if (f.endsWith(".prefab.ts"))
@@ -64,7 +96,8 @@ export const prefabs = (): Plugin => {
               s.config.logger.error(failure(join(folder, f), e)); // the other screens work meanwhile
             }
         reply.setHeader("Content-Type", "application/json");
-        reply.end(bundleOf(all));
+        const { list, later } = bundleOf(all);
+        reply.end(url === "/index.json" ? list("later.json") : later);
       });
     },
     hotUpdate: {

@@ -9,7 +9,7 @@ import { step } from "./steps";
 const { values } = parseArgs({
   options: {
     port: { type: "string", default: "5173" },
-    server: { type: "string", default: "5174" },
+    server: { type: "string" },
     player: { type: "string" },
     // Where players are kept; each running server needs a file of its own.
     data: { type: "string" },
@@ -26,11 +26,16 @@ await step("content", buildContent);
 // --player rich: new players have everything, to look at any screen. They are kept apart.
 const rich = values.player === "rich";
 const dataFile = values.data ?? `built/players${rich ? "-rich" : ""}.mdb`;
-const options = { port: Number(values.server), dataFile, clock, openTime, rich };
-const server = await startServer(options).catch((e: Error) => {
-  console.error(`\n  ${e.message}\n`);
-  return process.exit(1);
-});
+const open = (port: number) => startServer({ port, dataFile, clock, openTime, rich });
+/** When nobody asked for this port, any other will do as well. */
+const elsewhere = (e: NodeJS.ErrnoException) =>
+  e.code === "EADDRINUSE" && !values.server ? open(0) : Promise.reject(e);
+const server = await open(Number(values.server ?? 5174))
+  .catch(elsewhere)
+  .catch((e: Error) => {
+    console.error(`\n  ${e.message}\n`);
+    return process.exit(1);
+  });
 const address = await startClient(Number(values.port), server.port);
 console.log(`\n  Open ${address}\n`);
 

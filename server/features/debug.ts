@@ -22,20 +22,20 @@ function number(text = ""): number {
 
 const commands: { [name: string]: Command } = {
   item: {
-    help: "放进背包",
-    values: "编号 数量",
+    help: "puts into the bag",
+    values: "id count",
     run: (call, id, count = "1") => grant(call, [[number(id), number(count)]]),
   },
   stage: {
-    help: "去某一关",
-    values: "关卡",
+    help: "goes to a stage",
+    values: "id",
     run({ player }, id) {
       if (!tab.stage[number(id)]) throw new Refusal(RET.Refused);
       player.battle.stageId = number(id);
     },
   },
   time: {
-    help: "拨钟，秒数或时刻",
+    help: "moves the clock, by seconds or to a time",
     values: "2027-03-13 19:58",
     run({ clock }, ...words) {
       try {
@@ -47,10 +47,10 @@ const commands: { [name: string]: Command } = {
       }
     },
   },
-  rich: { help: "什么都有", run: makeRich },
+  rich: { help: "gives everything", run: makeRich },
   getFtPower: {
-    help: "队伍战力，按队和座位",
-    values: "阵型",
+    help: "power by team and seat",
+    values: "formation",
     run({ player }, type = "0") {
       const form = player.forms.forms.find((one) => one.type === number(type));
       if (!form) throw new Refusal(RET.Refused);

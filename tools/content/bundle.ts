@@ -45,10 +45,10 @@ export function store(bundle: BundleName, name: string, content: string | Uint8A
   return file;
 }
 
-/**
- * The list of a bundle is read before anything shows, so it must be small: pictures of atlases, nine out of ten, are listed
- * beside their page.
- */
+/** From so many pictures on, the atlases of a page have a list of their own; each costs a request. */
+const LONG = 100;
+
+/** The list of a bundle is read before anything shows, so it must be small: eight of ten pictures are listed beside their page. */
 export function join(bundle: BundleName, shares: Share[]): BundleIndex {
   const all: BundleIndex = { pages: [], scales: [], pictures: {}, atlases: {}, lists: {}, files: {}, json: {} };
   const names = new Set<string>();
@@ -68,8 +68,9 @@ export function join(bundle: BundleName, shares: Share[]): BundleIndex {
     for (const folder in atlases)
       all.atlases[folder] = [...new Set(atlases[folder]!.map((path) => pictures[path]!.p + first))];
     for (const [p, list] of lists.entries())
-      if (Object.keys(list).length)
+      if (Object.keys(list).length >= LONG)
         all.lists[p + first] = store(bundle, pages[p]!.replace(/-\w+\.webp$/, ".json"), JSON.stringify(list));
+      else for (const path in list) all.pictures[path] = { p: p + first, ...list[path]! };
     Object.assign(all.files, files);
     Object.assign(all.json, json);
   }

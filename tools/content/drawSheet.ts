@@ -11,27 +11,35 @@ export const usual = 1.5;
 const round = (v: number) => Math.round(v * 100) / 100;
 
 /** Draws the pictures of a sheet, packs them on pages and stores these. Equal pictures lie there once. */
-export function drawSheet({ bundle, name, language, pictures, atlases = {}, scale = usual }: Sheet): Promise<Share> {
+export function drawSheet({
+  bundle,
+  name,
+  language,
+  pictures,
+  atlases = {},
+  scale = usual,
+  side,
+}: Sheet): Promise<Share> {
   const paths = Object.keys(pictures);
   let drawings: Drawing[] = [];
   let plans: Plan[] = [];
   const input = () => {
     drawings = drawnIn(language, () => paths.map((path) => pictures[path]!()));
     plans = drawings.map((d) => plan(d, scale));
-    return [`${scale}`, ...paths, ...plans.map((p) => p.svg), ...drawings.map((d) => `${d.slice}`)];
+    return [`${scale} ${side}`, ...paths, ...plans.map((p) => p.svg), ...drawings.map((d) => `${d.slice}`)];
   };
   return kept(`${bundle}-${name}`, input, async () => {
     const nameOf = (p: Plan) => `${p.whole}${p.svg}`;
     const different = new Map(plans.map((p) => [nameOf(p), p]));
     const order = [...different.keys()];
     const cuts = await Promise.all([...different.values()].map(render));
-    const { pages, places } = await pack(cuts);
+    const { pages, places } = await pack(cuts, side);
     const entries = paths.map((path, i): [string, PictureEntry] => {
       const at = order.indexOf(nameOf(plans[i]!));
       return [path, entryOf(drawings[i]!, cuts[at]!, places[at]!, scale)];
     });
     return {
-      pages: pages.map((p) => store(bundle, `${name}.webp`, p.file)),
+      pages: pages.map((p, i) => store(bundle, `${name}${i ? `_${i + 1}` : ""}.webp`, p.file)),
       scales: pages.map(() => scale),
       pictures: Object.fromEntries(entries),
       atlases,

@@ -49,21 +49,38 @@ async function encode(rgba: Uint8Array, width: number, height: number): Promise<
   return { file, width, height };
 }
 
-/** Packs pictures on as few pages as they need. The places are in the order of the cuts. */
-export async function pack(cuts: Cut[]): Promise<{ pages: Page[]; places: Place[] }> {
-  const packer = new MaxRectsPacker<{ x: number; y: number; width: number; height: number; data: number }>(
-    largest,
-    largest,
-    border,
-    { smart: true, pot: false, square: false, border: 1 },
-  );
-  packer.addArray(cuts.map((c, data) => ({ x: 0, y: 0, width: c.w, height: c.h, data })) as never[]);
+type Packer = MaxRectsPacker<{ x: number; y: number; width: number; height: number; data: number }>;
+
+/** Places as many cuts as one page takes, from one of them on. */
+function fill(cuts: Cut[], first: number, side: number): Packer["bins"][number] {
+  let end = first;
+  for (let free = side ** 2; free >= 0 && end < cuts.length; end++) free -= cuts[end]!.w * cuts[end]!.h;
+  for (;;) {
+    const packer: Packer = new MaxRectsPacker(side, side, border, {
+      smart: true,
+      pot: false,
+      square: false,
+      border: 1,
+    });
+    const some = cuts.slice(first, end).map((c, i) => ({ x: 0, y: 0, width: c.w, height: c.h, data: first + i }));
+    packer.addArray(some as never[]);
+    if (packer.bins.length === 1) return packer.bins[0]!;
+    end = first + Math.floor((end - first) * 0.97);
+  }
+}
+
+/**
+ * Packs pictures on pages. What is listed first lies on the first page, however long the list grows: later pictures cost
+ * nothing before somebody sees them. The places are in the order of the cuts.
+ */
+export async function pack(cuts: Cut[], side = largest): Promise<{ pages: Page[]; places: Place[] }> {
   const places: Place[] = [];
   const pages: Page[] = [];
-  for (const [page, bin] of packer.bins.entries()) {
+  while (places.length < cuts.length) {
+    const bin = fill(cuts, places.length, side);
     const rgba = new Uint8Array(bin.width * bin.height * 4);
     for (const r of bin.rects) {
-      places[r.data] = { page, x: r.x, y: r.y };
+      places[r.data] = { page: pages.length, x: r.x, y: r.y };
       paste(cuts[r.data]!, rgba, bin.width, r.x, r.y);
     }
     pages.push(await encode(rgba, bin.width, bin.height));

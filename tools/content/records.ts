@@ -33,7 +33,8 @@ export async function allTexts(twice?: (key: string, file: string) => void): Pro
 
 /** All tables in one file for each language. `made`: rows that the build finds out by itself, by table. */
 export async function allTables(made: Record<string, object>, texts: Texts): Promise<Share[]> {
-  const all = Object.fromEntries(await sources<TableData>("content/tables"));
+  // Development builds have the developers' own table in their code.
+  const { GMclient: _, ...all } = Object.fromEntries(await sources<TableData>("content/tables"));
   for (const name in made) all[name] = { ...all[name], rows: { ...all[name]?.rows, ...made[name] } };
   return languages.map((language) =>
     record("configs", `tables_${language}`, JSON.stringify(translateTables(all, dictionary(texts, language)))),

@@ -11,7 +11,7 @@ export interface GuidBookInfo {
 }
 
 export function getGuidBookInfo(book: ServerFighterInfo["guidBook"]): GuidBookInfo {
-  const level = book?.level ? tab.handbook[book.level] : undefined;
+  const level = book && tab.handbook[book.level ?? 0];
   const award = book?.takenId ? tab.handbookaward[book.takenId] : undefined;
   const exp = book?.exp ?? 0;
   return {

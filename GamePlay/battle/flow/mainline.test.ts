@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { fillTab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
@@ -12,10 +12,11 @@ import { RET } from "#proto/RET";
 import { Clock } from "../../../server/Clock";
 import { LOCAL_KEY, tokenOf } from "../../../server/door/accounts";
 import { Session } from "../../../server/door/Session";
-import { Refusal } from "../../../server/Feature";
+import { type Call, Refusal } from "../../../server/Feature";
 import { Game } from "../../../server/Game";
 import { memoryStore } from "../../../server/storage/Store";
 import { Network, randomFrom } from "../../../server/testing/network";
+import { employ } from "../../../server/welcome";
 import { mainLine } from "../../../tools/battles/cases";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
@@ -37,13 +38,19 @@ beforeAll(() => {
   for (const to of ["log", "warn"] as const) vi.spyOn(console, to).mockImplementation(() => {});
 });
 
+/** Strong enough for the first stages without the guide. */
+function firstDay(call: Call): void {
+  for (const id of [105, 101]) employ(call, id);
+  call.player.heroes.laird.level = 10;
+}
+
 /** Logs a new player in at the local server, over a line of this seed. */
 beforeEach(() => {
   ModelManager.reset();
   ScheduleManager.Instance().Clear();
   tips.length = 0;
   network = new Network(randomFrom(7));
-  game = new Game(new Clock(() => 1.8e12 + network.now), memoryStore());
+  game = new Game(new Clock(() => 1.8e12 + network.now), memoryStore(), { serverId: 1, secret: LOCAL_KEY, firstDay });
   network.accept = (line) => new Session(game, line);
   session = ServerManager.Create();
   session.use({
@@ -97,7 +104,8 @@ test("a won stage is paid and the next one starts", () => {
   expect(battle.curStageID).toBe(70101);
   until(battle, () => battle.wins.length === 3 && !battle.over);
   expect([battle.wins, battle.curStageID, model.getStageId(), tips]).toEqual([[true, true, true], 70104, 70104, []]);
-  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: 3 * 210 });
+  const paid = [70101, 70102, 70103].map((stage) => tab.stage[stage]!.reward);
+  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: paid.reduce((sum, gold) => sum + gold) });
   battle.destroy();
 });
 

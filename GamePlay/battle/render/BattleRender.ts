@@ -14,7 +14,7 @@ const held = new Set<SFAnimation>();
 /**
  * The picture of a battle. Its class grows in layers, and each runs after the one below: Main has the street, the
  * bunkers and the fighters, Operation what comes out of the guns, Bullet what flies, Gizmos numbers and coins, Skill what
- * skills and buffs show, Boost the dash. The folders hold what the layers are made of.
+ * skills and buffs show, Boost dashes and races. The folders hold what the layers are made of.
  */
 export const BattleRender: BattleDrawing = {
   create: () => new BattleRender_Boost(),

@@ -22,7 +22,7 @@ export abstract class BattleRender_Gizmos extends BattleRender_Bullet {
   readonly numbers = new DamageNumbers(this.scene.damage_node);
   readonly banners = new SkillBanners(this.icons);
   private readonly coins = new Coins(this);
-  private readonly rollers = new Rollers(this);
+  protected readonly rollers = new Rollers(this);
   private hurry: BattleEffectSFAnimation | undefined;
 
   override Init(logic: BattleLayout): void {

@@ -6,7 +6,7 @@ import type { BattleLayout } from "../layouts/common/BattleLayout";
 import type { BattleAgent } from "../sim/BattleAgent";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, BattleMode, BattleMoveType } from "../sim/enums";
-import { welcome } from "./agents/create";
+import { CreatePawnRender, welcome } from "./agents/create";
 import { Expected } from "./agents/Expected";
 import { PushAside } from "./agents/PushAside";
 import { carryOn, movePositions, snapPositions, stepIn } from "./agents/positions";
@@ -101,6 +101,7 @@ export abstract class BattleRender_Main {
     });
     this.expected.take(logic);
     this.bunkers.create(mode, [logic.bunkerArtIndex1, logic.bunkerArtIndex2]);
+    if (mode === BattleMode.Mainline && !battleInfo.fighters[0]?.hero?.length) this.bunkers.all[1]?.lookForHelp();
   }
 
   /** After a batch of steps: `lerp` is the share of its movement that shows now. */
@@ -221,6 +222,9 @@ export abstract class BattleRender_Main {
   }
   ClearBgObjs(): void {
     this.background.ClearBgObjs();
+  }
+  CreatePawnRender(pawn: BattleAgent): BattleSFAnimation {
+    return CreatePawnRender(this, pawn);
   }
   /** Adds what must be there when the battle begins. */
   PreLoadRes(paths: string[]): void {

@@ -64,7 +64,7 @@ test("what stands along a street goes on with it into the next stage, and leaves
 });
 
 test("a bunker that has grown looks as before until its new pictures are there", async () => {
-  for (const n of [1, 2]) knowPicture(`tex/sf/bunker${n}/1`, { w: 100, h: 100 });
+  for (const n of [1, 2]) knowPicture(`tex/sf/bunker${n}`, { w: 100, h: 100 });
   const bunkers = new Bunkers(new Scene());
   const stage = (kind: number) => {
     bunkers.create(BattleMode.Mainline, [kind, 0]);
@@ -74,7 +74,7 @@ test("a bunker that has grown looks as before until its new pictures are there",
   const grown = stage(2);
   grown.SetFrame(3);
   expect(grown.role.name).toBe("bunker1");
-  coming.get("tex/sf/bunker2/1")!();
+  coming.get("tex/sf/bunker2")!();
   await Promise.resolve();
   expect([grown.role.name, grown.shadow.name, grown.role.frame]).toEqual(["bunker2", "bs2", 3]);
 });

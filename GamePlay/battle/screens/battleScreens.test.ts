@@ -68,8 +68,8 @@ describe("a battle's screen", () => {
         const view = await openScreen("BattleReplayView", { battleData });
         const battle = view.battleInstance!;
         if (skips) tap(view.ui.skip);
-        wait(60_000);
-        expect([view._closeFlag, battle.destroyed, battle.logic.battleResult!.check]).toEqual([
+        for (let s = 0; s < 300 && !view._closeFlag; s++) wait(1000);
+        expect([view._closeFlag, battle.destroyed, battle.logic.battleResult?.check]).toEqual([
           true,
           true,
           result.check,

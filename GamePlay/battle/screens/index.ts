@@ -1,3 +1,4 @@
+import { ui_pre_download } from "#main/registry";
 import { feature } from "../../feature";
 import { BattleReplayView } from "./BattleReplayView";
 import { BattleSkillDetailHint } from "./notices/BattleSkillDetailHint";
@@ -21,3 +22,5 @@ export const views = {
 };
 
 feature({ views });
+
+ui_pre_download("battleView", "BattleFailDialog");

@@ -16,6 +16,6 @@ declare module "#content/tab" {
 }
 
 export default table<ClientCommand>({
-  1: { id: 1, name: "试玩战斗" },
-  2: { id: 2, name: "战斗日志" },
+  1: { id: 1, name: "Trial battle" },
+  2: { id: 2, name: "Battle log" },
 });

@@ -53,6 +53,8 @@ export default {
     303: 1.5,
     307: 1.5,
     308: 1.5,
+    // The stage from which on nobody is shown the free seats of the team.
+    5010: 70131,
     // The last stage on which new players are guided.
     9004: 70105,
     // Above this stage the pack for a first purchase is offered.

@@ -15,7 +15,7 @@ export enum BattleBoostMode {
   Over,
 }
 
-const LAST_ID = 300;
+const [FIRST_ID, LAST_ID] = [2, 300];
 const AT_ONCE = 20;
 
 /** A debug show: the castle races through crowds of dummies in place of the battle, until the next one starts. */
@@ -23,7 +23,8 @@ export class BattleLogic_Mainline_Boost extends BattleLogic_Mainline_Creater {
   boostMode = BattleBoostMode.None;
   boostPawnCount = 0;
   private boostSpawnTick: number | undefined = undefined;
-  private nextBoostId = 0;
+  /** Ids that are free; the picture gives those back whose figures have gone. */
+  boostPawnIDPool: number[] = [];
   private readonly boostRandom = new BattleRandom();
 
   override Init(info: BattleInfo): void {
@@ -44,7 +45,7 @@ export class BattleLogic_Mainline_Boost extends BattleLogic_Mainline_Creater {
     this.countPlayerDamageList = [];
     this.boostPawnCount = 0;
     this.boostSpawnTick = this.tick + 100;
-    this.nextBoostId = 2;
+    this.boostPawnIDPool = Array.from({ length: LAST_ID - FIRST_ID + 1 }, (_, i) => FIRST_ID + i);
   }
 
   ChangeBoostModeSpeed(times: number): void {
@@ -68,7 +69,8 @@ export class BattleLogic_Mainline_Boost extends BattleLogic_Mainline_Creater {
     this.UpdateBunkerFrame();
     if (this.boostSpawnTick !== undefined && tick >= this.boostSpawnTick) {
       this.boostSpawnTick += 500;
-      for (let i = 0; i < AT_ONCE && this.nextBoostId <= LAST_ID; i++) this.addDummy(this.nextBoostId++);
+      this.boostPawnIDPool.sort((a, b) => a - b);
+      for (const id of this.boostPawnIDPool.splice(0, AT_ONCE)) this.addDummy(id);
     }
     for (const dummy of this.pawns.values()) {
       advance(this, dummy, 19, 30, dummy.speed, 0.31);
@@ -90,6 +92,7 @@ export class BattleLogic_Mainline_Boost extends BattleLogic_Mainline_Creater {
     dummy.x = 17 + 14 * random.random();
     dummy.y = 33 + 14 * random.random();
     dummy.motion = BattleMotion.Move;
+    dummy.moving = true;
     dummy.hp = 1;
     dummy.speed = 0.3;
     this.pawns.set(id, dummy);

@@ -79,7 +79,7 @@ export function welcome(render: BattleRender_Main): void {
 }
 
 function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
-  const role = CreatePawnRender(render, pawn);
+  const role = render.CreatePawnRender(pawn);
   if (pawn.boss) {
     render.callback?.(BattleEvent.BOSS, pawn);
     jumpIn(render, role);

@@ -69,9 +69,20 @@ export class Rollers {
     if (!crushAnim || crush === this.crush) return;
     this.crush = crush;
     if (crush) render.playSound("castle_roller_extend");
-    const [first, last] = crush ? out : rest;
-    crushAnim.SetLoopBeginFrame(first);
-    crushAnim.SetLoopEndFrame(last);
-    crushAnim.SetFrame(first);
+    this.turn(crush ? out : rest);
+  }
+  /** It races, and glows in this colour of the material "hdr". */
+  race(glow: number | undefined): void {
+    const { crushAnim } = this;
+    if (!crushAnim) return;
+    this.turn(out);
+    crushAnim.sp.material = glow === undefined ? "" : "hdr";
+    crushAnim.sp.tint = glow ?? 0xffffff;
+  }
+  private turn([first, last]: readonly [number, number]): void {
+    const { crushAnim } = this;
+    crushAnim!.SetLoopBeginFrame(first);
+    crushAnim!.SetLoopEndFrame(last);
+    crushAnim!.SetFrame(first);
   }
 }

@@ -1,3 +1,4 @@
+import { tab } from "#content/tab";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { tween } from "#engine/tween";
@@ -7,7 +8,6 @@ import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
 import { keepEffect } from "../nodes/BattleEffectSFAnimation";
 import type { BattleSFAnimation } from "../nodes/BattleSFAnimation";
 
-const pictures: Record<number, string> = { 11001: "tex/ui/icon/box", 11002: "tex/ui/icon/gift" };
 const SIZE = 1.2;
 /** Seconds and cells. */
 const FLIGHT = 0.5;
@@ -23,7 +23,7 @@ export function BoxAppear(
   const { agent, root } = role;
   const box = new Node("box");
   keepEffect(box, "sparks", 0, 0, 2);
-  new Sprite(box.add(new Node("boxImageNode"))).pic = pictures[item] ?? pictures[11001]!;
+  new Sprite(box.add(new Node("boxImageNode"))).pic = `tex/ui/item/${tab.chest[item]?.icon ?? "box"}`;
   const size = SIZE * BattleConst.ObjScale;
   box.setScaleXY(size, size);
   box.setPositionXY(agent.x + root.x * BattleConst.ObjScale, agent.y + root.y * BattleConst.ObjScale + 1.5);

@@ -64,6 +64,9 @@ export class BattleSFAnimation extends RoleSFAnimation {
   /** The side on which it passes large units, once chosen. */
   collision = 0;
 
+  /** How far it flies when it is beaten, as a share of the usual way; left to chance when it is not set. */
+  disK: number | undefined;
+
   /** Sizes of figure and shadow without buffs. */
   modelBaseScale = 1;
   shadowBaseScale = 1;
@@ -108,7 +111,7 @@ export class BattleSFAnimation extends RoleSFAnimation {
     this.depth = this.repeats = this.collision = 0;
     this.positionDirty = this.leaving = false;
     this.leaps.stop();
-    this.onLoot = undefined;
+    this.onLoot = this.disK = undefined;
     this.color = NORMAL;
     this.reaction.stop();
     this.sp.material = "hdr";

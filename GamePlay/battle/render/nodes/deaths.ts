@@ -44,7 +44,7 @@ export const deaths: Record<BattleDieKind, (role: BattleSFAnimation, place: Deat
   [BattleDieKind.DieFly](role, { x, y, killerX, killerY }) {
     const away = killerX === undefined || killerY === undefined;
     const angle = away ? Math.random() * 2 * Math.PI : Math.atan2(y - killerY, x - killerX);
-    role.flyAway(angle, 0.4 + 0.6 * Math.random());
+    role.flyAway(angle, role.disK ?? 0.4 + 0.6 * Math.random());
     role.hideBar();
   },
   [BattleDieKind.DieGully](role) {

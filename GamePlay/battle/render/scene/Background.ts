@@ -17,8 +17,8 @@ import { keepEffect } from "../nodes/BattleEffectSFAnimation";
 const TILE = 720;
 const COLUMNS = 3;
 const ROWS = 5;
-/** Where the middle of the road crosses the picture, and how far its short piece is stretched. */
-const ROAD = { x: 850, y: 1400, length: 58 };
+/** Where the middle of the road crosses the picture, and how far its short piece is stretched: at rest, and for a dash. */
+const ROAD = { x: 850, y: 1400, length: 58, dash: 71 };
 /** Backgrounds with higher numbers are one still picture. */
 const LAST_SCROLLING = 100;
 const STILL_HEIGHT = 1564;
@@ -80,7 +80,6 @@ export class Background {
     this.still = new Sprite(node.add(new Node("picture")));
     const road = node.add(new Node("l"));
     road.setPositionXY(ROAD.x, ROAD.y);
-    road.scaleY = ROAD.length;
     this.road = new Sprite(road);
     this.drift = node.add(new Node("drift"));
     this.place(0);
@@ -92,6 +91,7 @@ export class Background {
     const { row, index } = groundOf(stage, tower);
     this.tower = tower ? towers[tower] : undefined;
     this.wanted = index;
+    this.road.node.scaleY = ROAD.length;
     if (index === this.bgIndex) {
       if (mode !== BattleMode.Mainline) this.ClearBgObjs();
       this.furnish(row?.scD);
@@ -129,6 +129,11 @@ export class Background {
     this.road.node.angle = degrees(-dx, dy);
     this.still.node.scale = screen.canvasH / STILL_HEIGHT;
     this.still.node.setPositionXY(BattleConst.SceneXOffset + screen.w / 2, BattleConst.SceneYOffset + screen.h / 2);
+  }
+
+  /** The camera looks farther along it, until the next stage. */
+  stretchRoad(): void {
+    this.road.node.scaleY = ROAD.dash;
   }
 
   private furnish(rows: readonly number[] | undefined): void {

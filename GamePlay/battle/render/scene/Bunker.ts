@@ -89,6 +89,11 @@ export class Bunker extends Node implements Standing {
     this.shadow.opacity = SHADOW_OPACITY;
   }
 
+  /** Nobody works here yet. */
+  lookForHelp(): void {
+    keepEffect(this, "helpWanted", 104, 52, 1);
+    keepEffect(this, "tips", -112, 66, 1);
+  }
   /** The wheels' picture, from 1. */
   SetFrame(n: number): void {
     if (this.role.frame === n) return;
@@ -130,10 +135,10 @@ export class Bunkers {
   private build(camp: number, kind: Kind): Bunker {
     const before = this.kinds[camp] ?? kind;
     this.kinds[camp] = kind;
-    const picture = `tex/sf/bunker${kind}/1`;
+    const picture = `tex/sf/bunker${kind}`;
     if (before === kind || isPictureLoaded(picture) || !hasAsset(picture)) return new Bunker(kind);
     const bunker = new Bunker(before);
-    loadPictures([picture, `tex/sf/bs${kind}/1`]).then(
+    loadPictures([picture, `tex/sf/bs${kind}`]).then(
       () => this.all[camp] === bunker && bunker.wear(kind),
       (e) => error(`bunker ${kind}`, e),
     );

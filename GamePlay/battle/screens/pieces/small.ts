@@ -6,6 +6,7 @@ import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
+import { campGoal } from "../../../formations/teams";
 import { HeroesUtils } from "../../../heroes/HeroesUtils";
 import { countBattleInfo } from "../../fighters/camps";
 import type { ServerBattleInfo } from "../../fighters/server";
@@ -49,10 +50,8 @@ export class CampCount extends Pressable<Names<typeof campCountKids>> {
   /** `most`: the highest tier that counts in this battle. */
   show(camp: number, count: number, most: number): void {
     const { ui } = this;
-    const row = tab.campAddition[camp]!;
-    const tiers = [row.add1, row.add2, row.add3].map(([first]) => first![0]);
-    const next = tiers.slice(0, most).find((tier) => count <= tier) ?? tiers[most - 1]!;
-    ui.pill.pic = pills[tiers.filter((tier) => count >= tier).length]!;
+    const { next, reached } = campGoal(camp, count, most);
+    ui.pill.pic = pills[reached]!;
     ui.icon.pic = HeroesUtils.getHeroCampPath(0, camp);
     ui.count.text = `${count}/${next}`;
   }

@@ -1,17 +1,26 @@
-// For developers, in the console of a development build: DebugFunction("PauseBattle") and whatever else the battle that
-// was created last can do, or one of the tools below.
 import { tab } from "#content/tab";
 import { log, warning } from "#engine/log";
+import { platform } from "#engine/platform";
+import { ShowView } from "#main/BaseView";
+import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { HttpUtils } from "#net/HttpUtils";
+import { showRoleUseBattle } from "#uikit/trialBattle";
+import type { BattleInstance } from "../flow/BattleInstance";
+import { crossCheck } from "../flow/crossCheck";
+import { tickRates } from "../flow/pacing";
 import type { BattleLogic_Mainline_Boost } from "../layouts/modes/BattleLogic_Mainline_Boost";
 import { BattleBoostMode } from "../layouts/modes/BattleLogic_Mainline_Boost";
 import { ServerReplayManager } from "../replay/ServerReplayManager";
 import { BattleMode } from "../sim/enums";
-import { BattleInstance } from "./BattleInstance";
-import { crossCheck } from "./crossCheck";
-import { tickRates } from "./pacing";
+import { printFtPowerByFm } from "./power";
 
-type Tool = (battle: BattleInstance, value: any) => unknown;
+type Tool = (battle: BattleInstance, ...values: any[]) => unknown;
+
+/** Where this device keeps whether battles write down what happens. */
+const LOGS = "BattleLogs";
 
 /** Fights every stage of a table with the player's team of now, and writes down who wins. */
 function sweep(label: string, typeId: BattleMode, stages: object): void {
@@ -26,7 +35,7 @@ function sweep(label: string, typeId: BattleMode, stages: object): void {
 
 const racing = (battle: BattleInstance) => battle.logic as unknown as BattleLogic_Mainline_Boost;
 
-const tools: { [name: string]: Tool } = {
+export const tools: { [name: string]: Tool } = {
   /** From now on every battle is replayed in three ways, and a difference is written down. */
   CrossCheck: (_, on = true) => {
     crossCheck.on = !!on;
@@ -58,24 +67,34 @@ const tools: { [name: string]: Tool } = {
   BoostMode_Slow: (battle) => racing(battle).ChangeBoostModeSpeed(2),
   BoostMode_End: (battle, stopSpawn = true) => racing(battle).DisableBoostMode(stopSpawn),
   /** What the power of each hero of a formation is made of. */
-  printFtPowerByFm: (_, type = 0) => {
-    const heroes = getModel("HeroesModel");
-    for (const { heroId } of getModel("FormationModel").getHeroByFormationType(type)) {
-      const hero = heroes.getDataById(heroId, type)!;
-      log(tab.heroBase[heroId]!.name, heroes.getHeroPower(hero, undefined, undefined, undefined, true));
-    }
-  },
+  printFtPowerByFm: (_, type) => printFtPowerByFm(type),
   autoBattleMainline: () => sweep("主线战斗", BattleMode.Mainline, tab.stage),
   autoBattleTower: () => sweep("爬塔战斗", BattleMode.Tower, tab.tower),
-};
+  AutoBattle() {
+    if (!ViewManager.Instance().views.some(({ className }) => className === "MainView")) return;
+    sweep("主线战斗", BattleMode.Mainline, tab.stage);
+    sweep("爬塔战斗", BattleMode.Tower, tab.tower);
+  },
 
-export function installDebugTools(): void {
-  (globalThis as { DebugFunction?: unknown }).DebugFunction = (name: string, ...values: unknown[]): unknown => {
-    const battle = BattleInstance.latest;
-    if (!battle || battle.destroyed) return warning("no battle runs");
-    const own = (battle as unknown as Record<string, unknown>)[name];
-    if (tools[name]) return tools[name](battle, values[0]);
-    if (typeof own === "function") return own.apply(battle, values);
-    return warning("DebugFunction", name);
-  };
-}
+  /** Shows a battle that is stored at an address. */
+  BattleReplay: (_, address: string) =>
+    HttpUtils.getBattleReplayByUrl(address, ({ battleReplay }) =>
+      ShowView("battleView", "BattleReplayView", { battleData: battleReplay }),
+    ),
+  CopyUserId() {
+    if (!Const.PLATFORM_IS_BROWSER) return;
+    const id = `${getModel("UserModel").getUserId()}`;
+    void platform.copy(id).then((done) => done && log("复制成功", id));
+  },
+
+  /** What the client carries out itself. */
+  GetGmClientInfo: () => Object.values(tab.GMclient).map((row) => ({ id: row!.id, name: Lang(row!.name) })),
+  /** `key`: of a row, and whatever follows a "_". */
+  GmClient(battle, key: string | number, value) {
+    const row = tab.GMclient[`${key}`.split("_")[0]!];
+    return row && tools[`GMClient${row.id}`]?.(battle, row, value);
+  },
+  GMClient1: (_, _row, value) => showRoleUseBattle(Number(value)),
+  GMClient2: (_, _row, value) => platform.storage.set(LOGS, `${value}` === "1" ? "1" : "0"),
+  GetBattleLogs: () => platform.storage.get(LOGS) === "1",
+};

@@ -1,0 +1,41 @@
+// What players download first, and what comes behind the first battle.
+//
+// A screen that its feature lists in a file `screens.ts` comes later: its code and its prefab. All else comes with the game.
+// Pictures, sounds and letters come when something asks for them; the mini-game gets them in packages.
+import { readdirSync, readFileSync } from "node:fs";
+import { resolve } from "node:path";
+
+/** Packages of the mini-game besides the first one, and which files of the bundles lie there: the first that fits counts. */
+export const packages: Record<string, RegExp> = {
+  Chinese: /Chinese|^letters\//,
+  English: /English/,
+  German: /German/,
+  screens: /^prefab\/later/,
+  // What the first battle shows.
+  street:
+    /^res\/((ui|skills|items|faces)(_\d+)?|effects|scenery|street1|tap|role_(gun|sock|pigeon|boxer)|figure_(raccoon|courier)|scene_guide)-/,
+  others: /^res\//,
+};
+/** The lists of the bundles stay in the first package. */
+export const packageOf = (file: string): string | undefined =>
+  file.endsWith("/index.json") ? undefined : Object.keys(packages).find((name) => packages[name]!.test(file));
+
+/** Screens for developers, by their file: players don't get them. */
+export const forDevelopers = (file: string): boolean => /[\\/]debug[\\/]/.test(file);
+
+export const game = resolve(import.meta.dirname, "../GamePlay");
+
+/** The files `screens.ts`. */
+export const laterLists = (): string[] =>
+  readdirSync(game, { recursive: true, encoding: "utf8" })
+    .filter((file) => /(^|[\\/])screens\.ts$/.test(file))
+    .map((file) => resolve(game, file));
+
+/** The names of all screens that come later. */
+export const laterScreens = (): string[] =>
+  laterLists().flatMap((file) => {
+    const text = readFileSync(file, "utf8");
+    if (/^export \*/m.test(text))
+      throw new Error(`${file} must name each screen: the game knows them before their code`);
+    return [...text.matchAll(/^export \{([^}]*)\} from/gm)].flatMap(([, names]) => names!.match(/\w+/g)!);
+  });
