@@ -1,32 +1,39 @@
-// The mini-game: one classic script that needs neither a page nor eval.
-import { defineConfig, type Plugin } from "vite";
+// The mini-game: classic scripts that need neither a page nor eval.
+import { defineConfig } from "vite";
 import { bundles } from "./tools/bundles.ts";
+import { codeFiles } from "./tools/codeFiles.ts";
+import { packed } from "./tools/packages.ts";
 import { prefabs } from "./tools/prefabs.ts";
 import { slim } from "./tools/slim.ts";
 
-/** What the runtime reads before the script. */
-const settings = (): Plugin => ({
-  name: "settings",
-  generateBundle() {
-    const source = JSON.stringify({ deviceOrientation: "portrait", showStatusBar: false });
-    this.emitFile({ type: "asset", fileName: "game.json", source });
-  },
-});
-
-/** The address of the large bundles. Without it the package holds them, too large for a store but ready to run. */
-const remote = process.env.BUNDLES_URL ?? "";
+const fileOf = codeFiles();
 
 export default defineConfig({
-  define: { "import.meta.env.BUNDLES_URL": JSON.stringify(remote) },
-  plugins: [slim(), settings(), prefabs(), bundles(remote ? ["res"] : [])],
+  // With an address for them, the package "others" is served from there: all packages together must stay below 20 MB.
+  plugins: [slim(), prefabs(), bundles(), packed(process.env.BUNDLES_URL ?? "")],
   build: {
     target: "es2020",
     outDir: "dist/mini",
     chunkSizeWarningLimit: 2000,
+    modulePreload: false,
     rolldownOptions: {
+      preserveEntrySignatures: false,
       transform: { define: { "import.meta": "{}" } },
       input: "GamePlay/startup/mini.ts",
-      output: { format: "iife", entryFileNames: "game.js", codeSplitting: false },
+      output: {
+        format: "cjs",
+        entryFileNames: "game.js",
+        chunkFileNames: "packages/[name]/game.js",
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [
+            {
+              name: (module, graph) => (fileOf(module, graph) === "screens" ? "screens" : "main"),
+              debugName: "packages",
+            },
+          ],
+        },
+      },
     },
   },
 });

@@ -58,6 +58,7 @@ const rules: Rule[] = [
   ["mainGun", "effRplc", "sf_fc"],
   ["skin", "heroID", "heroBase"],
   ["skin", "heroArt", "heroArt"],
+  ["heroHang", "icon", "tex/ui/heroHang/*"],
   ["skillBase", "skill", "skillHero", ofKind(1)],
   ["skillBase", "skill", "skillAttr", ofKind(3)],
   ["skillBase", "fh", "heroBase"],
@@ -139,6 +140,10 @@ const rules: Rule[] = [
   ["show", "icon", "tex/ui/show/*", (icon, { type, own }) => (type || own ? [] : icon)], // the others are heroes' faces
   // Features and collections.
   ["systemOpen", "icon", "tex/ui/*"],
+  ["systemOpen", "rs", "item"],
+  ["adShow", "jumpSystem systemVis", "systemOpen"],
+  ["adShow", "jumpAct", "mainIcon", first],
+  ["adShow", "imgResource", "*"],
   ["camp", "icon", "tex/ui/icon/*"],
   ["mainIcon", "systemId", "systemOpen"],
   ["taskContent", "bt", "systemOpen", head],

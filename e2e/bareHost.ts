@@ -1,5 +1,6 @@
 // A mini-game runtime that has nothing but what it must: no page, no eval, a screen that only counts.
 import { readFileSync } from "node:fs";
+import { dirname, join } from "node:path/posix";
 import vm from "node:vm";
 
 /** A graphics context that agrees to everything. */
@@ -32,13 +33,28 @@ const letters = () => ({
   getImageData: (_x: number, _y: number, w: number, h: number) => ({ data: new Uint8ClampedArray(w * h * 4) }),
 });
 
-/** Runs a built script; `counts.drawn` grows with every draw call, `log` gets what it writes. */
-export function runBare(folder: string): { counts: { drawn: number }; log: string[]; tap(x: number, y: number): void } {
+export interface Running {
+  /** `drawn` grows with every draw call. */
+  counts: { drawn: number };
+  /** What it writes. */
+  log: string[];
+  tap(x: number, y: number): void;
+  /** Fetches a package and gives what its script exports. */
+  loadPackage(name: string): object;
+}
+
+/** Runs what was built for the mini-game. */
+export function runBare(folder: string): Running {
   const counts = { drawn: 0 };
   const log: string[] = [];
   const gl = graphics(counts);
   const touch: Record<string, (e: object) => void> = {};
   const nothing = () => {};
+  const packages = new Set<string>();
+  const there = (file: string) => {
+    const [, name] = /^packages\/(\w+)\//.exec(file) ?? [];
+    if (name && !packages.has(name)) throw new Error(`${file} was asked for before its package`);
+  };
   const wx = {
     createCanvas: () => ({
       width: 390,
@@ -77,6 +93,7 @@ export function runBare(folder: string): { counts: { drawn: number }; log: strin
     getFileSystemManager: () => ({
       readFile: (o: { filePath: string; encoding?: "utf8"; success(r: object): void; fail(e: object): void }) => {
         try {
+          there(o.filePath);
           o.success({ data: readFileSync(`${folder}/${o.filePath}`, o.encoding) });
         } catch {
           o.fail({ errMsg: "no such file" });
@@ -84,6 +101,11 @@ export function runBare(folder: string): { counts: { drawn: number }; log: strin
       },
     }),
     loadFont: () => "own",
+    loadSubpackage: ({ name, success }: { name: string; success(): void }) =>
+      void setTimeout(() => {
+        loadPackage(name);
+        success();
+      }, 0),
     request: (o: { fail(e: object): void }) => void setTimeout(() => o.fail({ errMsg: "no network" }), 0),
   };
   const write = (...parts: unknown[]) => void log.push(parts.join(" "));
@@ -91,11 +113,28 @@ export function runBare(folder: string): { counts: { drawn: number }; log: strin
     { wx, console: { log: write, warn: write, error: write }, setTimeout, clearTimeout },
     { codeGeneration: { strings: false, wasm: false } },
   );
-  vm.runInContext(readFileSync(`${folder}/game.js`, "utf8"), context, { filename: "game.js" });
+  const scripts = new Map<string, { exports: object }>();
+  const run = (file: string): object => {
+    there(file);
+    const known = scripts.get(file);
+    if (known) return known.exports;
+    const script = { exports: {} };
+    scripts.set(file, script);
+    const code = `(function (require, module, exports) {${readFileSync(`${folder}/${file}`, "utf8")}\n})`;
+    const require = (path: string) => run(join(dirname(file), path));
+    vm.runInContext(code, context, { filename: file })(require, script, script.exports);
+    return script.exports;
+  };
+  const loadPackage = (name: string): object => {
+    packages.add(name);
+    return run(`packages/${name}/game.js`);
+  };
+  run("game.js");
   const at = (x: number, y: number) => ({ changedTouches: [{ identifier: 1, clientX: x, clientY: y }] });
   return {
     counts,
     log,
+    loadPackage,
     tap: (x, y) => {
       touch.start!(at(x, y));
       touch.end!(at(x, y));

@@ -5,11 +5,13 @@ import type { Page } from "playwright-core";
 import { preview } from "vite";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { type RunningServer, startServer } from "../server/start";
+import { packageOf } from "../tools/delivery";
 import { throughPage } from "../tools/dev";
 import { startBrowser } from "./browser";
+import { countSent } from "./sent";
 
 const folder = mkdtempSync(join(tmpdir(), "road-"));
-const players = { dataFile: join(folder, "players.json") };
+const players = { dataFile: join(folder, "players.mdb") };
 let server: RunningServer;
 let site: Awaited<ReturnType<typeof preview>>;
 let browser: Awaited<ReturnType<typeof startBrowser>>;
@@ -50,15 +52,25 @@ const AGAIN = [360, 832] as const;
 const here = () => [...server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
-  const { page, errors } = await browser.open(site.resolvedUrls!.local[0]!);
+  const { page, errors } = await browser.open("about:blank");
+  const sent = countSent(page);
+  await page.goto(site.resolvedUrls!.local[0]!);
   await tapUntil(page, NAME, () => page.$("input"));
+  // This browser speaks English: Chinese letters come with the name.
+  expect(await page.title()).toBe("Popcorn Street");
+  const letters = page.waitForResponse(/letters\/.*woff2/);
   await page.keyboard.type("包子铺老王");
   await page.keyboard.press("Enter");
-  const first = entered(page);
+  const first = [sent("the shop is open"), sent("the first battle has its pictures"), entered(page), letters] as const;
   await page.mouse.click(...START);
-  await first;
+  const [shop, battle] = await Promise.all(first);
+  console.log(`sent: ${shop.mb.toFixed(2)} MB for the first screen, ${battle.mb.toFixed(2)} MB with the first battle`);
+  expect(battle.mb, "MB until the first battle has its pictures").toBeLessThan(3);
+  // Else the mini-game waits for its largest package there.
+  const elsewhere = battle.files.filter((file) => packageOf(file.replace("bundles/", "")) === "others");
+  expect(elsewhere, 'what the first battle shows, but not in the package "street"').toEqual([]);
   const [player] = here();
-  expect(server.game.find("包子铺老王")?.user.id).toBe(player);
+  expect(server.game.look((world) => world.find("包子铺老王")?.id)).toBe(player);
 
   await page.reload();
   const second = entered(page);

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { topStar } from "../GamePlay/heroes/rules/growthRules";
 import type { Call } from "./Feature";
 import { grant } from "./features/items";
 import { employ, missingHero, welcomeGifts } from "./welcome";
@@ -28,6 +29,12 @@ export function makeRich(call: Call): void {
   }
   Object.assign(heroes.laird, { level: 60, stage: 9 });
   for (const hero of Object.values(heroes.hero)) hero.star = 3;
+  // What comes after the last star, and everything to wear.
+  heroes.hero[102]!.star = topStar();
+  grant(
+    call,
+    Object.keys(tab.skin).map((id) => [Number(id), 1]),
+  );
   for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
   vip.level = 10;
   // Nothing of it is news.

@@ -64,15 +64,28 @@ async function win(ask: Ask) {
   throw new Error("the stage can't be won");
 }
 
-test("a new boss starts with a gun alone; heroes come to help, and stages are won", async () => {
+test("a new boss starts with a gun alone; each victory pays for what the guide asks next, and heroes come", async () => {
   const { client, ask } = await join("newcomer");
   const heroes = () => Object.keys(client.data.heroes?.hero ?? {}).length;
   expect(heroes()).toBe(0);
-  for (let fights = 0; client.data.battle!.stageId < 70104; fights++) {
-    expect(fights).toBeLessThan(12);
-    const { result } = await ask("BattleServer", "StageEnd", await fight(ask));
-    expect([result.code, heroes()]).toEqual([RET.Success, tab.pace[client.data.battle!.stageId]!.heroes.length]);
-  }
+  const next = async () => {
+    const before = client.data.battle!.stageId;
+    for (let fights = 0; client.data.battle!.stageId === before; fights++) {
+      expect(fights).toBeLessThan(5);
+      expect((await ask("BattleServer", "StageEnd", await fight(ask))).result.code).toBe(RET.Success);
+    }
+  };
+  const done = async (...[service, method, request]: Parameters<typeof ask>) =>
+    expect([method, (await ask(service, method, request)).result.code]).toEqual([method, RET.Success]);
+  await next();
+  await done("HeroesServer", "LairdUp", { count: 9 });
+  await done("HeroesServer", "LairdAdv", { id: 0 });
+  await next();
+  await done("ChestServer", "Open", { id: 11001, count: 1 });
+  expect(heroes()).toBe(1);
+  await next();
+  expect(heroes()).toBe(2);
+  for (const gridId of [1, 2]) await done("HeroesServer", "HeroUp", { count: 1, gridId });
   expect(client.data.user!.power).toBeGreaterThan(0);
   const { info } = await ask<"SC_CommonBattle">("BattleServer", "StageBegin");
   expect(info!.fighters[0]!.skill).toMatchObject([{ id: 4001, level: 1 }]);

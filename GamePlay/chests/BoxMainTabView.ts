@@ -4,7 +4,6 @@ import { Class } from "#main/registry";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { showDiamondShopDialog } from "#uikit/openPopups";
 import { TabLayers } from "#uikit/TabLayers";
-import { guide } from "../later/guide";
 import { SystemUtils } from "../shell/SystemUtils";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BoxMainTabView.prefab";
@@ -24,9 +23,7 @@ const doorOf = ({ key }: SubTab): string =>
 function isThere(tab: SubTab): boolean {
   if (!Class.has(tab.layer) || (tab.key === "weaponYCard" && !SystemUtils.systemSwitch(VEHICLES))) return false;
   const [open, , row] = SystemUtils.checkSystemOpen(doorOf(tab));
-  if (open || !row?.dp) return true;
-  const [stage, day] = row.dp;
-  return getModel("BattleModel").getStageId() >= stage && getModel("UserModel").serverOpenDay >= day;
+  return open || !row || SystemUtils.isSeen(row);
 }
 
 /** The chests' place on the main screen, which the draws will share. */
@@ -71,7 +68,7 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
     for (const [i, tab] of subTabs.entries()) {
       if (!isThere(tab)) continue;
       tabs.lock(i, !SystemUtils.checkSystemOpen(doorOf(tab))[0]);
-      tabs.red(i, guide.isGuiding() ? false : (tab.red?.() ?? false));
+      tabs.red(i, getModel("GuideModel").isGuiding() ? false : (tab.red?.() ?? false));
     }
   }
 

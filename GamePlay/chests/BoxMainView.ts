@@ -12,7 +12,7 @@ import { ask } from "#net/ask";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { type RewardButtons, showRewardView } from "#uikit/rewards";
-import { guide } from "../later/guide";
+import { nameButton } from "../guide/buttons";
 import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./BoxMainView.prefab";
 import { BoxOpenAni } from "./BoxOpenAni";
@@ -61,6 +61,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     ui.previous.onTap(() => this.choose(this.boxNowIndex - 1));
     ui.following.onTap(() => this.choose(this.boxNowIndex + 1));
     ui.open.onTap(() => this.open());
+    nameButton(this, "openChest", () => (this.opening ? undefined : ui.open.node));
     ui.claim.onTap(() => this.claim());
     ui.rules.onTap(() =>
       ViewManager.Instance().ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "CHEST_RULE" }),
@@ -114,7 +115,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     cell.kind.node.opacity = count ? 255 : 110;
     cell.glints.visible = chosen && count > 0;
     cell.held.text = `×${count}`;
-    cell.waits.show(count > 0 && !guide.isGuiding());
+    cell.waits.show(count > 0 && !getModel("GuideModel").isGuiding());
     tween(cell.slot.node)
       .to(0.1, { y: chosen ? RISEN : 0 }, "quadOut")
       .start();
@@ -143,6 +144,8 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
           initCallBack: (view) => {
             this.rewardView = view;
           },
+          // New players meet who slept in it; what else there was lies in the bag.
+          greetsOnly: getModel("GuideModel").isGuiding(),
           callBack: () => this.opened(count),
         });
       if (getLoaclDataWithUId(SKIPS)) return showRewards();

@@ -5,6 +5,7 @@ import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import type { Chest } from "#proto/gen/messages";
 import { TweenUtils } from "#uikit/TweenUtils";
@@ -106,7 +107,7 @@ export class ScoreCard {
     ui.prize.pic = `tex/ui/item/${icon}${due ? "Awake" : ""}`;
     ui.prize.grey = !due;
     ui.state.text = due ? Lang("CHEST_TAKE") : Lang("CHEST_FEN");
-    ui.due.show(due);
+    ui.due.show(getModel("GuideModel").isGuiding() ? false : due);
   }
   private fillCup(full: number): void {
     this.shown.full = full;

@@ -9,8 +9,8 @@ import { errors, openScreen, tap, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
+import { wholeCrew } from "../../server/rich";
 import { type Play, play } from "../../server/testing/play";
-import { welcomeGifts } from "../../server/welcome";
 import { oddsText } from "./odds";
 
 const views = ViewManager.Instance();
@@ -18,7 +18,7 @@ const model = () => getModel("ChestModel");
 const [PAPER, TIN] = [11001, 11002];
 let game: Play;
 
-const enter = (chests: number, stageId = 70103, more: (call: Call) => void = welcomeGifts) => {
+const enter = (chests: number, stageId = 70103, more: (call: Call) => void = wholeCrew) => {
   game = play((call) => {
     call.player.battle.stageId = stageId;
     more(call);
@@ -111,7 +111,7 @@ test("the odds name each thing once, also the tenth", () => {
 });
 
 test("the draws have their tabs beside the chests as soon as their screens are there", async () => {
-  play(welcomeGifts);
+  play(wholeCrew);
   const shown = async () => {
     const view = await openScreen("BoxMainTabView", {});
     const { strip, tabs } = view.ui;

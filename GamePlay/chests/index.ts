@@ -1,6 +1,5 @@
 import { getModel } from "#main/ModelManager";
 import { feature } from "../feature";
-import { guide } from "../later/guide";
 import { toTab } from "../shell/tabs/toTab";
 import { ChestModel } from "./ChestModel";
 import "./textStyles";
@@ -17,7 +16,7 @@ feature({
       open: toTab(4, (data) => [0, data?.[1] ?? 0]),
       redDot: {
         changeModels: ["ItemModel", "ChestModel"],
-        detectFuc: () => (guide.isGuiding() ? 0 : getModel("ChestModel").bottomBoxBtnRed()),
+        detectFuc: () => (getModel("GuideModel").isGuiding() ? 0 : getModel("ChestModel").bottomBoxBtnRed()),
       },
     },
   },

@@ -5,7 +5,6 @@ import { playerData } from "#main/playerData";
 import type { Team } from "#proto/gen/messages";
 import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
-import { guide } from "../later/guide";
 import { treasures } from "../later/treasures";
 import { SystemUtils } from "../shell/SystemUtils";
 import { startingTeams } from "./editedTeams";
@@ -66,11 +65,11 @@ export class FormationModel extends FormationStore {
   }
   /** A line-up's reward, a free seat for somebody who is owned, or a main gun that was never looked at. */
   getRedPoint(): boolean {
-    if (guide.isGuiding()) return false;
+    if (getModel("GuideModel").isGuiding()) return false;
     const heroes = getModel("HeroesModel");
     return heroes.getFormationRed() || this.hasSeatToFill() || heroes.formationPveNewGun;
   }
-  private hasSeatToFill(): boolean {
+  hasSeatToFill(): boolean {
     const grid = this.getGridDataByFormationType() ?? {};
     const seated = new Set(Object.values(grid).map(({ heroId }) => heroId));
     const { AT_JIN, AT_YUAN } = FormationUtils.HERO_AT_TYPE;

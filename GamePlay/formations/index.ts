@@ -1,11 +1,22 @@
+import { getModel } from "#main/ModelManager";
 import { feature } from "../feature";
+import { addSubTab } from "../heroes/subTabs";
 import { FormationModel } from "./FormationModel";
 import { FormationServer } from "./FormationServer";
 
 export const models = { FormationModel };
+export const views = () => import("./screens");
 
 feature({
   models,
   servers: { FormationServer },
+  views,
   data: { forms: ["FormationModel", "setData", "updateData"] },
+});
+
+// Rewards of line-ups and new main guns have no place on the board yet.
+addSubTab(4, {
+  group: "formationView",
+  layer: "Formation_Main",
+  red: () => !getModel("GuideModel").isGuiding() && getModel("FormationModel").hasSeatToFill(),
 });

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
-import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
 import { heroFacePath } from "#uikit/icons/faceLook";
+import { advanceLord } from "../heroes/stages/advanceLord";
 import { showStage, stageOffer } from "../heroes/stages/showStage";
 import { lordStageChange } from "../heroes/stages/stageChange";
 import type prefab from "./LairdStageDialog.prefab";
@@ -19,11 +19,6 @@ export class LairdStageDialog extends BaseDialog<typeof prefab, LordStageQuestio
     showStage(this.ui, change);
     this.ui.face.show({ face: heroFacePath(mainGunId), quality: tab.heroBase[mainGunId]!.qu });
     this.ui.action.show(stageOffer(change));
-    this.ui.action.onTap(() =>
-      ask("HeroesServer", "LairdAdv", { id: 0 }, () => {
-        this.close();
-        ShowDialog("heroesView", "LairdStage2Dialog", { change, updateCall: this.inData.updateCall });
-      }),
-    );
+    this.ui.action.onTap(() => advanceLord(this.inData.updateCall, () => this.close()));
   }
 }

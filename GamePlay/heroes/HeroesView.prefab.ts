@@ -11,7 +11,6 @@ export default prefab(
   { w: "fill", h: "fill" },
   {
     _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
-    _roof: awning(),
     _all: col(
       { w: "fill", h: "fill", safe: true },
       {
@@ -21,5 +20,7 @@ export default prefab(
         _bottom: holder({ h: BOTTOM }),
       },
     ),
+    // Also over scenes that reach up to the edge.
+    _roof: awning(),
   },
 );

@@ -106,12 +106,13 @@ export const portrait = (top = 100) => ({
   figure: figure({ left: 96, right: 96, top, bottom: 10 }),
 });
 export const nameplate = () => ({
+  // Up to the number on the right.
   _rank: row(
-    { gap: 12 },
+    { w: 456, gap: 12 },
     {
       _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
       camp: sprite("", { w: 40, h: 40 }),
-      job: label("", "scene"),
+      job: label("", "scene", { w: "fill", align: "left", fit: "shrink" }),
     },
   ),
   name: label("", "heroName"),

@@ -28,6 +28,7 @@ export const doors: Record<string, Door> = {
       disc: "gold",
       name: () => (left() > 0 ? DateTool.getTiming(left()) : I18N("奖励已满")),
       progress: () => 1 - left() / model().getAfkMaxTime(),
+      says: () => (left() > 0 ? undefined : I18N("装不下啦，快来收！")),
       calls: () => left() <= 0,
     },
     redDot: {

@@ -2,6 +2,7 @@ import "./textStyles";
 import { registerKinds } from "#engine/build";
 import { viewHooks } from "#main/viewHooks";
 import { feature } from "../feature";
+import { AdShowDialog } from "./boards/AdShowDialog";
 import { doors } from "./doors";
 import { BattleAutoDialog } from "./hud/BattleAutoDialog";
 import { BattleUIView } from "./hud/BattleUIView";
@@ -33,6 +34,7 @@ registerKinds(pieces);
 
 export const models = { SysNoticeModel, SysNotifyModel, SystemOpenModel };
 export const views = {
+  AdShowDialog,
   BattleAutoDialog,
   BattleUIView,
   BigWaveDialog,

@@ -2,7 +2,76 @@ import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../sampleGame";
-import { games, improvements } from "./hub/sampleRooms";
+import { spoken } from "../sampleTexts";
+import type { Rooms, ShownRoom } from "./hub/rooms";
+
+/** As features will show themselves there. */
+const room = (shown: Omit<ShownRoom, "tab" | "key" | "red" | "enter"> & { red?: boolean }): ShownRoom => ({
+  tab: "game",
+  key: shown.scene,
+  enter() {},
+  ...shown,
+  red: () => !!shown.red,
+});
+const games: Rooms = {
+  more: true,
+  rooms: [
+    room({
+      half: true,
+      name: "擂台天梯",
+      scene: "tex/hub/duel",
+      frame: "blue",
+      rewards: [],
+      lines: () => [{ icon: "tex/ui/icon/clock", text: "5d 04:12:33" }],
+    }),
+    room({
+      half: true,
+      name: "春卷杯",
+      scene: "tex/hub/cup",
+      frame: "red",
+      rewards: [],
+      red: true,
+      now: () => spoken("正在打"),
+      lines: () => [{ icon: "tex/ui/icon/clock", text: "01:24:09", hot: true }, { text: "#7" }],
+    }),
+    room({
+      name: "通天写字楼",
+      scene: "tex/hub/tower",
+      frame: "teal",
+      rewards: [2, 100001, 1],
+      red: true,
+      lines: () => [{ text: "3-7" }, { text: "#64" }],
+    }),
+    room({
+      name: "夹夹大王的金库",
+      scene: "tex/hub/vault",
+      frame: "gold",
+      rewards: [1, 3],
+      lines: () => [
+        { icon: "tex/ui/icon/gold", text: "2" },
+        { icon: "tex/ui/icon/medal", text: "1" },
+      ],
+    }),
+    room({
+      name: "小巷奇遇",
+      scene: "tex/hub/dig",
+      frame: "brown",
+      rewards: [1, 2],
+      lock: "第40关",
+      note: () => [spoken("下个赛季"), "1d 08:15:42"],
+    }),
+    room({ name: "挖宝工地", scene: "tex/hub/dig", frame: "brown", rewards: [2] }),
+  ],
+};
+
+const improvements: Rooms = {
+  more: true,
+  rooms: [
+    room({ name: "街坊训练营", scene: "tex/hub/camp", frame: "teal", rewards: [], red: true }),
+    room({ name: "宝物陈列室", scene: "tex/hub/treasures", frame: "gold", rewards: [] }),
+    room({ name: "开播啦", scene: "tex/hub/live", frame: "purple", rewards: [], lock: "第40关" }),
+  ],
+};
 
 export default {
   AdShowDialog: () => ({ adShowData: Object.values(tab.adShow) as AdShow[] }),

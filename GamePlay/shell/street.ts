@@ -7,7 +7,7 @@ import { addBoard } from "./boards/boards";
 import { tellNews } from "./unlocks/tellNews";
 
 export const models = { AdShowModel };
-export const views = () => import("./streetScreens");
+export const views = () => import("./screens");
 
 feature({ models, views });
 

@@ -13,6 +13,9 @@ const words: { readonly [chinese: string]: readonly [english: string, german: st
   生意旺: ["BUSY", "BRUMMT"],
   老字号: ["CLASSIC", "KULT"],
   摆摊啦: ["POP-UP", "POP-UP"],
+  招伙计: ["HELP", "HILFE"],
+  管饭: ["WANTED", "GESUCHT"],
+  小费: ["TIPS", "DANKE"],
   // Over fighters.
   暴击: ["BAM", "BAM"],
   格挡: ["Block", "Block"],

@@ -12,7 +12,7 @@ export default {
 
   换谁上场: ["Who’s next?", "Wer kommt?"],
   "谁来替我看一会儿？": ["Who covers for me?", "Wer vertritt mich?"],
-  没有{0}阵营的员工: ["Nobody here from {0} yet.", "Noch niemand da: {0}"],
+  "没有{0}阵营的员工": ["Nobody here from {0} yet.", "Noch niemand da: {0}"],
   "谁来接班，等级和装备就归谁": [
     "Whoever takes over gets this level and gear.",
     "Wer übernimmt, bekommt Level und Sachen dazu.",
@@ -21,6 +21,5 @@ export default {
     "Level, rank and gear stay. The apron is still warm.",
     "Level, Rang und Sachen bleiben. Die Schürze ist noch warm.",
   ],
-  "{0}级": ["Lv. {0}", "Lv. {0}"],
   全额: ["All of it", "Alles"],
 } satisfies Texts;

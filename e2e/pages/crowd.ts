@@ -1,6 +1,6 @@
 // A full street: 200 figures that walk, turn and change their picture, behind 300 nodes of an interface with a scrolling
 // list. `measure` tells what a frame costs.
-import { atlas, loadBundle, loadPictures, setBundleRoot } from "#engine/assets";
+import { loadBundle, loadPictures, setBundleRoot } from "#engine/assets";
 import { runFrame } from "#engine/frames";
 import { Mask } from "#engine/Mask";
 import { Node } from "#engine/Node";
@@ -29,6 +29,10 @@ function sprite(parent: Node, pic: string, x: number, y: number, w: number, h: n
   return s;
 }
 
+/** Idle and walking, in the five directions that are drawn. */
+const motions = [1, 2].flatMap((motion) =>
+  [1, 5, 6, 7, 8].flatMap((way) => [1, 2, 3].map((n) => `${motion}_${way}_${n}`)),
+);
 const roles = ["courier", "umbrella", "cook", "pigeon", "raccoon", "clock", "sock", "bag"];
 const icons = ["diamond", "gold", "power"].map((name) => `tex/ui/icon/${name}`);
 function street(): (t: number) => void {
@@ -36,7 +40,7 @@ function street(): (t: number) => void {
   const list = new RenderList(root.add(new Node()));
   const figures = Array.from({ length: 200 }, (_, i) => {
     const figure = new Sprite(crowd.add(new Node()));
-    return { figure, pictures: atlas(`tex/role/${roles[i % roles.length]}`) };
+    return { figure, pictures: motions.map((name) => `tex/role/${roles[i % roles.length]}/${name}`) };
   });
   const order = figures.map(({ figure }) => figure.node);
   return (t) => {
@@ -50,7 +54,7 @@ function street(): (t: number) => void {
 }
 
 const outline = { color: "#3B2416", width: 6 };
-const words = { font: "round", size: 24, fill: "#FFFFFF", down: "#FFD070", outline };
+const words = { font: "latin", size: 24, fill: "#FFFFFF", down: "#FFD070", outline };
 const counting = { font: "gold", bitmap: true, size: 30, fill: "#FFFFFF" };
 function panel(): (t: number) => void {
   const window = node(root, 0, -450, 700, 560);
@@ -64,7 +68,7 @@ function panel(): (t: number) => void {
     sprite(cell, icons[i % 3]!, 0, 0, 80, 80);
     const label = new Label(node(cell, 0, -45));
     label.setStyle(i % 2 ? words : counting);
-    label.text = i % 2 ? `店长${i}` : `${i * 1000}`;
+    label.text = i % 2 ? `Hero ${i}` : `${i * 1000}`;
     if (!(i % 2)) numbers.push(label);
   }
   return (t) => {
@@ -74,7 +78,7 @@ function panel(): (t: number) => void {
 }
 
 async function start(): Promise<void> {
-  await Promise.all(["lc", "res", "bmfont"].map(loadBundle));
+  await Promise.all(["lc", "res", "bmfont", "localization_Chinese", "bmfont_Chinese"].map(loadBundle));
   const { backend, stop } = await startEngine(platform, canvas, root);
   await loadPictures(roles.map((role) => `tex/role/${role}`));
   const parts = [street(), panel()];

@@ -61,8 +61,8 @@ function pictures(): void {
 
 function texts(): void {
   const outline = { color: "#C03020", width: 8 };
-  label("店长英雄 Hello 123", 0, 110, { font: "round", size: 40, fill: "#FFF3A8", down: "#FFC629", outline });
-  label("普通的文字，没有描边。", 0, 50, { font: "round", size: 26, fill: "#FFFFFF" });
+  label("Popcorn Street 123", 0, 110, { font: "latin", size: 40, fill: "#FFF3A8", down: "#FFC629", outline });
+  label("Plain words without an outline", 0, 50, { font: "latin", size: 26, fill: "#FFFFFF" });
   label("1234567890万", 0, 0, { font: "gold", bitmap: true, size: 34, fill: "#FFFFFF" });
 }
 
@@ -90,10 +90,10 @@ function ordered(): void {
 function moving(): void {
   addBundle("", waving);
   const figure = new SkeletonView(node(80, -340));
-  figure.path = "tex/ui/icon";
+  figure.path = "waving";
   figure.play("wave", true);
   const locked = new SkeletonView(node(300, -620, 100, 100));
-  locked.path = "tex/ui/icon";
+  locked.path = "waving";
   locked.setColors(0xffffff, "grey");
   const sparks = new Particles(node(260, -400));
   sparks.start({
@@ -109,7 +109,7 @@ function moving(): void {
 }
 
 async function start(): Promise<void> {
-  await Promise.all(["lc", "res", "bmfont"].map(loadBundle));
+  await Promise.all(["lc", "res", "bmfont", "localization_Chinese", "bmfont_Chinese"].map(loadBundle));
   pictures();
   texts();
   masks();

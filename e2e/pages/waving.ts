@@ -30,14 +30,18 @@ const skeleton = {
   },
 };
 
+/** A gold square beside a blue one. */
+const squares =
+  "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAABAAAAAICAMAAADHqI+lAAAABlBMVEX/xyhAsPBW8nB9AAAACXBIWXMAAAPoAAAD6AG1e1JrAAAAEUlEQVQI12NggAJGKGAYGAEAEIgAQd31AYwAAAAASUVORK5CYII=";
+
 export const waving: BundleIndex = {
-  pages: [],
-  pictures: {},
-  atlases: { "tex/ui/icon": ["tex/ui/icon/gold", "tex/ui/icon/diamond"] },
+  pages: [squares],
+  pictures: {
+    "waving/gold": { p: 0, x: 0, y: 0, w: 8, h: 8 },
+    "waving/diamond": { p: 0, x: 8, y: 0, w: 8, h: 8 },
+  },
+  atlases: { waving: [0] },
   files: {
-    "tex/ui/icon": {
-      type: "skeleton",
-      file: `data:application/json,${encodeURIComponent(JSON.stringify(skeleton))}`,
-    },
+    waving: { type: "skeleton", file: `data:application/json,${encodeURIComponent(JSON.stringify(skeleton))}` },
   },
 };

@@ -5,7 +5,7 @@ import type { HeroDetailDialog } from "./HeroDetailDialog";
 /** A tab of the hero's page: draws anew after a change, at once or when it is looked at again. */
 export abstract class DetailTab<P extends Prefab<any, any>> extends BaseLayer<
   P,
-  { view: Pick<HeroDetailDialog, "heroId"> }
+  { view: Pick<HeroDetailDialog, "heroId"> & Partial<Pick<HeroDetailDialog, "setSelectHeroArt">> }
 > {
   private stale = false;
 

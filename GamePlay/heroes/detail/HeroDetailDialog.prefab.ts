@@ -4,5 +4,5 @@ import { raisePage } from "./parts";
 
 export default raisePage(detailTabNames, {
   // Only of heroes in the team.
-  swap: button("无损换人", { color: "off", size: "S", right: 16, top: 122, hidden: true }),
+  swap: button("无损换人", { color: "second", size: "S", right: 16, top: 122, hidden: true }),
 });

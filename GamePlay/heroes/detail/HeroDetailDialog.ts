@@ -1,13 +1,15 @@
-import { tab } from "#content/tab";
-import { BaseView, ShowTips } from "#main/BaseView";
+import type { HeroArt } from "#content/tables/battle/heroArt";
+import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
-import { ViewManager } from "#main/ViewManager";
 import { TabLayers } from "#uikit/TabLayers";
-import { HeroesUtils } from "../HeroesUtils";
-import { AWAKENING, detailTabs, SKINS } from "./detailTabs";
+import { exchangeInMainLine } from "../../formations/exchange/exchange";
+import { SystemUtils } from "../../shell/SystemUtils";
+import { looksOf } from "../skins/looks";
+import { AWAKENING, detailTabs, SKINS, STARS } from "./detailTabs";
+import { fittingTab } from "./fittingTab";
 import type prefab from "./HeroDetailDialog.prefab";
 import { heroPages } from "./pages";
+import { showPerson } from "./showPerson";
 
 export interface DetailData {
   id: number;
@@ -16,16 +18,16 @@ export interface DetailData {
   /** When the player leaves by the way back. */
   closeCall?: () => void;
 }
-const STARS = 2;
-/** Where a hint stands. */
-const ABOVE = 3;
-const GREY = 0x8a8a8a;
 
 /** One hero in person; the arrows lead to the others. */
 export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
   /** Whose page it is; the tabs read it. */
   heroId = 0;
   private pages: number[] = [];
+  /** Who was drawn last. */
+  private lastId = 0;
+  /** A skin that is only tried on. */
+  private triedOn: HeroArt | undefined;
   private layersOfTabs!: TabLayers<number>;
 
   override oninit(): void {
@@ -33,27 +35,28 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     this.heroId = this.inData.id;
     this.pages = heroPages(this.inData.useListData);
     this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, detailTabs, () => ({ view: this }));
-    ui.power.icon = "tex/ui/icon/power";
-    ui.tabs.showTab(AWAKENING - 1, !!detailTabs[AWAKENING - 1]);
-    ui.tabs.showTab(SKINS - 1, !!detailTabs[SKINS - 1]);
     ui.left.onTap(() => this.turn(-1));
     ui.right.onTap(() => this.turn(1));
-    ui.job.onTap(() =>
-      ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: this.heroId }),
-    );
-    // Whoever comes is chosen among the formations, which are still to come.
-    ui.swap.onTap(() => ShowTips(I18N("阵容界面还没开张，暂时换不了人")));
+    ui.swap.onTap(() => exchangeInMainLine(this.heroId, (newcomer) => this.turnTo(newcomer)));
     ui.close.onTap(() => {
       this.inData.closeCall?.();
       this.close();
     });
     this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
-    // A star that can be had is why most come here.
-    this.layersOfTabs.choose(getModel("HeroesModel").getStarRed(this.heroId) ? STARS : 1);
   }
   private turn(by: 1 | -1): void {
-    this.heroId = this.pages[this.pages.indexOf(this.heroId) + by] ?? this.heroId;
+    this.turnTo(this.pages[this.pages.indexOf(this.heroId) + by] ?? this.heroId);
+  }
+  private turnTo(heroId: number): void {
+    this.heroId = heroId;
+    this.triedOn = undefined;
     this.refresh();
+  }
+  /** Shows a skin on the hero before it is worn. */
+  setSelectHeroArt(heroId: number, art: HeroArt): void {
+    if (heroId !== this.heroId) return;
+    this.triedOn = art;
+    this.showHero();
   }
 
   private refresh(): void {
@@ -65,21 +68,31 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     this.ui.left.red = waits(this.pages.slice(0, Math.max(at, 0)));
     this.ui.right.visible = at < this.pages.length - 1;
     this.ui.right.red = waits(this.pages.slice(at + 1));
+    this.fitTabs();
     this.layersOfTabs.showReds(this.heroId);
     this.layersOfTabs.refresh();
+  }
+  private fitTabs(): void {
+    const { heroId, layersOfTabs } = this;
+    const heroes = getModel("HeroesModel");
+    const hang = heroes.checkHang(heroId);
+    const skins = looksOf(heroId).length > 1 && SystemUtils.checkSystemOpen("skin")[0];
+    this.ui.tabs.showTab(STARS - 1, hang < 2);
+    this.ui.tabs.showTab(AWAKENING - 1, hang === 2);
+    this.ui.tabs.showTab(SKINS - 1, skins);
+    const next = fittingTab(layersOfTabs.curIndex, heroId !== this.lastId, {
+      ...{ hang, skins },
+      canStarUp: heroes.getStarRed(heroId),
+      canAwaken: heroes.checkUpHang(heroId) === 1,
+    });
+    this.lastId = heroId;
+    if (next !== layersOfTabs.curIndex) layersOfTabs.choose(next);
   }
   private showHero(): void {
     const { ui, heroId } = this;
     const heroes = getModel("HeroesModel");
     const hero = heroes.getDataById(heroId)!;
-    const { qu, lb1, lb2 } = tab.heroBase[heroId]!;
-    ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.figure.show(heroes.fullSizeOf(heroId, 1), hero.notHave ? GREY : undefined);
-    ui.quality.text = HeroesUtils.qualityName(qu);
-    ui.camp.pic = HeroesUtils.getHeroCampPath(heroId);
-    ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
-    ui.name.text = HeroesUtils.nameOf(heroId, hero.stage);
-    ui.stars.show(hero.star);
+    showPerson(ui, hero, (this.triedOn ?? heroes.getHeroArtByHeroId(heroId, 1)!).art);
     ui.power.visible = !hero.notHave;
     const formations = getModel("FormationModel");
     ui.swap.visible = formations.checInFormation(heroId).code !== undefined;

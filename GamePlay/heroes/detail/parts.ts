@@ -1,4 +1,4 @@
-// The page on which one of the player's own is raised: who it is above, what can be done below.
+// Pages about one person: who it is above, what there is to know or to do below.
 import { box, col, holder, type Kids, mask, prefab, sprite } from "#engine/prefab";
 import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
@@ -7,8 +7,8 @@ const SHEET = 812;
 /** The light reaches a little below the sheet's edge. */
 const BELOW = 100;
 
-/** `side`: what else stands in the scene; `top`: where the figure may begin. */
-export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?: number) =>
+/** Somebody in person: `sheet` is what there is to read below, `side` what else stands in the scene, `top` where the figure may begin. */
+export const personPage = <S extends Kids, K extends Kids>(sheet: S, side: K, top?: number) =>
   prefab(
     "heroesView",
     { w: "fill", h: "fill" },
@@ -36,12 +36,21 @@ export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?
                 { left: 0, right: 0, top: 50, bottom: 0 },
                 { _paper: box({ pic: "tex/ui/panel/panel", left: -10, right: -10, top: 6, bottom: -40 }, {}) },
               ),
-              tabs: subTabs(tabs, { left: 16, right: 16, top: 0 }),
-              place: holder({ left: 0, right: 0, top: 112, bottom: 48 }),
+              ...sheet,
               close: backButton({ left: 20, bottom: 54 }),
             },
           ),
         },
       ),
     },
+  );
+/** The same with tabs, in which the player's own can be raised. */
+export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?: number) =>
+  personPage(
+    {
+      tabs: subTabs(tabs, { left: 16, right: 16, top: 0 }),
+      place: holder({ left: 0, right: 0, top: 112, bottom: 48 }),
+    },
+    side,
+    top,
   );

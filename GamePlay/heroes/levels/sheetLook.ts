@@ -2,15 +2,17 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import type { SkillIconData } from "#uikit/IconUtils";
 import { setPowerNumberShow, written } from "#uikit/numbers";
 import type { GrowthStep } from "../models/HeroChecks";
+import type { HeroRecord } from "../models/records";
 import type { SheetLook } from "../pieces/GrowthSheet";
 import type { Stat } from "../pieces/StatCard";
 import type { Panel } from "../rules/heroPanel";
 import { slotStage, slots } from "../rules/heroSkills";
 import { heroGift, lordGift, type StageGift } from "../stages/stageChange";
 
-function statsOf(now: Panel, next: Panel | undefined): Stat[] {
+export function statsOf(now: Panel, next?: Panel): Stat[] {
   const stat = (icon: string, name: string, text: (panel: Panel) => string): Stat => ({
     icon: `tex/ui/icon/${icon}`,
     name: I18N(name),
@@ -32,6 +34,18 @@ const common = ({ kind, level, stageLevel }: GrowthStep, stage: number) => ({
   toStage: kind === "stage",
 });
 
+/** A hero's skills, with what opens those that are still locked. */
+export const skillsOf = (hero: HeroRecord): SkillIconData[] =>
+  slots.flatMap((slot) => {
+    const skill = hero.skills[slot];
+    if (!skill) return [];
+    const { skillId, level, lock, index } = skill;
+    const title = lock ? format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[hero.id]!.lb1, slot)) : undefined;
+    const skillData = { heroData: hero, skillIndex: slot };
+    const awake = { awake: index > 0, notShowAwakeLab: true };
+    return { skillId, level: lock ? 0 : level, lock, title, eventType: 1, skillData, ...awake };
+  });
+
 export function heroSheet(id: number): SheetLook {
   const heroes = getModel("HeroesModel");
   const hero = heroes.getDataById(id)!;
@@ -47,15 +61,7 @@ export function heroSheet(id: number): SheetLook {
     ...common(step, stage),
     stats: statsOf(heroes.getHeroBaseAttr(hero), seated ? next() : undefined),
     skillTitle: I18N("技能"),
-    skills: slots.flatMap((slot) => {
-      const skill = hero.skills[slot];
-      if (!skill) return [];
-      const { skillId, level: skillLevel, lock, index } = skill;
-      const title = lock ? format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[id]!.lb1, slot)) : undefined;
-      const skillData = { heroData: hero, skillIndex: slot };
-      const awake = { awake: index > 0, notShowAwakeLab: true };
-      return { skillId, level: lock ? 0 : skillLevel, lock, title, eventType: 1, skillData, ...awake };
-    }),
+    skills: skillsOf(hero),
     gift: giftText(heroGift(id, stage + 1)),
   };
 }

@@ -15,6 +15,7 @@ import { HeroesUtils } from "../HeroesUtils";
 import { celebrateProgress, flyCaps } from "../handbook/collect";
 import { showBook } from "../handbook/showBook";
 import { flyGains } from "../levels/flyGains";
+import { showNewSkin } from "../skins/showNewSkin";
 import type { SubTabData } from "../subTabs";
 import { growthBar } from "../topBar";
 import type prefab from "./HeroesListLayer.prefab";
@@ -181,7 +182,9 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
   private openBottle(): void {
     if (getModel("GuidBookModel").getCanReward())
       ask("GuidBookServer", "TakeReward", {}, () =>
-        ShowDialog("heroesView", "HeroBookLevelDialog", undefined, undefined, () => showPowerChange()),
+        ShowDialog("heroesView", "HeroBookLevelDialog", undefined, undefined, () =>
+          showNewSkin(tab.handbookaward[getModel("GuidBookModel").takenId]!.award, showPowerChange),
+        ),
       );
     else ShowDialog("heroesView", "HeroBookDialog");
   }

@@ -39,8 +39,8 @@ test("awakening begins at the last star, costs fragments step by step, and ends"
   expect([at(30, 7, 2, 19), at(30, 7, 2, 20), at(30, 7, 5), at(30, 12, 3)]).toEqual([
     [0, "上道"],
     [1, "上道"],
-    [0, "上道+1"],
-    [0, "上道+5"],
+    [0, "上道 +1"],
+    [0, "上道 +5"],
   ]);
   // The next stage begins for free; after the last one there is none.
   expect([at(30, 6, 5)[0], at(30, 7, 0)[0], at(30, 30, 5, 1e6)[0]]).toEqual([1, 0, 0]);

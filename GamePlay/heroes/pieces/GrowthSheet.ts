@@ -24,7 +24,7 @@ export interface SheetLook {
 export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
   private skills: SheetLook["skills"] = [];
 
-  show(look: SheetLook, taps: { stats?: () => void; gift: () => void }): void {
+  show(look: SheetLook, taps: { stats?: () => void; gift?: () => void } = {}): void {
     const { ui } = this;
     ui.from.text = `+${look.stage}`;
     ui.to.text = `+${look.stage + 1}`;
@@ -35,7 +35,7 @@ export class GrowthSheet extends Piece<Names<typeof growthSheetKids>> {
     this.skills = look.skills;
     ui.skills.show(look.skills, ({ icon }, skill) => IconUtils.updateSkillIcon(icon, skill));
     ui.gift.text = look.gift;
-    ui.more.visible = !!look.gift;
+    ui.gifts.visible = !!look.gift;
     ui.gifts.onTap(taps.gift);
   }
   /** This slot has just been opened. */

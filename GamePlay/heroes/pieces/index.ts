@@ -1,5 +1,6 @@
 // Makes the pieces of the hero screens known to prefabs.
 import { registerKinds } from "#engine/build";
+import { Stove } from "../awakening/Stove";
 import { Bottle } from "../handbook/Bottle";
 import { GunCard } from "../list/GunCard";
 import { RosterCard } from "../list/RosterCard";
@@ -8,7 +9,7 @@ import { GrowthRow } from "./GrowthRow";
 import { GrowthSheet } from "./GrowthSheet";
 import { StatCard } from "./StatCard";
 
-const pieces = { Bottle, GrowthRow, GrowthSheet, GunCard, RosterCard, StarCard, StatCard };
+const pieces = { Bottle, GrowthRow, GrowthSheet, GunCard, RosterCard, StarCard, StatCard, Stove };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

@@ -12,7 +12,10 @@ const LATER = 2e9;
 let game: Play;
 const heroes = () => getModel("HeroesModel");
 beforeEach(() => {
-  game = play(wholeCrew);
+  game = play((call) => {
+    call.player.battle.stageId = 70114;
+    wholeCrew(call);
+  });
 });
 
 /** Power as the server tells it and as the client works it out, and two attributes, of the hero and of the main gun. */

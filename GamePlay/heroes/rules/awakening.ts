@@ -48,8 +48,8 @@ export interface AwakeningLabel {
   color: string;
   stage: number;
 }
-/** "开挂+2": the stage, and how many awakenings of it are complete. */
+/** "开挂 +2": the stage, and how many awakenings of it are complete. */
 export function awakeningLabel(awakening: number, progress: number, { stage, times }: Awakening): AwakeningLabel {
   const done = ((awakening - 1) % PER_STAGE) + (progress === times ? 1 : 0);
-  return { proStr: Lang(`HERO_HANG_${stage}`) + (done ? `+${done}` : ""), color: stageColors[stage - 1]!, stage };
+  return { proStr: Lang(`HERO_HANG_${stage}`) + (done ? ` +${done}` : ""), color: stageColors[stage - 1]!, stage };
 }

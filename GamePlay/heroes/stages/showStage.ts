@@ -28,10 +28,10 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
   ui.gift.text = gift?.words ?? gift?.text ?? "";
   ui.gift.visible = !!gift && !gift.items;
   if (gift?.skillId) {
-    const { skillId, level, slot } = gift;
+    const { skillId, level, slot, awake } = gift;
     const heroData = heroId ? getModel("HeroesModel").getDataById(heroId) : null;
     const skillData = heroData && slot ? { heroData, skillIndex: slot } : undefined;
-    IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData });
+    IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData, awake, notShowAwakeLab: true });
   }
 }
 /** What can be held in hand, or walked into. */

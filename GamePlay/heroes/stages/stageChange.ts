@@ -21,6 +21,8 @@ export interface StageGift {
   skillId?: number;
   /** The slot that it opens. */
   slot?: Slot;
+  /** Stars have turned it into another one. */
+  awake?: boolean;
   /** The skill's level, and what happens to it. */
   level?: number;
   words?: string;

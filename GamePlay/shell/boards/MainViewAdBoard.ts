@@ -1,5 +1,6 @@
 import { error } from "#engine/log";
 import { platform } from "#engine/platform";
+import { ViewManager } from "#main/ViewManager";
 import { type Board, boardsFor } from "./boards";
 
 /** ms after which a board that has not appeared is not waited for: what it asked for was refused. */
@@ -72,6 +73,8 @@ export class MainViewAdBoard {
     if (!shown) return;
     if (!street.free) shown.seen = true;
     else if (shown.seen) shown.leave();
+    // It still loads, or waits for the server.
+    else if (ViewManager.Instance().lockedBy.length) shown.since = platform.now();
     else if (platform.now() - shown.since > PATIENCE) shown.next();
   }
 }

@@ -18,7 +18,15 @@ export const shopWindowKids = {
       _lock: sprite("tex/ui/mark/lock", { top: 28, w: 104, h: 104 }),
       note: box(
         { pic: "tex/hub/note", left: 44, top: 30, w: 176, h: 86, angle: 3, hidden: true },
-        { _note: col({ gap: 0, y: -4 }, { title: label("", "tiny"), time: label("", "value") }) },
+        {
+          _note: col(
+            { gap: 0, y: -4 },
+            {
+              title: label("", "tiny", { w: 150, fit: "shrink" }),
+              time: label("", "value", { w: 150, fit: "shrink" }),
+            },
+          ),
+        },
       ),
     },
   ),

@@ -79,7 +79,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
         return false;
       },
     };
-    if (Const.DEBUG_DEVELOP) this.atEnd(installDebugHook(this), "debug hook");
+    if (import.meta.env?.DEV) this.atEnd(installDebugHook(this), "debug hook");
     if (this.battleInstance) this.show(this.battleInstance);
     getModel("UserModel").setInviteInfo();
     checkSavePowerShow();

@@ -1,7 +1,9 @@
 import { box, mask, prefab, rich, sprite } from "#engine/prefab";
 
 /** What is seen of a notice at once. */
-export const WINDOW = 400;
+const WINDOW = 400;
+/** Room for the longest one on a single line. */
+const LINE = 4000;
 
 export default prefab(
   "common",
@@ -12,7 +14,7 @@ export default prefab(
       {
         _window: mask(
           { left: 52, w: WINDOW, h: 44 },
-          { runner: box({ w: 1, h: 1 }, { text: rich("", { left: 0, style: "light", theme: "dark" }) }) },
+          { runner: box({ w: LINE, h: 44 }, { text: rich("", { left: 0, style: "light", theme: "dark" }) }) },
         ),
         _voice: sprite("tex/ui/icon/megaphone", { left: -8, w: 56, h: 56 }),
       },

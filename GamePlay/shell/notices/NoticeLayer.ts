@@ -7,8 +7,6 @@ import { tellNotice } from "./noticeText";
 
 /** Seconds that a notice needs, and rests afterwards. */
 const [RUN, REST] = [16, 0.3];
-/** Half of what is seen at once. */
-const EDGE = 200;
 
 /** The band over which news runs, one after the other; on screens that do not want it, it runs unseen. */
 export class NoticeLayer extends BaseLayer<typeof prefab> {
@@ -31,9 +29,11 @@ export class NoticeLayer extends BaseLayer<typeof prefab> {
     band.visible = this.wanted;
     words.text = text;
     const { node } = runner;
+    // The text stands at its left end.
+    const [edge, half] = [node.parent!.w / 2, node.w / 2];
     tween(node)
       .run(RUN, (t) => {
-        node.x = EDGE - t * (2 * EDGE + words.node.w);
+        node.x = half + edge - t * (2 * edge + words.node.w);
       })
       .delay(REST)
       .call(() => this.over())

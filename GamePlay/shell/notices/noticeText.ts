@@ -5,6 +5,7 @@ import { escapeText } from "#engine/text";
 import { format, I18N } from "#main/text";
 import type { HttpFailed } from "#net/HttpManager";
 import { HttpUtils } from "#net/HttpUtils";
+import { playerName } from "#uikit/playerName";
 import type { Notice } from "./SysNoticeModel";
 
 type Told = (name: string) => void;
@@ -15,7 +16,7 @@ const nameIn =
 
 const names: { [kind in Named]: (id: number, told: Told, failed: HttpFailed) => void } = {
   [Named.Player]: (id, told, failed) =>
-    HttpUtils.getCrossPlayerInfo([id], ({ data }) => told(data?.[0]?.name ?? ""), failed, false),
+    HttpUtils.getCrossPlayerInfo([id], ({ data }) => told(playerName(data?.[0]?.name ?? "")), failed, false),
   [Named.Hero]: nameIn("heroBase"),
   [Named.Item]: nameIn("item"),
   [Named.Union]: (id, told, failed) =>

@@ -1,6 +1,7 @@
 import { BaseModel } from "#main/BaseModel";
 import { I18N } from "#main/text";
 import type { AvatarInfo, FormationRecommend, User, UserData, Vip } from "#proto/gen/messages";
+import { playerName } from "#uikit/playerName";
 import { ServerClock } from "./ServerClock";
 
 /** What listeners of the player's record hear. Without a word: anything. */
@@ -55,9 +56,7 @@ export class UserRecord extends BaseModel<UserChange, Partial<UserData>> {
     return this.user.shortId || this.getUserId();
   }
   getUserName(): string {
-    const { name = "" } = this.user;
-    // Whoever never chose a name has one from the server, in its language.
-    return /^店长\d+$/.test(name) ? I18N(name) : name;
+    return playerName(this.user.name ?? "");
   }
   getServerPower(): number {
     return this.user.power ?? 0;

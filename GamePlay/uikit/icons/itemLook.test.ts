@@ -14,7 +14,7 @@ test.each<[string, IconData, object]>([
     { itemId: 101, level: 12, count: 7 },
     { fills: true, level: 12, stars: 7, count: "" },
   ],
-  ["a skin's face wins", { itemId: 101, skinId: 115002 }, { icon: "tex/ui/heroIcon/cook" }],
+  ["a skin's face wins", { itemId: 101, skinId: 115002 }, { icon: "tex/ui/heroIcon/goldenCook" }],
   ["composing goes before starring up", { itemId: 101, isChips: true, showUpStar: true }, { badge: "可合成" }],
   ["fragments bear their mark", { itemId: 103101, count: 3 }, { icon: "tex/ui/heroIcon/courier", badge: "碎片" }],
   ["titles stand from corner to corner", { itemId: 190001 }, { icon: "tex/ui/show/title1", slanted: true }],

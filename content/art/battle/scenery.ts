@@ -6,6 +6,7 @@ import { emoji } from "../symbols";
 import { text } from "../text";
 import { painted } from "../words";
 import type { Frame } from "./effects";
+import { newShop } from "./newShop";
 import { angle } from "./street";
 
 const shadow = (w: number) => `<ellipse rx="${w}" ry="${num(w * 0.2)}" fill="${C.ink}" fill-opacity=".2"/>`;
@@ -196,6 +197,7 @@ const shops: Record<string, Shop> = {
 export const signs: Record<string, Frame[]> = {
   ...Object.fromEntries(Object.entries(shops).map(([name, row]) => [name, [() => shop(row)]])),
   board: [() => board("特价")],
+  ...newShop,
 };
 export const scenery: Record<string, Frame[]> = {
   tree: [tree],

@@ -78,8 +78,8 @@ const noodle = (): Drawing => ({
 });
 
 /** A plate's rim, to be tinted; `full` is what fills it step by step. */
-const rim = (colour: string): Drawing => ({
-  svg: shape(oval(50, 50, 44), colour, { line: 5, dark: [2, 4], light: [2, 2] }),
+const rim = (): Drawing => ({
+  svg: shape(oval(50, 50, 44), "#FFFFFF", { line: 5, dark: [2, 4], light: [2, 2] }),
   w: 100,
   h: 100,
 });
@@ -144,8 +144,7 @@ export default below({
   stove,
   noodle,
   range,
-  rim: () => rim("#FFFFFF"),
-  rimNow: () => rim("#C9975A"),
+  rim,
   full,
   plate,
   ...numbered("flame", fires, flame),

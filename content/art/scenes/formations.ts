@@ -164,7 +164,7 @@ const beams = (): Drawing => {
 };
 
 // ---- who stands there
-const [STAND, HELD] = [0.84, 1.1];
+const [STAND, HELD] = [0.8, 1.1];
 const standing = (who: Person): Drawing => ({
   svg: at(0, 0, near(who), { scale: STAND }),
   x: -126,
@@ -207,11 +207,11 @@ const everybody = (folder: string, draw: (who: Person) => Drawing): Pictures =>
 // ---- changing shifts: the apron stays on its hook, and whoever comes puts it on
 const [SHIFT_W, SHIFT_H] = [602, 270];
 const locker = (x: number, colour: string) =>
-  rect(x, 18, 92, 196, 10, C.ink) +
-  rect(x + 4, 22, 84, 188, 7, colour) +
-  rect(x + 4, 22, 84, 8, 4, C.white, 0.35) +
-  [48, 60, 72].map((y) => rect(x + 26, y, 40, 5, 2, C.ink, 0.35)).join("") +
-  circle(x + 74, 124, 6, C.ink);
+  rect(x, 66, 92, 148, 10, C.ink) +
+  rect(x + 4, 70, 84, 140, 7, colour) +
+  rect(x + 4, 70, 84, 8, 4, C.white, 0.35) +
+  [90, 102, 114].map((y) => rect(x + 26, y, 40, 5, 2, C.ink, 0.35)).join("") +
+  circle(x + 74, 146, 6, C.ink);
 const shift = (): Drawing => ({
   svg: clip(
     rect(0, 0, SHIFT_W, SHIFT_H, 20, "#000"),
@@ -222,7 +222,7 @@ const shift = (): Drawing => ({
       rect(0, 208, SHIFT_W, 5, 0, C.ink) +
       rect(222, 40, 158, 16, 6, C.ink) +
       rect(226, 44, 150, 8, 4, C.woodLight) +
-      at(158, 20, drawCreature(pigeon, resting, "front", false), { scale: 0.4 }),
+      at(62, 68, drawCreature(pigeon, resting, "front", false), { scale: 0.4 }),
   ),
   w: SHIFT_W,
   h: SHIFT_H,

@@ -51,6 +51,7 @@ export default {
   "出锅：{0}": ["Next: {0}", "Danach: {0}"],
   这锅菜的功劳: ["What it all does", "Was alles wirkt"],
   火候到了: ["It’s done!", "Fertig gekocht!"],
+  最后一把火: ["One last flame", "Noch einmal Feuer"],
   "开锅，进入下一阶段": ["Lift the lid for the next one", "Deckel hoch für den nächsten"],
   已达到人生巅峰: ["Nothing left to cook. Well done, Chef!", "Alles gekocht. Gut gemacht, Chef!"],
   开挂人生: ["Start boosting", "Boost starten"],

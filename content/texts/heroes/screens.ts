@@ -107,7 +107,6 @@ export default {
   // Stars
   升星: ["+1 Star", "+1 Stern"],
   激活: ["Hire", "Einstellen"],
-  星级已满: ["All stars", "Alle Sterne"],
   星级加成: ["Star bonus", "Sternbonus"],
   升星成功: ["One more star!", "Ein Stern mehr!"],
   "技能觉醒：": ["Skill awake: ", "Trick erwacht: "],
@@ -137,7 +136,6 @@ export default {
   点图标看说明: ["Tap a picture", "Tipp auf ein Bild"],
   点任意处继续: ["Tap anywhere", "Tipp irgendwohin"],
   无损换人: ["Swap", "Tauschen"],
-  "阵容界面还没开张，暂时换不了人": ["You can’t swap heroes yet.", "Tauschen geht noch nicht."],
   新伙伴到店: ["New on the crew", "Neu in der Crew"],
   "太好了！": ["Hooray!", "Hurra!"],
 

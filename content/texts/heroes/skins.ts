@@ -4,7 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   恐龙睡衣: ["Dino Pajamas", "Dino-Pyjama"],
   醒狮套装: ["Lion Dancer", "Löwentänzer"],
-  平时的打扮: ["Everyday clothes", "Alltagskleidung"],
+  平时的打扮: ["Everyday", "Alltag"],
 
   SKIN_BUTTON_ACTIVATE: ["拆包装", "Unwrap", "Auspacken"],
   SKIN_BUTTON_USE: ["穿上", "Wear", "Anziehen"],
@@ -19,6 +19,8 @@ export default {
 
   穿戴中: ["Worn", "An"],
   新皮肤到货: ["New outfit", "Neues Outfit"],
+  洗得最勤的一套: ["Washed more often than any other", "Wird am häufigsten gewaschen"],
+  还没拆包装: ["Still wrapped", "Noch eingepackt"],
   给全队加成: ["For the whole crew", "Für die ganze Crew"],
   "太合身了！": ["What a fit!", "Sitzt perfekt!"],
 } satisfies Texts;

@@ -1,6 +1,5 @@
 // Screens around the street that come after the first minutes.
 import "./hub/pieces";
 
-export { AdShowDialog } from "./boards/AdShowDialog";
 export { EntranceView } from "./hub/EntranceView";
 export { ImproveMainView } from "./improve/ImproveMainView";

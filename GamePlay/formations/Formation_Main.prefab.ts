@@ -1,0 +1,3 @@
+import { board } from "./board/parts";
+
+export default board();

@@ -1,0 +1,45 @@
+import { tab } from "#content/tab";
+import { BaseView, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { heroesInOrder, standing } from "../board/looks";
+import { seatOf } from "../teams";
+import { powerOn, type Spot } from "./exchange";
+import type prefab from "./FormationListDialog.prefab";
+
+export interface ListData extends Spot {
+  switchCall: (heroId: number) => void;
+  /** The player has left without choosing. */
+  callback?: () => void;
+}
+
+/** Who takes a hero's place? Everybody shows how strong they would be there. */
+export class FormationListDialog extends BaseView<typeof prefab, ListData> {
+  override oninit(): void {
+    const { heroId, formationType, formationIndex = 0, switchCall, callback } = this.inData;
+    const { leaves, heroes, close } = this.ui;
+    const forms = getModel("FormationModel");
+    getModel("HeroesModel").getHeroData(formationType, true);
+    const place = seatOf(forms.getDataByType(formationType, true)?.[formationIndex], heroId)?.[1];
+    leaves.pic = standing(heroId);
+    heroes.picked = (id) => {
+      this.close();
+      switchCall(id);
+    };
+    heroes.mayTurn = (camp, there) => {
+      if (!there.length) ShowTips(format(I18N("没有{0}阵营的员工"), Lang(tab.camp[camp]!.name)));
+      return there.length > 0;
+    };
+    heroes.show(
+      heroesInOrder(formationType).filter((id) => id !== heroId),
+      (id) => ({
+        seated: forms.checInFormation(id, formationType).code !== undefined,
+        power: powerOn(id, place),
+      }),
+    );
+    close.onTap(() => {
+      this.close();
+      callback?.();
+    });
+  }
+}

@@ -1,0 +1,47 @@
+// Somebody else takes a place on a team and with it the level, rank and gear there: who it is, whether the player means
+// it, and then the change itself.
+import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { ask } from "#net/ask";
+import type { FormationGrid } from "#proto/gen/messages";
+import { exchanged } from "../changes";
+import { FormationType } from "../FormationUtils";
+
+/** Whose place it is, and on which team. */
+export interface Spot {
+  heroId: number;
+  formationType: FormationType;
+  formationIndex?: number;
+}
+
+export function confirmExchange(spot: Spot, switchId: number, rightCallback: () => void): void {
+  const layerData = { title: I18N("无损换人"), leftLab: I18N("取消"), rightLab: I18N("确定") };
+  ShowDialog("formationView", "FormationCommonDialog", { ...spot, type: 3, switchId, layerData, rightCallback });
+}
+
+/** In the main line's team, from the hero's own pages; `done` hears who came. */
+export function exchangeInMainLine(heroId: number, done: (newcomer: number) => void): void {
+  const spot: Spot = { heroId, formationType: FormationType.PVE };
+  const exchange = (newcomer: number) => {
+    const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
+    if (!team) return;
+    const form = { type: FormationType.PVE, team: [exchanged(team, heroId, newcomer)] };
+    ask("FormationServer", "Save", { form }, () => {
+      ShowTips(Lang("HERO_22"));
+      done(newcomer);
+    });
+  };
+  const switchCall = (newcomer: number) => confirmExchange(spot, newcomer, () => exchange(newcomer));
+  ShowView("formationView", "FormationListDialog", { ...spot, switchCall });
+}
+
+/** How strong a hero is, or would be, with the growth of a place. */
+export function powerOn(heroId: number, place: FormationGrid | undefined): number {
+  const heroes = getModel("HeroesModel");
+  const hero = heroes.getDataById(heroId)!;
+  if (!place) return heroes.getHeroPower(hero);
+  const { level, stage } = { level: 1, stage: 0, ...heroes.getGridDataByGridId(place.heroGridId) };
+  const equips = heroes.getGridDataByGridId(place.heroEquipId)?.equips ?? [];
+  return heroes.getHeroPower({ ...hero, equips }, level, stage);
+}

@@ -1,0 +1,133 @@
+import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
+import { screen } from "#engine/screen";
+import { ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { hideLayerTip, showLayerTip } from "#uikit/overlays/layerTip";
+import { GameTrackUtils } from "../later/platform";
+import { type ButtonName, buttonNamed } from "./buttons";
+import { finger, inStreet, known, type Street, street } from "./now";
+import { StreetVoice } from "./StreetVoice";
+import { type Ask, type Step, steps } from "./steps";
+
+/** Held between two fingers, while something is on its way; the only place that takes and gives it back. */
+const LOCK = "Guide:Guiding";
+/** Looks, ten a second, after which nothing is on its way any more; and until a finger must have shown. */
+const [PATIENCE, SETTLED] = [30, 4];
+/** ms without a touch until the street's finger shows again. */
+const IDLE = 5000;
+/** Over a menu the bubble keeps so far from what the finger points at. */
+const BESIDE = 270;
+/** And so high over the screen's foot it leaves the skills free. */
+const OVER_SKILLS = 400;
+const free: Step = { fits: () => true, free: true, asks: [] };
+
+/** Looks what is due, holds the battle for it, points at it and speaks. */
+export class Guide {
+  private readonly voice = new StreetVoice();
+  private step = 0;
+  private asked: Ask | undefined;
+  /** The battle that waits, and for which step. */
+  private held: Street["battleInstance"];
+  private heldFor = 0;
+  private target: Node | undefined;
+  /** Looks since the finger was sent there, or since there was nowhere to send it. */
+  private looks = 0;
+  private misses = 0;
+
+  /** Somebody comes in. */
+  forget(): void {
+    this.rest();
+    this.step = 0;
+  }
+  /** Ten times a second. */
+  lead(step: number): void {
+    const main = street();
+    if (!main) return this.rest();
+    if (step !== this.step) {
+      const played = this.step > 0;
+      this.step = step;
+      steps[step - 1]?.begins?.(played);
+    }
+    const now = steps[step - 1] ?? free;
+    const ask = now.asks.find(({ due }) => !due || due());
+    const covered = ViewManager.Instance().top !== main;
+    const name = (covered ? (["goOn"] as const) : ask?.at)?.find((at) => buttonNamed(at));
+    this.hold(main, !!ask && name !== "street");
+    if (!ask || now.free) return this.rest();
+    this.track(ask);
+    if (ask.talk && inStreet()) this.talk(ask.talk);
+    else if (name) this.point(name, ask, main);
+    else this.rest(!covered);
+  }
+  private track(ask: Ask): void {
+    if (ask !== this.asked && ask.tag) GameTrackUtils.TrackGuide("GameGuideNewTrack", [`Game_Guide_${ask.tag}`]);
+    this.asked = ask;
+  }
+
+  /** Whoever has grown meanwhile fights from the beginning. */
+  private hold(main: Street, on: boolean): void {
+    const { battleInstance: battle } = main;
+    if (!battle?.inited || battle.over) return;
+    if (on) {
+      battle.SetPauseBattle(true);
+      if (this.held !== battle) this.heldFor = this.step;
+      this.held = battle;
+    } else if (this.held) {
+      if (this.held === battle && this.heldFor !== this.step) main.restartBattle();
+      else battle.SetPauseBattle(false);
+      this.held = undefined;
+    }
+  }
+
+  private talk(row: number): void {
+    this.rest();
+    known.talks.add(row);
+    ShowDialog("guide", "TalkDialog", { talks: [row] }, undefined, () => getModel("GuideModel").reflashData());
+  }
+
+  private point(name: ButtonName, ask: Ask, { battleInstance }: Street): void {
+    const views = ViewManager.Instance();
+    const button = buttonNamed(name)!;
+    this.wait(false);
+    const lost = ++this.looks > SETTLED && !views.getGuideLayerVisible();
+    if (button !== this.target || lost) {
+      this.target = button;
+      this.looks = 0;
+      const type = name === "street" ? 3 : isAtFoot(button) ? 4 : 2;
+      views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type });
+    }
+    const says = name === ask.at[0] && !(ask.whenIdle && finger.away() < IDLE) ? ask.say : undefined;
+    this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle, button);
+  }
+  /** Over skills and menus a small bubble is enough. */
+  private speak(row: number | undefined, battle: Street["battleInstance"], aloud: boolean, button: Node): void {
+    if (row && battle) this.voice.say(row, battle, aloud);
+    else this.voice.hush();
+    if (!row || (battle && aloud)) return hideLayerTip();
+    const { y } = button.toWorld();
+    const posY = battle ? OVER_SKILLS - screen.h / 2 : y > 0 ? y - BESIDE : y + BESIDE;
+    showLayerTip(tab.talk[row]!, { posY });
+  }
+
+  /** Nothing to point at. `onItsWay`: there soon will be. */
+  private rest(onItsWay = false): void {
+    const views = ViewManager.Instance();
+    this.wait(onItsWay);
+    this.voice.hush();
+    hideLayerTip();
+    if (!this.target) return;
+    this.target = undefined;
+    views.setGuideLayerVisible(false);
+  }
+  private wait(on: boolean): void {
+    const views = ViewManager.Instance();
+    this.misses = on ? this.misses + 1 : 0;
+    const locks = on && this.misses < PATIENCE;
+    if (locks === views.lockedBy.includes(LOCK)) return;
+    if (locks) views.lock(LOCK);
+    else views.unlock(LOCK);
+  }
+}
+const isAtFoot = (button: Node): boolean => button.toWorld().y < 200 - screen.h / 2;

@@ -1,0 +1,184 @@
+import { beforeEach, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { errors, openScreen, tap, wait } from "#testing";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import type { Call } from "../../server/Feature";
+import { grant } from "../../server/features/items";
+import { wholeCrew } from "../../server/rich";
+import { type Play, play } from "../../server/testing/play";
+import type { MainView } from "../shell/main/MainView";
+import { type ButtonName, buttonNamed } from "./buttons";
+
+const views = ViewManager.Instance();
+const step = () => getModel("GuideModel").getCurGuideIndex();
+let game: Play;
+let main: MainView;
+
+/** A new player walks in; or somebody whom `as` describes. */
+const enter = async (as: (call: Call) => void = () => {}) => {
+  game = play((call) => {
+    call.player.guide = 1;
+    as(call);
+  });
+  weaken();
+  setLoaclDataWithUId("autoBattle", false);
+  main = await openScreen("MainView", {});
+};
+/** The game is started again. */
+const reload = async () => {
+  views.returnLogin();
+  getModel("GlobalModel").handLoginServerData(structuredClone(game.game.read(game.id).data) as never);
+  main = await openScreen("MainView", {});
+};
+const battle = () => main.battleInstance!;
+const begun = () => battle()?.inited && !battle().over;
+const until = async (done: () => unknown) => {
+  for (let i = 0; i < 400 && !done(); i++) {
+    wait(100);
+    await new Promise((next) => setTimeout(next));
+  }
+  expect(done()).toBeTruthy();
+};
+/** The finger points there: a tap beside it does nothing, one on it leads on. */
+const follow = async (name: ButtonName) => {
+  const { GuideLayer } = views.layers;
+  await until(() => {
+    const [hand, at] = [GuideLayer.kids[0]?.toWorld(), buttonNamed(name)?.toWorld()];
+    return GuideLayer.visible && hand && at && Math.hypot(hand.x - at.x, hand.y - at.y) < 1 && !views.lockedBy.length;
+  });
+  tap(buttonNamed(name)!);
+  wait(300);
+};
+const listen = async () => {
+  await until(() => views.getCurDialogName() === "TalkDialog" && views.getCurDialog()!.node);
+  wait(3000);
+  tap(views.getCurDialog()!.node);
+  wait(300);
+  expect(views.getCurDialogName()).not.toBe("TalkDialog");
+};
+/** Whatever the enemies bear: the next one to fight wins. */
+const weaken = () => {
+  const rows = Object.entries(tab.stage).map(([id, row]) => [id, { ...row, morale: 0.1 }]);
+  Object.assign(tab, { stage: Object.fromEntries(rows) });
+};
+const win = async () => {
+  wait(500);
+  await until(begun);
+  const { curStageID } = battle();
+  battle().SetAutoBattle(true);
+  battle().Skip();
+  await until(() => getModel("BattleModel").getStageId() > curStageID);
+};
+
+beforeEach(() => {
+  views.returnLogin();
+  errors.length = 0;
+});
+
+/** What the player does in each step, in their order. */
+const lessons: (() => Promise<void>)[] = [
+  win,
+  async () => {
+    await listen();
+    await follow("player");
+    await follow("lord");
+    await follow("lord");
+    // The new stage is celebrated until the next tap.
+    await until(() => views.getCurDialog()?.node);
+    wait(500);
+    tap(views.getCurDialog()!.node);
+    await follow("fight");
+  },
+  win,
+  async () => {
+    await listen();
+    await follow("chest");
+    await follow("openChest");
+    await follow("goOn");
+    await follow("fight");
+  },
+  async () => {
+    await listen();
+    await win();
+    await follow("goOn"); // greets the second hero
+  },
+  async () => {
+    await follow("player");
+    await follow("hero1");
+    await follow("hero2");
+    await follow("fight");
+    await listen();
+  },
+  win,
+  async () => {
+    await until(() => views.getCurDialogName() === "BigWaveDialog");
+    await listen();
+    await follow("auto");
+    await win();
+  },
+];
+
+test.each([false, true])("a new player is led to free play and through a great wave (reloads: %s)", async (reloads) => {
+  await enter();
+  for (const [i, lesson] of lessons.entries()) {
+    if (reloads) await reload();
+    await until(() => step() === i + 1);
+    await lesson();
+    await until(() => step() > i + 1);
+  }
+  expect([step(), views.lockedBy, errors]).toEqual([9, [], []]);
+});
+
+/** Where somebody is whom the server knows like this. */
+const arrives = async (stageId: number, saved: number, more: (call: Call) => void = () => {}) => {
+  await enter((call) => {
+    call.player.guide = saved;
+    call.player.battle.stageId = stageId;
+    more(call);
+  });
+  return step();
+};
+
+test("whoever comes back goes on where they were, and players past these stages notice nothing", async () => {
+  const raised = ({ player }: Call) => void Object.assign(player.heroes.laird, { level: 10, stage: 1 });
+  const rich = (call: Call) =>
+    grant(call, [
+      [1, 5000],
+      [100001, 50],
+    ]);
+  const steps = [
+    await arrives(70101, 1),
+    // Who can't pay for growth is not asked for it.
+    await arrives(70102, 1),
+    await arrives(70102, 1, rich),
+    await arrives(70102, 3, raised),
+    await arrives(70103, 4, (call) => grant(call, [[11001, 1]])),
+    await arrives(70104, 7, wholeCrew),
+    await arrives(70105, 8, wholeCrew),
+    await arrives(70106, 8, wholeCrew),
+    await arrives(70130, 1, wholeCrew),
+  ];
+  expect(steps).toEqual([1, 3, 2, 3, 4, 7, 8, 9, 9]);
+  expect([getModel("GuideModel").isGuiding(), views.getGuideLayerVisible(), views.lockedBy]).toEqual([
+    false,
+    false,
+    [],
+  ]);
+});
+
+test("a lost stage and a dialogue of the system hold nobody up", async () => {
+  await enter();
+  await until(begun);
+  await until(() => views.getGuideLayerVisible());
+  const dialog = await openScreen("LanguageDialog");
+  await until(() => !views.getGuideLayerVisible() && !views.lockedBy.length);
+  dialog.close();
+  await until(() => views.getGuideLayerVisible());
+  battle().Skip(); // nobody aims
+  await until(() => battle().over);
+  await until(begun);
+  expect([step(), battle().curStageID]).toEqual([1, 70101]);
+  await until(() => views.getGuideLayerVisible() && !views.lockedBy.length);
+});

@@ -1,0 +1,44 @@
+import type { Samples } from "#main/BaseView";
+import type { Call } from "../../server/Feature";
+import { grant } from "../../server/features/items";
+import { newPlayer } from "../../server/player";
+import { wholeCrew } from "../../server/rich";
+import type { SamplePlayers } from "../sampleGame";
+
+/** Somebody who came a few minutes ago, and whom the guide has led so far. */
+function newcomer(call: Call, stageId: number, lord = { level: 10, stage: 1 }): void {
+  const { player, now } = call;
+  const { id, serverId } = player.user;
+  Object.assign(player, newPlayer({ id, serverId, now, openTime: call.openTime, timeZone: 0 }));
+  player.battle.stageId = stageId;
+  Object.assign(player.heroes.laird, lord);
+}
+const first = { level: 1, stage: 0 };
+
+export default {
+  TalkDialog: { talks: [3, 21] },
+} satisfies Samples;
+
+export const players: SamplePlayers = {
+  "MainView:guide1": (call) => newcomer(call, 70101, first),
+  "MainView:guide2"(call) {
+    newcomer(call, 70102, first);
+    grant(call, [
+      [1, 2000],
+      [100001, 10],
+    ]);
+  },
+  "MainView:guide4"(call) {
+    newcomer(call, 70103);
+    grant(call, [[11001, 2]]);
+  },
+  "MainView:guide6"(call) {
+    newcomer(call, 70104);
+    wholeCrew(call);
+    grant(call, [[1, 500]]);
+  },
+  "MainView:guide8"(call) {
+    newcomer(call, 70105);
+    wholeCrew(call);
+  },
+};

@@ -1,0 +1,128 @@
+// The first five stages, step by step: one sentence, one finger, one success, then the next.
+//
+// Which step it is and what is still to be done follow from the player's data. So a lost stage, a lost line or a new start
+// of the game change nothing: the same is asked again.
+import { Setting, tab } from "#content/tab";
+import { firstStage } from "#content/tables/stages/stage";
+import { ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { send } from "#net/ServerManager";
+import { HeroesUtils } from "../heroes/HeroesUtils";
+import { SystemUtils } from "../shell/SystemUtils";
+import type { ButtonName } from "./buttons";
+import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "./now";
+
+/** The first that is due counts. */
+export interface Ask {
+  /** Always, when left out. */
+  due?: () => boolean;
+  /** Where to tap: the first of these that can be reached. The battle runs only while that is the street. */
+  at: readonly ButtonName[];
+  /** A row of talk, said beside the first of them. */
+  say?: number;
+  /** Only to whoever has not aimed for a while. */
+  whenIdle?: true;
+  /** Said in a dialogue instead, once, as soon as the player looks at the street. */
+  talk?: number;
+  /** For the makers, who count how far players come. */
+  tag?: string;
+}
+export interface Step {
+  /** By the player's data, this is where they are. */
+  fits(): boolean;
+  /** Nothing is forced: what is asked only lets the battle wait. */
+  free?: true;
+  /** `played`: the player has come from the step before, not just through the door. */
+  begins?(played: boolean): void;
+  asks: readonly Ask[];
+}
+
+const at = (n: number) => getModel("BattleModel").getStageId() === firstStage + n - 1;
+const lord = () => getModel("HeroesModel").getGrowthStep(null);
+const hasHeroes = () => getModel("HeroesModel").getHeroNum() > 0;
+const chests = () => Object.keys(tab.chest).some((id) => getModel("ItemModel").getItemNumById(Number(id)) > 0);
+/** The n-th of the team stands at the first level and can take the next. */
+function canBegin(n: number): boolean {
+  const hero = HeroesUtils.seated()[n - 1];
+  const step = hero === undefined ? undefined : getModel("HeroesModel").getGrowthStep(hero);
+  return step?.level === 1 && step.possible;
+}
+
+const play: Ask = { at: ["street", "fight"], say: 2, whenIdle: true };
+/** First the player sees who comes: so long, by a row of Setting. */
+const opening = (setting: number): Ask => ({ ...play, due: () => seconds() < Setting[setting] });
+const hear = (talk: number, more: Partial<Ask> = {}): Ask => ({
+  at: ["fight"],
+  talk,
+  due: () => !known.talks.has(talk),
+  ...more,
+});
+
+/** Steps 1 to 8; after them the guide is over. */
+export const steps: readonly Step[] = [
+  {
+    fits: () => at(1),
+    asks: [
+      { due: () => !finger.up, at: ["street"], say: 20, tag: "1-1" },
+      { due: () => !finger.hasHeld, at: ["street"], say: 19 },
+      play,
+    ],
+  },
+  {
+    fits: () => at(2) && getModel("HeroesModel").getLairdData().stage < 1 && lord().possible,
+    asks: [
+      opening(303),
+      hear(3, { tag: "1-3" }),
+      { due: () => lord().kind === "level", at: ["lord", "player"], say: 14, tag: "1-5" },
+      { at: ["lord", "player"], say: 15, tag: "1-6" },
+    ],
+  },
+  { fits: () => at(2), asks: [play] },
+  {
+    fits: () => at(3) && !hasHeroes() && chests(),
+    asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], tag: "5-2" }],
+  },
+  { fits: () => at(3), asks: [{ ...hear(6, { tag: "3-1" }), due: () => hasHeroes() && !known.talks.has(6) }, play] },
+  {
+    // Whoever has grown them still wants to know the way back.
+    fits: () => at(4) && (canBegin(1) || canBegin(2) || !inStreet()),
+    asks: [
+      { ...opening(308), due: () => inStreet() && seconds() < Setting[308] },
+      { due: () => canBegin(1), at: ["hero1", "player"], say: 8, tag: "6-7" },
+      { due: () => canBegin(2), at: ["hero2", "player"], say: 9, tag: "6-8" },
+      { at: ["fight"], say: 10, tag: "6-9" },
+    ],
+  },
+  {
+    // The great wave waits for whoever is busy elsewhere.
+    fits: () => at(4) || (atLast() && isBusy()),
+    free: true,
+    begins: freePlay,
+    asks: [{ due: atLast, at: [] }],
+  },
+  {
+    fits: atLast,
+    begins: () => ShowDialog("mainView", "BigWaveDialog"),
+    asks: [
+      { ...hear(HELPER, { tag: "7-3" }), due: () => isHelped() && !known.talks.has(HELPER) },
+      { due: () => isHelped() && !playsItself(), at: ["auto", "fight"], say: 23, tag: "7-4" },
+      { ...play, due: playsItself, say: 24, tag: "7-5" },
+      play,
+    ],
+  },
+];
+function atLast(): boolean {
+  return getModel("BattleModel").getStageId() === Setting[9004];
+}
+function isHelped(): boolean {
+  const battle = street()?.battleInstance;
+  return !!battle && known.helped === battle;
+}
+
+/** What opened meanwhile is told after these words, save for what the guide has shown. */
+function freePlay(played: boolean): void {
+  if (!played) return;
+  const ids = ["player", "chest"].map((key) => SystemUtils.getSystemCfg(key)!.id);
+  send("PlayerServer", "SaveSystemOpen", { ids });
+  ShowDialog("guide", "TalkDialog", { talks: [11] });
+}

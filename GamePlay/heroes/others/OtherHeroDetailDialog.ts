@@ -1,0 +1,66 @@
+import { tab } from "#content/tab";
+import { BaseView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { setPowerNumberShow } from "#uikit/numbers";
+import { BattleAttr } from "../../battle/sim/enums";
+import { showPerson } from "../detail/showPerson";
+import { skillsOf, statsOf } from "../levels/sheetLook";
+import { stageLevel, topLevel } from "../rules/growthRules";
+import type prefab from "./OtherHeroDetailDialog.prefab";
+
+export interface OtherHero {
+  /** One of the team of the player whom OtherPlayerModel holds. */
+  id: number;
+  /** When the player leaves by the way back. */
+  closeCall?: () => void;
+}
+
+/** A hero of somebody else's team, to look at; the arrows lead to the others. */
+export class OtherHeroDetailDialog extends BaseView<typeof prefab, OtherHero> {
+  private heroId = 0;
+
+  override oninit(): void {
+    const { ui } = this;
+    this.heroId = this.inData.id;
+    ui.left.onTap(() => this.turn(-1));
+    ui.right.onTap(() => this.turn(1));
+    ui.close.onTap(() => {
+      this.inData.closeCall?.();
+      this.close();
+    });
+    this.refresh();
+  }
+  private get team(): number[] {
+    return getModel("OtherPlayerModel")
+      .getTeam()
+      .map(({ heroId }) => heroId);
+  }
+  private turn(by: 1 | -1): void {
+    this.heroId = this.team[this.team.indexOf(this.heroId) + by] ?? this.heroId;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { ui, team } = this;
+    const other = getModel("OtherPlayerModel");
+    const hero = other.getHeroDataById(this.heroId);
+    if (!hero) return;
+    const at = team.indexOf(this.heroId);
+    ui.left.visible = at > 0;
+    ui.right.visible = at < team.length - 1;
+    showPerson(ui, hero, getModel("HeroesModel").getHeroArtByHeroId(hero.id, 2, hero.skinId)!.art);
+    ui.power.show(hero.power);
+    const panel = other.getOtherPlayerHeroBaseAttr(hero);
+    const { stage, level } = hero;
+    ui.sheet.show({
+      ...{ stage, level, stageLevel: Math.max(level, stageLevel("hero", stage) ?? topLevel()) },
+      ...{ stats: statsOf(panel), skillTitle: I18N("技能"), skills: skillsOf(hero), gift: "" },
+    });
+    ui.gear.show(other.getEquipAttr(hero, panel), (cell, { id, level, attr }) => {
+      cell.piece.text = Lang(tab.weapon[id]!.name);
+      cell.level.text = `Lv.${level}`;
+      cell.worth.text = `+${setPowerNumberShow(attr[BattleAttr._atk_]! || attr[BattleAttr._hp_]!)}`;
+    });
+  }
+}

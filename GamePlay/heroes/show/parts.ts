@@ -1,0 +1,57 @@
+// Somebody steps into the light: a new hero, or one in new clothes.
+import { box, col, type Kids, label, prefab, row, sprite } from "#engine/prefab";
+import { button, figure, shine } from "#uikit/pieces";
+
+/** `news`: what is new about them; `lines`: what there is to say below their name. */
+export const entrance = <K extends Kids>(news: string, lines: K, goOn: string) =>
+  prefab(
+    "heroesView",
+    { w: "fill", h: "fill" },
+    {
+      wall: sprite("tex/ui/fx/rays", { w: "fill", h: "fill" }),
+      _light: shine({ y: 190 }),
+      _all: col(
+        { w: "fill", h: "fill", safe: true },
+        {
+          _top: box(
+            { w: "fill", h: 70 },
+            {
+              isNew: box(
+                { pic: "tex/ui/pill/red", h: 44 },
+                { _new: row({ pad: 22 }, { _word: label(news, "light") }) },
+              ),
+            },
+          ),
+          _scene: box(
+            { w: "fill", h: "fill" },
+            {
+              _board: sprite("tex/ui/panel/podium", { bottom: 0 }),
+              figure: figure({ left: 40, right: 40, top: 20, bottom: 50 }),
+            },
+          ),
+          _panel: box(
+            { pic: "tex/ui/panel/panel", w: 680 },
+            {
+              _lines: col(
+                { w: "fill", pad: 30, gap: 14 },
+                {
+                  _rank: row(
+                    { gap: 14 },
+                    {
+                      _quality: box(
+                        { pic: "tex/ui/pill/yellow", h: 44 },
+                        { _pad: row({ pad: 20 }, { quality: label("", "rank") }) },
+                      ),
+                      name: label("", "showName", { fit: "shrink" }),
+                    },
+                  ),
+                  ...lines,
+                },
+              ),
+            },
+          ),
+          _foot: box({ w: "fill", h: 140 }, { close: button(goOn, { size: "L", y: -6 }) }),
+        },
+      ),
+    },
+  );

@@ -1,0 +1,113 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { preview } from "vite";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import type { Stage } from "#content/tables/stages/stage";
+import { type RunningServer, startServer } from "../server/start";
+import { throughPage } from "../tools/dev";
+import { startBrowser } from "./browser";
+
+const folder = mkdtempSync(join(tmpdir(), "guide-"));
+let server: RunningServer;
+let site: Awaited<ReturnType<typeof preview>>;
+let browser: Awaited<ReturnType<typeof startBrowser>>;
+
+beforeAll(async () => {
+  server = await startServer({ dataFile: join(folder, "players.mdb") });
+  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "silent" });
+  browser = await startBrowser();
+});
+afterAll(async () => {
+  await browser.end();
+  await site.close();
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** A third of the canvas: few pixels are drawn fast. */
+const SCALE = 1 / 3;
+type Place = readonly [x: number, y: number];
+const buttons = {
+  start: [360, 1446],
+  fight: [60, 1477],
+  heroes: [180, 1477],
+  chests: [420, 1477],
+  lord: [576, 202],
+  hero1: [576, 386],
+  hero2: [576, 534],
+  open: [360, 1198],
+  hooray: [360, 1448],
+  auto: [662, 1298],
+} satisfies Record<string, Place>;
+/** All around the stall; a tap there also closes what somebody says. */
+const street: Place[] = [
+  [380, 420],
+  [200, 560],
+  [540, 560],
+  [360, 1000],
+];
+/** Where the finger points in each step. Whoever taps them in turn gets through, for all else is closed. */
+const { fight, heroes, chests, lord, hero1, hero2, open, hooray, auto } = buttons;
+const steps: Place[][] = [
+  street,
+  [...street, heroes, lord, lord, fight],
+  street,
+  [...street, chests, open, hooray, fight],
+  [...street, hooray],
+  [...street, hooray, heroes, hero1, hero2, fight],
+  street,
+  [...street, auto],
+];
+
+/** Few weak enemies at once, for both sides alike: this is about the way, not about the fights. */
+function shorten(stages: { [id: string]: Partial<Stage> | undefined }): void {
+  for (const row of Object.values(stages)) Object.assign(row!, { time: row!.time!.map(() => 1), morale: 0.1 });
+}
+
+async function press(page: Page, [x, y]: Place, ms = 0): Promise<void> {
+  await page.mouse.move(x * SCALE, y * SCALE);
+  await page.mouse.down();
+  await page.waitForTimeout(ms);
+  await page.mouse.up();
+}
+
+test("a new player is led from the first login through all steps, with a new start in each", {
+  timeout: 240_000,
+}, async () => {
+  const { page, errors } = await browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
+  shorten(tab.stage);
+  await page.route(/tables_/, async (route) => {
+    const response = await route.fetch();
+    const tables = await response.json();
+    shorten(tables.stage.rows);
+    await route.fulfill({ response, json: tables });
+  });
+  await page.goto(site.resolvedUrls!.local[0]!);
+  const here = () => [...server.game.sessions.keys()][0];
+  const enter = async () => {
+    while (!here()) {
+      await press(page, buttons.start);
+      await page.waitForTimeout(200);
+    }
+  };
+  await enter();
+  const id = here()!;
+  const step = () => server.game.read(id).data.guide;
+  for (const [i, places] of steps.entries()) {
+    if (i) {
+      await page.reload();
+      await enter();
+    }
+    const begun = Date.now();
+    while (step() === i + 1) {
+      expect(Date.now() - begun, `ms in step ${i + 1}`).toBeLessThan(60_000);
+      server.game.change(id, (call) => call.push("System.NotifyCommon", { showFps: 2 })); // the battle races
+      for (const place of places) await press(page, place, street.includes(place) ? 150 : 20);
+    }
+    console.log(`step ${i + 1}: ${Date.now() - begun} ms`);
+  }
+  expect([step(), errors]).toEqual([9, []]);
+});
