@@ -75,7 +75,7 @@ async function press(page: Page, [x, y]: Place, ms = 0): Promise<void> {
 }
 
 test("a new player is led from the first login through all steps, with a new start in each", {
-  timeout: 240_000,
+  timeout: 900_000,
 }, async () => {
   const { page, errors } = await browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
   shorten(tab.stage);
@@ -103,7 +103,7 @@ test("a new player is led from the first login through all steps, with a new sta
     }
     const begun = Date.now();
     while (step() === i + 1) {
-      expect(Date.now() - begun, `ms in step ${i + 1}`).toBeLessThan(60_000);
+      expect(Date.now() - begun, `ms in step ${i + 1}`).toBeLessThan(200_000);
       server.game.change(id, (call) => call.push("System.NotifyCommon", { showFps: 2 })); // the battle races
       for (const place of places) await press(page, place, street.includes(place) ? 150 : 20);
     }

@@ -1,4 +1,5 @@
 // What a feature of the server is written with. A feature is a file below features/; the list of them makes itself.
+// For several players: shared() and sharedMap() below, call.for(id), call.push(). Tests bring a second one by game.enter("name").
 import type { Init, Requests, UserData } from "#proto/gen/messages";
 import type { Call } from "./Call";
 import type { When } from "./calendar";

@@ -48,6 +48,12 @@ function messagesSource(registry: FileRegistry): string {
   const services = files.flatMap((f) => f.services);
   const idOption = registry.getExtension("id")!;
   const id = (m: DescMethod) => getOption(m, idOption as any) as number;
+  const numbered = new Map<number, DescMethod>();
+  for (const m of services.flatMap((s) => s.methods)) {
+    const other = numbered.get(id(m));
+    if (other) throw new Error(`${m} and ${other} have the same number ${id(m)}`);
+    numbered.set(id(m), m);
+  }
   const isPush = (m: DescMethod) => m.input.name === "Push";
   return `// Made by tools/protoGen.ts from the .proto files.
 

@@ -63,13 +63,11 @@ export class FormationModel extends FormationStore {
   getUnlockPosNum(): number {
     return Object.keys(FormationUtils.POS_TYPE.PVE).filter((seat) => isSeatOpen(Number(seat))).length;
   }
-  /** A line-up's reward, a free seat for somebody who is owned, or a main gun that was never looked at. */
+  /** A seat is free for somebody who is owned. Rewards of line-ups and new main guns count once the board shows them. */
   getRedPoint(): boolean {
-    if (getModel("GuideModel").isGuiding()) return false;
-    const heroes = getModel("HeroesModel");
-    return heroes.getFormationRed() || this.hasSeatToFill() || heroes.formationPveNewGun;
+    return !getModel("GuideModel").isGuiding() && this.hasSeatToFill();
   }
-  hasSeatToFill(): boolean {
+  private hasSeatToFill(): boolean {
     const grid = this.getGridDataByFormationType() ?? {};
     const seated = new Set(Object.values(grid).map(({ heroId }) => heroId));
     const { AT_JIN, AT_YUAN } = FormationUtils.HERO_AT_TYPE;

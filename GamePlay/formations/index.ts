@@ -14,9 +14,8 @@ feature({
   data: { forms: ["FormationModel", "setData", "updateData"] },
 });
 
-// Rewards of line-ups and new main guns have no place on the board yet.
 addSubTab(4, {
   group: "formationView",
   layer: "Formation_Main",
-  red: () => !getModel("GuideModel").isGuiding() && getModel("FormationModel").hasSeatToFill(),
+  red: () => getModel("FormationModel").getRedPoint(),
 });

@@ -54,7 +54,8 @@ export class Guide {
     const ask = now.asks.find(({ due }) => !due || due());
     const covered = ViewManager.Instance().top !== main;
     const name = (covered ? (["goOn"] as const) : ask?.at)?.find((at) => buttonNamed(at));
-    this.hold(main, !!ask && name !== "street");
+    const comes = covered || !!name || this.misses < PATIENCE;
+    this.hold(main, !!ask && name !== "street" && comes);
     if (!ask || now.free) return this.rest();
     this.track(ask);
     if (ask.talk && inStreet()) this.talk(ask.talk);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { tab } from "#content/tab";
+import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
@@ -181,4 +181,29 @@ test("a lost stage and a dialogue of the system hold nobody up", async () => {
   await until(begun);
   expect([step(), battle().curStageID]).toEqual([1, 70101]);
   await until(() => views.getGuideLayerVisible() && !views.lockedBy.length);
+});
+
+test("a dialogue speaks a line with each tap, skips those that no table has, and stays until it can be read", async () => {
+  play();
+  const talk = await openScreen("TalkDialog", { talks: [3, 999, 21] });
+  const said = () => [talk._closeFlag, talk.ui.name.text];
+  expect(said()).toEqual([false, "包小达"]);
+  tap(talk.ui.tap);
+  wait(500);
+  expect(said()).toEqual([false, "笼婆婆"]);
+  tap(talk.ui.tap);
+  expect(talk._closeFlag).toBe(true);
+
+  const read = Setting[302];
+  Setting[302] = 3;
+  const slow = await openScreen("TalkDialog", { talks: [3] });
+  tap(slow.ui.tap);
+  expect(slow._closeFlag).toBe(false);
+  wait(3000);
+  tap(slow.ui.tap);
+  expect(slow._closeFlag).toBe(true);
+  Setting[302] = read;
+  // Nobody is held up by nothing to say.
+  const nothing = await openScreen("TalkDialog", { talks: [] });
+  expect([nothing._closeFlag, views.lockedBy]).toEqual([true, []]);
 });

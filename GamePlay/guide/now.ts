@@ -58,10 +58,13 @@ export const finger = {
 export const known = {
   /** Rows of talk that the player has heard. */
   talks: new Set<number>(),
+  /** A battle has played itself. */
+  auto: false,
   /** The battle to which somebody has come to help. */
   helped: undefined as BattleInstance | undefined,
   forget(): void {
     known.talks.clear();
+    known.auto = false;
     known.helped = undefined;
     Object.assign(finger, { down: 0, up: 0, hasHeld: false });
   },

@@ -50,7 +50,7 @@ function canBegin(n: number): boolean {
 
 const play: Ask = { at: ["street", "fight"], say: 2, whenIdle: true };
 /** First the player sees who comes: so long, by a row of Setting. */
-const opening = (setting: number): Ask => ({ ...play, due: () => seconds() < Setting[setting] });
+const opening = (setting: number): Ask => ({ at: play.at, due: () => seconds() < Setting[setting] });
 const hear = (talk: number, more: Partial<Ask> = {}): Ask => ({
   at: ["fight"],
   talk,
@@ -105,7 +105,7 @@ export const steps: readonly Step[] = [
     begins: () => ShowDialog("mainView", "BigWaveDialog"),
     asks: [
       { ...hear(HELPER, { tag: "7-3" }), due: () => isHelped() && !known.talks.has(HELPER) },
-      { due: () => isHelped() && !playsItself(), at: ["auto", "fight"], say: 23, tag: "7-4" },
+      { due: () => isHelped() && !knowsAuto(), at: ["auto", "fight"], say: 23, tag: "7-4" },
       { ...play, due: playsItself, say: 24, tag: "7-5" },
       play,
     ],
@@ -114,15 +114,17 @@ export const steps: readonly Step[] = [
 function atLast(): boolean {
   return getModel("BattleModel").getStageId() === Setting[9004];
 }
+/** Whoever has switched it on may switch it off again. */
+const knowsAuto = (): boolean => (known.auto ||= playsItself());
 function isHelped(): boolean {
   const battle = street()?.battleInstance;
   return !!battle && known.helped === battle;
 }
 
-/** What opened meanwhile is told after these words, save for what the guide has shown. */
+/** What opened meanwhile is told after these words, save for what the guide itself shows. */
 function freePlay(played: boolean): void {
   if (!played) return;
-  const ids = ["player", "chest"].map((key) => SystemUtils.getSystemCfg(key)!.id);
+  const ids = ["player", "chest", "double"].map((key) => SystemUtils.getSystemCfg(key)!.id);
   send("PlayerServer", "SaveSystemOpen", { ids });
   ShowDialog("guide", "TalkDialog", { talks: [11] });
 }

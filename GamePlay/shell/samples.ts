@@ -75,6 +75,8 @@ const improvements: Rooms = {
 
 export default {
   AdShowDialog: () => ({ adShowData: Object.values(tab.adShow) as AdShow[] }),
+  "AdShowDialog:cashBox": () => ({ adShowData: [tab.adShow[2]!] }),
+  "AdShowDialog:tasks": () => ({ adShowData: [{ ...tab.adShow[3]!, openType: 2, stopTime: 12, countDown: 1 }] }),
   EntranceView: games,
   ImproveMainView: improvements,
   LanguageConfirm: "English",

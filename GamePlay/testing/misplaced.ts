@@ -26,6 +26,22 @@ export function unreadable(root: Node, found: string[] = [], path = ""): string[
   return found;
 }
 
+/** Whether a text reaches beyond the nearest part of the screen that has a height of its own. What was moved there is meant. */
+function spills(n: Node): boolean {
+  let card: Node | undefined = n;
+  while (card && typeof card.place?.h !== "number") {
+    if (card.place?.y) return false;
+    card = card.parent;
+  }
+  if (!card || card.comp?.clips || card.place!.h === 0) return false;
+  const middle = card.toLocal(...worldMiddle(n));
+  return Math.abs(middle.y - (0.5 - card.anchorY) * card.h) + n.h / 2 > card.h / 2 + SLACK;
+}
+function worldMiddle(n: Node): [number, number] {
+  const { x, y } = n.toWorld((0.5 - n.anchorX) * n.w, (0.5 - n.anchorY) * n.h);
+  return [x, y];
+}
+
 /** Visible things that the layout puts outside the screen (effects may fly there), and texts larger than what holds them. */
 export function misplaced(root: Node, found: string[] = [], path = "", clipped = false): string[] {
   for (const n of root.kids) {
@@ -39,6 +55,7 @@ export function misplaced(root: Node, found: string[] = [], path = "", clipped =
       found.push(`${at} "${text}" is wider than what holds it`);
     else if (typeof text === "string" && text && root.h && n.h > root.h + SLACK)
       found.push(`${at} "${text}" is higher than what holds it`);
+    else if (typeof text === "string" && text && spills(n)) found.push(`${at} "${text}" reaches out of its card`);
     misplaced(n, found, at, clipped || !!n.comp?.clips);
   }
   return found;

@@ -4,6 +4,7 @@ import type { Names } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { admits } from "../changes";
 import type { SeatLook } from "./BoardSeat";
 import type { stageKids } from "./parts";
 
@@ -25,8 +26,6 @@ const WIDEST = 40;
 export class BoardStage extends Piece<Names<typeof stageKids>> {
   tapped: ((seat: number) => void) | undefined;
   dropped: ((from: number, to: number) => void) | undefined;
-  /** Whether a seat takes a hero; also asked of closed ones. */
-  takes: (seat: number, heroId: number) => boolean = () => true;
 
   private look: StageLook = { seats: {}, camps: [] };
   private from: Seat | undefined;
@@ -94,10 +93,11 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     const held = this.lifted ? this.heroOn(this.from) : 0;
     const hero = held || this.waiting;
     for (const n of seats) {
-      const open = !!hero && this.look.seats[n]?.opens === undefined && this.takes(n, hero);
+      const open = !!hero && this.look.seats[n]?.opens === undefined && admits(n, hero);
       const here = !!held && n === (this.under ?? this.from);
       this.seat(n).away = !!held && n === this.from;
-      this.seat(n).light(open ? (here ? "Here" : "Open") : "", open && (here || (!held && !!this.heroOn(n))));
+      const free = n === this.from || !this.heroOn(n);
+      this.seat(n).light(open ? (here ? "Here" : "Open") : "", open && here && free);
     }
   }
 
@@ -109,6 +109,7 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     const at = this.node.toLocal(t.x, t.y);
     const [right, top] = [this.node.w / 2, this.node.h / 2];
     node.setPositionXY(Math.max(-right, Math.min(at.x, right)), Math.max(-top, Math.min(at.y, top)));
+    this.ui.beams.node.setPositionXY(node.x, node.y);
     const under = this.seatAt(t);
     if (this.lifted && under === this.under) return;
     this.under = under;
@@ -116,10 +117,10 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     this.lightUp();
   }
   private lift(): void {
-    const { hanging, held } = this.ui;
+    const { beams, hanging, held } = this.ui;
     this.lifted = true;
     held.pic = `tex/ui/formation/held/${this.look.seats[this.from!]!.hero!.art}`;
-    hanging.visible = true;
+    beams.visible = hanging.visible = true;
     this.lastX = hanging.node.x;
     this.swing = 0;
     tween(hanging.node)
@@ -141,13 +142,13 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     else if (to && to !== from) this.dropped?.(from, to);
   }
   private letGo(): void {
-    const { hanging } = this.ui;
+    const { beams, hanging } = this.ui;
     this.from = this.under = undefined;
     if (!this.lifted) return;
     this.lifted = false;
     stopTweens(hanging.node);
     hanging.node.angle = 0;
-    hanging.visible = false;
+    beams.visible = hanging.visible = false;
     this.lightUp();
   }
 }

@@ -38,8 +38,8 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   private showFormation = true;
   /** Whoever was tapped in the list while all seats were taken. */
   private selectHeroId = 0;
+  /** The team as the player sees it: changes start from there. */
   private shown: Team = emptyTeam();
-  private stale = false;
 
   override oninit(): void {
     const { ui } = this;
@@ -48,7 +48,6 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     ui.reset.text = Lang("CHARACTER_TEXT_30");
     ui.reset.onTap(() => this.reset());
     ui.seated.onTap(() => this.listSeated(!this.showFormation));
-    ui.stage.takes = admits;
     ui.stage.tapped = (seat) => this.tapSeat(seat);
     ui.stage.dropped = (from, to) => this.drop(from, to);
     ui.heroes.picked = (id) => this.tapHero(id);
@@ -64,12 +63,10 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   }
   refreshData(): void {
     if (this.rootNode.shown) this.draw();
-    else this.stale = true;
   }
   override onShow(): void {
     this.selectHeroId = 0;
-    if (this.stale) this.draw();
-    else this.select(0);
+    this.draw();
   }
 
   // ---- what shows ----
@@ -91,10 +88,8 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
 
   protected draw(team = this.team): void {
     const { ui, formationType, formationIndex } = this;
-    this.stale = false;
     if (!sameTeam(team, this.shown)) this.selectHeroId = 0;
     this.shown = team;
-    getModel("HeroesModel").getHeroData(formationType);
     ui.stage.show(
       stageLook(team, (seat) => {
         const [open, , , opens = ""] = this.checkPosUnlock(seat);
@@ -147,7 +142,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     const heroId = this.shown.grid[from]!.heroId;
     if (!this.isOpen(to)) ShowTips(Lang("HERO_16"));
     else if (!admits(to, heroId)) this.sayRefused(heroId);
-    else this.saveFormation(moved(this.team, from, to));
+    else this.saveFormation(moved(this.shown, from, to));
   }
   private sayRefused(heroId: number): void {
     ShowTips(Lang(attackOf(heroId) === FormationUtils.HERO_AT_TYPE.AT_JIN ? "HERO_15" : "HERO_14"));
@@ -155,9 +150,9 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
 
   // ---- the list ----
   private tapHero(heroId: number): void {
-    const { selectHeroId } = this;
-    if (!heroesOf(this.team).includes(heroId)) {
-      const team = joined(this.team, heroId, this.isOpen);
+    const { selectHeroId, shown } = this;
+    if (!heroesOf(shown).includes(heroId)) {
+      const team = joined(shown, heroId, this.isOpen);
       if (team) this.saveFormation(team);
       else this.select(heroId);
     } else if (!selectHeroId) this.onHeroesDown(heroId);
@@ -187,7 +182,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     });
   }
   protected switchCommander(heroId: number, switchId: number): void {
-    confirmExchange(this.spot(heroId), switchId, () => this.saveFormation(exchanged(this.team, heroId, switchId)));
+    confirmExchange(this.spot(heroId), switchId, () => this.saveFormation(exchanged(this.shown, heroId, switchId)));
   }
 
   // ---- saving ----

@@ -17,7 +17,6 @@ export interface PickLook {
   seated?: boolean;
   /** Waits for a place. */
   chosen?: boolean;
-  dark?: boolean;
   power?: number;
 }
 
@@ -69,9 +68,9 @@ export class HeroPicker extends Piece<Names<ReturnType<typeof heroPickerKids>>> 
     lines.show(heroes, (cell, id) => this.fillCell(cell, id), { face: (id) => this.picked?.(id) });
   }
   private fillCell(cell: Ui<ReturnType<typeof heroCell>>, id: number): void {
-    const { seated = false, chosen = false, dark, power = 0 } = this.lookOf(id);
+    const { seated = false, chosen = false, power = 0 } = this.lookOf(id);
     const { star, skinId } = getModel("HeroesModel").getHeroDataByHeroId(id)!;
-    cell.face.show(faceLook({ itemId: id, star, skinId, hideLevel: true, hangCode: 1, darkF: dark }));
+    cell.face.show(faceLook({ itemId: id, star, skinId, hideLevel: true, hangCode: 1 }));
     cell.tick.visible = seated;
     cell.ring.visible = chosen;
     cell.name.text = HeroesUtils.nameOf(id);

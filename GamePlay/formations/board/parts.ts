@@ -63,6 +63,7 @@ const pennant = () =>
 
 export const stageKids = {
   _street: sprite("tex/scene/team", { top: 0 }),
+  beams: sprite("tex/ui/formation/beams", { hidden: true }),
   pennants: several({ left: 16, top: 190, gap: 6 }, pennant()),
   gun: sprite("", { left: 298, top: 238 }),
   pigeon: sprite("tex/ui/formation/pigeon", { left: 340, top: 196 }),
@@ -83,26 +84,23 @@ export const stageKids = {
   seat3: seat(3),
   seat4: seat(4),
   // Whoever hangs from the player's finger.
-  hanging: box(
-    { w: 0, h: 0, hidden: true },
-    { _beams: sprite("tex/ui/formation/beams", { y: -40 }), held: sprite("", { y: 0 }) },
-  ),
+  hanging: box({ w: 0, h: 0, hidden: true }, { held: sprite("") }),
 };
 
 // ---- everybody who could stand there
 const COLUMNS = 5;
-const HERO = { w: 128, h: 152 };
+const HERO = { w: 128, h: 142 };
 const POWER = 30;
 export const heroCell = (powers: boolean) =>
   box(
     { w: HERO.w, h: HERO.h + (powers ? POWER : 0) },
     {
-      ring: sprite("tex/ui/cell/chosen", { left: 1, right: 1, top: 1, h: 126, hidden: true }),
-      face: heroFace({ w: 108, h: 108, top: 10 }),
-      tick: sprite("tex/ui/mark/tick", { w: 50, h: 50, left: -4, top: -4, hidden: true }),
-      name: label("", "tiny", { w: 126, top: 122, fit: "shrink" }),
+      ring: sprite("tex/ui/cell/chosen", { left: 1, right: 1, top: -5, h: 126, hidden: true }),
+      face: heroFace({ w: 108, h: 108, top: 4 }),
+      tick: sprite("tex/ui/mark/tick", { w: 50, h: 50, left: -4, top: -3, hidden: true }),
+      name: label("", "tiny", { w: 126, top: 112, fit: "shrink" }),
       strength: row(
-        { top: 150, gap: 2, hidden: !powers },
+        { top: 139, gap: 2, hidden: !powers },
         { _bolt: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "seatLevel") },
       ),
     },
@@ -122,7 +120,7 @@ export const heroPickerKids = (powers: boolean, room: number) => ({
     { pic: "tex/ui/tab/track", left: 0, right: room, top: 0, h: 68 },
     { tabs: several({ left: 6, right: 6 }, campTab()) },
   ),
-  lines: list({ left: -12, right: -12, top: 74, bottom: 0, columns: COLUMNS, gap: 4, pad: 8 }, heroCell(powers)),
+  lines: list({ left: -12, right: -12, top: 66, bottom: 0, columns: COLUMNS, gap: 6, pad: 5 }, heroCell(powers)),
   none: emptyList({ top: 80, bottom: 0 }),
 });
 /** Heroes to choose from, by their camps; `powers`: with how strong each would be. */
@@ -143,12 +141,12 @@ export const board = () =>
           _panel: box(
             { pic: "tex/ui/panel/panel", left: 12, right: 12, top: STAGE.h, bottom: 4 },
             {
-              heroes: heroPicker({ left: 16, right: 16, top: 32, bottom: 14, room: 88 }),
-              seated: squareButton("tex/ui/mark/tick", { small: true, color: "second", right: 16, top: 28 }),
+              heroes: heroPicker({ left: 16, right: 16, top: 28, bottom: 8, room: 88 }),
+              seated: squareButton("tex/ui/mark/tick", { small: true, color: "second", right: 16, top: 24 }),
             },
           ),
           _sign: row(
-            { pic: "tex/ui/panel/sign", top: STAGE.h - 46, h: 78, w: 340, gap: 12 },
+            { pic: "tex/ui/panel/sign", top: STAGE.h - 50, h: 78, w: 340, gap: 12 },
             { _word: label("布阵", "light", { y: 3 }), power: chip({ w: 190, y: 3 }) },
           ),
         },

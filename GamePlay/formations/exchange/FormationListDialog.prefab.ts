@@ -29,5 +29,5 @@ export default page(
       },
     ),
   },
-  { title: "换谁上场", bar: false },
+  { bar: false },
 );

@@ -17,9 +17,9 @@ export interface ListData extends Spot {
 export class FormationListDialog extends BaseView<typeof prefab, ListData> {
   override oninit(): void {
     const { heroId, formationType, formationIndex = 0, switchCall, callback } = this.inData;
-    const { leaves, heroes, close } = this.ui;
+    const { title, leaves, heroes, close } = this.ui;
+    title.text = Lang("HERO_23");
     const forms = getModel("FormationModel");
-    getModel("HeroesModel").getHeroData(formationType, true);
     const place = seatOf(forms.getDataByType(formationType, true)?.[formationIndex], heroId)?.[1];
     leaves.pic = standing(heroId);
     heroes.picked = (id) => {

@@ -24,8 +24,7 @@ export function confirmExchange(spot: Spot, switchId: number, rightCallback: () 
 export function exchangeInMainLine(heroId: number, done: (newcomer: number) => void): void {
   const spot: Spot = { heroId, formationType: FormationType.PVE };
   const exchange = (newcomer: number) => {
-    const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
-    if (!team) return;
+    const team = getModel("FormationModel").getDataByType(FormationType.PVE)![0]!;
     const form = { type: FormationType.PVE, team: [exchanged(team, heroId, newcomer)] };
     ask("FormationServer", "Save", { form }, () => {
       ShowTips(Lang("HERO_22"));

@@ -3,7 +3,14 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { openScreen, tap, wait } from "#testing";
 import { play } from "../../../server/testing/play";
+import { sideEntries } from "../hud/sideEntries";
 import { addRoom, hasRooms, type Room, roomsOf, type ShownRoom } from "./rooms";
+
+test("every place at the edge of the main screen has a row that says when it opens", () => {
+  const keys = Object.values(tab.systemOpen).map((row) => row!.si);
+  const places = [...sideEntries("left"), ...sideEntries("right")].filter((row) => !row.opens);
+  expect(places.map(({ key }) => key).filter((key) => !keys.includes(key))).toEqual([]);
+});
 
 /** No real one: what a test puts behind it stays. */
 const somewhere = "elsewhere" as Room["tab"];

@@ -1,3 +1,4 @@
+import type { Clip } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { box, col, holder, label, piece, row, scroll, sprite } from "#engine/prefab";
 import { awning, button, redDot, rewardStrip, several, slip } from "#uikit/pieces";
@@ -7,6 +8,22 @@ const HEIGHT = 254;
 
 const line = row({ gap: 6, h: 34 }, { icon: sprite("", { w: 32, h: 32 }), text: label("", "side") });
 
+/** It almost has it. */
+const feel: Clip = {
+  loop: true,
+  tracks: {
+    _paw: {
+      angle: [
+        [0, 0],
+        [2, 0],
+        [2.2, 14, "quadOut"],
+        [2.5, -10],
+        [2.8, 0],
+        [4, 0],
+      ],
+    },
+  },
+};
 export const shopWindowKids = {
   ring: box({ pic: "tex/hub/ring", left: -10, right: -10, top: -10, bottom: -10, hidden: true }, {}),
   frame: box({ pic: "tex/hub/blue", left: 0, right: 0, top: 0, h: HEIGHT + 7 }, {}),
@@ -49,7 +66,10 @@ export const shopWindowKids = {
     },
   ),
   // Somebody wants what is on the sill.
-  paw: sprite("tex/hub/paw", { right: 250, top: 132, hidden: true }),
+  paw: box(
+    { right: 230, top: 132, hidden: true, clips: { feel }, play: "feel" },
+    { _paw: sprite("tex/hub/paw", { w: 88, h: 84 }) },
+  ),
   badge: slip("red", "now", "", { left: -6, top: -16 }),
   red: redDot({ right: -8, top: -12 }),
 };

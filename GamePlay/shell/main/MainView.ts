@@ -2,7 +2,6 @@ import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
-import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { checkSavePowerShow } from "#uikit/overlays/savePower";
@@ -105,6 +104,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     });
     this.mainViewRedDot = dots;
     this.atEnd(() => dots.destroy(), "red dots");
+    this.registerListenerInView("GuideModel", this, () => dots.activeCheckRedDot());
     // Some dots come with time alone.
     this.delayCall(60_000, () => dots.activeCheckRedDot());
   }

@@ -3,9 +3,9 @@ import { chests as boxes, closed } from "../chests/boxes";
 import { C } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
-import { at, circle, clip, type Drawing, rect } from "../svg";
+import { at, circle, clip, type Drawing, path, rect } from "../svg";
 import { emoji } from "../symbols";
-import { cloud, foe, foeLeft, heap, hero, slab } from "../windows";
+import { foe, foeLeft, heap, hero, slab } from "../windows";
 
 const [W, H, FLOOR] = [602, 300, 268];
 
@@ -38,18 +38,20 @@ const counter = (x: number, y: number) =>
   at(x, y - 96, emoji("money-bag", 60, 3));
 /** The pigeon says that it only helps. */
 const cashBox = poster(
-  rect(0, 0, W, H, 0, "#3A4A7A") + circle(500, 66, 34, "#FFF3C0") + cloud(120, 80, 0.8),
+  rect(0, 0, W, H, 0, "#3A4A7A") + circle(500, 66, 34, "#FFF3C0"),
   "#8E9BB5",
   counter(300, FLOOR) +
     heap(372, FLOOR - 6, 7, 3, 4) +
     hero("student", 116, FLOOR, 1.05) +
     foeLeft("pigeon", 508, FLOOR, 0.9),
 );
+const outline = { stroke: C.ink, "stroke-width": 4, "stroke-linejoin": "round" };
 const list =
-  slab(226, 40, 150, 190, 10, "#FFF9EA", 4) +
+  path("M226 40h150v96l-16 12l8 22l-26 8l4 24l-26 6v22h-94Z", "#FFF9EA", outline) +
   [0, 1, 2, 3]
     .map(
-      (i) => at(252, 78 + i * 38, emoji("check-mark-button", 28, 2)) + rect(276, 72 + i * 38, 74 - i * 9, 10, 5, C.tan),
+      (i) =>
+        at(252, 78 + i * 38, emoji("check-mark-button", 28, 2)) + rect(276, 72 + i * 38, 76 - i * 14, 10, 5, C.tan),
     )
     .join("");
 /** One corner of the list is missing already. */
