@@ -18,4 +18,7 @@ if (wanted.some(([path, { version }]) => installed[path]?.version !== version)) 
 const args = process.argv.slice(2);
 const child = spawn(process.execPath, ["--import", "tsx", "tools/command.ts", ...args], { stdio: "inherit" });
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => child.kill(signal));
+// Whoever ends npm ends the game with it: npm itself does not pass on every signal.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && child.kill(), 1000).unref();
 child.on("exit", (code, signal) => process.exit(code ?? (signal ? 1 : 0)));
