@@ -106,7 +106,7 @@ const rules: Rule[] = [
   ["prompt", "bj", "tex/ui/card/*"],
   ["prompt", "jn", "skillBase"],
   ["sound", "sound", "*"],
-  ["talk", "image", "tex/*"],
+  ["talk", "image", "tex/hero/*"],
   ["unionHead", "icon", "tex/ui/headIcon/*"],
   // Items and what is given or paid.
   ["afk stage", "award", "item", first],
