@@ -30,7 +30,7 @@ const fragments: Kind = (row) => ({
 });
 const box: Kind = (_, { itemId }) => {
   const gift = tab.itemGift[itemId];
-  return gift?.type === GIFT_OF_WORK ? { badge: `${gift.reward[0]![1] / 60}h`, badgeColor: "blue" } : {};
+  return gift?.type === GIFT_OF_WORK ? { badge: `${written(gift.reward[0]![1] / 60)}h`, badgeColor: "blue" } : {};
 };
 
 const kinds: { [type: number]: Kind } = {
