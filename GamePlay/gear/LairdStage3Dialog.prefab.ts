@@ -1,3 +1,3 @@
 import { stageList } from "../heroes/stages/parts";
 
-export default stageList("店长进阶");
+export default stageList("进阶效果");

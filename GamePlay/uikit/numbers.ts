@@ -7,10 +7,10 @@ const separators: { [language: string]: readonly [point: string, group: string] 
   [Language.English]: [".", ","],
   [Language.German]: [",", "."],
 };
-/** A number as the language writes it: 12345.5 is 12,345.5 in English. */
-export function written(n: number): string {
+/** A number as the language writes it: 12345.5 is 12,345.5 in English. With so many decimals, or those it has. */
+export function written(n: number, places?: number): string {
   const [point, group] = separators[LocalizationManager.CurrentLanguage] ?? separators[Language.English]!;
-  const [whole = "", decimals] = String(n).split(".");
+  const [whole = "", decimals] = (places === undefined ? String(n) : n.toFixed(places)).split(".");
   const grouped = Math.abs(n) < 1e4 ? whole : whole.replace(/\B(?=(\d{3})+$)/g, group);
   return decimals ? `${grouped}${point}${decimals}` : grouped;
 }

@@ -64,7 +64,7 @@ export default {
   ],
 
   // Battles to look at
-  对手阵容: ["Their team", "Ihr Team"],
+  对手阵容: ["Their team", "Das andere Team"],
   通关记录: ["Winners", "Die Ersten"],
   最早通关: ["First", "Zuerst"],
   最低战力: ["Least power", "Kleinste Stärke"],

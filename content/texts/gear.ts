@@ -14,7 +14,7 @@ export default {
   ],
 
   趁手家伙: ["Trusty Tool", "Werkzeug"],
-  厚围裙: ["Thick Apron", "Panzerschürze"],
+  厚围裙: ["Thick Apron", "Lederschürze"],
   安全帽: ["Hard Hat", "Schutzhelm"],
   跑腿鞋: ["Errand Shoes", "Flitzschuhe"],
 

@@ -34,7 +34,7 @@ export default {
   头像框: ["Frame", "Rahmen"],
   称号: ["Title", "Titel"],
   用我的照片: ["My photo", "Mein Foto"],
-  使用中: ["In use", "An"],
+  使用中: ["In use", "Aktiv"],
   卸下: ["Take off", "Ablegen"],
   SHOW_ACTIVATE: ["激活", "Unpack", "Auspacken"],
   未激活: ["Packed", "Verpackt"],

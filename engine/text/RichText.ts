@@ -79,7 +79,8 @@ export class RichText extends TextComponent {
       const put = (kid: Node, { img, look, link }: Part, w: number) => {
         // Texts of different sizes share their base line, pictures the middle of the line.
         const sink = img ? 0 : (this.sizeOf(line) - look.size) * 0.35 * shrunk;
-        kid.setPositionXY(x + (w * shrunk) / 2, top - h / 2 - sink);
+        // By its own width: a label leaves out blanks at its end.
+        kid.setPositionXY(x + (kid.w * shrunk) / 2, top - h / 2 - sink);
         kid.scale = shrunk;
         kid.tap = link === undefined ? undefined : () => this.tapped?.(link);
         x += w * shrunk;

@@ -137,6 +137,15 @@ test("rich texts break across their parts, hold pictures, and tell which part wa
   texts.picture = (name) => name;
 });
 
+test("a blank between two looks is as wide as any other", () => {
+  const plain = new Label(root.add(new Node()));
+  plain.text = "a b";
+  const r = new RichText(root.add(new Node()));
+  r.text = "a <color=#ff0000>b</color>";
+  const [a, b] = r.node.kids;
+  expect(b!.x + b!.w / 2 - (a!.x - a!.w / 2)).toBeCloseTo(plain.node.w);
+});
+
 test("what players wrote shows as they wrote it, and nodes are used again for other texts", () => {
   const r = new RichText(root.add(new Node()));
   const wild = "<color=#ff0000>I <3 &lt; <img src='x'/></color>&";

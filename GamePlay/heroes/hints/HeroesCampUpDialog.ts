@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
+import { written } from "#uikit/numbers";
 import { HeroesUtils } from "../HeroesUtils";
 import type prefab from "./HeroesCampUpDialog.prefab";
 
@@ -14,7 +15,7 @@ export interface CampChange {
   oldData: CampGain;
   newData: CampGain;
 }
-const rise = (from: number, to: number): string => `+${(to - from).toFixed(2)}%`;
+const rise = (from: number, to: number): string => `+${written(to - from, 2)}%`;
 
 /** Camps that many new stars have strengthened. */
 export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: CampChange[]; cb?: () => void }> {
@@ -22,9 +23,9 @@ export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: Ca
     const { campList, cb } = this.inData;
     this.ui.camps.show(campList, (cell, { campId, oldData, newData }) => {
       cell.icon.pic = HeroesUtils.getHeroCampPath(0, campId);
-      cell.total.text = format(I18N("{0}加成 {1}%"), Lang(tab.camp[campId]!.name), oldData.armyAttr);
+      cell.total.text = format(I18N("{0}加成 {1}%"), Lang(tab.camp[campId]!.name), written(oldData.armyAttr));
       cell.totalUp.text = rise(oldData.armyAttr, newData.armyAttr);
-      cell.base.text = `${I18N("基础加成")} ${oldData.baseAttr}%`;
+      cell.base.text = `${I18N("基础加成")} ${written(oldData.baseAttr)}%`;
       cell.baseUp.text = rise(oldData.baseAttr, newData.baseAttr);
     });
     this.ui.close.onTap(() => {

@@ -23,7 +23,7 @@ export default dialog("savePower", "夜班小结", {
         { w: 420, h: 116 },
         {
           _words: col(
-            { left: 24, right: 24, top: 0, bottom: 0, gap: 4 },
+            { left: 24, right: 24, gap: 4 },
             { _excuse: label("我就眯了一小会儿……", "body", { fit: "shrink" }), time: label("", "side") },
           ),
         },

@@ -31,7 +31,7 @@ const tongues: readonly Tongue[] = [
   },
   {
     value: Language.German,
-    label: "German",
+    label: "Deutsch",
     hello: "Hallo, Chef!",
     question: "Der Laden öffnet neu, und alle sprechen Deutsch. Einverstanden?",
     yes: "Neu öffnen",

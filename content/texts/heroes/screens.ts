@@ -101,7 +101,7 @@ export default {
   主炮: ["Cannon", "Kanone"],
   主炮绝活: ["Cannon skills", "Kanonentricks"],
   "技能【{0}】": ["Skill: {0}", "Trick: {0}"],
-  "主炮{0}": ["Cannon: {0}", "Kanone: {0}"],
+  "主炮{0}": ["{0} (cannon)", "{0} (Kanone)"],
   战力: ["Power", "Stärke"],
 
   // Stars

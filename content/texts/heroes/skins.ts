@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** What heroes wear. */
 export default {
   恐龙睡衣: ["Dino Pajamas", "Dino-Pyjama"],
-  醒狮套装: ["Lion Dancer", "Löwentänzer"],
+  醒狮套装: ["Lion Dancer", "Löwentanz"],
   平时的打扮: ["Everyday", "Alltag"],
 
   SKIN_BUTTON_ACTIVATE: ["拆包装", "Unwrap", "Auspacken"],
@@ -17,7 +17,7 @@ export default {
   ],
   SKIN_FROM_BOOK: ["图鉴奖励里有，多给英雄升星", "A handbook reward: collect stars.", "Ein Buchpreis: Sammle Sterne."],
 
-  穿戴中: ["Worn", "An"],
+  穿戴中: ["Worn", "Angezogen"],
   新皮肤到货: ["New outfit", "Neues Outfit"],
   洗得最勤的一套: ["Washed more often than any other", "Wird am häufigsten gewaschen"],
   还没拆包装: ["Still wrapped", "Noch eingepackt"],

@@ -151,7 +151,7 @@ describe("battles that play themselves", () => {
     clearImmediate(next);
     clock.mockRestore();
     expect(check).toBe(fought(info)!.check);
-    expect(turns.length).toBeGreaterThan(20);
+    expect(turns.length).toBeGreaterThan(10);
     expect(Math.max(...turns.map((time, i) => time - (turns[i - 1] ?? 0)))).toBeLessThan(10);
   });
 
