@@ -2,7 +2,7 @@
 
 export const DESIGN_WIDTH = 720;
 export const DESIGN_HEIGHT = 1560;
-/** Screens are laid out for at least this height; shorter canvases cut above and below. */
+/** Screens need at least this height; wider windows stay empty on both sides. */
 export const MIN_HEIGHT = 1366;
 /** Taller canvases than this stay empty above and below. */
 export const MAX_HEIGHT = 1624;
@@ -23,12 +23,10 @@ export const screen = {
 
 /** Fits the canvas into a window: as large as possible, in portrait. Gives its size in the window's pixels. */
 export function fitScreen(windowW: number, windowH: number, notchTop = 0): { w: number; h: number } {
-  const ratio = Math.min(Math.max(windowH / windowW, 1.5), MAX_HEIGHT / DESIGN_WIDTH);
+  const ratio = Math.min(Math.max(windowH / windowW, MIN_HEIGHT / DESIGN_WIDTH), MAX_HEIGHT / DESIGN_WIDTH);
   const w = Math.min(windowW, windowH / ratio);
   screen.scale = w / DESIGN_WIDTH;
-  screen.canvasH = Math.round(DESIGN_WIDTH * ratio);
-  screen.h = Math.max(screen.canvasH, MIN_HEIGHT);
-  screen.safeTop = Math.max(48, Math.round(notchTop / screen.scale)) + (screen.h - screen.canvasH) / 2;
-  screen.safeBottom = 48 + (screen.h - screen.canvasH) / 2;
+  screen.h = screen.canvasH = Math.round(DESIGN_WIDTH * ratio);
+  screen.safeTop = Math.max(48, Math.round(notchTop / screen.scale));
   return { w, h: w * ratio };
 }

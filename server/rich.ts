@@ -22,6 +22,10 @@ export function makeRich(call: Call): void {
     call,
     things.map(([id]) => [Number(id), 1e6]),
   );
+  grant(
+    call,
+    Object.keys(tab.chest).map((id) => [Number(id), 100]),
+  );
   for (const row of Object.values(tab.heroBase)) {
     if (!row!.is) continue;
     if (!has[row!.id]) grant(call, [[row!.id, 1]]);

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import { itemName } from "#uikit/itemName";
 import { getItemCfg, qualityOf } from "#uikit/itemRows";
+import { written } from "#uikit/numbers";
 import { UIUtils } from "#uikit/UIUtils";
 import { contentsOf } from "./chestRules";
 
@@ -11,7 +12,7 @@ export function oddsText(kind: number): string {
   return Lang(tab.chestlang[`${kind}01`]!.gu).replace(/&(item|num)(\d+)|0000(\d)/g, (whole, what, n, colour) => {
     const [item, percent] = contents[what ? n - 1 : Number(colour)] ?? [];
     if (!item) return whole;
-    if (what) return what === "item" ? itemName(item) : `${percent}%`;
+    if (what) return what === "item" ? itemName(item) : `${written(percent!)}%`;
     return UIUtils.singleColor[`LC6${qualityOf(getItemCfg(item)!) as 1}`].slice(1);
   });
 }

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { written } from "#uikit/numbers";
 import { TabLayers } from "#uikit/TabLayers";
 import { HeroesUtils } from "../heroes/HeroesUtils";
 import { stallOf } from "../heroes/stages/stageChange";
@@ -36,8 +37,8 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: numbe
     ui.figure.show(heroes.fullSizeOf(gun.id));
     ui.board.pic = stallOf(laird.stage);
     const { aE = 0, hE = 0 } = tab.heroStage[laird.stage] ?? {};
-    ui.teamAtk.text = `+${aE / 10}%`;
-    ui.teamHp.text = `+${hE / 10}%`;
+    ui.teamAtk.text = `+${written(aE / 10)}%`;
+    ui.teamHp.text = `+${written(hE / 10)}%`;
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.camp.visible = false;
     ui.job.text = Lang(name);

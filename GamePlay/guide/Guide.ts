@@ -21,6 +21,8 @@ const IDLE = 5000;
 const BESIDE = 270;
 /** And so high over the screen's foot it leaves the skills free. */
 const OVER_SKILLS = 400;
+/** The row of talk for whoever is elsewhere when the street wants them. */
+const COME_BACK = 10;
 const free: Step = { fits: () => true, free: true, asks: [] };
 
 /** Looks what is due, holds the battle for it, points at it and speaks. */
@@ -99,7 +101,8 @@ export class Guide {
       const type = name === "street" ? 3 : isAtFoot(button) ? 4 : 2;
       views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type });
     }
-    const says = name === ask.at[0] && !(ask.whenIdle && finger.away() < IDLE) ? ask.say : undefined;
+    const asks = name === ask.at[0] && !(ask.whenIdle && finger.away() < IDLE) ? ask.say : undefined;
+    const says = name === "fight" && name !== ask.at[0] ? COME_BACK : asks;
     this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle, button);
   }
   /** Over skills and menus a small bubble is enough. */

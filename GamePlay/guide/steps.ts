@@ -58,11 +58,15 @@ const hear = (talk: number, more: Partial<Ask> = {}): Ask => ({
   ...more,
 });
 
+/** Seconds until the first pigeon is to be seen. */
+const ARRIVAL = 2;
+
 /** Steps 1 to 8; after them the guide is over. */
 export const steps: readonly Step[] = [
   {
     fits: () => at(1),
     asks: [
+      { due: () => !finger.up && seconds() < ARRIVAL, at: ["street"] },
       { due: () => !finger.up, at: ["street"], say: 20, tag: "1-1" },
       { due: () => !finger.hasHeld, at: ["street"], say: 19 },
       play,

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { MailItem } from "#proto/gen/messages";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, speak, tap, wait } from "#testing";
 import { sendMail } from "../../server/features/mail";
 import { type Play, play } from "../../server/testing/play";
 import { jumpTo } from "../shell/jumps";
@@ -73,6 +73,12 @@ test("letters that come and go while the box is open", async () => {
 test("names in a letter are no markup, and the tenth is not the first", () => {
   const param = ["<color=red>A</color>", ...Array.from({ length: 9 }, (_, i) => `${i + 2}`)];
   expect(mailContent({ content: "param1, param10", param } as MailItem)).toBe("&lt;color=red&gt;A&lt;/color&gt;, 10");
+});
+
+test("whoever never chose a name is greeted in their own language", () => {
+  speak("English");
+  expect(mailContent({ content: "param1,", param: ["店长1000001"] } as MailItem)).toBe("Chef 1000001,");
+  speak("Chinese");
 });
 
 test("what comes while somebody is away waits in the box, until it is too old", async () => {

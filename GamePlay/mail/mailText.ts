@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { escapeText } from "#engine/text";
 import { Lang } from "#main/text";
 import type { MailItem } from "#proto/gen/messages";
+import { playerName } from "#uikit/playerName";
 
 const own = (mail: MailItem, part: "title" | "content" | "sender"): string =>
   mail[part] || Lang(tab.mail[mail.id]?.[part] ?? "");
@@ -14,6 +15,6 @@ export const mailDuration = (mail: MailItem): number => mail.duration || (tab.ma
 export const mailContent = (mail: MailItem): string =>
   // From the last to the first: "param1" is also how "param10" begins.
   mail.param.reduceRight(
-    (text, value, i) => text.replace(`param${i + 1}`, () => escapeText(value)),
+    (text, value, i) => text.replace(`param${i + 1}`, () => escapeText(playerName(value))),
     own(mail, "content"),
   );

@@ -65,12 +65,13 @@ test("of each chain the last open step is shown, also once everything is claimed
   ]);
 });
 
-test("a finished task is news once; what was finished before the login is none", () => {
-  use(task(21, {}), task(22, {}), task(23, { type: 2 }));
+test("a finished task is news once; what was finished before the login, or is claimed by now, is none", () => {
+  use(task(21, {}), task(22, {}), task(23, { type: 2 }), task(24, {}));
   model().setMajorData({ jobs: [job(21, 3)] });
   model().setAchieveData({ jobs: [] });
   model().updateMajorData({ jobs: [job(21, 3), job(22, 3)] });
-  model().updateMajorData({ jobs: [job(22, 3)] });
+  model().updateMajorData({ jobs: [job(22, 3), job(24, 3)] });
+  model().updateMajorData({ jobs: [job(24, 3, true)] });
   model().updateAchieveData({ jobs: [job(23, 3, true)] });
   expect(ids(model().getMainTipsArray())).toEqual([22, 23]);
   expect(ids(model().finishTip())).toEqual([23]);

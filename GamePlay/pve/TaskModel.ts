@@ -30,7 +30,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
   private day: DayAct = { dayAct: 0, weekAct: 0, dayIds: [], weekIds: [] };
   /** Seen finished: nobody is told twice. */
   private readonly told = new Set<number>();
-  private readonly tips: TaskContent[] = [];
+  private tips: TaskContent[] = [];
 
   // ---- what the server says ----
   setDayData({ day, tasks }: DayTask): void {
@@ -94,6 +94,9 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
       this.told.add(job.id);
       if (tell && !whole && before !== Available && before !== Received) this.tips.push(row);
     }
+    // Whoever was quicker and has claimed it knows.
+    if (tellAt === Available)
+      this.tips = this.tips.filter((row) => row.type !== type || this.getTaskState(row) === Available);
   }
 
   // ---- one task ----

@@ -28,7 +28,7 @@ export const taskRowKids = {
     { w: "fill", gap: 8 },
     {
       _line: row(
-        { w: "fill", gap: 4 },
+        { w: "fill", gap: 12 },
         {
           text: label("", "body", { w: "fill", fit: "shrink", align: "left" }),
           point: point(30),

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
 import { LocalizationManager } from "#main/text";
-import { setNumberShow, setPowerNumberShow, shortNumber } from "./numbers";
+import { setNumberShow, setPowerNumberShow, shortNumber, written } from "./numbers";
 
 afterEach(() => LocalizationManager.use("Chinese", {}));
 
@@ -30,8 +30,14 @@ test.each([
   ["Chinese", setNumberShow, 123_456, "12.3万"],
   ["Chinese", setNumberShow, 10_000, "10000"],
   ["English", setNumberShow, 1001, "1K"],
+  ["English", setNumberShow, 1_000_000, "1M"],
   ["German", setNumberShow, 2_500_000_000, "2,5B"],
 ])("in %s, %o of %d is %s", (language, show, n, text) => {
   LocalizationManager.use(language, {});
   expect(show(n)).toBe(text);
+});
+
+test("decimals that are asked for stand there, behind the language's own point", () => {
+  LocalizationManager.use("German", {});
+  expect([written(12_345.5, 2), written(1, 2), written(0.5)]).toEqual(["12.345,50", "1,00", "0,5"]);
 });

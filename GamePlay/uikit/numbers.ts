@@ -48,8 +48,10 @@ export function shortNumber(n: number, from = 1e5, most = 2): string {
 /** Counts of items above these are shortened. */
 const counts: Units = { chinese: all.chinese.slice(2), other: all.other };
 export function setNumberShow(n: number): string {
-  const [unit, name] = counts[isChinese() ? "chinese" : "other"].find(([u]) => n > u) ?? [];
-  return unit ? `${written(Math.floor((10 * n) / unit) / 10)}${name}` : written(n);
+  const units = counts[isChinese() ? "chinese" : "other"];
+  if (n <= units.at(-1)![0]) return written(n);
+  const [unit, name] = units.find(([u]) => n >= u)!;
+  return `${written(Math.floor((10 * n) / unit) / 10)}${name}`;
 }
 
 type Rule = readonly [from: number, unit: number, decimals: number, name: string];

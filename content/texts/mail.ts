@@ -36,7 +36,7 @@ export default {
     "param1,\nfrom today on, whatever comes while you are out waits here. The first present is from all of us.\nThe pigeons gave something, too. Then they ate it.",
     "param1,\nab heute wartet hier alles, was kommt, wenn du weg bist. Das erste Geschenk ist von uns allen.\nDie Tauben haben auch etwas gegeben. Dann haben sie es gefressen.",
   ],
-  MAIL_PIGEONS_TITLE: ["告示：格子里有鸽子", "News: pigeons in the pigeonholes", "Neues: Tauben im Brieffach"],
+  MAIL_PIGEONS_TITLE: ["告示：格子里有鸽子", "Pigeons in the pigeonholes", "Neues: Tauben im Brieffach"],
   MAIL_PIGEONS_TEXT: [
     "信箱的格子里住进了两只鸽子。\n它们说，名字上写着它们的。\n信都在，请放心。",
     "Two pigeons have moved into the pigeonholes.\nThey say the name is clear enough.\nAll letters are safe.",

@@ -4,7 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   "通过{0}个主线关卡": ["Win {0} stages", "Gewinne {0} Runden"],
   "升级{0}次": ["Level up {0} times", "{0}-mal leveln"],
-  "领取{0}次打工收入": ["Cash box: {0} times", "Kasse {0}-mal leeren"],
+  "领取{0}次打工收入": ["Empty cash box {0}×", "Kasse {0}-mal leeren"],
   "快速打工{0}次": ["Quick shifts: {0}", "Turboschichten: {0}"],
 
   街区名人: ["Local Hero", "Promi"],
@@ -18,7 +18,7 @@ export default {
   天天向上: ["Up and Up", "Bergauf"],
   "累计升级{0}次": ["Level up {0} times", "{0}-mal leveln"],
   数钱手软: ["Sore Thumb", "Daumenweh"],
-  "累计领取打工收入{0}次": ["Cash box: {0}×", "Kasse: {0}×"],
+  "累计领取打工收入{0}次": ["Cash in {0} times", "Kasse: {0}×"],
 
   "点击街道，让主炮瞄准{0}次": ["Tap the street {0} times to aim", "Tipp {0}-mal auf die Straße"],
   "到达主线第{0}关": ["Reach stage {0}", "Erreiche Runde {0}"],

@@ -5,19 +5,13 @@ import { batchOf, drawn, nextStep, poured } from "../../GamePlay/chests/chestRul
 import { type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { employ, missingHero } from "../welcome";
-import { countOf, GOLD, grant, pay } from "./items";
+import { countOf, GOLD, grant, pay, summed } from "./items";
 
 export const data = (): Keeps<"chest"> => ({ chest: { box: [], score: 0, progress: 1, level: 1, exp: 0 } });
 
 /** Ten chests with the same thing show it once. */
-function contents(kind: number, count: number): [item: number, count: number][] {
-  const all = new Map<number, number>();
-  for (let i = 0; i < count; i++) {
-    const [item, more] = drawn(kind, Math.random());
-    all.set(item, (all.get(item) ?? 0) + more);
-  }
-  return [...all];
-}
+const contents = (kind: number, count: number) =>
+  summed(Array.from({ length: count }, () => drawn(kind, Math.random())));
 
 export default {
   whole: ["chest"],

@@ -11,7 +11,7 @@ import { mustBeOpen } from "../unlocks";
 import { welcomeGifts } from "../welcome";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf } from "./battles/fighter";
-import { GOLD, grant, pay } from "./items";
+import { GOLD, grant, pay, summed } from "./items";
 import { did, reached } from "./tasks";
 
 const FIRST_STAGE = 70101;
@@ -50,7 +50,7 @@ function payChapters(call: Call, last: number, cleared: (chapter: Chapter) => bo
     rewards.push(...chapter.Re);
     battle.takeChapter = next;
   }
-  grant(call, rewards);
+  grant(call, summed(rewards));
 }
 
 export default {

@@ -8,7 +8,7 @@ import type { Panel } from "../rules/heroPanel";
 import type prefab from "./HeroAttrDetail.prefab";
 
 const BELOW = 4;
-const oneDecimal = (n: number): number => Math.round(n * 10) / 10;
+const oneDecimal = (n: number): string => written(Math.round(n * 10) / 10);
 
 /** The four that everybody asks about, then all others in the order of their table. */
 export function sheetRows({ atk, hp, def, as, attr }: Panel): { name: string; value: string; some: boolean }[] {
@@ -25,7 +25,7 @@ export function sheetRows({ atk, hp, def, as, attr }: Panel): { name: string; va
       const value = Math.max(0, attr[Number(id)]!);
       return {
         name: Lang(row!.name),
-        value: row!.per ? `${oneDecimal(value / 10)}%` : String(oneDecimal(value)),
+        value: row!.per ? `${oneDecimal(value / 10)}%` : oneDecimal(value),
         some: value > 0,
       };
     });

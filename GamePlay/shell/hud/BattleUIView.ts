@@ -37,7 +37,7 @@ const PATIENT = 5000;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
 /** At its lower edge a finger leaves the word on a button to be read. */
-const footOf = (button: Node) => button.toWorld(0, 6 - button.h / 2);
+const footOf = (button: Node) => button.toWorld(button.w / 4, 30 - button.h / 2);
 
 interface Host {
   battleInstance?: BattleInstance;

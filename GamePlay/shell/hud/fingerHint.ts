@@ -11,19 +11,21 @@ export const AUTO_KNOWN = "BattleDouble";
 
 /** What a finger can point out, and when: the street is where the task of the moment wants taps. */
 const reasons = {
-  taskLine: () => !getModel("GuideModel").isGuiding() && getModel("TaskModel").getMainRed(),
-  street: () => !getModel("GuideModel").isGuiding() && getModel("TaskModel").getMainCfg()?.cd[0]?.[0] === TaskCond.Tap,
+  taskLine: () => getModel("TaskModel").getMainRed(),
+  street: () => getModel("TaskModel").getMainCfg()?.cd[0]?.[0] === TaskCond.Tap,
   double: () => !getLoaclDataWithUId(AUTO_KNOWN),
 };
 export type Pointed = keyof typeof reasons;
 const featureOf = (key: Pointed) => (key === "street" ? "taskLine" : key);
 const orderOf = (key: Pointed): number => SystemUtils.getSystemCfg(featureOf(key))?.finger ?? 0;
 
-/** Where the finger points now, the first by the features' order. */
-export const pointed = (): Pointed | undefined =>
-  (Object.keys(reasons) as Pointed[])
+/** Where the finger points now, the first by the features' order; the guide has a finger of its own. */
+export function pointed(): Pointed | undefined {
+  if (getModel("GuideModel").isGuiding()) return undefined;
+  return (Object.keys(reasons) as Pointed[])
     .sort((a, b) => orderOf(a) - orderOf(b))
     .find((key) => SystemUtils.checkSystemOpen(featureOf(key))[0] && reasons[key]());
+}
 
 /** Where strength waits for its player, by the features' keys: heroes to grow, and what pays for it. */
 const reserves = ["player", "taskDaily", "afk"] as const;

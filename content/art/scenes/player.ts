@@ -59,15 +59,14 @@ const heap = (): Drawing => {
 };
 
 const thief = (): Drawing => ({
-  svg:
-    [
-      [20, 116],
-      [76, 94],
-      [122, 112],
-      [168, 88],
-    ]
-      .map(([x, y], i) => corn(x!, y!, 0.62 + (i % 2) * 0.14, i * 70))
-      .join("") + `<g transform="translate(262 128) scale(-0.86 0.86)">${bird({ strike: 0.3, open: 0.6 }, "side")}</g>`,
+  svg: `${[
+    [20, 116],
+    [76, 94],
+    [122, 112],
+    [168, 88],
+  ]
+    .map(([x, y], i) => corn(x!, y!, 0.62 + (i % 2) * 0.14, i * 70))
+    .join("")}<g transform="translate(262 128) scale(-0.86 0.86)">${bird({ strike: 0.3, open: 0.6 }, "side")}</g>`,
   w: 350,
   h: 150,
 });

@@ -57,7 +57,7 @@ export const words: Record<LanguageName, Words> = {
   },
   German: {
     terms: [
-      "Nutzungsbedingungen",
+      "Bedingungen",
       "Dieser Server ist zum Testen da. Spielen kostet nichts, und es gibt nichts zu kaufen.",
       "Der Spielstand kann jederzeit gelöscht werden. Bitte betrachte ihn nicht als Eigentum.",
       "Eröffne deinen Laden unter eigenem Namen und sei nett zu anderen.",
@@ -67,7 +67,7 @@ export const words: Record<LanguageName, Words> = {
       "Datenschutz",
       "Der Server speichert den Namen, mit dem du dich anmeldest, und deinen Spielstand.",
       "Einstellungen wie Ton und Sprache bleiben auf deinem Gerät.",
-      "Es gibt keine Werbung und keine Verfolgung, und niemand sonst bekommt deine Daten.",
+      "Es gibt keine Werbung und kein Tracking, und niemand sonst bekommt deine Daten.",
       "In den Einstellungen kannst du dein Konto löschen. Der Spielstand geht mit.",
     ],
     leave: [
