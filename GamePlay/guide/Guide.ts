@@ -103,7 +103,8 @@ export class Guide {
     }
     const asks = name === ask.at[0] && !(ask.whenIdle && finger.away() < IDLE) ? ask.say : undefined;
     const says = name === "fight" && name !== ask.at[0] ? COME_BACK : asks;
-    this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle, button);
+    this.voice.shown = ask.shows && buttonNamed(ask.shows);
+    this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle && !ask.shows, button);
   }
   /** Over skills and menus a small bubble is enough. */
   private speak(row: number | undefined, battle: Street["battleInstance"], aloud: boolean, button: Node): void {

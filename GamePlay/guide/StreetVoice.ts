@@ -44,6 +44,8 @@ export class StreetVoice {
   private said = 0;
   private battle: BattleInstance | undefined;
   private enemy: BattleAgent | undefined;
+  /** Where the finger is instead of on an enemy. */
+  shown: Node | undefined;
 
   /** `aloud`: who speaks is seen, too, and so is what the enemy took along. */
   say(talk: number, battle: BattleInstance | undefined, aloud: boolean): void {
@@ -54,7 +56,8 @@ export class StreetVoice {
     const row = tab.talk[talk]!;
     if (aloud) write(this.ui, row);
     still.pic = `tex/hero/${row.image}`;
-    loot.visible = speech.visible = aloud;
+    speech.visible = aloud;
+    loot.visible = aloud;
     if (this.said) pulse(bubble.node);
     else slideIn(speech.node);
     this.node!.visible = true;
@@ -86,6 +89,7 @@ export class StreetVoice {
   }
   /** The same one until it is gone. */
   private pointed(): { x: number; y: number } | undefined {
+    if (this.shown) return this.shown.toWorld();
     const { battle } = this;
     if (!battle?.inited || battle.over || battle.GetAutoBattle()) return undefined;
     const { pawns } = battle.logic;

@@ -6,6 +6,7 @@ export type ButtonName =
   // The street and what lies over it.
   | "street"
   | "auto"
+  | "skill"
   // The tabs at the foot of the main screen.
   | "fight"
   | "player"

@@ -8,6 +8,7 @@ import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
 import { wholeCrew } from "../../server/rich";
 import { type Play, play } from "../../server/testing/play";
+import { readySkill } from "../shell/hud/fingerHint";
 import type { MainView } from "../shell/main/MainView";
 import { type ButtonName, buttonNamed } from "./buttons";
 
@@ -91,7 +92,13 @@ const lessons: (() => Promise<void>)[] = [
     tap(views.getCurDialog()!.node);
     await follow("fight");
   },
-  win,
+  async () => {
+    await until(() => begun() && readySkill(battle()) === 0 && !views.lockedBy.length);
+    wait(1000);
+    tap(buttonNamed("skill")!);
+    await until(() => battle().getPlayerSkills()[0]!.castT > 0);
+    await win();
+  },
   async () => {
     await listen();
     await follow("chest");

@@ -28,6 +28,7 @@ export const players: SamplePlayers = {
       [100001, 10],
     ]);
   },
+  "MainView:guide3": (call) => newcomer(call, 70102),
   "MainView:guide4"(call) {
     newcomer(call, 70103);
     grant(call, [[11001, 2]]);

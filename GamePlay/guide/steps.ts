@@ -8,6 +8,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import { HeroesUtils } from "../heroes/HeroesUtils";
+import { readySkill } from "../shell/hud/fingerHint";
 import { SystemUtils } from "../shell/SystemUtils";
 import type { ButtonName } from "./buttons";
 import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "./now";
@@ -20,6 +21,8 @@ export interface Ask {
   at: readonly ButtonName[];
   /** A row of talk, said beside the first of them. */
   say?: number;
+  /** In the street, the finger is here and not on an enemy; nothing is forced. */
+  shows?: ButtonName;
   /** Only to whoever has not aimed for a while. */
   whenIdle?: true;
   /** Said in a dialogue instead, once, as soon as the player looks at the street. */
@@ -81,7 +84,7 @@ export const steps: readonly Step[] = [
       { at: ["lord", "player"], say: 15, tag: "1-6" },
     ],
   },
-  { fits: () => at(2), asks: [play] },
+  { fits: () => at(2), asks: [{ due: hasFreshSkill, at: ["street"], say: 25, shows: "skill", tag: "1-7" }, play] },
   {
     fits: () => at(3) && !hasHeroes() && chests(),
     asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], tag: "5-2" }],
@@ -115,6 +118,11 @@ export const steps: readonly Step[] = [
     ],
   },
 ];
+/** The first skill is ready, and the player has never cast it. */
+function hasFreshSkill(): boolean {
+  const battle = street()?.battleInstance;
+  return !!battle?.inited && !battle.over && readySkill(battle) === 0 && battle.getPlayerSkills()[0]!.castT === 0;
+}
 function atLast(): boolean {
   return getModel("BattleModel").getStageId() === Setting[9004];
 }

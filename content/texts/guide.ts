@@ -35,6 +35,11 @@ export default {
     "<color=#D9342B>Now promote yourself.</color> I polished the medals.",
     "<color=#D9342B>Jetzt befördern.</color> Die Orden sind poliert.",
   ],
+  TALK_25: [
+    "<color=#D9342B>点爆米花桶：</color>天上下爆米花，谁也躲不掉。",
+    "<color=#D9342B>Tap the popcorn:</color> it rains on all of them.",
+    "<color=#D9342B>Tipp aufs Popcorn:</color> Dann regnet es auf alle.",
+  ],
 
   // The first of the crew
   TALK_5: ["店长，咱们的宝箱……在打呼噜？", "Chef, is our chest… snoring?", "Chef, schnarcht da unsere Kiste?"],

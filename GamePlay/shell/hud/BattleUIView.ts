@@ -76,6 +76,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.atEnd(() => this.lossHint.end(), "loss hint");
     nameButton(this, "street", () => ui.street.node);
     nameButton(this, "auto", () => ui.auto.node);
+    nameButton(this, "skill", () => ui.skills.ui.skill1.node);
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {

@@ -166,6 +166,8 @@ export class HeroCard extends Pressable<Names<typeof heroCardKids>> {
     }
     ui.tag.visible = !!o.tag;
     if (o.tag) ui.tagText.text = o.tag;
+    // The corner belongs to the dot.
+    ui.tag.node.replace({ right: o.red ? 18 : -8 });
     ui.red.show(o.red ?? false);
   }
 }

@@ -40,4 +40,5 @@ export default table<Talk>({
   21: granny("TALK_21"),
   23: granny("TALK_23"),
   24: granny("TALK_24"),
+  25: pip("TALK_25"),
 });
