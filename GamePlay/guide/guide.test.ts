@@ -8,7 +8,7 @@ import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
 import { wholeCrew } from "../../server/rich";
 import { type Play, play } from "../../server/testing/play";
-import { readySkill } from "../shell/hud/fingerHint";
+import { readySkill } from "../shell/hud/pointed";
 import type { MainView } from "../shell/main/MainView";
 import { type ButtonName, buttonNamed } from "./buttons";
 

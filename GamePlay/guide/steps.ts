@@ -8,7 +8,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import { HeroesUtils } from "../heroes/HeroesUtils";
-import { readySkill } from "../shell/hud/fingerHint";
+import { readySkill } from "../shell/hud/pointed";
 import { SystemUtils } from "../shell/SystemUtils";
 import type { ButtonName } from "./buttons";
 import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "./now";

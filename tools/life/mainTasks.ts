@@ -1,7 +1,7 @@
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { pointed } from "../../GamePlay/shell/hud/fingerHint";
+import { pointed } from "../../GamePlay/shell/hud/pointed";
 import type { Habit } from "./playing/Habit";
 
 /** The main line's tasks, one after the other, where the finger points. */

@@ -18,9 +18,9 @@ import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
 import { campText } from "./campText";
 import { claimTask } from "./claimTask";
-import { AUTO_KNOWN, type Pointed, pointed } from "./fingerHint";
 import { LossHint } from "./LossHint";
 import { openSpeedUp } from "./openSpeedUp";
+import { AUTO_KNOWN, type Pointed, pointed } from "./pointed";
 import { newSpeed, speedUpLeft, wantedSpeed } from "./speed";
 
 /** Kept on this device: the player's choice. */

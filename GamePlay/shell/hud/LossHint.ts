@@ -5,7 +5,7 @@ import { Lang } from "#main/text";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import type { BattleUIView } from "./BattleUIView";
-import { type Missed, missedIn, readySkill, waiting } from "./fingerHint";
+import { type Missed, missedIn, readySkill, waiting } from "./pointed";
 
 /** Long enough to be read in the middle of a fight. */
 const SECONDS = 4;
