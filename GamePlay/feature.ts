@@ -66,8 +66,7 @@ export function feature<M extends Classes<BaseModel>>({ models, servers, views, 
     if (entry) addSideEntry({ open: () => open?.(undefined), ...entry, key });
     if (room) addRoom(key, room);
     if (board) addBoard(key, board);
-    const red = () => redDot?.detectFuc() ?? false;
-    if (app) addApp({ ...app, key, open: () => open?.(undefined), red }, redDot?.changeModels);
+    if (app) addApp({ ...app, key }, redDot?.changeModels);
     if (redDot) watchRedDot({ ...redDot, icon: key });
   }
 }

@@ -17,7 +17,7 @@ describe.each(canvases)("in %s, on a canvas %i high", (language, height) => {
   beforeAll(() => speak(language));
   beforeEach(() => {
     leaveGame();
-    screen.h = screen.canvasH = height;
+    screen.h = height;
     errors.length = 0;
   });
 

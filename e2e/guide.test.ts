@@ -1,31 +1,14 @@
-import { mkdtempSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { preview } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { tab } from "#content/tab";
 import type { Stage } from "#content/tables/stages/stage";
-import { type RunningServer, startServer } from "../server/start";
-import { throughPage } from "../tools/dev";
-import { startBrowser } from "./browser";
+import { type Hosted, startHosted } from "./hosted";
 
-const folder = mkdtempSync(join(tmpdir(), "guide-"));
-let server: RunningServer;
-let site: Awaited<ReturnType<typeof preview>>;
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
+let hosted: Hosted;
 beforeAll(async () => {
-  server = await startServer({ dataFile: join(folder, "players.mdb") });
-  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "silent" });
-  browser = await startBrowser();
+  hosted = await startHosted();
 });
-afterAll(async () => {
-  await browser.end();
-  await site.close();
-  await server.close();
-  rmSync(folder, { recursive: true });
-});
+afterAll(() => hosted.end());
 
 /** A third of the canvas: few pixels are drawn fast. */
 const SCALE = 1 / 3;
@@ -77,7 +60,7 @@ async function press(page: Page, [x, y]: Place, ms = 0): Promise<void> {
 test("a new player is led from the first login through all steps, with a new start in each", {
   timeout: 900_000,
 }, async () => {
-  const { page, errors } = await browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
+  const { page, errors } = await hosted.browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
   shorten(tab.stage);
   await page.route(/tables_/, async (route) => {
     const response = await route.fetch();
@@ -85,8 +68,8 @@ test("a new player is led from the first login through all steps, with a new sta
     shorten(tables.stage.rows);
     await route.fulfill({ response, json: tables });
   });
-  await page.goto(site.resolvedUrls!.local[0]!);
-  const here = () => [...server.game.sessions.keys()][0];
+  await page.goto(hosted.address);
+  const here = () => [...hosted.server.game.sessions.keys()][0];
   const enter = async () => {
     while (!here()) {
       await press(page, buttons.start);
@@ -95,7 +78,7 @@ test("a new player is led from the first login through all steps, with a new sta
   };
   await enter();
   const id = here()!;
-  const step = () => server.game.read(id).data.guide;
+  const step = () => hosted.server.game.read(id).data.guide;
   for (const [i, places] of steps.entries()) {
     if (i) {
       await page.reload();
@@ -104,7 +87,7 @@ test("a new player is led from the first login through all steps, with a new sta
     const begun = Date.now();
     while (step() === i + 1) {
       expect(Date.now() - begun, `ms in step ${i + 1}`).toBeLessThan(200_000);
-      server.game.change(id, (call) => call.push("System.NotifyCommon", { showFps: 2 })); // the battle races
+      hosted.server.game.change(id, (call) => call.push("System.NotifyCommon", { showFps: 2 })); // the battle races
       for (const place of places) await press(page, place, street.includes(place) ? 150 : 20);
     }
     console.log(`step ${i + 1}: ${Date.now() - begun} ms`);

@@ -1,32 +1,14 @@
-import { mkdtempSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { preview } from "vite";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { type RunningServer, startServer } from "../server/start";
 import { packageOf } from "../tools/delivery";
-import { throughPage } from "../tools/dev";
-import { startBrowser } from "./browser";
+import { type Hosted, startHosted } from "./hosted";
 import { countSent } from "./sent";
 
-const folder = mkdtempSync(join(tmpdir(), "road-"));
-const players = { dataFile: join(folder, "players.mdb") };
-let server: RunningServer;
-let site: Awaited<ReturnType<typeof preview>>;
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-
+let hosted: Hosted;
 beforeAll(async () => {
-  server = await startServer(players);
-  site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "silent" });
-  browser = await startBrowser();
+  hosted = await startHosted();
 });
-afterAll(async () => {
-  await browser.end();
-  await site.close();
-  await server.close();
-  rmSync(folder, { recursive: true });
-});
+afterAll(() => hosted.end());
 
 /** Where the name and the button stand on the canvas. */
 const [NAME, START] = [
@@ -49,12 +31,12 @@ const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Pro
   );
 /** The one button of the system dialog. */
 const AGAIN = [360, 832] as const;
-const here = () => [...server.game.sessions.keys()];
+const here = () => [...hosted.server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
-  const { page, errors } = await browser.open("about:blank");
+  const { page, errors } = await hosted.browser.open("about:blank");
   const sent = countSent(page);
-  await page.goto(site.resolvedUrls!.local[0]!);
+  await page.goto(hosted.address);
   await tapUntil(page, NAME, () => page.$("input"));
   // This browser speaks English: Chinese letters come with the name.
   expect(await page.title()).toBe("Popcorn Street");
@@ -70,7 +52,7 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   const elsewhere = battle.files.filter((file) => packageOf(file.replace("bundles/", "")) === "others");
   expect(elsewhere, 'what the first battle shows, but not in the package "street"').toEqual([]);
   const [player] = here();
-  expect(server.game.look((world) => world.find("包子铺老王")?.id)).toBe(player);
+  expect(hosted.server.game.look((world) => world.find("包子铺老王")?.id)).toBe(player);
 
   await page.reload();
   const second = entered(page);
@@ -79,19 +61,16 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   await second;
   expect(here()).toEqual([player]);
 
-  const { port } = server;
-  await server.close();
-  await page.waitForTimeout(3000);
-  server = await startServer({ ...players, port });
+  await hosted.restart(() => page.waitForTimeout(3000));
   await vi.waitFor(() => expect(here()).toEqual([player]), { timeout: 30_000, interval: 200 });
   expect(errors.filter((e) => !/WebSocket connection/.test(e))).toEqual([]);
 });
 
 test("without network the start stops with a word and a button, and goes on from there", async () => {
-  const { page } = await browser.open("about:blank");
+  const { page } = await hosted.browser.open("about:blank");
   await page.route("**/servermanager.json*", (request) => request.abort());
   const failed = page.waitForEvent("console", { predicate: (m) => m.text().includes("opening hours failed") });
-  await page.goto(site.resolvedUrls!.local[0]!);
+  await page.goto(hosted.address);
   await failed;
   await page.unroute("**/servermanager.json*");
   await tapUntil(page, AGAIN, async () => {

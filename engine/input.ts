@@ -79,8 +79,8 @@ export function nodesAt(root: Node, x: number, y: number, accept: (n: Node) => b
 
 /** Pixels of the canvas -> world units. */
 export const toUnits = (px: number, py: number): { x: number; y: number } => ({
-  x: px / screen.scale - screen.canvasW / 2,
-  y: screen.canvasH / 2 - py / screen.scale,
+  x: px / screen.scale - screen.w / 2,
+  y: screen.h / 2 - py / screen.scale,
 });
 
 export function touchStart(root: Node, id: number, x: number, y: number, now: number): void {

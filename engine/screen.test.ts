@@ -11,7 +11,7 @@ test("the canvas fills a phone; in wide and in very tall windows it keeps the he
   ].map(([windowW, windowH]) => {
     const { w, h } = fitScreen(windowW!, windowH!);
     expect([w <= windowW!, h <= windowH! + 1e-6]).toEqual([true, true]);
-    return screen.canvasH;
+    return screen.h;
   });
   Object.assign(screen, before);
   expect(heights).toEqual([1558, 1366, 1366, 1624]);

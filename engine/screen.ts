@@ -8,12 +8,8 @@ export const MIN_HEIGHT = 1366;
 export const MAX_HEIGHT = 1624;
 
 export const screen = {
-  /** Layout size. */
   w: DESIGN_WIDTH,
   h: DESIGN_HEIGHT,
-  /** The visible part of it. */
-  canvasW: DESIGN_WIDTH,
-  canvasH: DESIGN_HEIGHT,
   /** Kept clear of notch and edge. */
   safeTop: 48,
   safeBottom: 48,
@@ -26,7 +22,7 @@ export function fitScreen(windowW: number, windowH: number, notchTop = 0): { w: 
   const ratio = Math.min(Math.max(windowH / windowW, MIN_HEIGHT / DESIGN_WIDTH), MAX_HEIGHT / DESIGN_WIDTH);
   const w = Math.min(windowW, windowH / ratio);
   screen.scale = w / DESIGN_WIDTH;
-  screen.h = screen.canvasH = Math.round(DESIGN_WIDTH * ratio);
+  screen.h = Math.round(DESIGN_WIDTH * ratio);
   screen.safeTop = Math.max(48, Math.round(notchTop / screen.scale));
   return { w, h: w * ratio };
 }

@@ -35,7 +35,7 @@ export async function startEngine(
     // Small windows get a larger picture, which the browser shrinks evenly: outlines would break up otherwise.
     const fine = Math.max(Math.min(p.system.pixelRatio, FINEST), 1 / screen.scale);
     backend.resize(Math.round(real.w * fine), Math.round(real.h * fine), screen.scale * fine);
-    root.setSize(screen.canvasW, screen.canvasH);
+    root.setSize(screen.w, screen.h);
     resized?.();
   };
   resize();

@@ -11,15 +11,13 @@ export const Const = {
     return screen.h;
   },
   get CANVAS_WIDTH(): number {
-    return screen.canvasW;
+    return screen.w;
   },
   get CANVAS_HEIGHT(): number {
-    return screen.canvasH;
+    return screen.h;
   },
-  /** Half of what a short canvas cuts off the layout's height. */
-  get SCREEN_OFFSET_Y(): number {
-    return (screen.h - screen.canvasH) / 2;
-  },
+  /** How much a canvas cuts off the layout above and below: it shows all of it. */
+  SCREEN_OFFSET_Y: 0,
   get PLATFORM_IS_BROWSER(): boolean {
     return platform.kind === "browser";
   },

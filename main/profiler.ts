@@ -48,7 +48,7 @@ export class Profiler {
   private refresh(): void {
     const time = (platform.now() - this.since) / (frame.count - this.frames);
     const { drawCalls = "-", triangles = "-", bufferMemory, textureMemory } = drawn();
-    this.lines!.node.setPositionXY(LEFT - screen.canvasW / 2, screen.canvasH / 2 - TOP);
+    this.lines!.node.setPositionXY(LEFT - screen.w / 2, screen.h / 2 - TOP);
     this.lines!.text = [
       `frame time      ${time.toFixed(1)} ms`,
       `triangles       ${triangles}`,

@@ -1,13 +1,12 @@
 // Things that are no plain items: each kind has a record of its own.
 import { tab } from "#content/tab";
 import type { Init, ShownItem } from "#proto/gen/messages";
+import { lookEnd } from "../GamePlay/player/looks/lookEnd";
 import { ConstUtils, S_itemShowType } from "../GamePlay/uikit/ConstUtils";
 import { getItemType } from "../GamePlay/uikit/itemRows";
 import type { Call } from "./Call";
 
-const { itemType, showItemForeverTime } = ConstUtils;
-const DAY = 86_400;
-const FOR_EVER = 2;
+const { itemType } = ConstUtils;
 /** From here on rows of "show" are rides, below them titles and frames. */
 const FIRST_RIDE = 3000;
 
@@ -16,16 +15,14 @@ type Remark = Pick<Init<ShownItem>, "endTime" | "showType">;
 
 /** One that runs out lasts longer by what comes again. */
 function show({ player, now }: Call, id: number, count: number): Remark {
-  const { titleID, timetype, time = 0 } = tab.showitem[id]!;
+  const { titleID } = tab.showitem[id]!;
   const { decoration, show } = player.decorations;
   if (titleID > FIRST_RIDE) {
     show[titleID] ??= false;
     return {};
   }
   const had = decoration[id];
-  const from = Math.max(had?.endTime ?? 0, now);
-  const endTime =
-    timetype === FOR_EVER ? showItemForeverTime : Math.min(from + count * time * DAY, showItemForeverTime);
+  const endTime = lookEnd(id, Math.max(had?.endTime ?? 0, now), count);
   decoration[id] = { endTime, active: had?.active ?? false };
   return { endTime };
 }

@@ -1,10 +1,10 @@
 // What a reply tells of the player's data: the parts that changed, in the portions that the client's models merge.
 import { isDeepStrictEqual } from "node:util";
 import type { Init, UserData } from "#proto/gen/messages";
+import { isMap, isRecord } from "../GamePlay/startup/player/mergeChanges";
 import { features } from "./player";
 
 type Rec = Record<string, any>;
-const isRecord = (value: unknown): value is Rec => typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** Lists of this key of the data are told entry by entry; the field that tells the entries apart. */
 export const entryKey = (key: string): string | undefined =>
@@ -38,9 +38,6 @@ function changedFields(old: Rec, now: Rec, tell: string | undefined): Rec {
   }
   return changed;
 }
-
-/** Maps have numbers for keys; a record's fields have names. */
-const isMap = (value: unknown): value is Rec => isRecord(value) && Object.keys(value).every((key) => /^-?\d/.test(key));
 
 const newEntries = (was: Rec[], is: Rec[], tell: string): Rec[] => {
   const old = new Map(was.map((entry) => [entry[tell], entry]));

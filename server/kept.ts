@@ -1,4 +1,5 @@
 // A player's records, each read when it is first used. What is new in them since they were written has its first value.
+import { isRecord } from "../GamePlay/startup/player/mergeChanges";
 import type { Start } from "./Feature";
 import { firstValues, type Own, type Player } from "./player";
 import type { Draft } from "./storage/Draft";
@@ -30,5 +31,3 @@ export function kept(draft: Draft, of: "data" | "own", start: Start): object {
 
 const completed = (old: unknown, value: unknown) =>
   isRecord(old) && isRecord(value) ? { ...value, ...old } : (old ?? value);
-const isRecord = (value: unknown): value is object =>
-  typeof value === "object" && value !== null && !Array.isArray(value);

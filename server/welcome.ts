@@ -2,12 +2,12 @@
 import { tab } from "#content/tab";
 import { workOutPowers } from "../GamePlay/heroes/power/powers";
 import type { Call } from "./Feature";
+import { SEATS } from "./features/heroes";
 import { grant } from "./features/items";
 import { isOpen } from "./unlocks";
 
 /** Rows of treasureSkill, one for each slot. */
 const SKILLS = [4, 5, 6, 7];
-const SEATS = [1, 2, 3, 4, 5, 6];
 
 /** Whom the shop should have by this stage, and lacks. */
 export const missingHero = ({ player: { battle, heroes } }: Call): number | undefined =>

@@ -8,6 +8,7 @@ import { type BundleName, bundleNames, filesOf, finish, hash, join, root, type S
 import { hashOf } from "./content/cache";
 import { inTurns } from "./content/inTurns";
 import { said, saidInCode } from "./content/said";
+import { writeChanged } from "./writeChanged";
 
 const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
@@ -55,8 +56,8 @@ async function build(): Promise<void> {
   }
   for (const name of readdirSync(root))
     if (!(bundleNames as readonly string[]).includes(name)) rmSync(`${root}/${name}`, { recursive: true });
-  write(types, `export type Picture =\n${pictures.map((p) => `  | ${JSON.stringify(p)}`).join("\n")};\n`);
-  write(authors, `export const symbolAuthors: readonly string[] = ${JSON.stringify(symbolAuthors())};\n`);
+  writeChanged(types, `export type Picture =\n${pictures.map((p) => `  | ${JSON.stringify(p)}`).join("\n")};\n`);
+  writeChanged(authors, `export const symbolAuthors: readonly string[] = ${JSON.stringify(symbolAuthors())};\n`);
   mkdirSync("built/kept", { recursive: true });
   writeFileSync(stamp, now);
 }
@@ -65,9 +66,6 @@ async function build(): Promise<void> {
 const types = "content/pictures.gen.ts";
 const authors = "content/symbolAuthors.gen.ts";
 const made = [types, authors];
-function write(file: string, text: string): void {
-  if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
-}
 
 function report(bundle: string, files: string[]): void {
   if (!files.length) return;

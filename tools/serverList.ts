@@ -1,6 +1,7 @@
 // Writes server/features.gen.ts, the list of the server's features, from the files and folders in server/features/.
-import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { writeChanged } from "./writeChanged";
 
 const server = fileURLToPath(new URL("../server", import.meta.url));
 
@@ -13,6 +14,5 @@ export function listServerFeatures(): void {
     .sort();
   const text = `// Made by tools/serverList.ts.
 ${features.map((feature) => `export * as ${feature} from "./features/${feature}";\n`).join("")}`;
-  const list = `${server}/features.gen.ts`;
-  if (!existsSync(list) || readFileSync(list, "utf8") !== text) writeFileSync(list, text);
+  writeChanged(`${server}/features.gen.ts`, text);
 }

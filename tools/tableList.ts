@@ -1,7 +1,8 @@
 // Writes content/tables.gen.ts, the list of all tables, from the files below content/tables/.
-import { existsSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { readdirSync } from "node:fs";
 import { basename, sep } from "node:path";
 import { fileURLToPath } from "node:url";
+import { writeChanged } from "./writeChanged";
 
 const content = fileURLToPath(new URL("../content", import.meta.url));
 
@@ -19,6 +20,5 @@ import type { TableData } from "#content/tab";
 ${imports}
 /** All tables, for fillTab. */
 export const tables: { [name: string]: TableData } = {\n  ${[...rooms.keys()].join(",\n  ")},\n};\n`;
-  const list = `${content}/tables.gen.ts`;
-  if (!existsSync(list) || readFileSync(list, "utf8") !== text) writeFileSync(list, text);
+  writeChanged(`${content}/tables.gen.ts`, text);
 }

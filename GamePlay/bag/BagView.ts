@@ -1,4 +1,4 @@
-import { BaseLayer, ShowDialog } from "#main/BaseView";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
@@ -6,13 +6,13 @@ import { ConstUtils } from "#uikit/ConstUtils";
 import { updateItem } from "#uikit/IconUtils";
 import type { IconData } from "#uikit/icons/IconData";
 import { itemLook } from "#uikit/icons/itemLook";
-import { itemName } from "#uikit/itemName";
-import { getItemCfg, getItemType, qualityOf } from "#uikit/itemRows";
+import { getItemCfg, getItemType } from "#uikit/itemRows";
 import { setNumberShow } from "#uikit/numbers";
 import type { ItemLook } from "#uikit/pieces/cells";
 import { itemAction } from "#uikit/popups/items/itemAction";
 import { itemWays } from "#uikit/popups/items/itemWays";
-import type { SubTabData } from "../heroes/subTabs";
+import { showName } from "#uikit/popups/items/showThing";
+import { SubTab } from "../heroes/SubTab";
 import { SystemUtils } from "../shell/SystemUtils";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BagView.prefab";
@@ -32,13 +32,13 @@ const topBar: TopNodeData = {
 const madeOfParts = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusiveWeaponsChip]);
 
 /** All that the player has: a tap shows a thing on the card below, where it can be used. */
-export class BagView extends BaseLayer<typeof prefab, SubTabData> {
+export class BagView extends SubTab<typeof prefab> {
+  protected readonly topBar = topBar;
   private readonly model = getModel("BagModel");
   private readonly items = getModel("ItemModel");
   private index = 0;
   /** What the card shows, by its place in the tab and by its number: things move when others run out. */
   private chosen = { at: 0, itemId: 0 };
-  private stale = false;
 
   override oninit(): void {
     const { tabs } = this.ui;
@@ -46,20 +46,8 @@ export class BagView extends BaseLayer<typeof prefab, SubTabData> {
     tabs.choose(0);
     this.setTopBar();
   }
-  /** Called by the heroes screen after changes. */
-  refreshData(): void {
-    if (this.rootNode.shown) this.fill();
-    else this.stale = true;
-  }
-  override onShow(): void {
-    if (this.stale) this.fill();
-    this.setTopBar();
-  }
   override onHide(): void {
     this.leaveTab();
-  }
-  private setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, topBar);
   }
 
   private get label(): number {
@@ -69,7 +57,7 @@ export class BagView extends BaseLayer<typeof prefab, SubTabData> {
     if (index !== this.index) this.leaveTab();
     this.index = index;
     this.chosen = { at: 0, itemId: 0 };
-    this.fill();
+    this.draw();
     this.ui.items.scrollController.scrollToHeader();
   }
   /** What the player has seen there is no longer news. */
@@ -78,8 +66,7 @@ export class BagView extends BaseLayer<typeof prefab, SubTabData> {
     this.model.resetRefresh();
   }
 
-  private fill(): void {
-    this.stale = false;
+  protected draw(): void {
     const { tabs, items, none } = this.ui;
     for (const [i, tab] of bagTabs.entries()) {
       tabs.red(i, this.model.getTabRed(tab.label));
@@ -138,14 +125,12 @@ export class BagView extends BaseLayer<typeof prefab, SubTabData> {
   private showCard(thing: IconData): void {
     const { chosen, name, owned, about, des, use } = this.ui;
     const { itemId, count = 0 } = thing;
-    const row = getItemCfg(itemId)!;
     const data = { ...thing, id: itemId, use: true, compose: true };
     // Its picture tells the rest: what is in it, and where more is found.
     updateItem(chosen, { ...data, notShowCount: true, click: 2 });
-    name.text = itemName(itemId);
-    name.style = `q${qualityOf(row) as 1}`;
+    showName(name, itemId);
     owned.text = format(I18N("拥有 {0}"), setNumberShow(count));
-    des.text = Lang(row.des ?? "");
+    des.text = Lang(getItemCfg(itemId)!.des ?? "");
     about.scrollTo(0);
     const action = itemAction(data);
     use.visible = !!action || itemWays(itemId).length > 0;

@@ -3,11 +3,10 @@ import { layout } from "#engine/layout";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
-import { BaseLayer, ShowTips } from "#main/BaseView";
+import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
@@ -63,9 +62,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     ui.open.onTap(() => this.open());
     nameButton(this, "openChest", () => (this.opening ? undefined : ui.open.node));
     ui.claim.onTap(() => this.claim());
-    ui.rules.onTap(() =>
-      ViewManager.Instance().ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "CHEST_RULE" }),
-    );
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "CHEST_RULE" }));
     ui.skip.checked = !!getLoaclDataWithUId(SKIPS);
     ui.skip.onChange((on) => setLoaclDataWithUId(SKIPS, on));
     tween(ui.wheel.node)

@@ -7,6 +7,7 @@ import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
 import { treasures } from "../later/treasures";
 import { SystemUtils } from "../shell/SystemUtils";
+import { attackOf } from "./changes";
 import { startingTeams } from "./editedTeams";
 import { type ClientMode, FormationStore } from "./FormationStore";
 import { FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
@@ -72,9 +73,7 @@ export class FormationModel extends FormationStore {
     const seated = new Set(Object.values(grid).map(({ heroId }) => heroId));
     const { AT_JIN, AT_YUAN } = FormationUtils.HERO_AT_TYPE;
     const free = Object.keys(getModel("HeroesModel").getData().hero).map(Number);
-    const waiting = new Set<number | undefined>(
-      free.filter((id) => !seated.has(id)).map((id) => tab.heroArt[tab.heroBase[id]!.art]?.aT),
-    );
+    const waiting = new Set(free.filter((id) => !seated.has(id)).map(attackOf));
     return Object.entries(FormationUtils.POS_TYPE.PVE).some(
       ([seat, allowed]) =>
         isSeatOpen(Number(seat)) && !grid[Number(seat)] && waiting.has(allowed[AT_YUAN] ? AT_YUAN : AT_JIN),

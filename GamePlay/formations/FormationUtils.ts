@@ -61,7 +61,7 @@ const FM_TO_VIEW: Readonly<Record<FormationType, string>> = {
 
 /** Seats in the order in which a team is searched; by seat - 1 also the place of its hero in lists. */
 const posSort = [5, 6, 1, 2, 3, 4] as const;
-const SEATS = [1, 2, 3, 4, 5, 6] as const;
+export const SEATS = [1, 2, 3, 4, 5, 6] as const;
 const SLOTS = [1, 2, 3, 4];
 type Skills = { [slot: number]: TeamSkill };
 

@@ -1,7 +1,7 @@
 // What can become of a team: each answer is a new one, as it will be saved.
 import { tab } from "#content/tab";
 import type { Team } from "#proto/gen/messages";
-import { FormationUtils } from "./FormationUtils";
+import { FormationUtils, SEATS } from "./FormationUtils";
 import { freeIds } from "./teams";
 
 /** How a hero fights: by hand or from afar. */
@@ -27,7 +27,7 @@ export function exchanged(team: Team, one: number, other: number): Team {
 }
 /** On the first free seat that takes the hero, with growth that nobody uses; undefined when there is none. */
 export function joined(team: Team, heroId: number, isOpen: (seat: number) => boolean): Team | undefined {
-  const seat = [1, 2, 3, 4, 5, 6].find((n) => !team.grid[n] && isOpen(n) && admits(n, heroId));
+  const seat = SEATS.find((n) => !team.grid[n] && isOpen(n) && admits(n, heroId));
   const [heroGridId, heroEquipId] = [freeIds(team, "heroGridId")[0], freeIds(team, "heroEquipId")[0]];
   if (!seat || !heroGridId || !heroEquipId) return undefined;
   return { ...team, grid: { ...team.grid, [seat]: { heroId, power: 0, heroGridId, heroEquipId } } };

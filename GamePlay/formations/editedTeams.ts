@@ -1,6 +1,6 @@
 // Two teams are put together before they are saved: what each shows meanwhile, and what the second starts with.
 import type { FormationGrid, Team } from "#proto/gen/messages";
-import { type FormationType, FormationUtils, isSeatOpen, isSkillSlotOpen } from "./FormationUtils";
+import { type FormationType, FormationUtils, isSeatOpen, isSkillSlotOpen, SEATS } from "./FormationUtils";
 import { emptyTeam, plainTeam } from "./teams";
 
 export interface EditedForm {
@@ -44,15 +44,14 @@ export interface FreeHands {
 
 /** The main line's team, and as many more as the free heroes, guns and skills allow. */
 export function startingTeams(first: Team, free: FreeHands, count: number): Team[] {
-  const seats = [1, 2, 3, 4, 5, 6];
-  const closed = seats.findIndex((seat) => !isSeatOpen(seat));
-  const open = closed < 0 ? seats : seats.slice(0, closed);
+  const closed = SEATS.findIndex((seat) => !isSeatOpen(seat));
+  const open = closed < 0 ? SEATS : SEATS.slice(0, closed);
   const slots = [1, 2, 3, 4].filter(isSkillSlotOpen);
   const guns = free.guns.filter((id) => id !== first.gunId);
   const used = new Set(Object.values(first.skills).map(({ id }) => id));
   const skills = free.skills.filter((id) => !used.has(id));
   const more = Array.from({ length: count - 1 }, (_, k): Team => {
-    const heroes = free.heroes.slice(seats.length * k, seats.length * (k + 1));
+    const heroes = free.heroes.slice(SEATS.length * k, SEATS.length * (k + 1));
     const places = open.slice(0, heroes.length);
     return {
       grid: Object.fromEntries(

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import type { FormationGrid, Team } from "#proto/gen/messages";
 import { CAMPS } from "../heroes/HeroesUtils";
-import { FormationUtils } from "./FormationUtils";
+import { FormationUtils, SEATS } from "./FormationUtils";
 
 /** The same team without what only belongs to the message it came in. */
 export const plainTeam = ({ grid, gunId, skills }: Team): Team => ({ grid, gunId, skills });
@@ -35,7 +35,7 @@ export const sameTeam = (a: Team, b: Team): boolean =>
 /** Growth or equipment seats that nobody in the team uses. */
 export function freeIds(team: Team | undefined, key: "heroGridId" | "heroEquipId"): number[] {
   const used = new Set(seatsOf(team).map(([, place]) => place[key]));
-  return [1, 2, 3, 4, 5, 6].filter((id) => !used.has(id));
+  return SEATS.filter((id) => !used.has(id));
 }
 
 export interface CampCount {

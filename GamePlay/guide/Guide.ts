@@ -72,7 +72,7 @@ export class Guide {
   /** Whoever has grown meanwhile fights from the beginning. */
   private hold(main: Street, on: boolean): void {
     const { battleInstance: battle } = main;
-    if (!battle?.inited || battle.over) return;
+    if (!battle?.running) return;
     if (on) {
       battle.SetPauseBattle(true);
       if (this.held !== battle) this.heldFor = this.step;

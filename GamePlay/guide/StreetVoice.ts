@@ -91,7 +91,7 @@ export class StreetVoice {
   private pointed(): { x: number; y: number } | undefined {
     if (this.shown) return this.shown.toWorld();
     const { battle } = this;
-    if (!battle?.inited || battle.over || battle.GetAutoBattle()) return undefined;
+    if (!battle?.running || battle.GetAutoBattle()) return undefined;
     const { pawns } = battle.logic;
     if (!this.enemy || pawns.get(this.enemy.id) !== this.enemy) {
       const seen = [...pawns.values()].filter((pawn) => isSeen(placeOf(battle, pawn)));

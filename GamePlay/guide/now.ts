@@ -28,8 +28,8 @@ export function isBusy(): boolean {
 const battle = () => street()?.battleInstance;
 /** Of the running battle; 0 until the next one begins. */
 export function seconds(): number {
-  const running = battle();
-  return running?.inited && !running.over ? running.GetLogicTick() / 1000 : 0;
+  const now = battle();
+  return now?.running ? now.GetLogicTick() / 1000 : 0;
 }
 export const playsItself = (): boolean => !!battle()?.GetAutoBattle();
 

@@ -121,7 +121,7 @@ export const steps: readonly Step[] = [
 /** The first skill is ready, and the player has never cast it. */
 function hasFreshSkill(): boolean {
   const battle = street()?.battleInstance;
-  return !!battle?.inited && !battle.over && readySkill(battle) === 0 && battle.getPlayerSkills()[0]!.castT === 0;
+  return !!battle?.running && readySkill(battle) === 0 && battle.getPlayerSkills()[0]!.castT === 0;
 }
 function atLast(): boolean {
   return getModel("BattleModel").getStageId() === Setting[9004];

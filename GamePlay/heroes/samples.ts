@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { hint } from "#uikit/sampleHint";
 import type { SamplePlayers } from "../sampleGame";
 import type { HeroRecord } from "./models/records";
 
@@ -19,15 +20,6 @@ const news: SamplePlayers["HeroesListLayer"] = ({ player }) => {
   ];
   for (const [hero, count] of fragments) bag.items.push({ id: tab.heroBase[hero!]!.fr!, count: count! });
 };
-const nothing = () => {};
-/** A hint as its host opens it, in the middle of the screen. */
-const hint = <D>(data: D) => ({
-  data,
-  targetNode: undefined,
-  updateCall: nothing,
-  closeCall: nothing,
-  parentNode: undefined as never,
-});
 const painter: HeroRecord = {
   ...{ id: 104, star: 3, level: 8, stage: 1, power: 1200, equips: [], bookId: "", skinId: 0 },
   ...{

@@ -1,9 +1,9 @@
 // What the heroes' own systems add: their handbook, looks and awakening, and the stars of the main guns.
 import { tab } from "#content/tab";
 import type { Strengths } from "./power/Strength";
+import { sum } from "./power/sum";
+import { MAIN_GUN } from "./rules/mainGun";
 
-const MAIN_GUN = 2;
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
 export const activeSkins = (items: { [skin: number]: boolean } = {}): number[] =>
   Object.keys(items)
     .map(Number)

@@ -1,7 +1,8 @@
+import type { TopNodeData } from "../shell/topBar/record";
 import { HeroesUtils } from "./HeroesUtils";
 
 /** What heroes grow by, over the tabs that make them grow. */
-export const growthBar = {
+export const growthBar: TopNodeData = {
   showNode: [
     { type: 1, id: "power" },
     { type: 2, id: "1" },

@@ -3,17 +3,15 @@ import { getModel } from "#main/ModelManager";
 import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { showSavepowerView } from "#uikit/overlays/savePower";
+import { POWER_SAVE, showSavepowerView } from "#uikit/overlays/savePower";
 import { feature } from "../feature";
+import { redDotOf } from "../shell/redDots/notices";
 import { SystemUtils } from "../shell/SystemUtils";
 import { phoneApps, watched } from "./panel/apps";
 import { askForNews } from "./settings/askForNews";
 import "./textStyles";
 
 export const views = () => import("./screens");
-
-/** The server's switch for power saving. */
-const POWER_SAVE = 5;
 
 feature({
   views,
@@ -24,7 +22,7 @@ feature({
       redDot: {
         changeModels: watched,
         detectFuc: () =>
-          phoneApps().some((app) => app.red()) ||
+          phoneApps().some(({ key }) => redDotOf(key)) ||
           getModel("TaskModel").getTaskRed() ||
           getModel("UserModel").getUnActivateRed(),
       },

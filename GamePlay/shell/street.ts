@@ -3,27 +3,34 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { feature } from "../feature";
 import { AdShowModel } from "./boards/AdShowModel";
-import { addBoard } from "./boards/boards";
 import { tellNews } from "./unlocks/tellNews";
 
 export const models = { AdShowModel };
 export const views = () => import("./screens");
 
-feature({ models, views });
-
-addBoard("adShow", {
-  order: 50,
-  when: ["login"],
-  show(next, leave) {
-    const adShowData = getModel("AdShowModel").getAdShowData();
-    if (adShowData.length) ShowDialog("activity", "AdShowDialog", { adShowData, callNextBack: leave }, undefined, next);
-    else next();
-  },
-});
-addBoard("news", {
-  order: 100,
-  when: ["login", "street"],
-  show(next) {
-    if (!tellNews(next)) next();
+feature({
+  models,
+  views,
+  doors: {
+    adShow: {
+      board: {
+        order: 50,
+        when: ["login"],
+        show(next, leave) {
+          const adShowData = getModel("AdShowModel").getAdShowData();
+          if (!adShowData.length) return next();
+          ShowDialog("activity", "AdShowDialog", { adShowData, callNextBack: leave }, undefined, next);
+        },
+      },
+    },
+    news: {
+      board: {
+        order: 100,
+        when: ["login", "street"],
+        show(next) {
+          if (!tellNews(next)) next();
+        },
+      },
+    },
   },
 });

@@ -27,7 +27,7 @@ test.each([
 ] as const)("a hint stands %s", (_, side, [x, y], [atX, atY]) => {
   const panel = sized(200, 100);
   const target = sized(100, 80, x, y);
-  screen.canvasH = 1560;
+  screen.h = 1560;
   expect(hintPlace(panel, target, side, { x: 0, y: 0 })).toEqual({ x: atX, y: atY });
   target.destroy();
   expect(hintPlace(panel, target, side, { x: 0, y: 0 })).toEqual({ x: 0, y: 0 });

@@ -41,8 +41,8 @@ export function hintPlace(panel: Node, target: Node | undefined, side: number, o
   const [across, up] = sides[side] ?? [0, 0];
   const at = side === MIDDLE ? { x: 0, y: 0 } : target.toWorld();
   return {
-    x: within(at.x + (across * (target.w + panel.w)) / 2 + offset.x, panel.w, screen.canvasW / 2 - MARGIN_X),
-    y: within(at.y + (up * (target.h + panel.h)) / 2 + offset.y, panel.h, screen.canvasH / 2 - MARGIN_Y),
+    x: within(at.x + (across * (target.w + panel.w)) / 2 + offset.x, panel.w, screen.w / 2 - MARGIN_X),
+    y: within(at.y + (up * (target.h + panel.h)) / 2 + offset.y, panel.h, screen.h / 2 - MARGIN_Y),
   };
 }
 

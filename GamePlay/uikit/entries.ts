@@ -4,6 +4,7 @@ import { tween } from "#engine/tween";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import { showLaterView } from "../later/screens";
 
@@ -38,9 +39,9 @@ export function globalGetFormationData(fmType: FormationType, onDone: () => void
 
 const PAGE = { begin: 1, count: 20 };
 export function showGlobalRank(type: number): void {
-  send("RankServer", "GetRank", { ...PAGE, type }, ({ code, rank }) => {
-    if (code === 1) showLaterView("container", "RankListView", { rankId: type, rank });
-  });
+  ask("RankServer", "GetRank", { ...PAGE, type }, ({ rank }) =>
+    showLaterView("container", "RankListView", { rankId: type, rank }),
+  );
 }
 
 /** A finger that pushes towards something, again and again; `angle` in degrees. */

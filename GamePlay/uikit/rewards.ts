@@ -1,8 +1,10 @@
 // Shows what the player received: new heroes first, then the receipt, and the risen power.
+
 import { log } from "#engine/log";
 import { type AnyView, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { MAIN_GUN } from "../heroes/rules/mainGun";
 import { showLaterDialog } from "../later/screens";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
@@ -72,7 +74,6 @@ export const rowsOf = (rewards: Rewards): readonly RewardEntry[] =>
   "result" in rewards ? ((rewards.result?.show ?? []) as RewardEntry[]) : (rewards as readonly RewardEntry[]);
 
 const { commander, skin } = ConstUtils.itemType;
-const MAIN_GUN = 2;
 
 export function showRewardView(record: RewardRecord): void {
   const { type = 1, callBack } = record;

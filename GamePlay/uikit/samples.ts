@@ -1,4 +1,5 @@
 import type { Samples } from "#main/BaseView";
+import { hint } from "./sampleHint";
 
 const nothing = () => {};
 const texts = {
@@ -10,14 +11,6 @@ const texts = {
   callback1: nothing,
   callback2: nothing,
 };
-/** A hint as its host opens it, in the middle of the screen. */
-const hint = <D>(data: D) => ({
-  data,
-  targetNode: undefined,
-  updateCall: nothing,
-  closeCall: nothing,
-  parentNode: undefined as never,
-});
 
 export default {
   GetReward: {

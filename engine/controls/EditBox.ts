@@ -62,8 +62,8 @@ export class EditBox extends Sprite {
     const look = textStyle(typed.style);
     this.shown.visible = false;
     this.field = platform.edit({
-      x: (left.x + screen.canvasW / 2) * screen.scale,
-      y: (screen.canvasH / 2 - left.y) * screen.scale,
+      x: (left.x + screen.w / 2) * screen.scale,
+      y: (screen.h / 2 - left.y) * screen.scale,
       w: (right.x - left.x) * screen.scale,
       h: (left.y - right.y) * screen.scale,
       text: this._text,

@@ -46,7 +46,7 @@ export const SdkUtils = {
       return { left: 0, top: 0, ...size };
     }
     const { w, h } = platform.window();
-    const [sx, sy] = [w / screen.canvasW, h / screen.canvasH];
+    const [sx, sy] = [w / screen.w, h / screen.h];
     const at = node.toWorld();
     const [width, height] = [node.w * sx, node.h * sy];
     return {

@@ -106,7 +106,7 @@ export class WxDevice implements IDevice {
   }
   convertScreenPosToGamePos(x: number, y: number): { x: number; y: number; z: number } {
     const { windowWidth: w, windowHeight: h } = wx().getSystemInfoSync();
-    return { x: ((x - w / 2) * screen.canvasW) / w, y: ((h / 2 - y) * screen.canvasH) / h, z: 0 };
+    return { x: ((x - w / 2) * screen.w) / w, y: ((h / 2 - y) * screen.h) / h, z: 0 };
   }
   clearLocalCacheFile(): void {
     const files = wx().getFileSystemManager();

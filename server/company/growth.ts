@@ -1,17 +1,17 @@
 // How far one of the company has come, by level: up to the last stage as players have by then, after that ever further.
+
 import { tab } from "#content/tab";
 import { firstStage, lastStage, starEvery } from "#content/tables/stages/stage";
 import { topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
-import { join } from "../features/heroes";
+import { MAIN_GUN } from "../../GamePlay/heroes/rules/mainGun";
+import { join, SEATS } from "../features/heroes";
 import type { Player } from "../player";
 import { shuffled } from "./steady";
 
 type Team = Player["forms"]["forms"][number]["team"][number];
 
-const SEATS = [1, 2, 3, 4, 5, 6];
 const PIECES = [1, 2, 3, 4];
 const HERO = 1;
-const MAIN_GUN = 2;
 /** Levels for a stage of growth. */
 const STAGE_EVERY = 6;
 /** After the main line, gear and the heroes' own items. */

@@ -5,10 +5,9 @@ import { RET } from "#proto/RET";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
-import { FIRST_GUN } from "./heroes";
+import { FIRST_GUN, SEATS } from "./heroes";
 import { grant } from "./items";
 
-const growthSeats = new Set<number | undefined>([1, 2, 3, 4, 5, 6]);
 const MAIN = 0;
 
 export const data = (): Keeps<"forms" | "formationRecommend"> => ({
@@ -34,8 +33,8 @@ function checkedTeams(call: Call, teams: Init<Team>[]): Whole<Team>[] {
         seat,
         {
           heroId: once(heroes, heroId, !!hero[heroId!]),
-          heroGridId: once(growth, heroGridId, growthSeats.has(heroGridId)),
-          heroEquipId: once(gear, heroEquipId, growthSeats.has(heroEquipId)),
+          heroGridId: once(growth, heroGridId, SEATS.includes(heroGridId!)),
+          heroEquipId: once(gear, heroEquipId, SEATS.includes(heroEquipId!)),
           power: 0,
         },
       ];

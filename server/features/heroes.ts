@@ -22,7 +22,7 @@ import { countOf, GOLD, grant, pay, STAGE_MATERIAL } from "./items";
 import { did } from "./tasks";
 
 export const FIRST_GUN = 1000;
-const SEATS = [1, 2, 3, 4, 5, 6];
+export const SEATS = [1, 2, 3, 4, 5, 6];
 
 /** The boss on the first day: a main gun, and nobody to help. */
 export const data = (): Keeps<"heroes" | "heroPowers" | "skin" | "guidBook"> => ({

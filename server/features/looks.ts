@@ -62,8 +62,9 @@ export default {
       },
       Use(call, { id, iType }) {
         const place = placeOf(iType);
-        const ready = place === "book" ? call.player.decorations.show[id] : granted(call, id, iType);
-        if (!ready || (place === "title" && !granted(call, id, iType).active)) throw new Refusal(RET.Refused);
+        const ready =
+          place === "book" ? call.player.decorations.show[id] : granted(call, id, iType).active || place === "frame";
+        if (!ready) throw new Refusal(RET.Refused);
         call.player.avatarInfo[place] = id;
       },
       Unload({ player }, { iType }) {

@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { MailItem } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { DAY_SECS } from "../../GamePlay/uikit/dates/days";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
@@ -9,7 +10,6 @@ import { grant } from "./items";
 
 type Letter = Whole<MailItem>;
 
-const DAY = 86_400;
 /** Not read; read, but what lies in it is not taken; done. */
 const [NEW, READ, DONE] = [0, 1, 2];
 /** Rows of the table "mail". */
@@ -25,16 +25,16 @@ export const own = () => ({ mails: [] as Letter[], lastMail: 0, mailWelcome: fal
 /** `id`: a row of the table "mail", or 0 for words of one's own. */
 export function sendMail(call: Call, id: number, letter: Partial<Letter> = {}, gifts: readonly Price[] = []): void {
   const { own, now } = call;
-  const row = tab.mail[id];
+  const { type = 1, duration = 30 } = tab.mail[id] ?? {};
   const mail: Letter = {
     uid: ++own.lastMail,
     id,
-    type: row?.type ?? 1,
+    type,
     status: NEW,
     sendTime: now,
-    expire: now + DAY * (row?.duration ?? 30),
+    expire: now + DAY_SECS * duration,
     top: 0,
-    duration: row?.duration ?? 30,
+    duration,
     attach: gifts.map(([item, count]) => ({ id: item, count })),
     title: "",
     content: "",

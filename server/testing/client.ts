@@ -4,11 +4,11 @@ import { loginSign } from "#net/gatewayLogin";
 import type { NetHost } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
 import type { Result, UserData } from "#proto/gen/messages";
+import { isMap, isRecord } from "../../GamePlay/startup/player/mergeChanges";
 import { entryKey, isWhole } from "../changes";
 import { LOCAL_KEY, tokenOf } from "../door/accounts";
 
 type Rec = Record<string, any>;
-const isRecord = (v: unknown): v is Rec => typeof v === "object" && v !== null && !Array.isArray(v);
 
 export class TestClient {
   readonly session = new ServerManager();
@@ -77,6 +77,5 @@ function merged(old: any, now: any, tell: string | undefined): any {
     const entries = new Map([...(old ?? []), ...now].map((entry) => [entry[tell], entry]));
     return [...entries.values()];
   }
-  const map = isRecord(now) && isRecord(old) && Object.keys(now).every((key) => /^-?\d/.test(key));
-  return map ? { ...old, ...now } : now;
+  return isMap(now) && isRecord(old) ? { ...old, ...now } : now;
 }

@@ -1,8 +1,9 @@
 // A bundle as the engine's asset loader reads it: built/bundles/<bundle>/index.json and the files beside it.
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { languages } from "../../content/translate";
 import type { BundleIndex as Index, PictureEntry, Spot } from "../../engine/assets";
+import { writeChanged } from "../writeChanged";
 
 export const bundleNames = [
   "res",
@@ -89,9 +90,7 @@ const YOUNG = 300_000;
 export function finish(bundle: BundleName, index: BundleIndex): void {
   const folder = `${root}/${bundle}`;
   mkdirSync(folder, { recursive: true });
-  const text = JSON.stringify(index);
-  const file = `${folder}/index.json`;
-  if (!existsSync(file) || readFileSync(file, "utf8") !== text) writeFileSync(file, text);
+  writeChanged(`${folder}/index.json`, JSON.stringify(index));
   const named = new Set(["index.json", ...filesOf(index)]);
   for (const f of readdirSync(folder))
     if (!named.has(f) && Date.now() - statSync(`${folder}/${f}`).mtimeMs > YOUNG)

@@ -62,8 +62,8 @@ export function look(): Seen {
     if (!nodesAt(views.canvas, x, y).includes(node)) continue;
     targets.push({
       key: keyOf(node),
-      x: box.left + (x + screen.canvasW / 2) * screen.scale,
-      y: box.top + (screen.canvasH / 2 - y) * screen.scale,
+      x: box.left + (x + screen.w / 2) * screen.scale,
+      y: box.top + (screen.h / 2 - y) * screen.scale,
       red: isRed(node),
     });
   }

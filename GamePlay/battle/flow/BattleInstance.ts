@@ -82,6 +82,9 @@ export class BattleInstance extends BattleOperations {
   /** Begun: until then Update does nothing. */
   inited = false;
   over = false;
+  get running(): boolean {
+    return this.inited && !this.over;
+  }
   destroyed = false;
   /** The rest runs in the next frame, undrawn. */
   private skip = false;

@@ -2,7 +2,6 @@ import { BattleBoostMode, type BattleLogic_Mainline_Boost } from "../layouts/mod
 import { DashState } from "../layouts/modes/BattleLogic_Mainline_Creater";
 import type { BattleAgent } from "../sim/BattleAgent";
 import { CreateHeroRender } from "./agents/create";
-import { remove } from "./agents/update";
 import { BattleRender_Skill } from "./BattleRender_Skill";
 import { GLOW, glow } from "./boost/glow";
 import type { BattleSFAnimation } from "./nodes/BattleSFAnimation";
@@ -63,13 +62,9 @@ export class BattleRender_Boost extends BattleRender_Skill {
     this.rollers.race(undefined);
   }
 
-  /** Whose figure has gone may come again. */
+  /** Whose figure has gone may come again; this update takes the figure away. */
   private freeDummies(): void {
-    for (const [id, role] of this.renderAgents) {
-      if (role.visible) continue;
-      remove(this, id, role);
-      this.race.boostPawnIDPool?.push(id);
-    }
+    for (const [id, role] of this.renderAgents) if (!role.visible) this.race.boostPawnIDPool?.push(id);
   }
 
   override CreatePawnRender(pawn: BattleAgent): BattleSFAnimation {

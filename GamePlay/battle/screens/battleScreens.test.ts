@@ -21,7 +21,7 @@ import { linesOf, mostOf } from "./statistics/rows";
 const views = ViewManager.Instance();
 
 test.each([1366, 1560, 1624])("a finger aims at the cell that is drawn under it, on a canvas %i high", (height) => {
-  screen.h = screen.canvasH = height;
+  screen.h = height;
   const battle = BattleInstance.Create(BattleMode.Mainline);
   battle.Init(mainLine(70115));
   const picture = battle.GetRenderNode()!;

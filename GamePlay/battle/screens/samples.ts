@@ -1,4 +1,5 @@
 import type { Samples } from "#main/BaseView";
+import { hint } from "#uikit/sampleHint";
 import type { BattleResultRecord, BattleSideStat } from "../sim/types";
 
 const nothing = () => {};
@@ -76,12 +77,6 @@ export default {
   BattleResult: { win: false },
   BattleStart: { stageID: 70115 },
   HeroDesDia: { bossDucId: 221 },
-  BattleSkillDetailHint: {
-    data: { id: 4001, skillLevel: 3 },
-    targetNode: undefined,
-    updateCall: nothing,
-    closeCall: nothing,
-    parentNode: undefined as never,
-  },
+  BattleSkillDetailHint: hint({ id: 4001, skillLevel: 3 }),
   CommonBattleCountDialog: result,
 } satisfies Samples;

@@ -5,6 +5,7 @@ import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
 import { admits } from "../changes";
+import { SEATS } from "../FormationUtils";
 import type { SeatLook } from "./BoardSeat";
 import type { stageKids } from "./parts";
 
@@ -13,8 +14,7 @@ export interface StageLook {
   gun?: { id: number; art: string; name: string; level: string };
   camps: { icon: string; count: string; state: "" | "Near" | "On" }[];
 }
-const seats = [1, 2, 3, 4, 5, 6] as const;
-type Seat = (typeof seats)[number];
+type Seat = (typeof SEATS)[number];
 
 /** Units that a finger may wander and still tap. */
 const STILL = 10;
@@ -55,7 +55,7 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
   show(look: StageLook): void {
     const { ui } = this;
     this.look = look;
-    for (const n of seats) this.seat(n).show(look.seats[n] ?? {});
+    for (const n of SEATS) this.seat(n).show(look.seats[n] ?? {});
     const { gun } = look;
     ui.gun.pic = gun ? `tex/ui/formation/stand/${gun.art}` : "";
     ui.gunCard.visible = ui.pigeon.visible = !!gun;
@@ -84,7 +84,7 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     return this.ui[`seat${n}`];
   }
   private seatAt({ x, y }: Touch): Seat | undefined {
-    return seats.find((n) => this.seat(n).node.hits(x, y));
+    return SEATS.find((n) => this.seat(n).node.hits(x, y));
   }
   private heroOn(seat: Seat | undefined): number {
     return (seat && this.look.seats[seat]?.hero?.id) || 0;
@@ -92,7 +92,7 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
   private lightUp(): void {
     const held = this.lifted ? this.heroOn(this.from) : 0;
     const hero = held || this.waiting;
-    for (const n of seats) {
+    for (const n of SEATS) {
       const open = !!hero && this.look.seats[n]?.opens === undefined && admits(n, hero);
       const here = !!held && n === (this.under ?? this.from);
       this.seat(n).away = !!held && n === this.from;

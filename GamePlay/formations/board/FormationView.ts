@@ -11,7 +11,7 @@ import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { admits, attackOf, exchanged, joined, moved } from "../changes";
 import { confirmExchange, type Spot } from "../exchange/exchange";
-import { FormationType, FormationUtils } from "../FormationUtils";
+import { FormationType, FormationUtils, SEATS } from "../FormationUtils";
 import { emptyTeam, heroesOf, sameTeam } from "../teams";
 import { heroesInOrder, stageLook } from "./looks";
 import type { board } from "./parts";
@@ -122,7 +122,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   /** Once in the first stages: here is room for more. */
   private showFreeSeats(): void {
     const known = getModel("BattleModel").getStageId() >= Number(Setting[KNOWS_SEATS]);
-    const free = [1, 2, 3, 4, 5, 6].filter((seat) => !this.team.grid[seat] && this.isOpen(seat));
+    const free = SEATS.filter((seat) => !this.team.grid[seat] && this.isOpen(seat));
     if (known || !free.length || getLoaclDataWithUId(FIRST_UNLOCK_ANIM)) return;
     for (const seat of free) this.ui.stage.glow(seat);
     setLoaclDataWithUId(FIRST_UNLOCK_ANIM, true);

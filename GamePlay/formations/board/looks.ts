@@ -4,12 +4,12 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { Team } from "#proto/gen/messages";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
-import { type FormationType, FormationUtils } from "../FormationUtils";
+import { type FormationType, FormationUtils, SEATS } from "../FormationUtils";
 import { campGoal, countCamps, heroesOf, seatsOf } from "../teams";
 import type { SeatLook } from "./BoardSeat";
 import type { StageLook } from "./BoardStage";
 
-const levelText = (level: number): string => format(I18N("等级 {0}"), level);
+export const levelText = (level: number): string => format(I18N("等级 {0}"), level);
 const artOf = (id: number): string => getModel("HeroesModel").getHeroArtByHeroId(id, 1)!.art;
 /** The picture of a hero or gun on the team's cart. */
 export const standing = (id: number): string => `tex/ui/formation/stand/${artOf(id)}`;
@@ -18,7 +18,7 @@ export const standing = (id: number): string => `tex/ui/formation/stand/${artOf(
 export function stageLook(team: Team, why: (seat: number) => string | undefined): StageLook {
   const heroes = getModel("HeroesModel");
   const seats: { [seat: number]: SeatLook } = {};
-  for (const seat of [1, 2, 3, 4, 5, 6]) {
+  for (const seat of SEATS) {
     const place = team.grid[seat];
     if (!place) {
       seats[seat] = { opens: why(seat) };
@@ -27,7 +27,9 @@ export function stageLook(team: Team, why: (seat: number) => string | undefined)
     const { heroId: id, heroGridId } = place;
     seats[seat] = {
       hero: {
-        ...{ id, art: artOf(id), name: HeroesUtils.nameOf(id, heroes.getGridStageByGridId(heroGridId)) },
+        id,
+        art: artOf(id),
+        name: HeroesUtils.nameOf(id, heroes.getGridStageByGridId(heroGridId)),
         level: levelText(heroes.getGridLevelByGridId(heroGridId)),
         camp: HeroesUtils.getHeroCampPath(id),
         job: HeroesUtils.getHeroJobPath(tab.heroBase[id]!.lb1),

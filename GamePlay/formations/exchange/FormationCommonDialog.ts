@@ -1,13 +1,11 @@
-import { tab } from "#content/tab";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
-import type { FormationGrid } from "#proto/gen/messages";
+import { I18N } from "#main/text";
 import type { Price } from "#uikit/itemRules";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
-import { standing } from "../board/looks";
-import { seatOf } from "../teams";
-import { powerOn, type Spot } from "./exchange";
+import { levelCost, nextStageCost } from "../../heroes/rules/growthRules";
+import { levelText, standing } from "../board/looks";
+import { placeOf, powerOn, type Spot } from "./exchange";
 import type prefab from "./FormationCommonDialog.prefab";
 
 export interface CommonData extends Spot {
@@ -47,10 +45,9 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
   }
 
   private showPeople(): void {
-    const { heroId, switchId, formationType, formationIndex = 0 } = this.inData;
+    const { heroId, switchId } = this.inData;
     const { ui } = this;
-    const team = getModel("FormationModel").getDataByType(formationType, true)?.[formationIndex];
-    const place = seatOf(team, heroId)?.[1];
+    const place = placeOf(this.inData);
     const heroes = getModel("HeroesModel");
     const stage = place ? heroes.getGridStageByGridId(place.heroGridId) : 0;
     // The newcomer shows with what will be theirs a moment later.
@@ -63,17 +60,16 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
       power.show(powerOn(id, place));
     });
     ui.apron.visible = !!switchId;
-    ui.level.text = levelOf(place);
+    ui.level.text = place ? levelText(heroes.getGridLevelByGridId(place.heroGridId)) : "";
     ui.words.text = switchId ? I18N("等级、阶级和装备都留下，围裙还是热的") : I18N("谁来接班，等级和装备就归谁");
   }
   /** All that the hero's levels and ranks have cost. */
   private showRefund(): void {
     const { level, stage } = getModel("HeroesModel").getDataById(this.inData.heroId, this.inData.formationType)!;
-    const spent = (rows: { [n: number]: { cost: number } | undefined }, to: number): number =>
-      Array.from({ length: to }, (_, i) => rows[i + 1]?.cost ?? 0).reduce((sum, cost) => sum + cost, 0);
+    const stages = Array.from({ length: stage }, (_, taken) => nextStageCost("hero", taken) ?? 0);
     const back: Price[] = [
-      [HeroesUtils.itemLevelId, level > 1 ? spent(tab.heroLevel, level) : 0],
-      [HeroesUtils.itemStageId, spent(tab.heroStage, stage)],
+      [HeroesUtils.itemLevelId, level > 1 ? levelCost("hero", 1, level) : 0],
+      [HeroesUtils.itemStageId, stages.reduce((sum, cost) => sum + cost, 0)],
     ];
     this.ui.refund.show(
       back.filter(([, count]) => count > 0),
@@ -81,6 +77,3 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
     );
   }
 }
-
-const levelOf = (place: FormationGrid | undefined): string =>
-  place ? format(I18N("等级 {0}"), getModel("HeroesModel").getGridLevelByGridId(place.heroGridId)) : "";

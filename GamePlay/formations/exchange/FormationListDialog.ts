@@ -3,8 +3,7 @@ import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { heroesInOrder, standing } from "../board/looks";
-import { seatOf } from "../teams";
-import { powerOn, type Spot } from "./exchange";
+import { placeOf, powerOn, type Spot } from "./exchange";
 import type prefab from "./FormationListDialog.prefab";
 
 export interface ListData extends Spot {
@@ -16,11 +15,11 @@ export interface ListData extends Spot {
 /** Who takes a hero's place? Everybody shows how strong they would be there. */
 export class FormationListDialog extends BaseView<typeof prefab, ListData> {
   override oninit(): void {
-    const { heroId, formationType, formationIndex = 0, switchCall, callback } = this.inData;
+    const { heroId, formationType, switchCall, callback } = this.inData;
     const { title, leaves, heroes, close } = this.ui;
     title.text = Lang("HERO_23");
     const forms = getModel("FormationModel");
-    const place = seatOf(forms.getDataByType(formationType, true)?.[formationIndex], heroId)?.[1];
+    const place = placeOf(this.inData);
     leaves.pic = standing(heroId);
     heroes.picked = (id) => {
       this.close();

@@ -7,6 +7,7 @@ import { ask } from "#net/ask";
 import type { FormationGrid } from "#proto/gen/messages";
 import { exchanged } from "../changes";
 import { FormationType } from "../FormationUtils";
+import { seatOf } from "../teams";
 
 /** Whose place it is, and on which team. */
 export interface Spot {
@@ -14,6 +15,10 @@ export interface Spot {
   formationType: FormationType;
   formationIndex?: number;
 }
+
+/** The hero's place there, with its growth; none for whoever is not on the team. */
+export const placeOf = ({ heroId, formationType, formationIndex = 0 }: Spot): FormationGrid | undefined =>
+  seatOf(getModel("FormationModel").getDataByType(formationType, true)?.[formationIndex], heroId)?.[1];
 
 export function confirmExchange(spot: Spot, switchId: number, rightCallback: () => void): void {
   const layerData = { title: I18N("无损换人"), leftLab: I18N("取消"), rightLab: I18N("确定") };

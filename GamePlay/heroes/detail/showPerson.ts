@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
+import { ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
-import { ViewManager } from "#main/ViewManager";
 import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import { awakeningRow } from "../rules/awakening";
@@ -15,17 +15,22 @@ const GREY = 0x8a8a8a;
 /** Who it is: name, job, stars, and how the hero looks. */
 export function showPerson(ui: Page, hero: HeroRecord, art: string): void {
   const { id, star, stage, notHave, HeroAwakenId } = hero;
-  const { qu, lb1, lb2 } = tab.heroBase[id]!;
+  const { qu } = tab.heroBase[id]!;
   const awake = awakeningRow(id, HeroAwakenId)?.stage;
   ui.wall.tint = HeroesUtils.qualityLight(qu);
   ui.figure.show(HeroesUtils.getHeroLihui(art), notHave ? GREY : undefined);
   ui.blaze.visible = !!awake;
   ui.blaze.pic = awake ? `tex/ui/heroHang/blaze${awake}` : "";
   ui.quality.text = HeroesUtils.qualityName(qu);
-  ui.camp.pic = HeroesUtils.getHeroCampPath(id);
-  ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
-  ui.job.onTap(() => ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }));
+  showJob(ui, id);
   ui.name.text = HeroesUtils.nameOf(id, stage);
   ui.stars.show(star);
   ui.power.icon = "tex/ui/icon/power";
+}
+/** Camp and job; a tap tells what the job is about. */
+export function showJob({ camp, job }: Pick<Page, "camp" | "job">, id: number): void {
+  const { lb1, lb2 } = tab.heroBase[id]!;
+  camp.pic = HeroesUtils.getHeroCampPath(id);
+  job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
+  job.onTap(() => ShowHintView("common", "HeroJobHint", job.node, ABOVE, { heroId: id }));
 }

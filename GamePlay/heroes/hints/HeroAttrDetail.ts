@@ -11,7 +11,7 @@ const BELOW = 4;
 const oneDecimal = (n: number): string => written(Math.round(n * 10) / 10);
 
 /** The four that everybody asks about, then all others in the order of their table. */
-export function sheetRows({ atk, hp, def, as, attr }: Panel): { name: string; value: string; some: boolean }[] {
+function sheetRows({ atk, hp, def, as, attr }: Panel): { name: string; value: string; some: boolean }[] {
   const main = [
     ["攻击", setPowerNumberShow(atk), atk],
     ["生命", setPowerNumberShow(hp), hp],

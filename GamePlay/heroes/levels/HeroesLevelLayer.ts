@@ -1,11 +1,11 @@
 import type { Node } from "#engine/Node";
-import { BaseLayer, ShowDialog } from "#main/BaseView";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { GlobalUtils } from "#uikit/GlobalUtils";
 import { nameButton } from "../../guide/buttons";
 import { HeroesUtils } from "../HeroesUtils";
-import type { SubTabData } from "../subTabs";
+import { SubTab } from "../SubTab";
 import { growthBar } from "../topBar";
 import { flyGains } from "./flyGains";
 import { takeStep } from "./growthButton";
@@ -15,30 +15,17 @@ import { newcomers } from "./newcomers";
 import { showSeat } from "./showSeat";
 
 /** The lord and the heroes of the main line, and what each needs to grow. */
-export class HeroesLevelLayer extends BaseLayer<typeof prefab, SubTabData> {
-  private stale = false;
+export class HeroesLevelLayer extends SubTab<typeof prefab> {
+  protected readonly topBar = growthBar;
 
   override oninit(): void {
-    this.fill();
-    this.setTopBar();
+    super.oninit();
     nameButton(this, "lord", () => this.ui.lord.ui.action.node);
     for (const i of [0, 1])
       nameButton(this, `hero${i + 1}` as "hero1", () => this.ui.heroes.cells[i]?.ui.hero.ui.action.node);
   }
-  refreshData(): void {
-    if (this.rootNode.shown) this.fill();
-    else this.stale = true;
-  }
-  override onShow(): void {
-    if (this.stale) this.fill();
-    this.setTopBar();
-  }
-  private setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, growthBar);
-  }
 
-  private fill(): void {
-    this.stale = false;
+  protected draw(): void {
     const heroes = HeroesUtils.seated();
     const free = HeroesUtils.posSort.length - heroes.length;
     this.ui.lord.show(lordLook(), {

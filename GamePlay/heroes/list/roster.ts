@@ -2,11 +2,11 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { GUNS as GUNS_PAGE, lordTabs } from "../../gear/lordTabs";
+import { MAIN_GUN } from "../rules/mainGun";
 
 export const ALL = 0;
 /** The camps' numbers lie between. */
 export const GUNS = 5;
-const MAIN_GUN = 2;
 
 /** Owned heroes: whoever can awake or take a star comes first, then those with news for the handbook, then the team. */
 export function ownedInOrder(): number[] {
@@ -52,10 +52,10 @@ export interface GunEntry {
   canUp: boolean;
 }
 export function gunEntry(id: number): GunEntry {
-  const { fr, cn } = tab.heroBase[id]!;
+  const { cn } = tab.heroBase[id]!;
   const heroes = getModel("HeroesModel");
   const { star } = heroes.getGunDataById(id);
-  const have = getModel("ItemModel").getCountByItemId(fr!);
+  const have = heroes.countChips(id);
   const top = heroes.HeroMaxStar;
   const cost = (star && tab.heroStar[Math.min(star, top - 1)]?.cost) || cn!;
   const enough = have >= cost;

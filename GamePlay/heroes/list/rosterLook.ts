@@ -32,7 +32,7 @@ export function rosterLook(id: number): RosterLook {
   const row = tab.heroBase[id]!;
   const { art } = heroes.getHeroArtByHeroId(id, 1)!;
   const own = heroes.getHeroDataByHeroId(id);
-  const have = getModel("ItemModel").getCountByItemId(row.fr!);
+  const have = heroes.countChips(id);
   const common = {
     ...{ id, have, bust: `tex/ui/heroCard/${art}`, figure: HeroesUtils.getHeroLihui(art) },
     ...{ quality: row.qu, name: HeroesUtils.nameOf(id) },

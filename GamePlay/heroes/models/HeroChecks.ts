@@ -4,6 +4,7 @@ import { SystemUtils } from "../../shell/SystemUtils";
 import { HeroesUtils } from "../HeroesUtils";
 import { LevelCode, type LevelOffer, levelOffer } from "../levels/levelOffer";
 import { nextStageCost, stageLevel, teamReady, topStage, topStar } from "../rules/growthRules";
+import { MAIN_GUN } from "../rules/mainGun";
 import { isVisible } from "../visible";
 import { HeroPowers } from "./HeroPowers";
 
@@ -54,7 +55,6 @@ const waits: { [code: number]: GrowthStep["waitsFor"] } = {
   [StageCode.TeamLevel]: "teamLevel",
 };
 
-const MAIN_GUN = 2;
 /** In the guide the lord's first step is a large one. */
 const FIRST_STEP = 9;
 const bag = () => getModel("ItemModel");
@@ -119,9 +119,13 @@ export class HeroChecks extends HeroPowers {
   }
 
   // ---- stars ----
+  /** The fragments that make a hero, and every further star. */
+  countChips(heroId: number): number {
+    return bag().getCountByItemId(tab.heroBase[heroId]?.fr ?? 0);
+  }
   checkUpStar(heroId: number, star: number): StarCheck {
     const costCount = tab.heroStar[star]?.cost ?? 0;
-    const count = bag().getCountByItemId(tab.heroBase[heroId]?.fr ?? 0);
+    const count = this.countChips(heroId);
     return { code: costCount && count >= costCount ? 1 : 0, count, costCount };
   }
   /** 1 at the last star, where awakening begins; 2 once it has. */
@@ -141,7 +145,7 @@ export class HeroChecks extends HeroPowers {
       .map((row) => row!)
       .filter(({ id }) => !this.ifHaveHero(id))
       .sort((a, b) => b.qu - a.qu || a.lb1 - b.lb1 || a.id - b.id)
-      .map((row) => ({ row, count: bag().getCountByItemId(row.fr!) }));
+      .map((row) => ({ row, count: this.countChips(row.id) }));
     const list = (some: typeof missing) =>
       some.map(({ row, count }): [number, number, number] => [row.id, count, row.cn!]);
     return {

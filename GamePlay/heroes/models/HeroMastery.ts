@@ -21,16 +21,15 @@ import type { HeroRecord } from "./records";
 const EQUIP_ITEM = 3;
 const VEHICLE_DAY = 4;
 const VEHICLE_STARS = 12;
-const chips = (heroId: number): number => getModel("ItemModel").getCountByItemId(tab.heroBase[heroId]?.fr ?? 0);
 
 /** Growth beyond the next step: many stars at once, awakenings and equipment. */
 export class HeroMastery extends HeroChecks {
   // ---- stars ----
   checkUpStarTimes(heroId: number, star: number): number {
-    return starsAhead(star, chips(heroId)).times;
+    return starsAhead(star, this.countChips(heroId)).times;
   }
   getUpStarToLimitCost(heroId: number, star: number): Omit<StarsAhead, "times"> {
-    const { costCount, limitCost } = starsAhead(star, chips(heroId));
+    const { costCount, limitCost } = starsAhead(star, this.countChips(heroId));
     return { costCount, limitCost };
   }
   getHeroAddStarNums(): number {

@@ -8,10 +8,10 @@ import { type PowerDetail, powerDetail } from "../power/powerDetail";
 import { gunPower, heroPower } from "../power/powers";
 import { gunPanel, heroPanel, type Panel } from "../rules/heroPanel";
 import type { Grown } from "../rules/heroPower";
+import { MAIN_GUN } from "../rules/mainGun";
 import { HeroLooks } from "./HeroLooks";
 import type { HeroRecord } from "./records";
 
-const MAIN_GUN = 2;
 const now = () => getModel("UserModel").getServerTime();
 
 /** How strong heroes and main guns are, with all that the player's other systems give them. */

@@ -5,6 +5,7 @@ import type { Formation, Heroes, HeroPowers, Team } from "#proto/gen/messages";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { ClientMode } from "../../formations/FormationStore";
 import { heroSkills, skillStages } from "../rules/heroSkills";
+import { MAIN_GUN } from "../rules/mainGun";
 import {
   type GunRecord,
   gunRecord,
@@ -17,7 +18,6 @@ import {
 } from "./records";
 
 const NEW_GUN = "FormationPveNewGun";
-const MAIN_GUN = 2;
 type Kind = Formation["type"];
 const entries = <T>(map: { [id: number]: T }): [id: number, entry: T][] =>
   Object.entries(map).map(([id, entry]) => [Number(id), entry]);

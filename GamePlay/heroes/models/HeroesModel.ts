@@ -5,6 +5,7 @@ import { GUNS, lordTabs } from "../../gear/lordTabs";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { LevelCode } from "../levels/levelOffer";
 import { topStar } from "../rules/growthRules";
+import { MAIN_GUN } from "../rules/mainGun";
 import { subTabs } from "../subTabs";
 import { StageCode } from "./HeroChecks";
 import { HeroMastery } from "./HeroMastery";
@@ -12,7 +13,6 @@ import type { HeroRecord } from "./records";
 
 /** Who sits nowhere stands behind everybody else. */
 const NO_SEAT = 9999;
-const MAIN_GUN = 2;
 
 /** The player's heroes, as every feature knows them: here, what lists show and what waits to be done. */
 export class HeroesModel extends HeroMastery {

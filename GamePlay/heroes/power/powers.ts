@@ -5,9 +5,9 @@ import type { FormationGrid, Hero, HeroSeat, Team } from "#proto/gen/messages";
 import { strengths } from "../../strengths.gen";
 import { type Grown, growthPower } from "../rules/heroPower";
 import type { PowerBonuses, Strength, Who } from "./Strength";
+import { sum } from "./sum";
 
 const systems: Strength[] = Object.values(strengths);
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
 
 function bonusesOf(data: PlayerData, who: Who, now: number): PowerBonuses {
   const all = systems.map((system) => system.power?.(data, who, now) ?? {});

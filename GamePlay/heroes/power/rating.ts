@@ -5,6 +5,7 @@ import type { PlayerData } from "#main/playerData";
 import type { Team } from "#proto/gen/messages";
 import type { Attrs } from "../../battle/fighters/attrs";
 import { BattleAttr } from "../../battle/sim/enums";
+import { sum } from "./sum";
 
 /** A hero of the team with the growth that the team gives, and all attributes. */
 export interface Rated {
@@ -17,7 +18,6 @@ export interface Rated {
 const OWN_SKILLS = 4;
 const CAST = 1;
 const worth = (column: keyof Rating, row = 0): number => tab.zz[row]?.[column] ?? 0;
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, n) => total + n, 0);
 
 export function teamRating({ skills }: Pick<Team, "skills">, heroes: readonly Rated[], data: PlayerData): number {
   const all =

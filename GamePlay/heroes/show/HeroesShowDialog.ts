@@ -1,13 +1,12 @@
 import { tab } from "#content/tab";
-import { AudioManager } from "#main/AudioManager";
-import { BaseView, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { ViewManager } from "#main/ViewManager";
 import { IconUtils } from "#uikit/IconUtils";
 import { nameButton } from "../../guide/buttons";
+import { showJob } from "../detail/showPerson";
 import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
+import { Entrance } from "./Entrance";
 import type prefab from "./HeroesShowDialog.prefab";
 
 export interface ShowData {
@@ -17,35 +16,23 @@ export interface ShowData {
   /** As with this star. */
   showStr?: number | string;
 }
-const ABOVE = 3;
 
 /** Somebody new comes through the door, or could. */
-export class HeroesShowDialog extends BaseView<typeof prefab, ShowData> {
-  override showAnimType: number = ShowAnimType.None;
-
-  override setEnterData(): void {
-    this.preloadResList = [this.figure()];
-  }
-  private figure(): string {
+export class HeroesShowDialog extends Entrance<typeof prefab, ShowData> {
+  protected figure(): string {
     return getModel("HeroesModel").fullSizeOf(this.inData.id, 1);
   }
   override oninit(): void {
     const { ui } = this;
     const { id, hideNewSp } = this.inData;
     const hero = this.shown();
-    const { name, qu, lb1, lb2 } = tab.heroBase[id]!;
-    AudioManager.playSound("sound/Common_herostar_up");
-    ui.wall.tint = HeroesUtils.qualityLight(qu);
+    const { name, qu } = tab.heroBase[id]!;
+    this.enter(ui, qu);
     ui.isNew.visible = !hideNewSp;
-    ui.figure.show(this.figure());
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.name.text = Lang(name);
     ui.stars.show(hero.star);
-    ui.camp.pic = HeroesUtils.getHeroCampPath(id);
-    ui.job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
-    ui.job.onTap(() =>
-      ViewManager.Instance().ShowHintView("common", "HeroJobHint", ui.job.node, ABOVE, { heroId: id }),
-    );
+    showJob(ui, id);
     nameButton(this, "goOn", () => ui.close.node);
     ui.skills.show(Object.values(hero.skills), ({ icon }, { Id, skillId, maxLevel, level }) => {
       const skillData = { heroData: hero, skillIndex: Id };

@@ -5,7 +5,7 @@ import { IconUtils } from "#uikit/IconUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { topStage } from "../rules/growthRules";
 import type { stageDone, stageList } from "./parts";
-import type { StageChange, StageGift } from "./stageChange";
+import type { Change, StageChange, StageGift } from "./stageChange";
 import { tableHeight } from "./tableHeight";
 
 type StageUi = Pick<
@@ -17,12 +17,7 @@ type StageUi = Pick<
 export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange, heroId?: number): void {
   ui.from.text = from;
   ui.to.text = to;
-  ui.table.node.replace({ h: tableHeight(changes.length) });
-  ui.changes.show(changes, (cell, change) => {
-    cell.what.text = change.name;
-    cell.before.text = change.before;
-    cell.after.text = change.after;
-  });
+  showChanges(ui, changes);
   showThings(ui, gift);
   ui.skill.visible = !!gift?.skillId;
   ui.gift.text = gift?.words ?? gift?.text ?? "";
@@ -33,6 +28,15 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
     const skillData = heroData && slot ? { heroData, skillIndex: slot } : undefined;
     IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData, awake, notShowAwakeLab: true });
   }
+}
+/** Numbers before and after; the table is as high as they need. */
+export function showChanges(ui: Pick<StageUi, "table" | "changes">, changes: readonly Change[]): void {
+  ui.table.node.replace({ h: tableHeight(changes.length) });
+  ui.changes.show(changes, (cell, { name, before, after }) => {
+    cell.what.text = name;
+    cell.before.text = before;
+    cell.after.text = after;
+  });
 }
 /** What can be held in hand, or walked into. */
 function showThings(ui: Pick<StageUi, "stall" | "gifts">, { stall, items = [] }: Partial<StageGift> = {}): void {

@@ -1,4 +1,3 @@
-import { tab } from "#content/tab";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, CreatePanelLayer, ShowDialog } from "#main/BaseView";
@@ -47,8 +46,7 @@ export class HeroesOneStarUpDialog extends BaseDialog<typeof prefab, RiseData & 
       heroList.slice(0, this.there),
       ({ star, tile }, riser) => {
         const { heroData, canStarNum } = riser;
-        const have = getModel("ItemModel").getCountByItemId(tab.heroBase[heroData.id]!.fr!);
-        star.show(heroData, heroData.star + canStarNum, have);
+        star.show(heroData, heroData.star + canStarNum, getModel("HeroesModel").countChips(heroData.id));
         if (this.greeted.has(riser)) return;
         this.greeted.add(riser);
         stopTweens(tile.node);

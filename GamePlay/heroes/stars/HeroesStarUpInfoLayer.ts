@@ -4,8 +4,8 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { IconUtils, knownSkill } from "#uikit/IconUtils";
 import { SkillUtils } from "../skills/SkillUtils";
-import { change, powers } from "../stages/stageChange";
-import { tableHeight } from "../stages/tableHeight";
+import { showChanges } from "../stages/showStage";
+import { type Change, change, powers } from "../stages/stageChange";
 import type prefab from "./HeroesStarUpInfoLayer.prefab";
 import type { Riser } from "./HeroesUpSatrPreDialog";
 import { raisedSkills, starShare } from "./starChange";
@@ -18,19 +18,13 @@ export class HeroesStarUpInfoLayer extends BaseLayer<typeof prefab, Riser> {
     const { id } = old;
     const star = old.star + canStarNum;
     ui.bg.onTap(() => this.destroy());
-    ui.who.show(old, star, getModel("ItemModel").getCountByItemId(tab.heroBase[id]!.fr!));
+    ui.who.show(old, star, getModel("HeroesModel").countChips(id));
     ui.from.text = format(I18N("{0}星"), old.star);
     ui.to.text = format(I18N("{0}星"), star);
-    const numbers = this.numbers(star);
-    ui.table.node.replace({ h: tableHeight(numbers.length) });
-    ui.changes.show(numbers, (cell, { name, before, after }) => {
-      cell.what.text = name;
-      cell.before.text = before;
-      cell.after.text = after;
-    });
+    showChanges(ui, this.numbers(star));
     this.showSkills(star);
   }
-  private numbers(star: number) {
+  private numbers(star: number): Change[] {
     const { heroData: old } = this.inData;
     const heroes = getModel("HeroesModel");
     const now = heroes.getDataById(old.id)!;

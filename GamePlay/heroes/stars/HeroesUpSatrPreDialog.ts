@@ -1,4 +1,3 @@
-import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -33,7 +32,7 @@ export class HeroesUpSatrPreDialog extends BaseDialog<typeof prefab, RiseData> {
     this.ui.risers.node.replace({ h: LINE * Math.min(risers.length, MOST_LINES) });
     this.ui.risers.show(risers, ({ now, next }, { heroData, canStarNum }) => {
       const { id, star } = heroData;
-      const have = getModel("ItemModel").getCountByItemId(tab.heroBase[id]!.fr!);
+      const have = heroes.countChips(id);
       now.show(heroData, star, have);
       next.show(heroData, star + canStarNum, have - heroes.getUpStarToLimitCost(id, star).costCount);
     });

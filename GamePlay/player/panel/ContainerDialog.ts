@@ -10,6 +10,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { jumpTo } from "../../shell/jumps";
+import { redDotOf } from "../../shell/redDots/notices";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { phoneApps, watched } from "./apps";
 import type prefab from "./ContainerDialog.prefab";
@@ -30,7 +31,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
     });
     rename.onTap(() => ShowDialog("container", "EditNickNameDialog"));
     copy.onTap(() => void this.copyNumber());
-    tasks.onTap(() => this.openTasks());
+    tasks.onTap(() => this.open("taskDaily"));
     holdBattle(this);
     this.keepDrawn(() => this.refresh(), ...watched, "BattleModel");
     this.resize();
@@ -64,10 +65,10 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
       ({ tile, name }, app) => {
         tile.pic = app.tile;
         tile.icon = app.icon;
-        tile.ui.red.show(app.red());
+        tile.ui.red.show(redDotOf(app.key));
         name.text = app.name();
       },
-      { tile: (app) => this.open(app.key, app.open) },
+      { tile: ({ key }) => this.open(key) },
     );
   }
   private refreshTasks(): void {
@@ -83,12 +84,9 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
     week.show(model.dailyData.weekAct, last(tab.taskWeeklyAward));
   }
 
-  private openTasks(): void {
-    this.open("taskDaily", () => jumpTo("taskDaily"));
-  }
-  private open(key: string, go: () => void): void {
+  private open(key: string): void {
     const [open, , , , why = ""] = SystemUtils.checkSystemOpen(key);
-    if (open) go();
+    if (open) jumpTo(key);
     else ShowTips(why);
   }
   private async copyNumber(): Promise<void> {

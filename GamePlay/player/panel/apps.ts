@@ -1,7 +1,6 @@
 // What lies on the player's phone. Features bring their own apps, as a part of their doors.
 import type { Picture } from "#content/pictures.gen";
 import type { Models } from "#main/registry";
-import type { Red } from "#uikit/pieces/small";
 
 export interface PhoneApp {
   /** From the upper left. */
@@ -15,8 +14,6 @@ export interface PhoneApp {
 interface Installed extends PhoneApp {
   /** The feature's key in systemOpen. */
   key: string;
-  open(): void;
-  red(): Red;
 }
 
 const apps: Installed[] = [];

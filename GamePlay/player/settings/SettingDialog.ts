@@ -7,6 +7,7 @@ import { Class } from "#main/registry";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
+import { POWER_SAVE } from "#uikit/overlays/savePower";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { GameConfig } from "../../startup/GameConfig";
 import { settings } from "../../startup/settings";
@@ -14,9 +15,6 @@ import { askForCodes } from "./giftCode";
 import { clearStreet, tryCode } from "./hidden";
 import type prefab from "./SettingDialog.prefab";
 import { openWebPage } from "./webPage";
-
-/** The server's switch for power saving. */
-const POWER_SAVE = 5;
 
 /** What the player chooses for this device, and the ways to everything about the account. */
 export class SettingDialog extends BaseDialog<typeof prefab> {

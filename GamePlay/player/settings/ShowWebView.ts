@@ -30,10 +30,10 @@ export class ShowWebView extends BaseDialog<typeof prefab, { title: string; addr
   private placeOnCanvas() {
     const { node } = this.ui.page;
     const { x, y } = node.toWorld(-node.w / 2, node.h / 2);
-    const { canvasW, canvasH, scale } = screen;
+    const { w, h, scale } = screen;
     return {
-      x: (x + canvasW / 2) * scale,
-      y: (canvasH / 2 - y) * scale,
+      x: (x + w / 2) * scale,
+      y: (h / 2 - y) * scale,
       w: node.w * scale,
       h: node.h * scale,
     };

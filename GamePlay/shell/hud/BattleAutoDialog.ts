@@ -41,14 +41,12 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
     }
     ui.use.onTap(() => this.useItem());
     ui.buy.onTap(() => this.buyItem());
-    this.registerListenerInView("ItemModel", this, () => this.updateItem());
-    this.registerListenerInView("BattleModel", this, () => {
+    const draw = () => {
       this.updateLayoutData();
       this.updateItem();
-    });
+    };
+    this.keepDrawn(draw, "ItemModel", "BattleModel");
     this.delayCall(1000, () => this.updateLayoutData());
-    this.updateItem();
-    this.updateLayoutData();
     this.showSpeeds();
   }
 

@@ -169,7 +169,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     if (!left) this.unhurried = false;
     const speed = this.unhurried ? 1 : wantedSpeed();
     const { battle } = this;
-    if (battle?.inited && !battle.over && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
+    if (battle?.running && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
     [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
     this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
     this.ui.faster.visible = this.ui.speed.visible && newSpeed() > 0;

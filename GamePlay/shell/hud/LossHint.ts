@@ -38,7 +38,7 @@ export class LossHint {
   refresh(): void {
     const { missed, hud } = this;
     const { battle } = hud;
-    if (!missed || !battle?.inited || battle.over || !hud.seen || getModel("GuideModel").isGuiding()) return;
+    if (!missed || !battle?.running || !hud.seen || getModel("GuideModel").isGuiding()) return;
     if (battle.logic.tick < BREATH) return;
     const target = this.target(missed, battle);
     if (!target) return;

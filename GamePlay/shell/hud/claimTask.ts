@@ -2,7 +2,7 @@ import type { Node } from "#engine/Node";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getItemType } from "#uikit/itemRows";
 import { showRewardView } from "#uikit/rewards";
@@ -22,8 +22,7 @@ export function claimTask(from: Node, counter: (item: number) => Node | undefine
   const state = tasks.getTaskState(row);
   if (state === TaskStateType.Go) return SystemUtils.systemJump(row.bt![0], row.bt, true);
   if (state !== TaskStateType.Available) return ShowTips(I18N("任务尚未完成"));
-  send("TaskServer", "TakeRwd", { ids: [row.id] }, (reply) => {
-    if (reply.code !== 1) return;
+  ask("TaskServer", "TakeRwd", { ids: [row.id] }, (reply) => {
     const { id } = reply.show[0] ?? { id: 0 };
     // A new hero is celebrated; everything else floats by while the battle goes on.
     showRewardView({ rewardData: reply, type: getItemType(id) === ConstUtils.itemType.commander ? 1 : 2 });

@@ -89,8 +89,7 @@ export class MainBattle implements BattleListener {
   /** Others fight from now on. A stage that is still to begin takes them in by itself. */
   private restartOn(model: "FormationModel" | "BattleModel", change: unknown): void {
     ModelManager.registerListener(model, this, (tag) => {
-      const { inited, over } = this.battle ?? {};
-      if (tag === change && inited && !over) this.reStartBattle = true;
+      if (tag === change && this.battle?.running) this.reStartBattle = true;
     });
   }
   /** From the beginning, with all that has grown meanwhile. */

@@ -1,4 +1,4 @@
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import type { SC_ListGuild } from "#proto/gen/messages";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import { union } from "../../later/union";
@@ -9,9 +9,6 @@ const ALL = "UNION_GET_LIST_JOINSTATE";
 /** Fetches the player's union, or else the first page of unions to join; without an answer the tab stays closed. */
 export function askForUnion(open: (list?: SC_ListGuild) => void): void {
   const id = union.id();
-  if (id) send("GuildServer", "GetInfo", { id }, ({ code }) => code === 1 && open());
-  else
-    send("GuildServer", "List", { index: 0, canJoin: !getLoaclDataWithUId(ALL) }, (list) => {
-      if (list.code === 1) open(list);
-    });
+  if (id) ask("GuildServer", "GetInfo", { id }, () => open());
+  else ask("GuildServer", "List", { index: 0, canJoin: !getLoaclDataWithUId(ALL) }, open);
 }

@@ -3,7 +3,7 @@ import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { getMoraleColor, getMoraleIndex, moraleSp, moraleStr } from "#uikit/smallHelpers";
 import { UIUtils } from "#uikit/UIUtils";
 import type { moraleBadgeKids } from "./parts";
@@ -16,9 +16,9 @@ const ROOM = { x: 0, y: -30 };
 export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
   override ready(): void {
     this.onTap(() =>
-      send("BattleServer", "ViewMorale", {}, ({ code, str }) => {
-        if (code === 1) ViewManager.Instance().ShowHintView("common", "ComMoraleHint", this.node, BELOW, { str }, ROOM);
-      }),
+      ask("BattleServer", "ViewMorale", {}, ({ str }) =>
+        ViewManager.Instance().ShowHintView("common", "ComMoraleHint", this.node, BELOW, { str }, ROOM),
+      ),
     );
   }
   /** `here`: this screen tells of the stage. */

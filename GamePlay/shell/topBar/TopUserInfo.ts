@@ -6,7 +6,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { DateTool } from "#uikit/DateTool";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
@@ -184,8 +184,8 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   private onTouchReport(): void {
     const id = this.wonBefore;
     if (id === undefined) return;
-    send("BattleServer", "StageStat", { id }, ({ code, stat }) => {
-      if (code === 1 && stat) ShowDialog("common", "CommonBattleCountDialog", { ...stat, curPassId: id });
+    ask("BattleServer", "StageStat", { id }, ({ stat }) => {
+      if (stat) ShowDialog("common", "CommonBattleCountDialog", { ...stat, curPassId: id });
     });
   }
 }

@@ -37,7 +37,7 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
   }
   /** In a low window the street moves up: nobody's feet are under the door's bell. */
   override resize(): void {
-    this.ui.scene.node.y = Math.max(DESIGN_HEIGHT - screen.canvasH, 0) / 4;
+    this.ui.scene.node.y = Math.max(DESIGN_HEIGHT - screen.h, 0) / 4;
   }
 
   /** `part`: 0 to 1. The bar runs there, and never back. */

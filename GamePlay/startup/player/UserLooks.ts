@@ -4,11 +4,10 @@ import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { SDKSTORE } from "#main/sdk/SdkStorageManager";
 import type { AvatarInfo, Decoration } from "#proto/gen/messages";
+import { FIRST_FRAME } from "../../player/looks/kind";
 import { titlesNow } from "../strength";
 import { UserAds } from "./UserAds";
 
-/** Items from here on are frames, those before are titles. */
-const FRAMES = 195001;
 /** Rows of "show": frames, pictures and rides start here. */
 const [FRAME, PICTURE, RIDE] = [1000, 2000, 3001];
 const CHECKED = "USER_CHECKEDFRAME";
@@ -137,11 +136,11 @@ export class UserLooks extends UserAds {
 
   // ---- what is new ----
   getTitleUnActivateRed(): boolean {
-    return Object.entries(this.decorations).some(([item, d]) => Number(item) < FRAMES && !d.active);
+    return Object.entries(this.decorations).some(([item, d]) => Number(item) < FIRST_FRAME && !d.active);
   }
   ifHaveUnActivateFrame(): boolean {
     const checked = this.checkedFrames;
-    return Object.keys(this.decorations).some((item) => Number(item) >= FRAMES && !checked[Number(item)]);
+    return Object.keys(this.decorations).some((item) => Number(item) >= FIRST_FRAME && !checked[Number(item)]);
   }
   ifHaveUnActivateBook(): boolean {
     return Object.entries(this.rides).some(([id, active]) => Number(id) >= RIDE - 1 && !active);

@@ -2,6 +2,7 @@ import { platform } from "#engine/platform";
 import { ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { UserInfo } from "#main/sdk/records";
+import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { ClientSave, UserData } from "#proto/gen/messages";
 import { mergeChanges } from "./mergeChanges";
@@ -124,8 +125,7 @@ export class UserModel extends UserLooks {
   setPlatFormInfo(agreed: boolean): void {
     const { avatarUrl } = UserInfo;
     if (!agreed || !avatarUrl) return;
-    send("PlayerServer", "ChangeAvatar", { url: avatarUrl }, ({ code }) => {
-      if (code !== 1) return;
+    ask("PlayerServer", "ChangeAvatar", { url: avatarUrl }, () => {
       platform.storage.set(this.avatarKey, avatarUrl);
       this.reflashData("syncWechatAvatar");
     });

@@ -1,7 +1,7 @@
 type Rec = Record<string, any>;
-const isRecord = (v: unknown): v is Rec => typeof v === "object" && v !== null && !Array.isArray(v);
+export const isRecord = (v: unknown): v is Rec => typeof v === "object" && v !== null && !Array.isArray(v);
 /** Maps have numbers for keys, a record's fields have names. */
-const isMap = (v: unknown): v is Rec => isRecord(v) && Object.keys(v).every((key) => /^-?\d/.test(key));
+export const isMap = (v: unknown): v is Rec => isRecord(v) && Object.keys(v).every((key) => /^-?\d/.test(key));
 
 /** Puts changed fields into a record. Of a map only the changed entries come; everything else replaces what was there. */
 export function mergeChanges<T extends object>(record: T | undefined, changes: T): T {

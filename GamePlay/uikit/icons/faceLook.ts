@@ -1,13 +1,13 @@
 // Heroes and main guns by their faces.
+
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
 import { stageColors } from "../../heroes/rules/awakening";
+import { MAIN_GUN } from "../../heroes/rules/mainGun";
 import type { FaceLook } from "../pieces/cells";
 import type { IconData } from "./IconData";
-
-const MAIN_GUN = 2;
 
 /** The face of a hero, main gun or enemy by its art. */
 export const facePath = (art: number | undefined): string =>

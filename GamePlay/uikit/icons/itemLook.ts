@@ -1,6 +1,7 @@
 // What an item looks like in a cell: a small function for each kind.
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
+import { FIRST_FRAME } from "../../player/looks/kind";
 import { ConstUtils, S_itemShowType } from "../ConstUtils";
 import { getItemCfg, getItemType, type ItemRow, qualityOf } from "../itemRows";
 import { setNumberShow, written } from "../numbers";
@@ -10,8 +11,6 @@ import type { IconData } from "./IconData";
 
 const { itemType } = ConstUtils;
 const GIFT_OF_WORK = 2;
-/** Of what players show, titles have the smaller numbers. */
-const FIRST_FRAME = 195_001;
 
 const picture = (row: ItemRow): string => `tex/ui/item/${row.icon ?? "box"}`;
 

@@ -1,7 +1,9 @@
 // Where a tap on an item leads, by its kind.
+
 import { tab } from "#content/tab";
 import { log } from "#engine/log";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { MAIN_GUN } from "../../heroes/rules/mainGun";
 import { showLaterDialog } from "../../later/screens";
 import { ConstUtils } from "../ConstUtils";
 import { itemLock } from "../itemLock";
@@ -9,7 +11,6 @@ import { getItemCfg, getItemType } from "../itemRows";
 import type { IconData } from "./IconData";
 
 const { itemType } = ConstUtils;
-const MAIN_GUN = 2;
 
 /** Explains an item in a small pop-up; nothing for one that no table knows. */
 export function globalShowItemDetailHint(data: IconData): void {

@@ -10,7 +10,8 @@ import { hideFingerLayer } from "./finger";
 
 const SWITCHED_OFF = "GMAE_SET_SEHNG_DIAN";
 const SECONDS = 12_001;
-const SERVER_SWITCH = 5;
+/** The server's switch for it. */
+export const POWER_SAVE = 5;
 /** New players are left in peace until this stage. */
 const FIRST_STAGE = 70_107;
 /** Battles that the player watches. */
@@ -41,7 +42,7 @@ export function checkSavePowerShow(): void {
 
 export function showSavepowerView(): void {
   const views = ViewManager.Instance();
-  if (!Class.has("SavePowerView") || !SystemUtils.systemSwitch(SERVER_SWITCH)) return;
+  if (!Class.has("SavePowerView") || !SystemUtils.systemSwitch(POWER_SAVE)) return;
   if (battleViewTab.has(views.getCurViewName())) return;
   const top = views.getCurView();
   if (top) top.rootNode.visible = false;

@@ -1,16 +1,9 @@
 import type { Samples } from "#main/BaseView";
 import type { BattleReplay, EmployRecord } from "#proto/gen/messages";
 import type { SamplePlayers } from "../../sampleGame";
+import { hint } from "../sampleHint";
 
 const nothing = () => {};
-/** A hint as its host opens it, in the middle of the screen. */
-const hint = <D>(data: D) => ({
-  data,
-  targetNode: undefined,
-  updateCall: nothing,
-  closeCall: nothing,
-  parentNode: undefined as never,
-});
 
 const team = {
   hero: Object.fromEntries(

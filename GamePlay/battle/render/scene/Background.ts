@@ -127,7 +127,7 @@ export class Background {
     this.ground.tint = this.tower?.[0] ?? 0xffffff;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
     this.road.node.angle = degrees(-dx, dy);
-    this.still.node.scale = screen.canvasH / STILL_HEIGHT;
+    this.still.node.scale = screen.h / STILL_HEIGHT;
     this.still.node.setPositionXY(BattleConst.SceneXOffset + screen.w / 2, BattleConst.SceneYOffset + screen.h / 2);
   }
 

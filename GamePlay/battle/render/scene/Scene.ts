@@ -87,11 +87,11 @@ export class Scene {
     this.node.setScaleXY(scale, scale);
     this.node.setPositionXY(
       Math.trunc((WIDTH * (1 - scale)) / 2),
-      Math.trunc((HEIGHT * (1 - scale)) / 2 - 0.5 * (DESIGN_HEIGHT - screen.canvasH)),
+      Math.trunc((HEIGHT * (1 - scale)) / 2 - 0.5 * (DESIGN_HEIGHT - screen.h)),
     );
   }
   fit(): void {
-    this.SetLogicNodeScale(Math.min(screen.canvasH / FULL_HEIGHT, LARGEST));
+    this.SetLogicNodeScale(Math.min(screen.h / FULL_HEIGHT, LARGEST));
   }
 
   /** The sides of the screen, in units of the field. */

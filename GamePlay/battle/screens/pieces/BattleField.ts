@@ -14,7 +14,7 @@ function measures(battle: BattleInstance): { cell: number; left: number; foot: n
   const scale = battle.GetLogicNodeScale();
   const [dx, dy] = battle.GetRenderNodeOffset();
   const left = Math.trunc((WIDTH * (1 - scale)) / 2 - BattleConst.SceneXOffset);
-  const foot = (HEIGHT * (1 - scale)) / 2 - BattleConst.SceneYOffset - (DESIGN_HEIGHT - screen.canvasH) / 2;
+  const foot = (HEIGHT * (1 - scale)) / 2 - BattleConst.SceneYOffset - (DESIGN_HEIGHT - screen.h) / 2;
   return {
     cell: BattleConst.CellSize * scale,
     left: left - dx - screen.w / 2,

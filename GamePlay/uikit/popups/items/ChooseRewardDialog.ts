@@ -4,10 +4,10 @@ import { ConstUtils } from "../../ConstUtils";
 import { updateItem } from "../../IconUtils";
 import { itemLook } from "../../icons/itemLook";
 import { openItem } from "../../icons/openItem";
-import { itemName } from "../../itemName";
-import { getItemCfg, getItemType, qualityOf } from "../../itemRows";
+import { getItemCfg, getItemType } from "../../itemRows";
 import type { Price } from "../../itemRules";
 import type prefab from "./ChooseRewardDialog.prefab";
+import { showName } from "./showThing";
 
 const { itemType } = ConstUtils;
 const PITCH = 140;
@@ -58,10 +58,7 @@ export class ChooseRewardDialog extends BaseDialog<typeof prefab, Choosing> {
     this.explain(this.inData.showData[at]![0]);
   }
   private name(): void {
-    const { name } = this.ui;
-    const [id] = this.inData.showData[this.chosen]!;
-    name.text = itemName(id);
-    name.style = `q${qualityOf(getItemCfg(id)!) as 1}`;
+    showName(this.ui.name, this.inData.showData[this.chosen]![0]);
   }
   /** Everybody knows the heroes. */
   private explain(itemId: number): void {

@@ -5,12 +5,12 @@ import { format, I18N, Lang } from "#main/text";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
 import { itemLock } from "../../itemLock";
-import { itemName } from "../../itemName";
-import { getItemCfg, type ItemRow, qualityOf } from "../../itemRows";
+import { getItemCfg } from "../../itemRows";
 import { setNumberShow } from "../../numbers";
 import type prefab from "./ComItemDetailHint.prefab";
 import { itemAction } from "./itemAction";
 import { fillWay, itemWays } from "./itemWays";
+import { showName } from "./showThing";
 
 /** The opener wants no ways to get the item. */
 const WITHOUT_WAYS = 4;
@@ -25,18 +25,13 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
   override showAnimType: number = ShowAnimType.None;
   private showsWays = false;
 
-  private get row(): ItemRow {
-    return getItemCfg(this.inData.data.itemId)!;
-  }
-
   override oninit(): void {
-    const { ui, row } = this;
+    const { ui } = this;
     const { itemId, click } = this.inData.data;
     this.swallowLayer!.tap = () => this.close();
     updateItem(ui.icon, { itemId, click: 1 });
-    ui.name.text = itemName(itemId);
-    ui.name.style = `q${qualityOf(row) as 1}`;
-    ui.des.text = Lang(row.des ?? "");
+    showName(ui.name, itemId);
+    ui.des.text = Lang(getItemCfg(itemId)!.des ?? "");
     const ways = itemWays(itemId);
     ui.where.visible = ways.length > 0 && click !== WITHOUT_WAYS;
     ui.where.onTap(() => {
@@ -55,8 +50,7 @@ export class ComItemDetailHint extends BaseDialog<typeof prefab, { data: IconDat
     const lines = Math.min(Math.ceil(rewards.length / 5), GIFT_LINES);
     ui.inside.node.replace({ h: lines * GIFT_PITCH + 8 });
     ui.inside.show(rewards, ({ item }, [id, count]) => updateItem(item, { itemId: id, count, click: 2 }));
-    this.registerListenerInView("ItemModel", this, () => this.refresh());
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "ItemModel");
   }
 
   private refresh(): void {

@@ -7,8 +7,8 @@ import { ConstUtils } from "../../ConstUtils";
 import { DateTool } from "../../DateTool";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
-import { itemName } from "../../itemName";
 import type prefab from "./ComShowItemDetailHint.prefab";
+import { showName } from "./showThing";
 
 const [LIMITED, FROM_GAIN] = [1, 3];
 
@@ -20,11 +20,10 @@ export class ComShowItemDetailHint extends BaseDialog<typeof prefab, { data: Ico
   override oninit(): void {
     const { ui } = this;
     const { itemId, endTime, showType } = this.inData.data;
-    const { titleID, des, color } = tab.showitem[itemId]!;
+    const { titleID, des } = tab.showitem[itemId]!;
     this.swallowLayer!.tap = () => this.close();
     updateItem(ui.icon, { itemId, endTime, click: 1 });
-    ui.name.text = itemName(itemId);
-    ui.name.style = `q${color as 1}`;
+    showName(ui.name, itemId);
     ui.des.text = Lang(des);
     const attributes = tab.show[titleID]?.attr ?? [];
     ui.attributes.visible = attributes.length > 0;

@@ -4,9 +4,15 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { updateItem } from "../../IconUtils";
 import { itemName } from "../../itemName";
-import { getItemCfg } from "../../itemRows";
+import { getItemCfg, qualityOf } from "../../itemRows";
 import { setNumberShow } from "../../numbers";
 import type { thing } from "../../pieces";
+
+/** Names an item in the colour of its quality. */
+export function showName(label: Label, itemId: number): void {
+  label.text = itemName(itemId);
+  label.style = `q${qualityOf(getItemCfg(itemId)!) as 1}`;
+}
 
 /** Says at the head of a dialog which item it is about; `more`: what its cell shows of it. */
 export function showThing(

@@ -19,9 +19,7 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
     const [, minutes] = Setting[4112];
     evenLines(this.ui.desc, Lang("COMMON_TIPS_1").replace("&time", String(minutes)));
     this.ui.get.onTap(() => this.get());
-    this.registerListenerInView("BattleModel", this, () => this.refresh());
-    this.registerListenerInView("ItemModel", this, () => this.refresh());
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "BattleModel", "ItemModel");
   }
 
   private refresh(): void {

@@ -15,8 +15,7 @@ export class Wd1_6N extends BaseDialog<typeof prefab, CostConfirm> {
     ui.cancel.text = inData.lab2;
     ui.cancel.onTap(() => this.close());
     ui.pay.onTap(() => inData.callback2());
-    this.registerListenerInView("ItemModel", this, () => this.showCost());
-    this.showCost();
+    this.keepDrawn(() => this.showCost(), "ItemModel");
   }
   private showCost(): void {
     const { lab1, itemId, itemCost } = this.inData;

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ask } from "#net/ask";
 import { offers } from "../../../later/offers";
 import { platformOffers } from "../../../later/platform";
 import { SystemUtils } from "../../../shell/SystemUtils";
@@ -28,10 +28,8 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     ui.card.visible = !offers.freeAds();
     ui.card.text = Lang("MONTHCARD_FREEAD_TIPS_3");
     ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
-    for (const model of ["ItemModel", "RefreshModel"] as const)
-      this.registerListenerInView(model, this, () => this.refresh());
     this.registerListenerInView("UserModel", this, (tag) => tag === "updateAdvTimes" && this.refresh());
-    this.refresh();
+    this.keepDrawn(() => this.refresh(), "ItemModel", "RefreshModel");
   }
 
   private refresh(): void {
@@ -63,7 +61,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
       this.unlock("Wd2_7.showADV");
       if (!earned) return ShowTips(Lang(end === 2 ? "COMMON_TIPS_3" : "COMMON_TIPS_2"));
       const id = tab.reflashBuy[this.inData.reflashId]!.ggsd!;
-      send("PlayerServer", "WatchAdvWithRewards", { id }, ({ code }) => code === 1 && ShowTips(I18N("购买成功")));
+      ask("PlayerServer", "WatchAdvWithRewards", { id }, () => ShowTips(I18N("购买成功")));
     });
   }
   private pay(): void {
@@ -71,6 +69,6 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     if (purchases.left <= 0) return ShowTips(I18N("购买次数已用完"));
     if (getModel("ItemModel").getDiamonNum() < price) return ShowTips(I18N("钻石不足"));
     const request = { id: this.inData.reflashId, count: 1 };
-    send("RefreshServer", "Buy", request, ({ code }) => code === 1 && ShowTips(I18N("购买成功")));
+    ask("RefreshServer", "Buy", request, () => ShowTips(I18N("购买成功")));
   }
 }

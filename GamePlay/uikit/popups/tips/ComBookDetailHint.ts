@@ -4,7 +4,7 @@ import { Lang } from "#main/text";
 import { attributeText } from "../../../heroes/attributeText";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
-import { itemName } from "../../itemName";
+import { showName } from "../items/showThing";
 import type prefab from "./ComBookDetailHint.prefab";
 import { HintPanel } from "./HintPanel";
 
@@ -13,10 +13,9 @@ export class ComBookDetailHint extends HintPanel<typeof prefab, IconData> {
   override oninit(): void {
     const { icon, name, attributes, skill } = this.ui;
     const { itemId } = this.inData.data;
-    const { atkUp, hpUp, attr: more, attrN, effect, qu } = tab.weaponY[itemId]!;
+    const { atkUp, hpUp, attr: more, attrN, effect } = tab.weaponY[itemId]!;
     updateItem(icon, { itemId, click: 1 });
-    name.text = itemName(itemId);
-    name.style = `q${qu as 1}`;
+    showName(name, itemId);
     const main = atkUp ? [[attr.atkPro, atkUp[0]!]] : hpUp ? [[attr.hpPro, hpUp[0]!]] : [];
     const all = [...main, ...more.map((attribute, i) => [attribute, attrN[0]![i]!])];
     attributes.show(all, (cell, [attribute, value]) => {

@@ -1,0 +1,21 @@
+import type { Prefab } from "#engine/prefab";
+import type { TopNodeData } from "../shell/topBar/record";
+import { FreshLayer } from "./FreshLayer";
+import type { SubTabData } from "./subTabs";
+
+/** A tab of the heroes screen, with what the bar at the top shows over it. */
+export abstract class SubTab<P extends Prefab<any, any>> extends FreshLayer<P, SubTabData> {
+  protected abstract readonly topBar: TopNodeData;
+
+  override oninit(): void {
+    super.oninit();
+    this.setTopBar();
+  }
+  override onShow(): void {
+    super.onShow();
+    this.setTopBar();
+  }
+  protected setTopBar(): void {
+    this.inData.parentView?.refreshTopNode(undefined, this.topBar);
+  }
+}
