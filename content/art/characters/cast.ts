@@ -12,26 +12,41 @@ import { cart } from "./enemies/cart";
 import { clock } from "./enemies/clock";
 import { crab } from "./enemies/crab";
 import { durian } from "./enemies/durian";
+import { freezer } from "./enemies/freezer";
 import { goldCart } from "./enemies/goldCart";
 import { missing } from "./enemies/missing";
 import { pigeon } from "./enemies/pigeon";
 import { raccoon } from "./enemies/raccoon";
 import { sock } from "./enemies/sock";
 import { vending } from "./enemies/vending";
+import { iceGun } from "./guns/iceGun";
 import { popcornGun } from "./guns/popcornGun";
 import { sodaGun } from "./guns/sodaGun";
 import type { Aim, Gun, GunAct } from "./guns/stall";
+import { toastGun } from "./guns/toastGun";
 import { barber } from "./heroes/barber";
+import { boba } from "./heroes/boba";
 import { boxer } from "./heroes/boxer";
+import { camera } from "./heroes/camera";
+import { canoe } from "./heroes/canoe";
 import { cook } from "./heroes/cook";
 import { courier } from "./heroes/courier";
 import { dancer } from "./heroes/dancer";
+import { diver } from "./heroes/diver";
 import { fish } from "./heroes/fish";
 import { fixer } from "./heroes/fixer";
 import { granny } from "./heroes/granny";
+import { horn } from "./heroes/horn";
+import { lollipop } from "./heroes/lollipop";
+import { luck } from "./heroes/luck";
 import { magician } from "./heroes/magician";
+import { melon } from "./heroes/melon";
 import { neon } from "./heroes/neon";
+import { rocket } from "./heroes/rocket";
+import { singer } from "./heroes/singer";
 import { student } from "./heroes/student";
+import { sugar } from "./heroes/sugar";
+import { tea } from "./heroes/tea";
 import { umbrella } from "./heroes/umbrella";
 import { type Motion, plays, type Side } from "./motions";
 import { dinoBoxer } from "./outfits/dinoBoxer";
@@ -40,26 +55,22 @@ import { lionGranny } from "./outfits/lionGranny";
 import { nightCourier } from "./outfits/nightCourier";
 import type { Person } from "./person";
 
-export const heroes = {
-  courier,
-  cook,
-  fixer,
-  neon,
-  boxer,
-  umbrella,
-  magician,
-  student,
-  granny,
-  barber,
-  fish,
-  dancer,
+/** Whom players can meet on their first day. */
+export const regulars = {
+  ...{ courier, cook, fixer, neon, boxer, umbrella },
+  ...{ magician, student, granny, barber, fish, dancer },
 } satisfies Record<string, Person>;
+const latecomers = {
+  ...{ lollipop, melon, sugar, tea, luck, boba },
+  ...{ rocket, diver, horn, singer, canoe, camera },
+} satisfies Record<string, Person>;
+export const heroes = { ...regulars, ...latecomers };
 /** Heroes in other clothes. */
 const outfits = { nightCourier, goldenCook, dinoBoxer, lionGranny } satisfies Record<string, Person>;
 export const people: Record<string, Person> = { ...heroes, ...outfits };
-const enemies = { missing, cart, goldCart, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
+const enemies = { missing, cart, goldCart, freezer, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
 const bosses = { catlord, claw, digger };
-const guns = { gun: popcornGun, gun2: sodaGun };
+const guns = { gun: popcornGun, gun2: sodaGun, gun3: toastGun, gun4: iceGun };
 
 /** Motions by their number in the game. */
 const motions: Record<number, Motion | "fallen"> = {

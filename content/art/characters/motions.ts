@@ -114,7 +114,7 @@ const die: Play = (c) => {
 };
 
 type Fly = [x: number, y: number, turn: number];
-const throwing: Play = (_c, side) => {
+const throwing: Play = (c, side) => {
   const lean = side === "side" ? 1 : 0.4;
   const flying: Record<Side, [Fly, Fly]> = {
     side: [
@@ -140,7 +140,7 @@ const throwing: Play = (_c, side) => {
   ];
   return poses.map((q, i): Moment => {
     const fly = flying[side][i - 2];
-    const box = fly ? at(...fly, parcel(0, 13, 34, 26), size) : "";
+    const missile = fly ? at(...fly, c.thrown?.() ?? parcel(0, 13, 34, 26), size) : "";
     const speed =
       fly && side === "side" && i === 3
         ? stroke(`M${fly[0] - 26},${fly[1] - 12}h-16M${fly[0] - 28},${fly[1] + 4}h-12`, 5, "#FFF")
@@ -148,7 +148,7 @@ const throwing: Play = (_c, side) => {
     return {
       pose: { ...feet, ...q, lean: q.lean! * lean },
       mood: { mouth: i === 2 || i === 3 ? "shout" : "grin" },
-      [side === "back" ? "under" : "over"]: speed + box,
+      [side === "back" ? "under" : "over"]: speed + missile,
     };
   });
 };

@@ -103,6 +103,8 @@ export interface Person {
   /** Held by the near and the far hand; drawn around the grip. */
   tool?: Part;
   farTool?: Part;
+  /** What flies off when they throw, drawn around its middle; a parcel when left out. */
+  thrown?: () => string;
   fist?: (near: boolean) => string;
   /** A companion, drawn behind and before the body. */
   behind?: Part;

@@ -1,6 +1,6 @@
 // Pictures of characters where they do not fight: faces in cells, busts on cards, whole figures on their own screens.
 import { clip, type Drawing, rect } from "../svg";
-import { cast, people } from "./cast";
+import { cast, people, regulars } from "./cast";
 import { chef } from "./chef";
 import { drawPerson, yaws } from "./draw";
 import type { Person } from "./person";
@@ -35,8 +35,8 @@ const whole = (svg: string, scale: number): Drawing => ({
   h: 580,
 });
 
-const named = (folder: string, draw: (c: Person) => Drawing) =>
-  Object.fromEntries(Object.entries(people).map(([name, c]) => [folder + name, () => draw(c)]));
+const named = (folder: string, draw: (c: Person) => Drawing, who: Record<string, Person> = people) =>
+  Object.fromEntries(Object.entries(who).map(([name, c]) => [folder + name, () => draw(c)]));
 const others = Object.keys(cast).filter((name) => !(name in people));
 /** Enemies, bosses and guns as they stand before the player. */
 const standing = (name: string) => cast[name]!.frames(1, name.startsWith("gun") ? 7 : 1)[0]!;
@@ -45,8 +45,11 @@ const small = (name: string): Drawing => {
   return { svg: placed(46, 86, 84 / tall, standing(name)), w: 92, h: 92 };
 };
 
+const later = Object.fromEntries(Object.entries(people).filter(([name]) => !(name in regulars)));
+/** Of everybody who is not there from the start. */
+export const laterFaces = named("tex/ui/heroIcon/", face, later);
 export const faces = {
-  ...named("tex/ui/heroIcon/", face),
+  ...named("tex/ui/heroIcon/", face, regulars),
   "tex/ui/heroIcon/chef": chef,
   ...Object.fromEntries(others.map((name) => [`tex/ui/heroIcon/${name}`, () => small(name)])),
 };

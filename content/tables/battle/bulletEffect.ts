@@ -61,6 +61,18 @@ export default table<BulletEffect>({
   // Slaps from one to the next.
   1111: { ...thrown("fish", 2000), pt: 2, par: [8, 2] },
   1121: straight("fan"),
+  1131: straight("stopSign"),
+  1141: straight("seed"),
+  1151: arc("sugar"),
+  1161: straight("tea"),
+  1171: arc("die"),
+  1181: straight("pearl"),
+  1191: arc("rocket"),
+  1201: straight("anchor"),
+  1211: { ...straight("echo"), hitE: "hitPurple" },
+  1221: { ...arc("note"), hitE: "hitPurple" },
+  1231: straight("paddle"),
+  1241: { type: 4, res: "flash", hitE: "hitBlue" },
   1511: arc("feather"),
   1521: arc("can"),
 
@@ -69,6 +81,12 @@ export default table<BulletEffect>({
   10003: { fs: 1, type: 1, time: 2000, res: "popcornBag", scale: 150 },
   10011: { ...straight("soda"), hitE: "hitBlue" },
   10012: { ...thrown("sodaCap", 2000), pt: 1, hitE: "hitBlue" },
+  10021: thrown("toast", 2000),
+  // A waffle goes through everybody.
+  10022: { ...thrown("waffle", 2000), pt: 1 },
+  10031: { ...thrown("scoop", 2000), hitE: "hitBlue" },
+  // A whole cone hops from one to the next.
+  10032: { ...thrown("cone", 3000), pt: 2, par: [8, 3], hitE: "hitBlue" },
 
   2031: arc("can"),
   2041: straight("ring"),

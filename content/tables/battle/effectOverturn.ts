@@ -12,6 +12,6 @@ const upright = [
   ...["hit", "hitBlue", "hitGreen", "hitPurple", "ring", "shieldwave", "burst", "sparks", "smoke", "chuxian"],
   ...["heal", "powerUp", "weaken", "levelUp", "coinBurst", "poison", "flame", "fizz", "slash", "slashRed"],
   ...["toolbox", "neonSign", "parasol", "rainCloud", "danceFloor", "speaker", "scooter", "leaflets", "banana", "van"],
-  ...["towTruck", "baguette", "popcornRain"],
+  ...["towTruck", "baguette", "popcornRain", "sugarDragon", "pearls", "satellite", "canoe"],
 ];
 export default table<{ ot: 0 | 1 }>(Object.fromEntries(upright.map((name) => [name, { ot: 1 as const }])));

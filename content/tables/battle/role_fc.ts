@@ -36,4 +36,6 @@ export default table<RoleFrames>({
   goldCart: { fc: [0, 4, 6, 5, 0, 3, 1, 2, 0, 0] },
   gun,
   gun2: gun,
+  gun3: gun,
+  gun4: gun,
 });

@@ -15,14 +15,15 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, MEDALS, TEA, FEAST, RESUMES, LUNCH] = [2, 100001, 100003, 102003, 102004, 102005];
-const [BALLOONI, AUNT_DISCO] = [107, 112];
+const [DIAMONDS, MEDALS, TEA, FEAST] = [2, 100001, 100003, 102003];
+const [RESUMES, LUNCH, BEST_RESUMES] = [102004, 102005, 102006];
+const [BALLOONI, LUNA_PARK] = [107, 119];
 const oneOf = (...la: ChestContents["la"]): ChestContents => ({ la, gu: "CHEST_ODDS" });
 
 export default table<ChestContents>({
   1100101: oneOf([RESUMES, 15, 1], [LUNCH, 35, 1], [MEDALS, 50, 3]),
   1100201: oneOf([RESUMES, 25, 1], [TEA, 25, 1], [MEDALS, 50, 10]),
   1100301: oneOf([RESUMES, 40, 1], [FEAST, 40, 1], [DIAMONDS, 20, 50]),
-  1100401: oneOf([BALLOONI, 10, 1], [RESUMES, 50, 2], [DIAMONDS, 40, 100]),
-  1100501: oneOf([AUNT_DISCO, 15, 1], [RESUMES, 55, 5], [DIAMONDS, 30, 300]),
+  1100401: oneOf([BALLOONI, 10, 1], [BEST_RESUMES, 50, 2], [DIAMONDS, 40, 100]),
+  1100501: oneOf([LUNA_PARK, 10, 1], [BEST_RESUMES, 60, 5], [DIAMONDS, 30, 300]),
 });

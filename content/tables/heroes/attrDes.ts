@@ -46,8 +46,8 @@ export default table<AttributeText>({
   [attr.def]: { name: "防御" },
   [attr.atkPro]: { name: "攻击加成", per: 1 },
   [attr.hpPro]: { name: "生命加成", per: 1 },
-  [attr.atkInc]: { name: "攻击提升", per: 1 },
-  [attr.hpInc]: { name: "生命提升", per: 1 },
+  [attr.atkInc]: { name: "攻击", per: 1 },
+  [attr.hpInc]: { name: "生命", per: 1 },
   [attr.atkSpeed]: { name: "攻速加成", per: 1 },
   ...Object.fromEntries(ratios.map(([id, name], i) => [id, { name, per: 1, no: i + 1 } as AttributeText])),
 });

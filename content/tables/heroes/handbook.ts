@@ -29,7 +29,7 @@ declare module "#content/tab" {
 }
 
 /** About as many as the stars of all heroes and main guns fill. */
-const topLevel = 50;
+const topLevel = 75;
 /** Awards ahead that are shown. */
 const ahead = 5;
 /** Every so many levels bring a present. */

@@ -20,7 +20,7 @@ declare module "#content/tab" {
   }
 }
 
-export const awards = 20;
+export const awards = 30;
 export const levelsPerAward = 2.5;
 const [diamonds, chest] = [2, 11002];
 

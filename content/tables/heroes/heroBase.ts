@@ -1,6 +1,8 @@
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import type { Vehicle } from "#content/tables/gear/weaponY";
+import weaponY from "#content/tables/gear/weaponY";
 
 /** Heroes and main guns. Lists by stage and by star start with the first. */
 export interface HeroBase {
@@ -18,6 +20,8 @@ export interface HeroBase {
   lb3?: number;
   /** Quality, 1 to 6. */
   qu: number;
+  /** The group in which a hire can bring this hero, 2 to 4. */
+  qu1?: number;
   /** Art, a row of heroArt. */
   art: number;
   /** Attack range in cells, attack speed (100 is one attack a second), movement speed. */
@@ -74,6 +78,8 @@ export interface HeroBase {
   jn?: [skill: number, level: number][];
   /** Equipment by slot. */
   weapon?: number[];
+  /** Vehicles that suit the hero. */
+  book?: number[];
   /** The mainGun row from a gun's star on. */
   mainGun?: [star: number, mainGun: number][];
 }
@@ -152,10 +158,17 @@ const hero = (id: number, name: string, role: Role, lb2: number, qu: number): Om
   fr: 103000 + id,
   cn: 10 * qu,
   ss: 1,
-  bookexp: qu,
-  weapon: [1, 2, 3, 4],
+  bookexp: Math.min(qu, 5),
+  qu1: Math.min(Math.max(qu - 1, 2), 4),
+  weapon: [1, 2, 3, 4].map((kind) => 10 * roles[role][0] + kind),
+  book: vehiclesFor(roles[role][0]),
   rare: qu > 4 ? ["halo", "", "glints"] : undefined,
 });
+/** Those that count more than others for a job. */
+const vehiclesFor = (job: number): number[] =>
+  (Object.entries(weaponY.rows) as [string, Vehicle][])
+    .filter(([, { scJob }]) => scJob[job - 1]! > 1)
+    .map(([id]) => Number(id));
 const gun = (id: number, name: string, pos: string, qu: number, as: number): Omit<HeroBase, "id"> => ({
   name,
   pos,
@@ -197,6 +210,18 @@ export default table<HeroBase>(
     110: hero(110, "刘海哥", "fighter", 3, 3),
     111: hero(111, "冻鱼强", "guard", 2, 2),
     112: hero(112, "舞阿姨", "fighter", 1, 5),
+    113: hero(113, "停大姐", "guard", 1, 3),
+    114: { ...hero(114, "瓜小甜", "shooter", 1, 5), lb3: 5 },
+    115: hero(115, "糖三笔", "artist", 2, 4),
+    116: hero(116, "茶丈八", "fighter", 2, 4),
+    117: { ...hero(117, "转小运", "shooter", 3, 5), lb3: 7 },
+    118: hero(118, "波波弟", "guard", 3, 3),
+    119: { ...hero(119, "月小亮", "artist", 4, 6), lb3: 8 },
+    120: hero(120, "憋气叔", "guard", 4, 3),
+    121: hero(121, "山大喊", "shooter", 4, 3),
+    122: hero(122, "麦霸姐", "helper", 4, 4),
+    123: hero(123, "扛船哥", "fighter", 4, 3),
+    124: hero(124, "咔小嚓", "artist", 4, 4),
     // Helpers that skills call, and a guest who must not be disturbed.
     151: { ...fighter(151, "自愿的白鸽", "shooter", 3, 1), s1: [1511] },
     152: fighter(152, "临时工", "shooter", 1, 1),
@@ -204,5 +229,8 @@ export default table<HeroBase>(
 
     1000: gun(1000, "爆米花炮·老爆", "脾气爆，心肠热", 3, 100),
     1001: gun(1001, "汽水炮·小滋", "摇一摇，更来劲", 4, 120),
+    1002: gun(1002, "吐司炮·弹弹", "一次两片，片片烫手", 4, 110),
+    // Nobody has heard of it before the lights of the funfair.
+    1003: { ...gun(1003, "甜筒炮·阿凉", "外表冷，内心甜", 5, 100), showStage: 70141 },
   }),
 );

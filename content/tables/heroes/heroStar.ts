@@ -7,6 +7,8 @@ export type SkillStep = [slot: number, level: number, variant: number];
 
 /** What heroes gain with a star. */
 export interface HeroStar {
+  /** 2: players see this star as a share, `ac`, of attack and hit points; else as the values that heroBase lists. */
+  st?: 2;
   /** Per mille added to attack and hit points. */
   ac: number;
   /** Per mille added to power. */
@@ -33,6 +35,7 @@ export default table<HeroStar>(
   each(1, maxStar, (star) => {
     const raised: SkillStep = [((star - 1) % 4) + 1, 1 + Math.ceil(star / 4), star < 9 ? 1 : 2];
     return {
+      st: 2,
       ac: 25 * star,
       sc: 25 * star,
       cost: star < maxStar ? 10 * star : undefined,

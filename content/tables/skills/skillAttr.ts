@@ -36,6 +36,32 @@ export default table<SkillAttr>({
   10640: { c: 1, tr: [[attr.skillGuard, 60, 6]] },
   10940: { c: 1, oc: [1, 4], tr: [[attr.beHeal, 80, 8]] },
   10441: { c: 2, tr: [[attr.antiCrit, -50, -4]] },
+  // Together with somebody of their bond.
+  11340: { c: 3, co: [1, 2, [101, 113]], tr: [[attr.guard, 80, 6]] },
+  11440: { c: 3, co: [1, 2, [102, 109, 114]], tr: [[attr.damage, 80, 6]] },
+  11540: { c: 3, co: [1, 2, [115, 116]], tr: [[attr.critDamage, 150, 15]] },
+  11640: { c: 3, co: [1, 2, [115, 116]], tr: [[attr.atkSpeed, 100, 6]] },
+  11840: { c: 3, co: [1, 2, [116, 118]], tr: [[attr.hpInc, 80, 6]] },
+  12040: { c: 3, co: [1, 2, [111, 120]], tr: [[attr.antiCrit, 150, 10]] },
+  12140: { c: 3, co: [1, 2, [121, 122]], tr: [[attr.skillDamage, 120, 10]] },
+  12240: { c: 3, co: [1, 2, [121, 122]], tr: [[attr.heal, 100, 8]] },
+  // For everybody of a camp.
+  11740: { c: 3, co: [3, 3], tr: [[attr.critDamage, 50, 4]] },
+  11940: { c: 3, co: [3, 4], tr: [[attr.atkInc, 25, 2]] },
+  12440: { c: 3, co: [3, 4], tr: [[attr.crit, 25, 2]] },
+  11631: { c: 3, tr: [[attr.dodge, 60, 5]] },
+  11730: {
+    c: 3,
+    tr: [
+      [attr.dodge, 40, 4],
+      [attr.crit, 40, 4],
+    ],
+  },
+
+  // Vehicles.
+  20110: { c: 1, tr: [[attr.dodge, 20, 4]] },
+  20120: { c: 3, tr: [[attr.atkSpeed, 80, 15]] },
+  20150: { c: 1, tr: [[attr.damage, 25, 5]] },
 
   // Own items.
   21010: { c: 3, co: [1, 2, [101, 108]], tr: [[attr.damage, 60, 6]] },

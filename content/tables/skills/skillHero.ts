@@ -282,6 +282,57 @@ export default table<SkillHero, Given>(
     11220: skill(every(18, 6), itself, totem(11220)),
     11230: skill(on(6, 5), itself, rest(6), act(15, 11210)),
     11240: skill(on(34), itself, rest(10), buff(11240)),
+    // 停大姐, at the school crossing
+    11310: skill(every(10), target, around(2.5), damage(170), buff(11310), { tn: 3 }),
+    11320: skill(every(13, 5), friends, buff(11320)),
+    11330: skill(on(8, 3), other, chance(30), lucky, rest(1), buff(11330)),
+    // 瓜小甜, fruit seller
+    11410: skill(every(7), target, damage(70), { mu1: [8, 90] }),
+    11420: skill(on(6, 4), other, around(2.5), damage(200), { tn: 4 }),
+    11430: skill(on(10), weakest(1), rest(4), heal(70)),
+    // 糖三笔, who draws with sugar
+    11510: skill(every(11, 3), target, totem(11510)),
+    11520: skill(on(6, 3), other, buff(11520)),
+    11530: skill(on(18, 1, 50), itself, once, buff(11530)),
+    // 茶丈八, tea master
+    11610: skill(every(9), { pk: [2], rt1: 3, r1: [1.5, 16], tg1: 6, tn: 5 }, damage(300), buff(11610)),
+    11620: skill(on(6, 4), weakest(1), heal(90)),
+    11630: skill(on(9), target, rest(1), damage(160)),
+    // 转小运, with the wheel of fortune: always something, sometimes everything.
+    11710: skill(every(7), enemies(2), damage(150), { ft: 1, fa: 1, fs: 22 }),
+    11711: skill(every(7), enemies(1), chance(40), damage(330)),
+    11712: skill(every(7), friends, chance(30), heal(60)),
+    11720: skill(on(14), itself, chance(25), lucky, rest(2), act(15, 11710)),
+    // 波波弟, a cup of bubble tea
+    11810: skill(every(10), itself, totem(11810)),
+    11820: skill(on(8, 3), itself, rest(9), buff(11820)),
+    11830: skill(on(18, 2, 30), weakest(1), rest(6), heal(150)),
+    // 月小亮, with her rocket
+    11910: skill(every(10), enemies(1), around(4), damage(330), buff(11910), { tn: 4 }),
+    11920: skill(on(6, 4), other, buff(11920)),
+    11930: skill(every(18, 6), itself, totem(11930)),
+    // 憋气叔, diver
+    12010: skill(every(10), { pk: [4, 2], rt1: 0, tg1: 0 }, damage(190), buff(12010)),
+    12020: skill(on(18, 1, 40), itself, rest(20), buff(12020)),
+    12030: skill(on(23, 20), itself, around(3), damage(220), { tn: 3 }),
+    // 山大喊, with his alphorn: the echo strikes again.
+    12110: skill(every(9), { pk: [2], rt1: 3, r1: [1.5, 20], tg1: 6, tn: 4 }, damage(130), { dF: [340, 1100] }),
+    12120: skill(on(6, 4), other, damage(100)),
+    12130: skill(on(10), other, rest(3), damage(50), { hf1: 1 }),
+    // 麦霸姐, singer
+    12210: skill(every(11), friends, heal(95)),
+    12211: skill(every(11), enemies(3), buff(12210)),
+    12220: skill(on(6, 4), other, around(2), damage(90), { tn: 3 }),
+    12230: skill(on(7, 1, [12210]), { ...friends, pk: [7, attr.atk, 1], pc: 1 }, buff(12230)),
+    // 扛船哥, canoeist
+    12310: skill(every(9), target, totem(12310)),
+    12320: skill(on(6, 3), other, around(2), damage(70), { tn: 3 }),
+    12330: skill(on(2), itself, buff(12330)),
+    12340: skill(on(2), itself, buff(12340)),
+    // 咔小嚓, tourist
+    12410: skill(every(9, 3), enemies(4), damage(140), buff(12410, 50, 2)),
+    12420: skill(on(6, 5), other, damage(55), { mu1: [3, 150] }),
+    12430: skill(on(6, 1), other, rest(1), damage(80), { li: [2, 1, [12410]] }),
 
     // 老爆, the popcorn gun
     100000: skill(on(6, 5), target, around(2), damage(90), { tn: 3 }),
@@ -291,6 +342,14 @@ export default table<SkillHero, Given>(
     100100: skill(on(6, 4), target, rest(2), buff(100100), damage(60)),
     100110: skill(on(2), friends, act(9, [10110, [["pc", 3]]], [10210, [["pc", 3]]])),
     100120: skill(on(28, 2, 2, 0), itself, rest(8), act(19, [1, 100100, "cdL", 1000])),
+    // 弹弹, the toaster
+    100200: skill(on(6, 5), target, damage(60), buff(100200)),
+    100210: skill(on(1), enemies(4), rest(9), damage(70)),
+    100220: skill(on(1), friends, rest(14), heal(45)),
+    // 阿凉, the ice-cream gun
+    100300: skill(on(6, 3), target, damage(50), buff(11120)),
+    100310: skill(on(14), enemies(3), chance(25), lucky, rest(3), damage(110)),
+    100320: skill(on(1), weakest(2), rest(15), buff(100320)),
 
     // Vehicles, own items, treasures, the union
     20010: skill(on(11), itself, rest(3), heal(25, 2)),
@@ -298,6 +357,8 @@ export default table<SkillHero, Given>(
     20030: skill(on(9), itself, rest(2), buff(20030)),
     20040: skill(on(32), other, rest(2), damage(90), { li: [2, 3, [1, 2, 4, 5]] }),
     20050: skill(on(29, 1, [1, 2], 2), itself, rest(5), buff(20020)),
+    20130: skill(on(1), friends, rest(15), heal(15, 4)),
+    20140: skill(on(6, 4), target, rest(4), buff(100100), damage(80, 12)),
     20060: skill(on(35), { ...friends, pk: [21] }, rest(2), act(23, 1, 60, 5)),
     20070: skill(on(2), { ...friends, pk: [17, 0, [101, 105, 108, 111]] }, buff(20070)),
     // A pigeon shares its crumbs with whoever let it out of the hat.

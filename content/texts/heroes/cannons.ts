@@ -35,4 +35,38 @@ export default {
     "After a skill of the team, the straw is ready sooner.",
     "Nach einem Trick vom Team ist der Strohhalm schneller bereit.",
   ],
+
+  吐司炮·弹弹: ["Toasty", "Toasti"],
+  烤过头: ["Burnt Bit", "Angebrannt"],
+  "每第五炮烤过了头，目标要烫好一会儿。": [
+    "Every fifth shot is burnt, and goes on burning its target.",
+    "Jeder fünfte Schuss ist angebrannt und brennt am Ziel weiter.",
+  ],
+  掉渣: ["Crumbs", "Krümel"],
+  "时不时掉一把热渣，砸中四个敌人。": [
+    "Now and then, hot crumbs rain on four enemies.",
+    "Ab und zu regnen heiße Krümel auf vier Gegner.",
+  ],
+  早餐时间: ["Breakfast", "Frühstück"],
+  "隔一阵给全队各发一片，回血。": [
+    "From time to time, everybody on the team gets a slice and heals.",
+    "Von Zeit zu Zeit gibt es Toast für alle im Team. Der heilt.",
+  ],
+
+  甜筒炮·阿凉: ["Swirly", "Schlecki"],
+  冻脑门: ["Brain Freeze", "Hirnfrost"],
+  "每第三炮让目标冷一下，冷三次就冻住。": [
+    "Every third shot chills its target. Three chills freeze it.",
+    "Jeder dritte Schuss kühlt sein Ziel. Dreimal kühl heißt eingefroren.",
+  ],
+  彩糖雨: ["Sprinkles", "Streusel"],
+  "被打倒的敌人有时变成彩糖，砸中另外三个。": [
+    "A beaten enemy sometimes turns into sprinkles that hit three others.",
+    "Aus besiegten Gegnern werden manchmal Streusel. Die treffen drei andere.",
+  ],
+  来两球: ["Two Scoops", "Zwei Kugeln"],
+  "隔一阵给最虚弱的两位伙伴各一球，变成护盾。": [
+    "From time to time, the two weakest of the team get a scoop: a shield.",
+    "Von Zeit zu Zeit kriegen die zwei Schwächsten im Team eine Kugel: einen Schild.",
+  ],
 } satisfies Texts;

@@ -15,6 +15,8 @@ export default {
   全体主炮: ["All cannons", "Alle Kanonen"],
   "脾气爆，心肠热": ["Hot temper, warm heart", "Heißer Kopf, warmes Herz"],
   "摇一摇，更来劲": ["Works better shaken", "Läuft besser geschüttelt"],
+  "一次两片，片片烫手": ["Two at a time, always hot", "Immer zwei, immer heiß"],
+  "外表冷，内心甜": ["Cool outside, sweet inside", "Außen cool, innen süß"],
 
   英雄图鉴: ["Hero handbook", "Heldenbuch"],
   图鉴奖励: ["Handbook rewards", "Buchpreise"],

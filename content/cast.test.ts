@@ -1,0 +1,51 @@
+// Who the cast is, and when players meet them.
+import { beforeAll, expect, test } from "vitest";
+import { fillTab, tab } from "./tab";
+import type { HeroBase } from "./tables/heroes/heroBase";
+import { firstStage } from "./tables/stages/stage";
+import { tables } from "./tables.gen";
+
+beforeAll(() => fillTab(tables));
+
+const owned = (type: number) =>
+  (Object.values(tab.heroBase) as HeroBase[]).filter((row) => row.is && row.type === type);
+const [HERO, GUN] = [1, 2];
+const camps = () => Object.keys(tab.camp).map(Number);
+
+test("every camp fills a team by itself, with both ways to attack and somebody who counts twice", () => {
+  for (const camp of camps()) {
+    const crew = owned(HERO).filter(({ lb2 }) => lb2 === camp);
+    const ways = new Set(crew.map(({ art }) => tab.heroArt[art]!.aT));
+    const twice = crew.flatMap(({ lb3 }) => lb3 ?? []);
+    expect([camp, crew.length, ways.size, twice]).toEqual([camp, 6, 2, [camp + 4]]);
+  }
+});
+
+test("the street brings more heroes than there are seats, soon one of each camp, and a second gun", () => {
+  const crew = (n: number) => {
+    const { heroes, bench } = tab.pace[firstStage + n - 1]!;
+    return [...heroes, ...bench];
+  };
+  expect([new Set(crew(15)).size, new Set(crew(30)).size]).toEqual([7, 10]);
+  expect(new Set(crew(30).map((id) => tab.heroBase[id]!.lb2))).toEqual(new Set(camps()));
+  const parts = (gun: HeroBase, before: number) =>
+    Object.values(tab.stage)
+      .filter((stage) => stage!.ib < before)
+      .flatMap(({ award = [] }: any) => award as [number, number][])
+      .reduce((sum, [item, count]) => (item === gun.fr ? sum + count : sum), 0);
+  expect(owned(GUN).filter((gun) => parts(gun, 20) >= gun.cn!)).toHaveLength(1);
+  // Whoever plays on gets all but the one that is there from the start.
+  expect(owned(GUN).filter((gun) => parts(gun, 101) >= gun.cn!)).toHaveLength(owned(GUN).length - 1);
+});
+
+test("the friends of a bond are heroes, and whoever has its skill is one of them", () => {
+  const bonds = new Map<number, string>();
+  for (const { id, s1, s2, s3, s4 } of owned(HERO))
+    for (const skill of [s1, s2, s3, s4].flat()) {
+      const { jbid, jbmz, fh, rs = fh?.length } = tab.skillBase[skill!]!;
+      if (!jbid) continue;
+      expect([skill, fh, rs! <= fh!.length]).toEqual([skill, expect.arrayContaining([id]), true]);
+      bonds.set(jbid, jbmz!);
+    }
+  expect(new Set(bonds.values()).size).toBe(8);
+});
