@@ -8,7 +8,6 @@ import { BattleAutoDialog } from "./hud/BattleAutoDialog";
 import { BattleUIView } from "./hud/BattleUIView";
 import { BigWaveDialog } from "./hud/BigWaveDialog";
 import { Edge, EdgePlace } from "./hud/Edge";
-import { Newcomers } from "./hud/Newcomers";
 import { TaskStrip } from "./hud/TaskStrip";
 import { LanguageConfirm } from "./language/LanguageConfirm";
 import { LanguageDialog } from "./language/LanguageDialog";
@@ -25,7 +24,7 @@ import { TopUserInfo } from "./topBar/TopUserInfo";
 import { SystemOpenModel } from "./unlocks/SystemOpenModel";
 import { SystemOpenView } from "./unlocks/SystemOpenView";
 
-const pieces = { Edge, EdgePlace, MoraleBadge, Newcomers, TaskStrip, TopEntry };
+const pieces = { Edge, EdgePlace, MoraleBadge, TaskStrip, TopEntry };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

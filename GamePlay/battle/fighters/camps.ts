@@ -3,7 +3,7 @@ import type { CampAddition } from "#content/tables/formations/campAddition";
 import { BattleMode } from "../sim/enums";
 import { type Attrs, addValues, newAttrs } from "./attrs";
 import { heroRow } from "./growth";
-import type { ServerBattleInfo, ServerFighterInfo } from "./server";
+import type { ServerBattleInfo, ServerFighterInfo, ServerHero } from "./server";
 
 export interface ArmsInfo {
   /** In ten-thousandths: for everyone, by camp, by job. */
@@ -35,26 +35,30 @@ export function getArmsInfo(arms: ServerFighterInfo["arms"], army: ServerFighter
   return info;
 }
 
-/** By side, how many heroes each camp has; some count twice. A match counts all its line-ups. */
-export function countBattleInfo(server: ServerBattleInfo): [number[], number[]] {
-  const counts: [number[], number[]] = [
-    [0, 0, 0, 0, 0],
-    [0, 0, 0, 0, 0],
+type Counted = Pick<ServerHero, "id"> & Partial<ServerHero>;
+/** By side, everybody who counts for the bonus of the camps. A match counts all its line-ups. */
+export function campHeroes(server: ServerBattleInfo): [Counted[], Counted[]] {
+  const { fighters = [], owner = [], target = [], stageAssist, typeId, stageId } = server;
+  const all = (...sides: (ServerFighterInfo | undefined)[]) =>
+    sides.flatMap((side) => Object.values(side?.hero ?? {})).filter((hero) => hero !== undefined);
+  const boss = typeId === BattleMode.MBoss ? tab.mainBossStage[stageId!]!.wave.slice(1) : [];
+  return [
+    [...all(fighters[0], ...owner), ...(stageAssist ? [stageAssist] : [])],
+    [...all(fighters[1], ...target), ...boss.map((id) => ({ id }))],
   ];
-  const count = (side: number, heroId: number, table = 0) => {
-    const { lb2, lb3 } = heroRow(heroId, table);
-    counts[side]![lb2]! += lb3 ? 2 : 1;
+}
+/** By side, how many heroes each camp has; some count twice. */
+export function countBattleInfo(server: ServerBattleInfo): [number[], number[]] {
+  const [own, enemy] = campHeroes(server);
+  const count = (heroes: readonly Counted[], table = 0) => {
+    const counts = [0, 0, 0, 0, 0];
+    for (const { id } of heroes) {
+      const { lb2, lb3 } = heroRow(id, table);
+      counts[lb2]! += lb3 ? 2 : 1;
+    }
+    return counts;
   };
-  const countAll = (side: number, fighter: ServerFighterInfo) => {
-    for (const hero of Object.values(fighter.hero ?? {})) if (hero) count(side, hero.id);
-  };
-  server.fighters?.forEach((fighter, side) => void countAll(side, fighter));
-  if (server.stageAssist) count(0, server.stageAssist.id);
-  for (const fighter of server.owner ?? []) countAll(0, fighter);
-  for (const fighter of server.target ?? []) countAll(1, fighter);
-  if (server.typeId === BattleMode.MBoss)
-    for (const id of tab.mainBossStage[server.stageId!]!.wave.slice(1)) count(1, id, 1);
-  return counts;
+  return [count(own), count(enemy, Number(server.typeId === BattleMode.MBoss))];
 }
 
 /** What a line-up gets for having several heroes of a camp: of each camp the highest tier it reaches. */

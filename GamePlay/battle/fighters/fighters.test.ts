@@ -164,13 +164,15 @@ describe("the record of a battle", () => {
   });
 
   test.each([
-    [1, 3, 0],
-    [2, 3, 40],
-    [4, 3, 80],
-    [4, 1, 40],
-    [6, 3, 160],
-  ])("%i heroes of a camp, up to tier %i, get the highest tier only", (heroes, tiers, guard) => {
-    expect(BattleUtils.countCampAddMap([0, heroes, 0, 0], tiers)[BattleAttr._demageDec_]).toBe(guard);
+    [1, 3, [0, 0]],
+    [2, 3, [10, 30]],
+    [4, 3, [30, 90]],
+    [4, 1, [10, 30]],
+    [7, 3, [60, 180]],
+    [7, 4, [80, 240]],
+  ])("%i heroes of a camp, up to tier %i, get the highest tier only", (heroes, tiers, [attack, health]) => {
+    const gains = BattleUtils.countCampAddMap([0, heroes, 0, 0], tiers);
+    expect([gains[BattleAttr._AtkInc_], gains[BattleAttr._HpInc_]]).toEqual([attack, health]);
   });
 
   test("a chapter boss's team shows the level and star of its stage", () => {

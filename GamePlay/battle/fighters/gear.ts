@@ -72,7 +72,7 @@ export function getBookInfo(vehicle: Vehicle | undefined): BookInfo {
   info.addPro = [row.atkUp?.[star - 1] ?? 0, 0, row.hpUp?.[star - 1] ?? 0];
   const up = tab.weaponYUp[row.qu * 10000 + row.lx * 1000 + level];
   if (up) {
-    addValues(info.attr, up.prop);
+    addValues(info.attr, up.prop ?? []);
     if (row.lx !== 2) info.addPro[0] += up.att;
     if (row.lx !== 1) info.addPro[2] += up.att;
   }

@@ -24,8 +24,7 @@ export function generateNpcHeroInfo(
   const [gunId, ...team] = row.wave;
   const level = row.lv + degree;
   const shown = { showLevel: row.level[1], showStar: row.star[1] };
-  if (row.head) fighter.avatar = row.head;
-  if (row.icon) fighter.avatarEx = row.icon;
+  fighter.avatarEx = row.icon;
 
   const mainGunId = getMainGunId(gunId, bossStar);
   const gun = getExtendSkill({ mainGunId });

@@ -5,7 +5,6 @@ import { getModel } from "#main/ModelManager";
 import type { AutoBattle, Battle, BattleHelp, ShownItem } from "#proto/gen/messages";
 import { DateTool } from "#uikit/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { stageRes } from "../../later/stageRes";
 import type { ServerBattleInfo } from "../fighters/server";
 
 const SPEED = "battleSpeed";
@@ -46,7 +45,7 @@ export class BattleModel extends BaseModel<"newStage" | "help", Partial<Battle>>
     if (!this.battleStageLevel.length) this.setData({});
     const helper = JSON.stringify(this._baseData.help?.using);
     Object.assign(this._baseData, changes);
-    stageRes.updateMainStageData(this.getStageId());
+    getModel("StageModel").updateMainStageData(this.getStageId());
     const newHelper = JSON.stringify(this._baseData.help?.using) !== helper;
     if (Object.hasOwn(changes, "stageId")) this.reflashData("newStage");
     if (newHelper) this.reflashData("help");

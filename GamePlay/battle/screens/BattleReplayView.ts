@@ -48,9 +48,7 @@ export class BattleReplayView extends BattleView<typeof prefab, { battleData: St
     if (battle.inited) this.begun(battle, RULES);
   }
 
-  protected override refreshPlayerNode(): void {
-    this.screen.own.visible = this.screen.enemy.visible = false;
-  }
+  protected override sideLook(): undefined {}
 
   protected override onBattleEnd(): void {
     this.delayCall(1, () => this.close(), 1, "end");

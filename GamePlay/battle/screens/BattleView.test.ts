@@ -11,7 +11,9 @@ import { BattleView } from "./BattleView";
 /** As the modes have them. */
 class ModeView extends BattleView<typeof prefab, ServerBattleInfo> {
   protected override readonly speedKey = "modeBattleSpeed";
-  protected override readonly skipFrom = 2000;
+  protected override get skipFrom(): number {
+    return 2000;
+  }
   readonly wins: boolean[] = [];
 
   protected override get mode(): BattleMode {
@@ -46,7 +48,7 @@ test("players who meet see each other; a battle that plays itself stays so, and 
   const [own, enemy] = battle.GetBattleInfo().fighters;
   expect([ui.own.ui.name.text, ui.enemy.ui.name.text]).toEqual([own!.name ?? "", enemy!.name ?? ""]);
   const { surrender, speed, auto, skip } = ui;
-  expect([surrender, speed, auto, skip].map((button) => button.visible)).toEqual([true, true, true, true]);
+  expect([surrender, speed, auto, skip].map((button) => button.visible)).toEqual([false, true, true, true]);
   tap(auto);
   expect([battle.GetAutoBattle(), tips.mock.calls.length]).toEqual([true, 1]);
 });

@@ -2,21 +2,21 @@ import { tab } from "#content/tab";
 import { error } from "#engine/log";
 import type { Node } from "#engine/Node";
 import type { Prefab } from "#engine/prefab";
-import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
+import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { DateTool } from "#uikit/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { showLaterHint } from "../../later/screens";
+import { campInBattle } from "../../formations/camps/campInBattle";
 import type { ServerBattleInfo } from "../fighters/server";
 import { BattleInstance } from "../flow/BattleInstance";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, type BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 import type { BattleScreenNodes } from "./battleScreen";
-import { ALL_TIERS } from "./pieces/small";
+import type { SideLook } from "./pieces/small";
 
 /** ms of battle time between two looks at the bars. */
 const BARS = 200;
@@ -34,13 +34,21 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   isSurrender = false;
   /** Where the player's choice of the speed is kept; without one the speed stays at 2. */
   protected readonly speedKey: string | undefined;
+  /** Where their choice between automatic battle and their own hands is kept; without one the battle's rules decide. */
+  protected get autoKey(): string | undefined {
+    return undefined;
+  }
   /** The player aims the main gun. */
   protected readonly aims: boolean = true;
   /** ms of battle time after which the player may skip the rest. */
-  protected readonly skipFrom: number = 0;
+  protected get skipFrom(): number {
+    return 0;
+  }
   private skipSeconds = 0;
   private canTouchAutoBtn = true;
   private barsTick = 0;
+  /** Of both line-ups as they came: whoever falls is missing from the battle's own sum. */
+  private lineUpHp: readonly [own: number, enemy: number] = [0, 0];
   private secondsLeft = -1;
 
   protected abstract readonly mode: BattleMode;
@@ -70,6 +78,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     // Each round of a match has its own line-ups.
     battle.SetBattleCallback(BattleEvent.BEGIN, () => {
       this.barsTick = 0;
+      this.lineUpHp = [battle.GetHerosMaxHP(), battle.GetEnemyHerosMaxHP()];
       this.updateSkillState();
       this.refreshPlayerNode(battle);
     });
@@ -105,13 +114,9 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     enemyCamps.onCamp((camp, place) => this.explainCamp(1, camp, place));
   }
   /** Beside the camp that was touched, towards the street. */
-  private explainCamp(side: 0 | 1, campId: number, place: Node): void {
-    const { serverInfo, campAddCount = ALL_TIERS } = this.battleInstance!.GetBattleInfo();
-    const { fighters = [], owner = [], target = [] } = serverInfo as ServerBattleInfo;
-    const lineUps = [fighters[side], ...(side ? target : owner)];
-    const addHeroes = lineUps.flatMap((fighter) => Object.values(fighter?.hero ?? {}));
-    const data = { campId, addHeroes, campAddCount, isHideArrow: true };
-    showLaterHint("formationView", "FormationEffectHint2", place, data, side ? LEFT : RIGHT);
+  private explainCamp(side: 0 | 1, camp: number, place: Node): void {
+    const data = campInBattle(this.battleInstance!.GetBattleInfo(), side, camp);
+    ShowHintView("formationView", "FormationEffectHint2", place, side ? LEFT : RIGHT, data);
   }
 
   /** Begins a battle: the first, or the next on the same screen. `rules`: a row of fbjm in place of the mode's own. */
@@ -119,7 +124,8 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     const battle = this.battleInstance!;
     battle.Init(info);
     if (!battle.inited) return;
-    this.autoBattle = !!tab.fbjm[battle.GetBattleInfo().fbjmId!]?.mrzd;
+    const chosen = this.autoKey ? getLoaclDataWithUId(this.autoKey) : null;
+    this.autoBattle = chosen ?? !!tab.fbjm[battle.GetBattleInfo().fbjmId!]?.mrzd;
     battle.SetAutoBattle(this.autoBattle);
     this.begun(battle, rules, showSkipBtn);
   }
@@ -169,20 +175,34 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   protected updateProgress(battle: BattleInstance): void {
     const { own, enemy } = this.screen;
-    if (own.visible) own.hp = [battle.GetHerosHP(), battle.GetHerosMaxHP()];
-    if (enemy.visible) enemy.hp = [battle.GetEnemyHerosHP(), battle.GetEnemyHerosMaxHP()];
+    const loser = battle.over && (battle.GetBattleResult()?.win ? enemy : own);
+    for (const [i, panel] of [own, enemy].entries()) {
+      if (!panel.visible) continue;
+      const [now, most] = this.hpOf(battle, i as 0 | 1);
+      panel.hp = [panel === loser ? 0 : now, most];
+    }
+  }
+  /** What a side's bar shows: hit points left, and all of them. */
+  protected hpOf(battle: BattleInstance, side: 0 | 1): readonly [now: number, most: number] {
+    return [side ? battle.GetEnemyHerosHP() : battle.GetHerosHP(), this.lineUpHp[side]];
   }
 
   // ---- what stands around the battle ----
-  /** Who fights whom, where players meet. */
   protected refreshPlayerNode(battle: BattleInstance): void {
     const { own, enemy } = this.screen;
-    const meet = BattleConst.PVP.has(battle.mode);
     for (const [i, panel] of [own, enemy].entries()) {
-      panel.visible = meet;
-      const { name = "", avatarInfo, ftPower: power } = battle.GetBattleInfo().fighters[i] ?? {};
-      if (meet) panel.show({ name, avatarInfo: avatarInfo as Partial<AvatarInfo>, power });
+      const look = this.sideLook(battle, i as 0 | 1);
+      panel.visible = !!look;
+      if (look) panel.show(look);
     }
+  }
+  /** Who fights on a side: by itself only where players meet. */
+  protected sideLook(battle: BattleInstance, side: 0 | 1): SideLook | undefined {
+    return BattleConst.PVP.has(battle.mode) ? this.playerLook(battle, side) : undefined;
+  }
+  protected playerLook(battle: BattleInstance, side: 0 | 1): SideLook {
+    const { name = "", avatarInfo, ftPower: power } = battle.GetBattleInfo().fighters[side] ?? {};
+    return { name, avatarInfo: avatarInfo as Partial<AvatarInfo>, power };
   }
   updateSkillState(): void {
     const { skills } = this.screen;
@@ -252,6 +272,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     if (!this.canTouchAutoBtn) return ShowTips(I18N("这场战斗只能自动进行"));
     this.autoBattle = !this.autoBattle;
     this.battleInstance!.SetAutoBattle(this.autoBattle);
+    if (this.autoKey) setLoaclDataWithUId(this.autoKey, this.autoBattle);
     this.refreshAutoBattle();
   }
   onSkipBtnClick(): void {

@@ -1,5 +1,5 @@
 import { box, col, type Kids, label, type Names, type Prefab, prefab, row, sprite } from "#engine/prefab";
-import { battleButton, battleField, campBonus, fighterPanel, playerSkills } from "./parts";
+import { battleButton, battleField, campBonus, fighterPanel, newcomers, playerSkills } from "./parts";
 
 const kids = {
   field: battleField(),
@@ -27,6 +27,7 @@ const kids = {
       // Each below its side's bunker: whatever the screen's height, they cover nobody who stands on one.
       ownCamps: campBonus({ left: 6, bottom: 24, hidden: true }),
       enemyCamps: campBonus({ right: 6, y: 90, hidden: true }),
+      newcomers: newcomers({ right: 4, top: 190 }),
       buttons: col(
         { right: 16, bottom: 190, gap: 12 },
         {

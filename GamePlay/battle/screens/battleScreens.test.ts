@@ -194,12 +194,15 @@ describe("a battle's screen", () => {
   });
 });
 
-test("the end of a battle goes back by itself, and takes along what was opened from it", async () => {
+test("the end of a battle goes back by itself, but waits for whoever looks at the statistics", async () => {
   const back = vi.fn();
   const dialog = await openScreen("BattleWinDialog", { ...samples.BattleWinDialog, back });
   tap(dialog.ui.statistics);
   wait(700);
   expect(views.getCurDialogName()).toBe("CommonBattleCountDialog");
+  wait(16_000);
+  expect(back).not.toHaveBeenCalled();
+  views.getCurDialog()!.close();
   wait(16_000);
   expect(back).toHaveBeenCalledOnce();
   expect(views.getCurDialog()).toBeUndefined();

@@ -3,7 +3,7 @@ import type { Place } from "#engine/data";
 import { box, col, holder, label, piece, row, type Spec, sprite } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
 import type { Label } from "#engine/text";
-import { playerHead, skillButton, textBar } from "#uikit/pieces";
+import { playerHead, sideEntry, skillButton, textBar } from "#uikit/pieces";
 
 export const battleFieldKids = {
   place: holder({ w: 0, h: 0 }),
@@ -40,7 +40,8 @@ export const battleButton = (o: Place = {}) =>
   piece("BattleButton", { pic: "tex/ui/btn/sq/second", w: 88, h: 92, ...o }, battleButtonKids);
 
 export const fighterPanelKids = (mirrored: boolean) => {
-  const head = { head: playerHead({ w: 80, h: 80 }) };
+  const more = sprite("tex/ui/icon/info", { w: 36, h: 36, right: -8, bottom: -8, hidden: true });
+  const head = { _face: box({ w: 80, h: 80 }, { head: playerHead({ w: 80, h: 80 }), more }) };
   const align = mirrored ? "end" : "start";
   const texts = {
     _texts: col(
@@ -71,3 +72,10 @@ const campCount = () => piece("CampCount", { w: 96, h: 48, hidden: true }, campC
 export const campBonusKids = { camp1: campCount(), camp2: campCount(), camp3: campCount(), camp4: campCount() };
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
 export const campBonus = (o: Place = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);
+
+/** Their names are longer than those of features. */
+const NAMED = 148;
+const newcomer = () => sideEntry({ w: NAMED, hidden: true });
+export const newcomersKids = { first: newcomer(), second: newcomer(), third: newcomer() };
+/** Enemies whom the player has not met. */
+export const newcomers = (o: Place = {}) => piece("Newcomers", { w: NAMED, dir: "col", gap: 8, ...o }, newcomersKids);

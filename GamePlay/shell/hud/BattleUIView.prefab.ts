@@ -1,7 +1,7 @@
 import { box, col, holder, label, prefab } from "#engine/prefab";
 import { bubble } from "#uikit/pieces";
-import { battleButton, campBonus, playerSkills } from "../../battle/screens/parts";
-import { edge, newcomers, taskStrip } from "./parts";
+import { battleButton, campBonus, newcomers, playerSkills } from "../../battle/screens/parts";
+import { edge, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
 const [TOP, FOOT] = [146, 156];

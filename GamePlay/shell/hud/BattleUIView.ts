@@ -10,13 +10,13 @@ import { send } from "#net/ServerManager";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { campInBattle } from "../../formations/camps/campInBattle";
 import { nameButton } from "../../guide/buttons";
 import { finger, HELPER, known } from "../../guide/now";
 import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import { SystemUtils } from "../SystemUtils";
 import type prefab from "./BattleUIView.prefab";
-import { campText } from "./campText";
 import { claimTask } from "./claimTask";
 import { LossHint } from "./LossHint";
 import { openSpeedUp } from "./openSpeedUp";
@@ -70,9 +70,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
     ui.task.onTap(claim);
     ui.task.ui.go.onTap(claim);
-    ui.camps.onCamp((camp, place) =>
-      ShowHintView("globalPrefab", "Wd5_7_small", place, RIGHT, { desc: campText(camp), languageType: 2 }),
-    );
+    ui.camps.onCamp((camp, place) => {
+      const data = campInBattle(this.battle!.GetBattleInfo(), 0, camp);
+      ShowHintView("formationView", "FormationEffectHint2", place, RIGHT, data);
+    });
     this.atEnd(() => this.lossHint.end(), "loss hint");
     nameButton(this, "street", () => ui.street.node);
     nameButton(this, "auto", () => ui.auto.node);
@@ -149,15 +150,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshTask();
     this.refreshEdges();
     this.beginToMove();
-    newcomers.hideEnemyDesIcon();
-    for (const [prompt, seconds] of (!this.guided && tab.stage[stageID]?.duc) || [])
-      this.delayCall(1000 * seconds, () => newcomers.showEnemyDesIcon(prompt), 1, `newcomer ${prompt}`);
+    newcomers.expect(this, this.guided ? [] : tab.stage[stageID]?.duc);
   }
-  /** Whoever has not come yet does not come any more. */
   battleEndShow(win: boolean): void {
     this.lossHint.stageEnded(this.battle!, win);
-    this.ui.newcomers.hideEnemyDesIcon();
-    for (const prompt of Object.keys(tab.prompt)) this.deleteDelayCallByKey(`newcomer ${prompt}`);
+    this.ui.newcomers.expect(this);
   }
   override update(): void {
     if (this.battle?.inited) this.ui.skills.update();

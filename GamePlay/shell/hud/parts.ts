@@ -47,10 +47,3 @@ export const taskStripKids = {
 };
 /** The task of the moment, and the way to it or to its reward. */
 export const taskStrip = (o: Place = {}) => piece("TaskStrip", { w: "fill", h: 96, ...o }, taskStripKids);
-
-/** Their names are longer than those of features. */
-const NAMED = 148;
-const newcomer = () => sideEntry({ w: NAMED, hidden: true });
-export const newcomersKids = { first: newcomer(), second: newcomer(), third: newcomer() };
-/** Enemies whom the player has not met. */
-export const newcomers = (o: Place = {}) => piece("Newcomers", { w: NAMED, dir: "col", gap: 8, ...o }, newcomersKids);

@@ -1,5 +1,5 @@
+import type { Floor } from "#content/floors";
 import { tab } from "#content/tab";
-import type { TowerStage } from "#content/tables/stages/tower";
 import type { BattleInfo } from "../../sim/types";
 import { startAuto } from "../common/lineUp";
 import { pendingHp, planWaves, spawnDueWaves } from "../common/waves";
@@ -15,7 +15,7 @@ export class BattleLogic_Tower_Creater extends Scrolling_LeftBottom {
   }
 
   override InitPawnSpawner(): void {
-    const stage = this.stageD as TowerStage;
+    const stage = this.stageD as Floor;
     this.InitPatch(stage);
     this.stageLevel = stage.lv;
     planWaves(this, tab.cycle[this.battleInfo.cycleId!]!.wave!);

@@ -1,10 +1,23 @@
 // Makes the battle's pieces known to prefabs.
 import { registerKinds } from "#engine/build";
+import { MatchFace } from "../results/MatchFace";
+import { MatchResult } from "../results/MatchResult";
 import { BattleField } from "./BattleField";
+import { Newcomers } from "./Newcomers";
 import { PlayerSkills } from "./PlayerSkills";
 import { BattleButton, CampBonus, CampCount, FighterPanel } from "./small";
 
-const pieces = { BattleButton, BattleField, CampBonus, CampCount, FighterPanel, PlayerSkills };
+const pieces = {
+  BattleButton,
+  BattleField,
+  CampBonus,
+  CampCount,
+  FighterPanel,
+  MatchFace,
+  MatchResult,
+  Newcomers,
+  PlayerSkills,
+};
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

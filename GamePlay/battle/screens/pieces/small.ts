@@ -2,11 +2,12 @@ import { tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
+import { ShowDialog } from "#main/BaseView";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
-import { campGoal } from "../../../formations/teams";
+import { ALL_TIERS, campGoal, pills, tierReached } from "../../../formations/camps/tiers";
 import { HeroesUtils } from "../../../heroes/HeroesUtils";
 import { countBattleInfo } from "../../fighters/camps";
 import type { ServerBattleInfo } from "../../fighters/server";
@@ -28,32 +29,51 @@ export class BattleButton extends Pressable<Names<typeof battleButtonKids>> {
   }
 }
 
+/** Who fights on a side: a player, or somebody with this picture. */
+export interface SideLook {
+  name: string;
+  avatarInfo?: Partial<AvatarInfo>;
+  face?: string;
+  power?: number;
+  /** A tap on the head tells about them: a row of prompt. */
+  about?: number;
+}
+/** An enemy, a row of pawn. */
+export function enemyLook(id: number): SideLook {
+  const { name, heroA } = tab.pawn[id]!;
+  return { name, face: `tex/ui/heroIcon/${tab.heroArt[heroA]!.art}` };
+}
+
 export class FighterPanel extends Piece<Names<ReturnType<typeof fighterPanelKids>>> {
-  show(o: { name: string; avatarInfo?: Partial<AvatarInfo>; power?: number }): void {
+  show(o: SideLook): void {
     const { ui } = this;
     ui.name.text = o.name;
     ui.strength.visible = !!o.power;
     ui.power.text = setPowerNumberShow(o.power ?? 0);
-    IconUtils.setHeadPicByAvatarInfo(ui.head, o.avatarInfo, true, true);
+    if (o.face) ui.head.show({ face: o.face });
+    else IconUtils.setHeadPicByAvatarInfo(ui.head, o.avatarInfo, true, true);
+    const { about: bossDucId } = o;
+    ui.more.visible = !!bossDucId;
+    ui.head.onTap(
+      bossDucId ? () => ShowDialog("heroView", "HeroDesDia", { bossDucId, endNode: ui.head.node }) : undefined,
+    );
   }
-  set hp([now, most]: readonly [now: number, most: number]) {
-    this.ui.hp.show(now, most);
+  /** On the viewer's side, wherever it stands. */
+  set friend(on: boolean) {
+    this.ui.hp.color = on ? "good" : "danger";
+  }
+  set hp([now, most, text]: readonly [now: number, most: number, text?: string]) {
+    this.ui.hp.show(now, most, text);
   }
 }
-
-/** Of a camp's bonus, where the battle names no other number. */
-export const ALL_TIERS = 3;
-/** By the tier that is reached. */
-const pills = ["tex/ui/pill/label", "tex/ui/pill/green", "tex/ui/pill/blue", "tex/ui/pill/purple"];
 
 export class CampCount extends Pressable<Names<typeof campCountKids>> {
   /** `most`: the highest tier that counts in this battle. */
   show(camp: number, count: number, most: number): void {
     const { ui } = this;
-    const { next, reached } = campGoal(camp, count, most);
-    ui.pill.pic = pills[reached]!;
+    ui.pill.pic = pills[tierReached(camp, count)]!;
     ui.icon.pic = HeroesUtils.getHeroCampPath(0, camp);
-    ui.count.text = `${count}/${next}`;
+    ui.count.text = `${count}/${campGoal(camp, count, most)}`;
   }
 }
 

@@ -2,12 +2,13 @@ import { Setting } from "#content/tab";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import { firstRecharge } from "../../../later/firstRecharge";
 import { showLaterView } from "../../../later/screens";
 import { SystemUtils } from "../../../shell/SystemUtils";
 import type prefab from "./BattleFailDialog.prefab";
 import { OFFER_FROM, showFirstFailCharge } from "./firstFail";
-import { heroPicture, type ResultData, ResultDialog } from "./ResultDialog";
+import { type ResultData, ResultDialog } from "./ResultDialog";
 
 /** Setting: where players get stronger, each a picture, a word and a row of systemOpen. */
 const WAYS = 7006;
@@ -34,6 +35,8 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
   override oninit(): void {
     super.oninit();
     this.panel.left.tint = this.panel.right.tint = TIRED;
+    // What a defeat still brings takes the place of advice.
+    this.panel.ways.visible = !this.inData.rewards;
     this.updateGetWay();
     if (!showFirstFailCharge()) return;
     this.lock("first recharge");

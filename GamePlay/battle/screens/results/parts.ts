@@ -1,6 +1,8 @@
-import { box, col, label, list, row, sprite } from "#engine/prefab";
-import { button, itemCell, receipt, roof, sideEntry, sign } from "#uikit/pieces";
+import { bar, box, col, type Kids, label, list, type Names, row, type Spec, sprite } from "#engine/prefab";
+import type { Box } from "#engine/Sprite";
+import { button, heroFace, itemCell, receipt, roof, several, sideEntry, sign } from "#uikit/pieces";
 import { cheer, gloat } from "./clips";
+import { matchResult } from "./matchParts";
 
 /** Its cells stand in the middle however many there are. */
 const rewardLine = row({ w: "fill", h: 120, gap: 24 }, { a: itemCell(), b: itemCell(), c: itemCell(), d: itemCell() });
@@ -10,8 +12,28 @@ const figures = {
   middle: sprite("", { w: 426, h: 412, bottom: -18 }),
 };
 
-/** Who was there, the bill of the battle, and where to go from here. */
-export const resultKids = (title: string, thanks: "rewards" | "ways") =>
+/** Somebody whose wounds stay after the battle. */
+const weary = () =>
+  col(
+    { w: 90, gap: 4 },
+    {
+      face: heroFace({ w: 84, h: 84 }),
+      hp: bar("tex/ui/bar/goodS", { w: 84, h: 18, back: "tex/ui/bar/troughS" }),
+      state: label("", "sideValue", { w: 90, fit: "shrink" }),
+    },
+  );
+
+const measured = () =>
+  row(
+    { pic: "tex/ui/panel/inset", w: 560, h: 68, gap: 14, pad: 18 },
+    {
+      measure: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+      isNew: row({ pic: "tex/ui/pill/red", h: 38, pad: 14 }, { _word: label("新纪录", "tinyLight") }),
+      value: label("", "value"),
+    },
+  );
+
+const bill = (title: string, thanks: "rewards" | "ways", own?: Kids) =>
   col(
     { w: "fill", h: "fill" },
     {
@@ -33,7 +55,12 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
                   ),
                 },
               ),
-              rewards: list({ w: 590, h: 140, gap: 24, pad: 8, hidden: thanks !== "rewards" }, rewardLine),
+              match: matchResult(),
+              _own: col({ w: 590, gap: 14, hidden: !own }, own ?? {}) as Spec<Box>,
+              records: several({ dir: "col", gap: 8, hidden: true }, measured()),
+              crew: several({ gap: 8, hidden: true }, weary()),
+              note: label("", "body", { w: "fill", hidden: true }),
+              rewards: list({ w: 590, h: 140, gap: 24, pad: 8 }, rewardLine),
               ways: row(
                 { gap: 18, hidden: thanks !== "ways" },
                 { way1: sideEntry(), way2: sideEntry(), way3: sideEntry(), offer: sideEntry({ hidden: true }) },
@@ -60,3 +87,7 @@ export const resultKids = (title: string, thanks: "rewards" | "ways") =>
       ),
     },
   );
+export type ResultNodes = Names<{ all: ReturnType<typeof bill> }>;
+/** Who was there, the bill of the battle with what only this one has, and where to go from here. */
+export const resultKids = <K extends Kids = {}>(title: string, thanks: "rewards" | "ways", own?: K) =>
+  bill(title, thanks, own) as Spec<Box, ResultNodes & Names<K>>;

@@ -3,9 +3,9 @@ import { Piece } from "#engine/build";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { tween } from "#engine/tween";
-import { ShowDialog } from "#main/BaseView";
+import { type AnyView, ShowDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
-import type { newcomersKids } from "./parts";
+import type { newcomersKids } from "../parts";
 
 const SLIDE = 140;
 
@@ -14,7 +14,19 @@ export class Newcomers extends Piece<Names<typeof newcomersKids>> {
   private get places() {
     return [this.ui.first, this.ui.second, this.ui.third] as const;
   }
-  showEnemyDesIcon(prompt: number): void {
+  private awaited: readonly string[] = [];
+
+  /** Each comes after so many seconds. Whoever was to come until now does not come any more. */
+  expect(view: AnyView, duc: readonly (readonly [prompt: number, seconds: number])[] = []): void {
+    for (const key of this.awaited) view.deleteDelayCallByKey(key);
+    for (const place of this.places) place.visible = false;
+    this.awaited = duc.map(([prompt, seconds]) => {
+      const key = `newcomer ${prompt}`;
+      view.delayCall(1000 * seconds, () => this.showEnemyDesIcon(prompt), 1, key);
+      return key;
+    });
+  }
+  private showEnemyDesIcon(prompt: number): void {
     const place = this.places.find((place) => !place.visible);
     const row = tab.prompt[prompt];
     if (!place || !row) return;
@@ -32,8 +44,5 @@ export class Newcomers extends Piece<Names<typeof newcomersKids>> {
     ShowDialog("heroView", "HeroDesDia", { bossDucId, endNode }, undefined, () => {
       endNode.visible = false;
     });
-  }
-  hideEnemyDesIcon(): void {
-    for (const place of this.places) place.visible = false;
   }
 }

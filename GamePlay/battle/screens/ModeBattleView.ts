@@ -1,0 +1,92 @@
+import type { Prefab } from "#engine/prefab";
+import type {
+  BattleFrames,
+  Init,
+  BattleResultRecord as ResultMessage,
+  SC_Common,
+  ServerBattleInfo,
+} from "#proto/gen/messages";
+import type { ServerBattleInfo as BattleRecord } from "../fighters/server";
+import type { BattleInstance } from "../flow/BattleInstance";
+import { type FramesMessage, writeFrames } from "../replay/frames";
+import type { BattleResultRecord } from "../sim/types";
+import { BattleView } from "./BattleView";
+import type { SideLook } from "./pieces/small";
+
+/** What the server is told of a battle. */
+export interface BattleEnd {
+  result: Init<ResultMessage>;
+  frames: Init<BattleFrames>;
+}
+/** Enemies who introduce themselves, each after so many seconds. */
+export type Newcomers = readonly (readonly [prompt: number, seconds: number])[];
+
+/** A battle that the server has begun. `Reply`: what it answers to the end. */
+export interface ModeBattleParams<Reply = SC_Common> {
+  battleData: Init<ServerBattleInfo>;
+  /** Sends the end; `answered` hears the reply, or nothing when it was refused. */
+  sendBattleEndMsg: (end: BattleEnd, answered: (reply?: Reply) => void) => void;
+}
+
+/** ms in which the field of the last battle empties. */
+const CLEARING = 10;
+
+/**
+ * The screen of a mode whose battles the server begins and ends. A mode says who fights whom and what its result dialogs
+ * hold; its feature sends the requests. Whatever the server refuses, the player reads why, and the screen closes.
+ */
+export abstract class ModeBattleView<
+  P extends Prefab<any, any>,
+  D extends ModeBattleParams<any>,
+  Reply = D extends ModeBattleParams<infer R> ? R : never,
+> extends BattleView<P, D> {
+  /** What the running battle was opened with. */
+  protected params!: D;
+  /** Shows how it ended, and where to go from here. */
+  protected abstract showResult(result: BattleResultRecord, reply: Reply): void;
+  /** What stands above the battle. */
+  protected title(): string {
+    return "";
+  }
+  protected newcomers(): Newcomers | undefined {
+    return undefined;
+  }
+  /** Buttons by another row of fbjm than the battle's own; skipping has a button whatever the row says. */
+  protected buttons(): { rules?: number; skip?: boolean } {
+    return {};
+  }
+
+  override oninit(): void {
+    super.oninit();
+    if (this.battleInstance) this.fight(this.inData);
+  }
+  /** The next battle on the same screen. */
+  onBattleNext(params: D): void {
+    this.battleInstance!.NextAfterClear(CLEARING, () => this.fight(params));
+  }
+  private fight(params: D): void {
+    this.params = params;
+    const { rules, skip } = this.buttons();
+    this.InitBattle(params.battleData as BattleRecord, rules, skip);
+    const { heading, newcomers } = this.screen;
+    heading.text = this.title();
+    heading.visible = !!heading.text;
+    newcomers.expect(this, this.newcomers());
+  }
+
+  protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook | undefined {
+    return this.playerLook(battle, side);
+  }
+
+  protected override onBattleEnd(_win: boolean, result?: BattleResultRecord): void {
+    const battle = this.battleInstance!;
+    this.screen.newcomers.expect(this);
+    this.updateProgress(battle);
+    if (!result) return this.close();
+    const end = { result, frames: writeFrames(battle.GetBattleFrames()) as FramesMessage };
+    this.params.sendBattleEndMsg(end as BattleEnd, (reply) => {
+      if (reply) this.showResult(result, reply as Reply);
+      else this.close();
+    });
+  }
+}

@@ -1,0 +1,1 @@
+export { CustomCenterBattleDialog } from "./CustomCenterBattleDialog";
