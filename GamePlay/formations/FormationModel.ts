@@ -3,6 +3,7 @@ import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
 import type { Team } from "#proto/gen/messages";
+import { bestFirst } from "../heroes/bestFirst";
 import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
 import { treasures } from "../later/treasures";
@@ -11,7 +12,7 @@ import { attackOf } from "./changes";
 import { startingTeams } from "./editedTeams";
 import { type ClientMode, FormationStore } from "./FormationStore";
 import { FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
-import { activeBonds, type Bond, type CampCount, countCamps, emptyTeam } from "./teams";
+import { activeBonds, type Bond, type CampCount, countCamps, emptyTeam, heroesOf } from "./teams";
 
 const { PVE } = FormationType;
 
@@ -24,12 +25,12 @@ export class FormationModel extends FormationStore {
   updatePower(): void {}
 
   // ---- what a team is worth ----
-  getPowerByFormationType(type: FormationType, teamIndex: number): number {
-    const kind = this.getDataByType(type) ? type : PVE;
-    const team = this.getDataByType(kind)?.[teamIndex];
+  getPowerByFormationType(type: FormationType, teamIndex: number, clientMode?: ClientMode): number {
+    const kind = this.getDataByType(type, false, clientMode) ? type : PVE;
+    const team = this.getDataByType(kind, false, clientMode)?.[teamIndex];
     if (!team) return 0;
     const heroes = getModel("HeroesModel");
-    const own = this.getHeroArrayByFormationType(kind, teamIndex).map((id) => heroes.getHeroPowerById(id, kind));
+    const own = heroesOf(team).map((id) => heroes.getHeroPowerById(id, kind, teamIndex, clientMode));
     const more = heroes.getGunDataById(team.gunId).power + teamBonus(playerData, team);
     return own.reduce((sum, power) => sum + power, more);
   }
@@ -64,9 +65,11 @@ export class FormationModel extends FormationStore {
   getUnlockPosNum(): number {
     return Object.keys(FormationUtils.POS_TYPE.PVE).filter((seat) => isSeatOpen(Number(seat))).length;
   }
-  /** A seat is free for somebody who is owned. Rewards of line-ups and new main guns count once the board shows them. */
+  /** A recommended line-up is complete, a seat is free for somebody who is owned, or a main gun is new. */
   getRedPoint(): boolean {
-    return !getModel("GuideModel").isGuiding() && this.hasSeatToFill();
+    const heroes = getModel("HeroesModel");
+    if (getModel("GuideModel").isGuiding()) return false;
+    return heroes.getFormationRed() || this.hasSeatToFill() || heroes.formationPveNewGun;
   }
   private hasSeatToFill(): boolean {
     const grid = this.getGridDataByFormationType() ?? {};
@@ -116,7 +119,7 @@ export class FormationModel extends FormationStore {
     return getModel("HeroesModel")
       .getSortHeroData()
       .filter(({ formationCode }) => formationCode > FormationUtils.maxPositionCount)
-      .sort((a, b) => b.quality - a.quality || b.star - a.star || a.lb2 - b.lb2 || a.lb1 - b.lb1 || a.id - b.id);
+      .sort(bestFirst);
   }
 
   /** Owned guns, those whose parts are complete, and those that may already be known. */

@@ -3,35 +3,10 @@ import { getModel } from "#main/ModelManager";
 import type { TeamSkill } from "#proto/gen/messages";
 import { treasures } from "../later/treasures";
 import { SystemUtils } from "../shell/SystemUtils";
+import { FormationType } from "./FormationType";
 
-/** Every kind of battle has a formation of its own; until it is saved, the main line's stands in. */
-export enum FormationType {
-  PVE = 0,
-  ArenaAttack,
-  ArenaDefense,
-  StageResCoin,
-  StageResKpi,
-  ArenaPeakAttack,
-  ArenaPeakDefense,
-  Rogue,
-  Tower,
-  MainBoss,
-  CampTower1,
-  CampTower2,
-  CampTower3,
-  CampTower4,
-  GuildBoss,
-  ClashAttack,
-  ClashDefense,
-  DuelAttack,
-  DuelDefense,
-  WarRoll,
-  Employ,
-  /** The trial stage of a limited draw, which keeps its formation itself. */
-  Draw = 1000,
-}
 /** The same under the name by which battles ask for it. */
-export { FormationType as FormationType1 };
+export { FormationType, FormationType as FormationType1 };
 
 /** The board on which a formation is edited, a layer's class. */
 const FM_TO_VIEW: Readonly<Record<FormationType, string>> = {
@@ -68,6 +43,16 @@ type Skills = { [slot: number]: TeamSkill };
 export const isSeatOpen = (seat: number): boolean => SystemUtils.checkSystemOpen(`Position${seat}`)[0];
 export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.checkSystemOpen(`skill${slot}`)[0];
 
+function knownSkills(skills: Skills): [slot: string, skill: TeamSkill][] {
+  const usable = new Set(treasures.usableSkills());
+  return Object.entries(skills).filter(([, { id }]) => usable.has(id) && tab.treasureSkill[id]);
+}
+/** Without those that can't be used any more; the others close up. */
+export function usableSkills(skills: Skills): Skills {
+  const kept = knownSkills(skills).filter(([slot]) => SLOTS.includes(Number(slot)) && isSkillSlotOpen(Number(slot)));
+  return Object.fromEntries(kept.map(([, { id }], i) => [i + 1, { id }]));
+}
+
 export const FormationUtils = {
   TYPE: FormationType,
   FM_TO_VIEW,
@@ -81,7 +66,7 @@ export const FormationUtils = {
   StandByNum: 4,
   ROGUE_POS_TYPE: Object.fromEntries(SLOTS.map((place) => [place, [false, true, true]])),
 
-  /** Takes out skills that can't be used any more; `needCallserver` when the saved formation has such. */
+  /** Tells which skills can still be used, and with `needCallserver` that the saved formation has others. */
   checkSkillFormation({
     type,
     callback,
@@ -91,12 +76,9 @@ export const FormationUtils = {
   }): void {
     const [team] = getModel("FormationModel").getDataByType(type, true) ?? [];
     if (!team) return callback({});
-    const usable = new Set(treasures.usableSkills());
-    const known = Object.entries(team.skills).filter(([, { id }]) => usable.has(id) && tab.treasureSkill[id]);
-    const kept = known.filter(([slot]) => SLOTS.includes(Number(slot)) && isSkillSlotOpen(Number(slot)));
     callback({
-      needCallserver: known.length < Object.keys(team.skills).length,
-      treasureGrids: Object.fromEntries(kept.map(([, { id }], i) => [i + 1, { id }])),
+      needCallserver: knownSkills(team.skills).length < Object.keys(team.skills).length,
+      treasureGrids: usableSkills(team.skills),
     });
   },
 };

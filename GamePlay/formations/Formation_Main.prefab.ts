@@ -1,3 +1,4 @@
+import { sideEntry } from "#uikit/pieces";
 import { board } from "./board/parts";
 
-export default board();
+export default board({ corner: { previewBtn: sideEntry() } });

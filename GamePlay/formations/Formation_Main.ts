@@ -1,7 +1,13 @@
+import type { Ui } from "#engine/prefab";
+import { ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import type { Team } from "#proto/gen/messages";
 import { ConstUtils } from "#uikit/ConstUtils";
 import type { SubTabData } from "../heroes/subTabs";
 import type { TopNodeData } from "../shell/topBar/record";
 import { type BoardData, FormationView } from "./board/FormationView";
+import type prefab from "./Formation_Main.prefab";
 
 const { coin, diamond } = ConstUtils.itemID;
 const topBar: TopNodeData = {
@@ -15,13 +21,23 @@ const topBar: TopNodeData = {
 
 /** The main line's team, among the tabs of the heroes. */
 export class Formation_Main extends FormationView<SubTabData & BoardData> {
+  declare ui: Ui<typeof prefab>;
+
   override oninit(): void {
     super.oninit();
     this.setTopBar();
+    this.ui.previewBtn.onTap(() =>
+      ShowDialog("battleRecom", "BattleRecomDialog", undefined, undefined, () => this.refreshData()),
+    );
   }
   override onShow(): void {
     super.onShow();
     this.setTopBar();
+  }
+  protected override draw(team?: Team): void {
+    super.draw(team);
+    const red = getModel("HeroesModel").getFormationRed();
+    this.ui.previewBtn.show({ name: I18N("阵容推荐"), icon: "tex/ui/icon/book", red });
   }
   private setTopBar(): void {
     this.inData.parentView?.refreshTopNode(undefined, topBar);

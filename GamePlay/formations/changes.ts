@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { Team } from "#proto/gen/messages";
 import { FormationUtils, SEATS } from "./FormationUtils";
-import { freeIds } from "./teams";
+import { freeIds, seatsOf } from "./teams";
 
 /** How a hero fights: by hand or from afar. */
 export const attackOf = (heroId: number): number => tab.heroArt[tab.heroBase[heroId]?.art ?? 0]?.aT ?? 0;
@@ -25,10 +25,36 @@ export function exchanged(team: Team, one: number, other: number): Team {
   ]);
   return { ...team, grid: Object.fromEntries(places) };
 }
+/** Two heroes go on with each other's growth, or equipment; they stay where they stand. */
+export function traded(team: Team, one: number, other: number, what: "heroGridId" | "heroEquipId"): Team {
+  const seatOf = (heroId: number) =>
+    Object.keys(team.grid)
+      .map(Number)
+      .find((n) => team.grid[n]!.heroId === heroId);
+  const [a, b] = [seatOf(one), seatOf(other)];
+  if (!a || !b) return team;
+  const [first, second] = [team.grid[a]!, team.grid[b]!];
+  const grid = { ...team.grid, [a]: { ...first, [what]: second[what] }, [b]: { ...second, [what]: first[what] } };
+  return { ...team, grid };
+}
+/** The first free seat that takes the hero. */
+export const freeSeat = (team: Team, heroId: number, isOpen: (seat: number) => boolean): number | undefined =>
+  SEATS.find((n) => !team.grid[n] && isOpen(n) && admits(n, heroId));
 /** On the first free seat that takes the hero, with growth that nobody uses; undefined when there is none. */
 export function joined(team: Team, heroId: number, isOpen: (seat: number) => boolean): Team | undefined {
-  const seat = SEATS.find((n) => !team.grid[n] && isOpen(n) && admits(n, heroId));
+  const seat = freeSeat(team, heroId, isOpen);
   const [heroGridId, heroEquipId] = [freeIds(team, "heroGridId")[0], freeIds(team, "heroEquipId")[0]];
   if (!seat || !heroGridId || !heroEquipId) return undefined;
   return { ...team, grid: { ...team.grid, [seat]: { heroId, power: 0, heroGridId, heroEquipId } } };
+}
+/** Whoever is not admitted leaves the own place, and its growth, to the first free hero who fights alike. */
+export function inPlaceOfOthers(team: Team, isAdmitted: (heroId: number) => boolean, free: readonly number[]): Team {
+  const waiting = [...free];
+  const grid = { ...team.grid };
+  for (const [seat, place] of seatsOf(team)) {
+    if (isAdmitted(place.heroId)) continue;
+    const next = waiting.findIndex((id) => attackOf(id) === attackOf(place.heroId));
+    if (next >= 0) grid[seat] = { ...place, heroId: waiting.splice(next, 1)[0]! };
+  }
+  return { ...team, grid };
 }

@@ -54,16 +54,6 @@ export function countCamps(heroes: readonly number[]): { [camp: number]: CampCou
   return counts;
 }
 
-/** How many heroes of a camp the next bonus asks for, and how many bonuses are reached; `most` bonuses count. */
-export function campGoal(camp: number, count: number, most = 3): { next: number; reached: number } {
-  const { add1, add2, add3 } = tab.campAddition[camp]!;
-  const tiers = [add1, add2, add3].map(([first]) => first![0]);
-  return {
-    next: tiers.slice(0, most).find((tier) => count <= tier) ?? tiers[most - 1]!,
-    reached: tiers.filter((tier) => count >= tier).length,
-  };
-}
-
 export interface Bond {
   skillId: number;
   jbid: number;

@@ -17,6 +17,7 @@ const shownIn: [model: keyof Models, tabs: number[]][] = [
   ["FormationModel", [1, 2, 3, 4]],
   ["GuidBookModel", [2]],
   ["BagModel", [5]],
+  ["BookModel", [3, 5]],
 ];
 
 /** The heroes' place on the main screen: a row of tabs, each with a layer of its own. */

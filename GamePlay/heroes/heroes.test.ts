@@ -35,6 +35,8 @@ beforeEach(() => {
     // The handbook has heard of all stars.
     const { hero, gun } = call.player.heroes;
     for (const grows of [...Object.values(hero), ...Object.values(gun)]) grows.guidBookCount = grows.star;
+    // The gift for the first team has been opened.
+    call.player.formationRecommend.takenIds[1] = true;
   });
 });
 

@@ -1,7 +1,7 @@
 // What the screens of heroes and the lord are made of. What the pieces do is in their classes.
 import type { Picture } from "#content/pictures.gen";
 import type { Place } from "#engine/data";
-import { type BoxOptions, box, col, label, piece, row, sprite } from "#engine/prefab";
+import { type BoxOptions, box, col, holder, label, piece, row, sprite } from "#engine/prefab";
 import { costButton, figure, heroFace, named, several, skillIcon, stars, textBar } from "#uikit/pieces";
 
 export const growthRowKids = {
@@ -105,13 +105,19 @@ export const portrait = (top = 100) => ({
   blaze: sprite("", { w: 540, h: 167, bottom: 0, hidden: true }),
   figure: figure({ left: 96, right: 96, top, bottom: 10 }),
 });
+/** A hero's camp, with room around it for the finger that asks about it. */
+export const campMark = (size: number) =>
+  box(
+    { w: size, h: size },
+    { camp: sprite("", { w: size, h: size }), aboutCamp: holder({ left: -12, right: -8, top: -24, bottom: -24 }) },
+  );
 export const nameplate = () => ({
   // Up to the number on the right.
   _rank: row(
     { w: 456, gap: 12 },
     {
       _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
-      camp: sprite("", { w: 40, h: 40 }),
+      _camp: campMark(40),
       job: label("", "scene", { w: "fill", align: "left", fit: "shrink" }),
     },
   ),

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { hint } from "#uikit/sampleHint";
+import { makeRich } from "../../server/rich";
 import type { SamplePlayers } from "../sampleGame";
 import type { HeroRecord } from "./models/records";
 
@@ -58,6 +59,7 @@ const risers = () =>
 export const players: SamplePlayers = {
   HeroBookLevelDialog: ({ player }) => void Object.assign(player.guidBook, { level: 10, exp: 2 }),
   HeroesListLayer: news,
+  "HeroesListLayer:everybody": makeRich,
   HeroesUpSatrPreDialog: news,
   "HeroBookLevelDialog:award": ({ player }) => void Object.assign(player.guidBook, { level: 12, exp: 4, takenId: 4 }),
 };
@@ -74,6 +76,7 @@ export default {
   HeroesLevelLayer: {},
   HeroDetailDialog: { id: 102 },
   "HeroDetailDialog:locked": { id: 108 },
+  "HeroDetailDialog:afar": { id: 119 },
   HeroDetailDialog_Level: { view: { heroId: 101 } },
   HeroStageDialog: { id: 102 },
   HeroDetailDialog_Star: { view: { heroId: 105 } },

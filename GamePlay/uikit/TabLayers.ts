@@ -14,6 +14,8 @@ export interface LayerTab<Of = void> {
   group: string;
   layer: string;
   red?: (of: Of) => boolean | number;
+  /** While it is not open yet: why, in the player's words. */
+  closed?: () => string | undefined;
 }
 
 /**
@@ -24,6 +26,8 @@ export class TabLayers<Of = void> {
   /** The tab that shows; 0 while none does. */
   curIndex = 0;
   private readonly made = new Map<number, TabLayer>();
+  /** Another tab shows. */
+  opened: (() => void) | undefined;
   /** A place inside the next tab. */
   private inner = 0;
 
@@ -37,19 +41,29 @@ export class TabLayers<Of = void> {
     /** Asked before a tap changes the tab. */
     mayOpen: (index: number) => boolean = () => true,
   ) {
-    for (const [i, tab] of tabs.entries()) row.lock(i, !tab);
+    for (const i of tabs.keys()) row.lock(i, this.isClosed(i));
     row.allowed = (i) => mayOpen(i + 1) && this.isThere(i);
     row.changed = (i) => this.open(i + 1);
   }
+  private isClosed(i: number): boolean {
+    const tab = this.tabs[i];
+    return !tab || !!tab.closed?.();
+  }
   private isThere(i: number): boolean {
-    if (!this.tabs[i]) ShowTips(I18N("功能未解锁"));
-    return !!this.tabs[i];
+    const closed = this.isClosed(i);
+    if (closed) ShowTips(this.tabs[i]?.closed?.() ?? I18N("功能未解锁"));
+    return !closed;
+  }
+
+  /** The layer that shows, once it is made. */
+  get shown(): TabLayer | undefined {
+    return this.made.get(this.curIndex);
   }
 
   /** The first tab in place of one that is closed. */
   choose(index: number, inner = 0): void {
     this.inner = inner;
-    this.row.choose((this.tabs[index - 1] ? index : 1) - 1);
+    this.row.choose((this.isClosed(index - 1) ? 1 : index) - 1);
     this.inner = 0;
   }
   private open(index: number): void {
@@ -58,6 +72,7 @@ export class TabLayers<Of = void> {
     this.hide();
     this.curIndex = index;
     const layer = this.made.get(index);
+    this.opened?.();
     if (layer) {
       layer.rootNode.visible = true;
       return layer.onShow?.(this.inner);
@@ -85,6 +100,10 @@ export class TabLayers<Of = void> {
     for (const [at, layer] of this.made) if (index === undefined || at === index) layer.refreshData?.();
   }
   showReds(of: Of): void {
-    for (const [i, tab] of this.tabs.entries()) this.row.red(i, tab?.red?.(of) ?? false);
+    for (const [i, tab] of this.tabs.entries()) {
+      const closed = this.isClosed(i);
+      this.row.lock(i, closed);
+      this.row.red(i, !closed && (tab?.red?.(of) ?? false));
+    }
   }
 }

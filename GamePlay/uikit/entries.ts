@@ -1,7 +1,7 @@
 // Ways into line-ups and leaderboards that many features share.
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
-import { ShowTips } from "#main/BaseView";
+import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
@@ -19,17 +19,17 @@ interface Formation {
 /** To a battle, by way of its line-up. */
 export function gotoFormation(
   fmType: FormationType,
-  extendParam: Formation = {},
+  extendParam: Formation | null = {},
   onStart?: () => void,
   onClosed?: () => void,
 ): void {
   const ready = () => formations().checkCanStartBattle(fmType);
-  if (extendParam.isCheckFmData && onStart && formations().getDataByType(fmType) && ready()) return onStart();
+  if (extendParam?.isCheckFmData && onStart && formations().getDataByType(fmType) && ready()) return onStart();
   const callback = () => {
     if (ready()) onStart?.();
     else ShowTips(I18N("战斗开始条件不足,请前往布阵重新布阵"));
   };
-  showLaterView("formationView", "FormationDialog", { fmType, extendParam, callback }, onClosed);
+  ShowView("formationView", "FormationDialog", { fmType, extendParam, callback }, undefined, onClosed);
 }
 /** Asks the server for a line-up that is known already. */
 export function globalGetFormationData(fmType: FormationType, onDone: () => void): void {

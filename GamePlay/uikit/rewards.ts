@@ -5,7 +5,6 @@ import { type AnyView, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { MAIN_GUN } from "../heroes/rules/mainGun";
-import { showLaterDialog } from "../later/screens";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
 import type { CommonPowerChange } from "./popups/rewards/CommonPowerChange";
@@ -97,7 +96,7 @@ export function showRewardView(record: RewardRecord): void {
   const kind = getItemType(id);
   if (kind === commander && getItemCfg(id)!.type === MAIN_GUN) {
     showPowerChange();
-    showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id } }, receipt);
+    ShowView("heroesView", "gunMergeShowDialog", { param: { id } }, undefined, receipt);
   } else if (kind === commander) {
     showPowerChange();
     ShowView("heroesView", "HeroesShowDialog", { id }, undefined, receipt);

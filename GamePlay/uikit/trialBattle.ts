@@ -1,9 +1,9 @@
 // Battles in which a player tries heroes and skills: both sides come from a table.
 import { tab } from "#content/tab";
 import { log } from "#engine/log";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { FighterHero, FighterSkill, Laird } from "#proto/gen/messages";
-import { showLaterDialog } from "../later/screens";
 
 /** One side of a battle that this device makes up. */
 export interface BaseFighter {
@@ -14,6 +14,8 @@ export interface BaseFighter {
   addPlayerSkills: [];
   id: number | null;
   avatar: number;
+  /** As screens show it. */
+  avatarInfo?: { avatar: number };
   name: string;
   ftPower: number;
   mainGunId: number;
@@ -37,29 +39,10 @@ interface Team {
   level?: readonly number[];
   stage?: readonly number[];
   star?: readonly number[];
-  /** The star by which all heroes know their skills; otherwise each one's own. */
+  /** The star and the stage by which all heroes know their skills; otherwise each one's own. */
   skillStar?: number;
+  skillStage?: number;
 }
-/** A row of trials as far as teams and skills go. */
-export interface Trial {
-  skill?: number[];
-  sLv?: number[];
-  bskill?: number[];
-  bsLv?: number[];
-  /** Extra attributes of heroes. */
-  tssx?: [hero: number, attribute: number, value: number][];
-  pzy?: number[];
-  dengji?: number[];
-  dj?: number[];
-  xj?: number[];
-  /** 2: against a team. */
-  bt?: 1 | 2;
-  epzy?: number[];
-  dfdengji?: number[];
-  edj?: number[];
-  exj?: number[];
-}
-
 const FIRST_STAGE = 70_111;
 const FIRST_GUN = 1000;
 const [WAVES, TEAMS] = [14, 15];
@@ -93,7 +76,7 @@ export const getBattleBaseInfo = (typeId: number, id: number): BaseBattle => ({
   ver: "1.0.0",
 });
 
-function fill(side: BaseFighter, { who, level, stage = [], star = [], skillStar }: Team): void {
+export function fill(side: BaseFighter, { who, level, stage = [], star = [], skillStar, skillStage }: Team): void {
   const strength = (seat: number): { level: number; stage: number } => {
     if (level) return { level: level[seat] ?? 1, stage: 0 };
     const at = stage[seat] ?? 0;
@@ -107,17 +90,19 @@ function fill(side: BaseFighter, { who, level, stage = [], star = [], skillStar 
       side.laird = strength(0);
       continue;
     }
-    const { skills } = getModel("HeroesModel").getNotHaveHeroDataById(id, stage[seat], skillStar ?? star[seat]) ?? {};
+    const hero = getModel("HeroesModel").getNotHaveHeroDataById(id, skillStage ?? stage[seat], skillStar ?? star[seat]);
+    const skills = Object.values(hero?.skills ?? {}).map(({ Id, lock }) => ({ Id, lock }));
     const equips = [1, 2, 3, 4].map((n) => ({ id: n, level: 1, quality: 1 }));
     side.hero[seat] = { id, ...strength(seat), star: star[seat], skills, equips } as Partial<FighterHero>;
   }
 }
-const skillsOf = (ids: number[] = [], levels: number[] = []): FighterSkill[] =>
+/** Those that there are; without a level each has the first. */
+export const skillsOf = (ids: readonly number[] = [], levels: readonly number[] = []): FighterSkill[] =>
   ids.flatMap((id, i) => (tab.skillPlayer[id] ? { id, lock: false, level: levels[i] || 1 } : []));
 
 /** Nothing when the row has no team. */
 export function trialBattle(trialId: number): BaseBattle | undefined {
-  const row = tab.jssy[trialId] as Trial | undefined;
+  const row = tab.jssy[trialId];
   if (!row?.pzy || (row.bt === 2 && !row.epzy)) return undefined;
   const battle = { ...getBattleBaseInfo(WAVES, FIRST_STAGE), jssyId: trialId };
   const own = battle.fighters[0]!;
@@ -139,6 +124,6 @@ export function trialBattle(trialId: number): BaseBattle | undefined {
 }
 export function showRoleUseBattle(trialId: number): void {
   const battleData = trialBattle(trialId);
-  if (battleData) showLaterDialog("battleView", "CustomCenterBattleDialog", { battleData, jssyId: trialId });
+  if (battleData) ShowDialog("battleView", "CustomCenterBattleDialog", { battleData, jssyId: trialId });
   else log("no trial battle", trialId);
 }

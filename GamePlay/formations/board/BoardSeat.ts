@@ -2,21 +2,32 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
+import { showHealth } from "../../exploration/health";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
-import type { seatKids } from "./parts";
+import type { seatKids } from "./stageParts";
 
+export interface SeatHero {
+  id: number;
+  /** The picture's name. */
+  art: string;
+  name: string;
+  level: string;
+  camp: string;
+  job: string;
+}
 export interface SeatLook {
-  hero?: {
-    id: number;
-    /** The picture's name. */
-    art: string;
-    name: string;
-    level: string;
-    camp: string;
-    job: string;
-  };
+  hero?: SeatHero;
   /** What opens the seat, while it is closed. */
   opens?: string;
+  /** Whoever is here stays: nobody else can have the seat. */
+  fixed?: boolean;
+  /** Does not count here; `mark` says why. */
+  grey?: boolean;
+  /** Only shows here: the place is free, and the hero can't be lifted. */
+  guest?: boolean;
+  mark?: string;
+  /** What is left of the hero's health, 0 to 1. */
+  hp?: number;
 }
 /** Its light: it could take somebody, it would be the one. */
 export type SeatLight = "" | "Open" | "Here";
@@ -30,15 +41,19 @@ export class BoardSeat extends Piece<Names<typeof seatKids>> {
 
   show(look: SeatLook): void {
     const { ui, look: old } = this;
-    const { hero, opens } = look;
+    const { hero, opens, grey = false, mark = "", hp } = look;
     this.look = look;
     ui.lid.visible = ui.closed.visible = opens !== undefined;
     ui.opens.text = opens ?? "";
     ui.card.visible = !!hero;
     ui.figure.pic = hero ? `tex/ui/formation/stand/${hero.art}` : "";
+    for (const part of [ui.figure, ui.camp, ui.job, ui.card]) part.grey = grey;
+    ui.markText.text = mark;
+    showHealth(ui.hp, hp ?? 1);
+    this.mark();
     if (!hero) return;
     ui.name.text = hero.name;
-    ui.name.color = textStyle(HeroesUtils.nameStyle(hero.id)).fill;
+    ui.name.color = textStyle(grey ? "seatLevel" : HeroesUtils.nameStyle(hero.id)).fill;
     ui.camp.pic = hero.camp;
     ui.job.pic = hero.job;
     ui.level.text = hero.level;
@@ -48,6 +63,12 @@ export class BoardSeat extends Piece<Names<typeof seatKids>> {
   set away(on: boolean) {
     this.ui.stands.visible = !on;
     this.ui.card.visible = !on && !!this.look?.hero;
+    this.mark(!on);
+  }
+  private mark(on = true): void {
+    const { ui, look } = this;
+    ui.mark.visible = on && !!look?.mark;
+    ui.hp.visible = on && look?.hp !== undefined;
   }
   light(light: SeatLight, arrow = false): void {
     const { plate, arrow: pointer } = this.ui;

@@ -4,15 +4,26 @@ import type { Names } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
 import { HeroesUtils } from "../../heroes/HeroesUtils";
+import type { CampLook } from "../camps/campLooks";
 import { admits } from "../changes";
 import { SEATS } from "../FormationUtils";
 import type { SeatLook } from "./BoardSeat";
-import type { stageKids } from "./parts";
+import type { stageKids } from "./stageParts";
 
+export interface GunLook {
+  id: number;
+  art: string;
+  /** The picture of what it shoots. */
+  shot: string;
+  name: string;
+  level: string;
+  grey?: boolean;
+  mark?: string;
+}
 export interface StageLook {
   seats: { [seat: number]: SeatLook };
-  gun?: { id: number; art: string; name: string; level: string };
-  camps: { icon: string; count: string; state: "" | "Near" | "On" }[];
+  gun?: GunLook;
+  camps: readonly CampLook[];
 }
 type Seat = (typeof SEATS)[number];
 
@@ -26,6 +37,8 @@ const WIDEST = 40;
 export class BoardStage extends Piece<Names<typeof stageKids>> {
   tapped: ((seat: number) => void) | undefined;
   dropped: ((from: number, to: number) => void) | undefined;
+  gunTapped: (() => void) | undefined;
+  campTapped: (() => void) | undefined;
 
   private look: StageLook = { seats: {}, camps: [] };
   private from: Seat | undefined;
@@ -39,17 +52,16 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
   override ready(): void {
     this.node.touch = {
       start: (t) => {
-        this.from = this.seatAt(t);
+        const seat = this.seatAt(t);
+        this.from = seat && !this.look.seats[seat]?.fixed ? seat : undefined;
         return this.from !== undefined;
       },
       move: (t) => this.move(t),
       end: (t) => this.end(t),
       cancel: () => this.letGo(),
     };
-    const { node } = this.ui.pigeon;
-    tween(node)
-      .repeat(Number.POSITIVE_INFINITY, (t) => t.delay(2.4).to(0.12, { angle: -12 }).to(0.2, { angle: 0 }))
-      .start();
+    this.ui.pennants.onCamp(() => this.campTapped?.());
+    this.ui.counter.onTap(() => this.gunTapped?.());
   }
 
   show(look: StageLook): void {
@@ -57,18 +69,17 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     this.look = look;
     for (const n of SEATS) this.seat(n).show(look.seats[n] ?? {});
     const { gun } = look;
-    ui.gun.pic = gun ? `tex/ui/formation/stand/${gun.art}` : "";
-    ui.gunCard.visible = ui.pigeon.visible = !!gun;
+    ui.counter.show(gun ? `tex/ui/formation/stand/${gun.art}` : "", gun?.shot ?? "", gun?.grey);
+    ui.gunCard.visible = !!gun;
+    ui.gunMark.visible = !!gun?.mark;
+    ui.gunMarkText.text = gun?.mark ?? "";
     if (gun) {
       ui.gunName.text = gun.name;
-      ui.gunName.color = textStyle(HeroesUtils.nameStyle(gun.id)).fill;
+      ui.gunName.color = textStyle(gun.grey ? "seatLevel" : HeroesUtils.nameStyle(gun.id)).fill;
       ui.gunLevel.text = gun.level;
     }
-    ui.pennants.show(look.camps, ({ cloth, camp, count }, { icon, count: text, state }) => {
-      cloth.pic = `tex/ui/formation/pennant${state}`;
-      camp.pic = icon;
-      count.text = text;
-    });
+    const risen = ui.pennants.show(look.camps);
+    if (risen) ui.campGain.tell(risen);
     this.lightUp();
   }
   /** The seats that would take this hero light up; 0: nobody waits any more. */
@@ -87,13 +98,15 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     return SEATS.find((n) => this.seat(n).node.hits(x, y));
   }
   private heroOn(seat: Seat | undefined): number {
-    return (seat && this.look.seats[seat]?.hero?.id) || 0;
+    const { hero, guest } = (seat && this.look.seats[seat]) || {};
+    return guest ? 0 : (hero?.id ?? 0);
   }
   private lightUp(): void {
     const held = this.lifted ? this.heroOn(this.from) : 0;
     const hero = held || this.waiting;
     for (const n of SEATS) {
-      const open = !!hero && this.look.seats[n]?.opens === undefined && admits(n, hero);
+      const { opens, fixed } = this.look.seats[n] ?? {};
+      const open = !!hero && opens === undefined && !fixed && admits(n, hero);
       const here = !!held && n === (this.under ?? this.from);
       this.seat(n).away = !!held && n === this.from;
       const free = n === this.from || !this.heroOn(n);

@@ -45,11 +45,12 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
   }
 
   private showPeople(): void {
-    const { heroId, switchId } = this.inData;
+    const { heroId, switchId, lent } = this.inData;
     const { ui } = this;
-    const place = placeOf(this.inData);
+    const place = lent ? undefined : placeOf(this.inData);
     const heroes = getModel("HeroesModel");
-    const stage = place ? heroes.getGridStageByGridId(place.heroGridId) : 0;
+    const stage = place ? heroes.getGridStageByGridId(place.heroGridId) : (lent?.stage ?? 0);
+    const level = place ? heroes.getGridLevelByGridId(place.heroGridId) : lent?.level;
     // The newcomer shows with what will be theirs a moment later.
     const crew = [heroId, ...(switchId ? [switchId] : [])];
     ui.crew.show(crew, ({ figure, name, power }, id) => {
@@ -57,11 +58,16 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
       name.text = HeroesUtils.nameOf(id, stage);
       name.style = HeroesUtils.nameStyle(id);
       power.icon = "tex/ui/icon/power";
+      power.visible = !lent;
       power.show(powerOn(id, place));
     });
     ui.apron.visible = !!switchId;
-    ui.level.text = place ? levelText(heroes.getGridLevelByGridId(place.heroGridId)) : "";
-    ui.words.text = switchId ? I18N("等级、阶级和装备都留下，围裙还是热的") : I18N("谁来接班，等级和装备就归谁");
+    ui.level.text = level ? levelText(level) : "";
+    ui.words.text = lent
+      ? I18N("借来的伙计，个个都是巅峰状态")
+      : switchId
+        ? I18N("等级、阶级和装备都留下，围裙还是热的")
+        : I18N("谁来接班，等级和装备就归谁");
   }
   /** All that the hero's levels and ranks have cost. */
   private showRefund(): void {

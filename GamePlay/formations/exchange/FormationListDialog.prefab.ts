@@ -1,6 +1,6 @@
 import { box, label, sprite } from "#engine/prefab";
 import { bubble, page } from "#uikit/pieces";
-import { heroPicker } from "../board/parts";
+import { heroPicker } from "../board/pickerParts";
 
 export default page(
   "formationView",

@@ -14,11 +14,19 @@ export interface Spot {
   heroId: number;
   formationType: FormationType;
   formationIndex?: number;
+  /** Nobody there is the player's own: all of them have this growth. */
+  lent?: { level: number; stage: number };
+  /** The hero only shows there: the place is free, and whoever comes gets this. */
+  free?: FormationGrid;
 }
 
 /** The hero's place there, with its growth; none for whoever is not on the team. */
-export const placeOf = ({ heroId, formationType, formationIndex = 0 }: Spot): FormationGrid | undefined =>
-  seatOf(getModel("FormationModel").getDataByType(formationType, true)?.[formationIndex], heroId)?.[1];
+export function placeOf({ heroId, formationType, formationIndex = 0, free }: Spot): FormationGrid | undefined {
+  if (free) return free;
+  const forms = getModel("FormationModel");
+  const teams = forms.getSaveClientFormationDataByType(formationType) ?? forms.getDataByType(formationType, true);
+  return seatOf(teams?.[formationIndex], heroId)?.[1];
+}
 
 export function confirmExchange(spot: Spot, switchId: number, rightCallback: () => void): void {
   const layerData = { title: I18N("无损换人"), leftLab: I18N("取消"), rightLab: I18N("确定") };

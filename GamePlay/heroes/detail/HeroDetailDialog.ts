@@ -5,7 +5,8 @@ import { TabLayers } from "#uikit/TabLayers";
 import { exchangeInMainLine } from "../../formations/exchange/exchange";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { looksOf } from "../skins/looks";
-import { AWAKENING, detailTabs, SKINS, STARS } from "./detailTabs";
+import { belongings } from "./belongings";
+import { AWAKENING, detailTabs, GEAR, SKINS, STARS } from "./detailTabs";
 import { fittingTab } from "./fittingTab";
 import type prefab from "./HeroDetailDialog.prefab";
 import { heroPages } from "./pages";
@@ -42,7 +43,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
       this.inData.closeCall?.();
       this.close();
     });
-    this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
+    this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel", "BookModel");
   }
   private turn(by: 1 | -1): void {
     this.turnTo(this.pages[this.pages.indexOf(this.heroId) + by] ?? this.heroId);
@@ -76,12 +77,14 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     const { heroId, layersOfTabs } = this;
     const heroes = getModel("HeroesModel");
     const hang = heroes.checkHang(heroId);
+    const seated = getModel("FormationModel").checInFormation(heroId).code !== undefined;
     const skins = looksOf(heroId).length > 1 && SystemUtils.checkSystemOpen("skin")[0];
     this.ui.tabs.showTab(STARS - 1, hang < 2);
     this.ui.tabs.showTab(AWAKENING - 1, hang === 2);
+    this.ui.tabs.showTab(GEAR - 1, seated);
     this.ui.tabs.showTab(SKINS - 1, skins);
     const next = fittingTab(layersOfTabs.curIndex, heroId !== this.lastId, {
-      ...{ hang, skins },
+      ...{ hang, seated, skins },
       canStarUp: heroes.getStarRed(heroId),
       canAwaken: heroes.checkUpHang(heroId) === 1,
     });
@@ -98,5 +101,21 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     ui.swap.visible = formations.checInFormation(heroId).code !== undefined;
     const seated = formations.getPveGridPowerByHeroId(heroId);
     ui.power.show(seated ?? heroes.getHeroPower(hero, 1, 0));
+    this.showBelongings();
+  }
+  private showBelongings(): void {
+    const { ui, heroId } = this;
+    const places = [
+      [ui.ride, ui.rideThing, ui.rideName],
+      [ui.own, ui.ownThing, ui.ownName],
+    ] as const;
+    for (const [i, [place, thing, name]] of places.entries()) {
+      const look = belongings[i]?.look(heroId);
+      place.visible = !!look;
+      if (!look) continue;
+      thing.show(look);
+      name.text = look.name;
+      thing.onTap(() => belongings[i]!.tap(heroId));
+    }
   }
 }

@@ -5,7 +5,7 @@ import type { LayerTab } from "#uikit/TabLayers";
 export type DetailTab = LayerTab<number>;
 export const detailTabNames = ["详情", "升星", "开挂", "装备", "皮肤"] as const;
 /** These show only for heroes who have reached them. */
-export const [STARS, AWAKENING, SKINS] = [2, 3, 5];
+export const [STARS, AWAKENING, GEAR, SKINS] = [2, 3, 4, 5];
 
 export const detailTabs: (DetailTab | undefined)[] = detailTabNames.map(() => undefined);
 /** `index` counts from 1. */

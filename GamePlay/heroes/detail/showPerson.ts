@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
@@ -8,8 +9,9 @@ import { awakeningRow } from "../rules/awakening";
 import type { personPage } from "./parts";
 
 type Page = Ui<ReturnType<typeof personPage<{}, {}>>>;
-/** Where a hint stands. */
-const ABOVE = 3;
+const [ABOVE, BELOW] = [3, 4];
+/** A hint stands towards the middle of the screen. */
+const sideOf = (node: Node): number => (node.toWorld().y > 0 ? BELOW : ABOVE);
 const GREY = 0x8a8a8a;
 
 /** Who it is: name, job, stars, and how the hero looks. */
@@ -27,10 +29,12 @@ export function showPerson(ui: Page, hero: HeroRecord, art: string): void {
   ui.stars.show(star);
   ui.power.icon = "tex/ui/icon/power";
 }
-/** Camp and job; a tap tells what the job is about. */
-export function showJob({ camp, job }: Pick<Page, "camp" | "job">, id: number): void {
+/** Camp and job; a tap on either tells what it is about. */
+export function showJob({ camp, aboutCamp, job }: Pick<Page, "camp" | "aboutCamp" | "job">, id: number): void {
   const { lb1, lb2 } = tab.heroBase[id]!;
   camp.pic = HeroesUtils.getHeroCampPath(id);
+  const { node } = aboutCamp;
+  aboutCamp.onTap(() => ShowHintView("formationView", "FormationEffectHint3", node, sideOf(node), { heroId: id }));
   job.text = `${Lang(HeroesUtils.classTypes[lb1]!)} · ${Lang(tab.camp[lb2]?.name ?? "")}`;
-  job.onTap(() => ShowHintView("common", "HeroJobHint", job.node, ABOVE, { heroId: id }));
+  job.onTap(() => ShowHintView("common", "HeroJobHint", job.node, sideOf(job.node), { heroId: id }));
 }

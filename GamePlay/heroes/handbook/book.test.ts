@@ -19,7 +19,7 @@ beforeEach(() => {
 test.each([
   ["within a level", { level: 0, exp: 1 }, 1, { level: 0, exp: 2 }],
   ["over several", { level: 0, exp: 1 }, 3 + 4, { level: 2, exp: 1 }],
-  ["at the end the rest is gone", { level: 49, exp: 51 }, 9, { level: 50, exp: 0 }],
+  ["at the end the rest is gone", { level: 74, exp: 76 }, 9, { level: 75, exp: 0 }],
 ])("progress %s", (_, from, more, to) => {
   expect(grown(from, more)).toEqual(to);
 });
@@ -41,7 +41,7 @@ test("the bottle fills from award to award, not from level to level, and awards 
     RET.Refused,
   ]);
   // After the last award the bottle stays full.
-  expect(at(50, 0, 20)).toEqual([0, 1]);
+  expect(at(75, 0, 30)).toEqual([0, 1]);
 });
 
 test("each star is written down once", async () => {

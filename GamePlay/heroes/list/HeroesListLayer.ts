@@ -9,9 +9,9 @@ import { RET } from "#proto/RET";
 import { GlobalUtils } from "#uikit/GlobalUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { showPowerChange } from "#uikit/rewards";
-import { showLaterDialog } from "../../later/screens";
+import { GUNS as GUN_TAB } from "../../gear/lordTabs";
 import { SystemUtils } from "../../shell/SystemUtils";
-import { HeroesUtils } from "../HeroesUtils";
+import { ALL, campTabLook, campTabs } from "../campTabs";
 import { celebrateProgress, flyCaps } from "../handbook/collect";
 import { showBook } from "../handbook/showBook";
 import { flyGains } from "../levels/flyGains";
@@ -19,7 +19,8 @@ import { showNewSkin } from "../skins/showNewSkin";
 import type { SubTabData } from "../subTabs";
 import { growthBar } from "../topBar";
 import type prefab from "./HeroesListLayer.prefab";
-import { ALL, GUNS, type GunEntry, gunEntry, gunsInOrder, ownedInOrder, rosterOf } from "./roster";
+import { makeGun } from "./makeGun";
+import { GUNS, type GunEntry, gunEntry, gunsInOrder, ownedInOrder, rosterOf } from "./roster";
 import { rosterLook } from "./rosterLook";
 
 /** Heroes side by side, a main gun, or the line above so many who are not hired. */
@@ -122,16 +123,16 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
   }
   private drawFilters(): void {
     const heroes = getModel("HeroesModel");
-    const filters = [ALL, ...Object.keys(tab.camp).map(Number), GUNS];
-    const pictures: { [filter: number]: string } = { [ALL]: "", [GUNS]: heroFacePath(heroes.mainGunId) };
+    const guns = { icon: heroFacePath(heroes.mainGunId), word: "" };
     this.ui.filters.show(
-      filters,
+      [...campTabs(), GUNS],
       ({ tile, icon, word, mark }, filter) => {
         const on = filter === this.filter;
         tile.pic = on ? "tex/ui/tab/subOn" : "tex/ui/tab/sub";
         tile.node.replace({ y: on ? 6 : 0 });
-        icon.pic = pictures[filter] ?? HeroesUtils.getHeroCampPath(0, filter);
-        word.text = filter === ALL ? I18N("全部") : "";
+        const look = filter === GUNS ? guns : campTabLook(filter);
+        icon.pic = look.icon;
+        word.text = look.word;
         mark.show(filter === GUNS && heroes.getGunRed_GunExp());
       },
       { tile: (filter) => filter !== this.filter && this.choose(filter) },
@@ -149,17 +150,10 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
   }
   private tapGun({ id, star, canMerge, canUp }: GunEntry, card: Node): void {
     const heroes = getModel("HeroesModel");
-    if (canMerge) {
-      const made = () => {
-        this.relist();
-        showPowerChange();
-      };
-      ask("HeroesServer", "GunMerge", { id }, () =>
-        showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id } }, made),
-      );
-    } else if (!star) showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
+    if (canMerge) makeGun(id, () => this.relist());
+    else if (!star) ShowView("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
     else if (!canUp && heroes.checkHeroBookExp(heroes.getGunDataById(id))) this.collect(id, card);
-    else ShowDialog("heroesView", "LairdDetailMainDialog", { id: 1 });
+    else ShowDialog("heroesView", "LairdDetailMainDialog", { id: GUN_TAB, gunId: id });
   }
 
   // ---- the handbook ----

@@ -15,7 +15,7 @@ const book = () => getModel("GuidBookModel");
 const views = () => ViewManager.Instance();
 const give = ({ player }: Call, hero: number, count: number) =>
   player.bag.items.push({ id: tab.heroBase[hero]!.fr!, count });
-const [HIRED, TEAM, NEAR, FAR, OTHER_CAMP] = [108, 101, 111, 110, 112];
+const [HIRED, TEAM, NEAR, FAR] = [108, 101, 111, 110];
 
 beforeEach(() => {
   game = play(samplePlayer);
@@ -42,7 +42,9 @@ test("whoever can be hired comes first, then the crew, then those who lack fragm
   });
   const layer = await openScreen("HeroesListLayer", {});
   const all = names(layer);
-  expect([all[0], all.slice(-3)]).toEqual([nameOf(HIRED), [NEAR, FAR, OTHER_CAMP].map(nameOf)]);
+  const [applicant, ...rest] = all;
+  const crew = getModel("HeroesModel").getHeroNum();
+  expect([applicant, rest.slice(crew, crew + 2)]).toEqual([nameOf(HIRED), [NEAR, FAR].map(nameOf)]);
   tap(layer.ui.filters.cells[2]!.tile);
   expect(names(layer).every((name) => Object.values(tab.heroBase).find((row) => row!.name === name)!.lb2 === 2)).toBe(
     true,
@@ -78,12 +80,12 @@ test("a star is written into the handbook by a tap, strengthens everybody, and t
 
 test("a full handbook takes no more: the hero opens, and nothing is red", async () => {
   game.change(({ player }) => {
-    player.guidBook.level = 50;
+    player.guidBook.level = 75;
     player.heroes.hero[TEAM]!.guidBookCount = 0;
   });
   expect(rosterLook(TEAM).cap).toBe(0);
   expect(getModel("HeroesModel").getListRedPoint()).toBe(true);
-  game.change(({ player }) => void (player.guidBook.takenId = 20));
+  game.change(({ player }) => void (player.guidBook.takenId = 30));
   expect(getModel("HeroesModel").getListRedPoint()).toBe(false);
 });
 

@@ -1,11 +1,11 @@
 // Who stands in the list of heroes, and in which order.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { GUNS as GUNS_PAGE, lordTabs } from "../../gear/lordTabs";
+import { bestFirst } from "../bestFirst";
+import { isOfCamp } from "../campTabs";
 import { MAIN_GUN } from "../rules/mainGun";
 
-export const ALL = 0;
-/** The camps' numbers lie between. */
+/** After everybody and the camps. */
 export const GUNS = 5;
 
 /** Owned heroes: whoever can awake or take a star comes first, then those with news for the handbook, then the team. */
@@ -18,11 +18,7 @@ export function ownedInOrder(): number[] {
         b.canLevelStar - a.canLevelStar ||
         b.showHandbook - a.showHandbook ||
         a.formationCode - b.formationCode ||
-        b.quality - a.quality ||
-        b.star - a.star ||
-        a.lb2 - b.lb2 ||
-        a.lb1 - b.lb1 ||
-        a.id - b.id,
+        bestFirst(a, b),
     )
     .map(({ id }) => id);
 }
@@ -35,7 +31,7 @@ export interface Roster {
 }
 export function rosterOf(camp: number, owned: readonly number[]): Roster {
   const { chipIds, notHaveIds } = getModel("HeroesModel").getHeroesChips();
-  const ofCamp = (ids: readonly number[]) => ids.filter((id) => camp === ALL || tab.heroBase[id]!.lb2 === camp);
+  const ofCamp = (ids: readonly number[]) => ids.filter((id) => isOfCamp(camp, id));
   const nearest = [...notHaveIds].sort(([, a, of], [, b, needed]) => b / needed - a / of);
   return {
     here: ofCamp([...chipIds.map(([id]) => id), ...owned]),
@@ -59,9 +55,17 @@ export function gunEntry(id: number): GunEntry {
   const top = heroes.HeroMaxStar;
   const cost = (star && tab.heroStar[Math.min(star, top - 1)]?.cost) || cn!;
   const enough = have >= cost;
-  const canUp = enough && star > 0 && star < top && !!lordTabs[GUNS_PAGE - 1];
+  const canUp = enough && star > 0 && star < top;
   return { id, star, have, cost, canMerge: enough && !star, canUp };
 }
+/** Those that the player has, could make, or may already know of. */
+export const shownGuns = (): GunEntry[] =>
+  Object.values(tab.heroBase)
+    .filter((row) => row!.type === MAIN_GUN && row!.is)
+    .map((row) => gunEntry(row!.id))
+    .filter(({ id, star, canMerge }) =>
+      getModel("FormationModel").isShowGunInList({ config: tab.heroBase[id]!, lock: star, canMerge: Number(canMerge) }),
+    );
 /** What can be done comes first, then the player's own, then the best. */
 export function gunsInOrder(): GunEntry[] {
   const first = (key: (gun: GunEntry) => boolean | number) => (a: GunEntry, b: GunEntry) =>
@@ -73,11 +77,5 @@ export function gunsInOrder(): GunEntry[] {
     first(({ id }) => tab.heroBase[id]!.qu),
     first(({ star }) => star),
   ];
-  return Object.values(tab.heroBase)
-    .filter((row) => row!.type === MAIN_GUN && row!.is)
-    .map((row) => gunEntry(row!.id))
-    .filter(({ id, star, canMerge }) =>
-      getModel("FormationModel").isShowGunInList({ config: tab.heroBase[id]!, lock: star, canMerge: Number(canMerge) }),
-    )
-    .sort((a, b) => orders.reduce((found, order) => found || order(a, b), 0));
+  return shownGuns().sort((a, b) => orders.reduce((found, order) => found || order(a, b), 0));
 }

@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import type { Awakening } from "#content/tables/heroes/heroHang";
 import { getModel } from "#main/ModelManager";
-import { ownPieces } from "../../battle/fighters/gear";
 import {
   type AwakeningLabel,
   awakeningLabel,
@@ -12,17 +11,14 @@ import {
   PER_STAGE,
   skillLevels,
 } from "../rules/awakening";
-import { checkEquips, checkPiece, type EquipCheck, type PieceCheck } from "../rules/equipRules";
 import { type StarsAhead, starsAhead } from "../rules/starRules";
 import { HeroChecks } from "./HeroChecks";
 import type { HeroRecord } from "./records";
 
-/** What equipment is paid with. */
-const EQUIP_ITEM = 3;
 const VEHICLE_DAY = 4;
 const VEHICLE_STARS = 12;
 
-/** Growth beyond the next step: many stars at once, awakenings and equipment. */
+/** Growth beyond the next step: many stars at once and awakenings. */
 export class HeroMastery extends HeroChecks {
   // ---- stars ----
   checkUpStarTimes(heroId: number, star: number): number {
@@ -93,20 +89,8 @@ export class HeroMastery extends HeroChecks {
     return awakeningLabel(HeroAwakenId, HeroAwakenProgress, row);
   }
 
-  // ---- equipment ----
-  /** A copy that says which pieces of equipment the hero wears; records only know their kinds. */
-  getHeroEquipId<H extends Pick<HeroRecord, "id" | "equips">>(hero: H): H {
-    return { ...structuredClone(hero), equips: ownPieces(hero.id, hero.equips) };
-  }
   /** Vehicles come with the server's fourth day, or with many stars. */
   checkCanEquipmentBook(_heroId: number, star: number): boolean {
     return getModel("UserModel").serverOpenDay >= VEHICLE_DAY || star >= VEHICLE_STARS;
-  }
-  getSingleEquipCanUp(piece: HeroRecord["equips"][number]): PieceCheck {
-    const have = getModel("ItemModel").getCountByItemId(EQUIP_ITEM);
-    return checkPiece(piece, this.getData().laird.level, have);
-  }
-  getHeroEquipCanUp({ equips }: Pick<HeroRecord, "equips">): EquipCheck {
-    return checkEquips(equips.map((piece) => this.getSingleEquipCanUp(piece)));
   }
 }

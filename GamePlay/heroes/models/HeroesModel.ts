@@ -1,21 +1,21 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "../../formations/FormationStore";
-import { GUNS, lordTabs } from "../../gear/lordTabs";
+import { isClaimable } from "../../formations/recommended/lineUps";
 import { SystemUtils } from "../../shell/SystemUtils";
 import { LevelCode } from "../levels/levelOffer";
 import { topStar } from "../rules/growthRules";
 import { MAIN_GUN } from "../rules/mainGun";
 import { subTabs } from "../subTabs";
 import { StageCode } from "./HeroChecks";
-import { HeroMastery } from "./HeroMastery";
+import { HeroGear } from "./HeroGear";
 import type { HeroRecord } from "./records";
 
 /** Who sits nowhere stands behind everybody else. */
 const NO_SEAT = 9999;
 
 /** The player's heroes, as every feature knows them: here, what lists show and what waits to be done. */
-export class HeroesModel extends HeroMastery {
+export class HeroesModel extends HeroGear {
   /** One line for each owned hero. */
   getSortHeroData(type = 0, clientMode?: ClientMode) {
     return Object.values(this.getData().hero).map((hero) => {
@@ -91,8 +91,7 @@ export class HeroesModel extends HeroMastery {
     if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
     return getModel("FormationModel")
       .getHeroArrayByFormationType()
-      .map((id) => this.getHeroEquipCanUp(this.getDataById(id)!))
-      .filter(({ code, itemEnough }) => itemEnough && code).length;
+      .filter((id) => this.canRaiseGear(id)).length;
   }
 
   // ---- main guns ----
@@ -100,8 +99,6 @@ export class HeroesModel extends HeroMastery {
   getWearGunRed_Gun(gunId = this.mainGunId): boolean {
     const row = tab.heroBase[gunId];
     const { star } = this.getGunDataById(gunId);
-    // New ones are made in the list; the page for their stars is still to come.
-    if (star && !lordTabs[GUNS - 1]) return false;
     if (!row?.fr || star >= topStar()) return false;
     return this.checkItemEnough(row.fr, tab.heroStar[star]?.cost ?? row.cn!);
   }
@@ -115,9 +112,6 @@ export class HeroesModel extends HeroMastery {
   }
   /** A recommended line-up is complete and its reward waits. */
   getFormationRed(): boolean {
-    const { takenIds } = getModel("UserModel").getFormationRecommend();
-    return Object.entries(tab.zrtj).some(
-      ([id, row]) => row!.zt?.every(([hero]) => this.ifHaveHero(hero)) && !takenIds?.[Number(id)],
-    );
+    return Object.keys(tab.zrtj).some((id) => isClaimable(Number(id)));
   }
 }

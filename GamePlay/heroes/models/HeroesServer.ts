@@ -1,12 +1,12 @@
 import { BaseServer } from "#main/BaseServer";
+import { getModel } from "#main/ModelManager";
 import { keepGranted } from "#net/keepReply";
 import type { SC_Common } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { vehicles } from "../../later/vehicles";
 
 const keepVehicles = (facade: unknown, reply: SC_Common, code: number): void => {
   keepGranted(facade, reply, code);
-  if (code === RET.Success) vehicles.relink();
+  if (code === RET.Success) getModel("BookModel").heroModelUpdate();
 };
 
 export class HeroesServer extends BaseServer {

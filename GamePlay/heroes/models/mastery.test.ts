@@ -4,7 +4,6 @@ import { getModel } from "#main/ModelManager";
 import "#testing";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
-import { checkEquips, checkPiece, EquipCode } from "../rules/equipRules";
 import { starsAhead } from "../rules/starRules";
 
 let game: Play;
@@ -69,20 +68,4 @@ test("a hero's power is the sum of its parts", () => {
   expect([equipPower, addPro[5], addPro2[1], flat.skinPower].every((part) => part! > 0)).toBe(true);
   expect(power).toBe(Math.floor(all));
   expect(power).toBe(model().getHeroPowerById(HERO));
-});
-
-const piece = (level: number, quality: number, lordLevel = 50, have = 100) =>
-  checkPiece({ id: 1, level, quality }, lordLevel, have);
-test("equipment: what its level and quality ask for, and which piece comes first", () => {
-  expect([piece(5, 1), piece(10, 1), piece(10, 2), piece(12, 2, 12), piece(12, 2, 50, 14), piece(90, 6)]).toEqual([
-    [EquipCode.Level, true, 1, 36],
-    [EquipCode.Quality, true, 1, 60],
-    [EquipCode.Level, true, 2, 6],
-    [EquipCode.None, true, 2, 0],
-    [EquipCode.None, false, 2, 135],
-    [EquipCode.Top, false, 6, 0],
-  ]);
-  const both = { code: EquipCode.Quality, quality: 1, itemEnough: true };
-  expect(checkEquips([piece(10, 2), piece(10, 1)])).toEqual({ ...both, itemCost: 60 });
-  expect(checkEquips([piece(10, 1), piece(10, 2)])).toEqual({ ...both, itemCost: 66 });
 });

@@ -2,8 +2,10 @@ import { beforeAll, expect, test } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
+import type { KpiStage } from "#content/tables/stages/stageResjx";
 import { tables } from "#content/tables.gen";
 import { type Cup, contentsOf, poured } from "../../chests/chestRules";
+import { EQUIP_ITEM, equipsAt, spentOn } from "../../gear/equipment/equipRules";
 import { income, incomeRow, paidOut } from "../../pve/incomeRules";
 import { levelCost, stageLevel } from "./growthRules";
 
@@ -48,6 +50,7 @@ function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
   }
   add(fromChests(n));
   if (n >= QUICK.stage) add(income(incomeRow(firstStage + QUICK.stage - 1)!, QUICK.hours * 3600));
+  for (const { lv, reward } of Object.values(tab.stageResjx) as KpiStage[]) if (lv < n) add(reward);
   const far: { [kind: number]: number } = {
     [TaskCond.Stage]: n,
     [TaskCond.WinStage]: n - 1,
@@ -69,13 +72,14 @@ const teamCost = (level: number, heroes: number): number =>
 test("who wins the stages and collects what idle work brings is as strong as the stages expect", () => {
   const poor: string[] = [];
   for (const [id, row] of Object.entries(tab.pace)) {
-    const { heroes, level, stage, star } = row!;
+    const { heroes, level, stage, star, gear } = row!;
     const earned = earnedBy(Number(id) - firstStage + 1, hoursFor);
     const steps = Array.from({ length: stage }, (_, i) => tab.heroStage[i + 1]!);
     const needed: Earned = {
       [GOLD]: teamCost(level, heroes.length),
       [MEDALS]: steps.reduce((sum, { cost, pcost }) => sum + pcost + heroes.length * cost, 0),
     };
+    needed[EQUIP_ITEM] = heroes.length * equipsAt(gear).reduce((sum, piece) => sum + spentOn(piece), 0);
     for (const hero of heroes) {
       const { fr, ss } = tab.heroBase[hero]!;
       needed[fr!] = 0;

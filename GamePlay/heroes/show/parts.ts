@@ -16,10 +16,7 @@ export const entrance = <K extends Kids>(news: string, lines: K, goOn: string) =
           _top: box(
             { w: "fill", h: 70 },
             {
-              isNew: box(
-                { pic: "tex/ui/pill/red", h: 44 },
-                { _new: row({ pad: 22 }, { _word: label(news, "light") }) },
-              ),
+              isNew: box({ pic: "tex/ui/pill/red", h: 44 }, { _new: row({ pad: 22 }, { news: label(news, "light") }) }),
             },
           ),
           _scene: box(

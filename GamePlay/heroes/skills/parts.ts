@@ -36,9 +36,9 @@ export const skillBubble = () =>
             bondName: label("", "heading"),
             bondText: label("", "body", { w: "fill", align: "left" }),
             members: list(
-              { w: "fill", h: 152, gap: 16, dir: "row" },
+              { w: "fill", h: 152, gap: 16, columns: 4 },
               col(
-                { w: 108, gap: 8 },
+                { w: 114, gap: 8 },
                 { face: heroFace(), memberName: label("", "side", { w: "fill", fit: "shrink" }) },
               ),
             ),

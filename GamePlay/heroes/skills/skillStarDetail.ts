@@ -57,6 +57,8 @@ export class skillStarDetail extends HintPanel<typeof prefab, SkillIconData> {
     ui.bondName.text = Lang(jbmz);
     ui.bondText.text = Lang(fhd);
     ui.members.visible = fh.length > 0;
+    const lines = Math.ceil(fh.length / 4);
+    ui.members.node.replace({ h: 152 * lines + 16 * (lines - 1) });
     const heroes = getModel("HeroesModel");
     ui.members.show(fh, (cell, id) => {
       const { skinId } = heroes.getDataById(id)!;

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from "vitest";
-import { fillTab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { openScreen } from "#testing";
 import { notOwned } from "../models/records";
@@ -44,7 +44,9 @@ test("an awakening's levels count where a skill is explained, and a bond shows i
     "#ff7f01",
   ]);
   expect(ui.worth.text).toBe(skillNumbers(1074, 10).join("   "));
-  expect(ui.members.cells.map((cell) => cell.ui.memberName.text)).toEqual(["霓小虹", "球先生", "夜小困", "刘海哥"]);
+  expect(ui.members.cells.map((cell) => cell.ui.memberName.text)).toEqual(
+    tab.skillBase[1074]!.fh!.map((id) => tab.heroBase[id]!.name),
+  );
   const data = { skillId: 1011, skillData: { heroData: notOwned(101)!, skillIndex: 1 } };
   const plain = await openScreen("skillStarDetail", { ...samples.skillStarDetail, data });
   expect([plain.ui.awakening.visible, plain.ui.bond.visible]).toEqual([false, false]);

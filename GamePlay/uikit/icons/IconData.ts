@@ -37,6 +37,8 @@ export interface IconData {
   hideLevel?: boolean;
   star?: number;
   skinId?: number;
+  /** Of a vehicle that the player has. */
+  uuid?: string;
   /** Whom it belongs to, and whether to leave out that hero's face. */
   heroId?: number;
   notShowHeroIcon?: boolean;

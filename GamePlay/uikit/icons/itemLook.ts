@@ -64,6 +64,7 @@ const reasons: Partial<Record<S_itemShowType, (d: IconData) => IconData["additio
     return pic && { text: format(I18N("{0}倍"), written(random!)), pic };
   },
   [S_itemShowType.Addition]: ({ ext }) => tab.itemTagAdd[ext?.id ?? 1],
+  [S_itemShowType.GuildBossKill]: () => ({ text: I18N("击倒") }),
   [S_itemShowType.TimeLimitDrop]: () => ({ text: I18N("额外掉落") }),
   [S_itemShowType.ActAdd]: () => ({ text: I18N("丰产加成") }),
   [S_itemShowType.VtuberPrivilege]: () => ({ text: I18N("主播加成") }),

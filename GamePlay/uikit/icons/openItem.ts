@@ -29,10 +29,10 @@ export const globalShowItemShowDetailHint = (data: IconData): void =>
   ShowDialog("common", "ComShowItemDetailHint", { data });
 /** One's own vehicle has a `uuid`. */
 export const globalShowBookDetailDialog = (itemData: IconData): void =>
-  showLaterDialog("bookView", "BookViewDetailDialog", { itemData, isMine: "uuid" in itemData });
+  ShowDialog("bookView", "BookViewDetailDialog", { itemData, isMine: !!itemData.uuid });
 
 const explain = (d: IconData) => (d.isSelectBox ? CheckShowBagBoxUseDialog(d) : globalShowItemDetailHint(d));
-const gun = (id: number) => showLaterDialog("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
+const gun = (id: number) => ShowView("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
 const treasure = (d: IconData) =>
   showLaterDialog("treasure", "TreasureInfoDialog", { treasureId: d.itemId, noCult: true });
 

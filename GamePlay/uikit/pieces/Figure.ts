@@ -1,5 +1,6 @@
 import { placeOf } from "#engine/assets";
 import { Piece } from "#engine/build";
+import type { Node } from "#engine/Node";
 import { pictureInfo } from "#engine/pictures";
 import type { Names } from "#engine/prefab";
 import type { figureKids } from "../parts/surfaces";
@@ -13,6 +14,10 @@ export class Figure extends Piece<Names<typeof figureKids>> {
     this.ui.who.pic = pic;
     this.ui.who.tint = tint;
     this.arrange();
+  }
+  /** The picture itself, for what comes out of it. */
+  get picture(): Node {
+    return this.ui.who.node;
   }
   override arrange(): void {
     const { w, h } = this.node;

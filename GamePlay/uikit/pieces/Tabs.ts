@@ -43,10 +43,19 @@ abstract class Choice<T extends TabUi> extends Piece {
     const tab = this.tabs[i]?.tile.node.parent;
     if (tab) tab.visible = on;
   }
+  /** What is tapped. */
+  tabNode(i: number): Node | undefined {
+    return this.tabs[i]?.tile.node;
+  }
   /** Not open yet: `allowed` says why. */
   lock(i: number, on = true): void {
     const tab = this.tabs[i];
     if (tab) tab.name.node.opacity = on ? FADED : 255;
+  }
+  /** For names that are not always the same. */
+  rename(i: number, name: string): void {
+    const tab = this.tabs[i];
+    if (tab) tab.name.text = name;
   }
   red(i: number, n: boolean | number): void {
     this.tabs[i]?.red.show(n);

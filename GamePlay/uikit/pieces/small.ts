@@ -108,6 +108,10 @@ export class TextBar extends Piece<Names<ReturnType<typeof textBarKids>>> {
     this.ui.fill.progress = of > 0 ? Math.min(value / of, 1) : 1;
     this.ui.text.text = text;
   }
+  /** Of a bar of middle height. */
+  set color(color: "main" | "good" | "second" | "danger") {
+    this.ui.fill.fillPic = `tex/ui/bar/${color}M`;
+  }
 }
 
 export class Stepper extends Piece<Names<typeof stepperKids>> {

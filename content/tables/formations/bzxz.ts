@@ -10,6 +10,8 @@ export interface FormationRules {
   ca?: number;
   /** Another feature keeps it. */
   customfm?: Flag;
+  /** What the board is called. */
+  des: string;
 }
 
 declare module "#content/tab" {
@@ -18,12 +20,31 @@ declare module "#content/tab" {
   }
 }
 
-const one: FormationRules = { team: 1 };
-const two: FormationRules = { team: 2 };
-const kinds = 21;
-const withTwo = [17, 18, 19];
+const named = (des: string, more: Partial<FormationRules> = {}): FormationRules => ({ team: 1, des, ...more });
+const two = { team: 2 } as const;
 
+/** By kind of formation (FormationType). */
 export default table<FormationRules>({
-  ...Object.fromEntries(Array.from({ length: kinds }, (_, kind) => [kind, withTwo.includes(kind) ? two : one])),
-  1000: { team: 1, customfm: 1 },
+  0: named("主线阵容"),
+  1: named("擂台进攻"),
+  2: named("擂台防守"),
+  3: named("金库阵容"),
+  4: named("业绩副本"),
+  5: named("巅峰进攻"),
+  6: named("巅峰防守"),
+  7: named("探索阵容"),
+  8: named("爬塔阵容"),
+  9: named("首领阵容"),
+  10: named("街坊塔"),
+  11: named("江湖塔"),
+  12: named("潮玩塔"),
+  13: named("远客塔"),
+  14: named("商会首领"),
+  15: named("商会战进攻"),
+  16: named("商会战防守"),
+  17: named("切磋进攻", two),
+  18: named("切磋防守", two),
+  19: named("冠军赛", two),
+  20: named("招工对决"),
+  1000: named("试用阵容", { customfm: 1 }),
 });

@@ -21,4 +21,5 @@ export default table<Camp>({
   1: { name: "街坊", icon: "street", type: 1, param: 1 },
   2: { name: "江湖", icon: "kungfu", type: 1, param: 2 },
   3: { name: "潮玩", icon: "trend", type: 1, param: 3 },
+  4: { name: "远客", icon: "travel", type: 1, param: 4 },
 });

@@ -2,14 +2,17 @@ import { attr } from "#content/attr";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-type Tier = [heroes: number, attribute: number, value: number][];
+/** How many heroes of the camp it takes, and what the whole team gets then: attack and health, in every camp alike. */
+export type CampTier = [heroes: number, attribute: number, value: number][];
 
 /** What a line-up gets for heroes of one camp; the highest tier that it reaches counts. */
 export interface CampAddition {
   camp: number;
-  add1: Tier;
-  add2: Tier;
-  add3: Tier;
+  add1: CampTier;
+  add2: CampTier;
+  add3: CampTier;
+  /** Only where the rules of a battle say so. */
+  add4: CampTier;
 }
 
 declare module "#content/tab" {
@@ -18,21 +21,22 @@ declare module "#content/tab" {
   }
 }
 
-const tiers = (camp: number, attribute: number, value: number): CampAddition => ({
-  camp,
-  add1: [[2, attribute, value]],
-  add2: [
-    [4, attribute, value * 2],
-    [4, attr.hpInc, value],
-  ],
-  add3: [
-    [6, attribute, value * 4],
-    [6, attr.hpInc, value * 2],
-  ],
-});
+/** A team has six seats; the seventh is whoever counts twice. */
+const heroes = [2, 4, 6, 7] as const;
+const worth = [1, 3, 6, 8] as const;
+
+/** Each camp has its manner, and all are worth the same. */
+const bonus = (camp: number, attack: number, health: number): CampAddition => {
+  const tier = (i: 0 | 1 | 2 | 3): CampTier => [
+    [heroes[i], attr.atkInc, worth[i] * attack],
+    [heroes[i], attr.hpInc, worth[i] * health],
+  ];
+  return { camp, add1: tier(0), add2: tier(1), add3: tier(2), add4: tier(3) };
+};
 
 export default table<CampAddition>({
-  1: tiers(1, attr.guard, 40),
-  2: tiers(2, attr.atkInc, 40),
-  3: tiers(3, attr.crit, 40),
+  1: bonus(1, 10, 30),
+  2: bonus(2, 20, 20),
+  3: bonus(3, 30, 10),
+  4: bonus(4, 25, 15),
 });

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { union } from "../../../later/union";
 import type prefab from "./Wd4_8.prefab";
 
 export interface BossRanks {
@@ -17,7 +17,7 @@ const MEDALS = 3;
 export class Wd4_8 extends BaseDialog<typeof prefab, BossRanks> {
   override oninit(): void {
     const { taking, part, killing, kill, ranks, myRank, mine, none } = this.ui;
-    const { myRank: rank = 0, stageId = union.boss().id } = this.inData;
+    const { myRank: rank = 0, stageId = getModel("UnionBossModel").getCurBossId() } = this.inData;
     const { reward, jsjl, jlmc, jlsl } = tab.ghboss[stageId]!;
     taking.text = Lang("GHBOSS_23");
     part.show(reward);

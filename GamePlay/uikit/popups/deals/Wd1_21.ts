@@ -39,8 +39,8 @@ export class Wd1_21 extends BaseDialog<typeof prefab, OneMore> {
       if (purchases.left <= 0) return ShowTips(I18N("购买次数已用完"));
       if (!enough()) return showMissing(costId);
       ask("RefreshServer", "Buy", { id: refreshId, count: 1 }, () => {
-        buyCallback?.();
         this.close();
+        buyCallback?.();
       });
     });
   }

@@ -7,16 +7,24 @@ export interface GunSkill {
   from: number;
   /** A row of skillBase. */
   skill: number;
+  /** How it shoots from then on, a row of mainGun. */
+  row: number;
 }
 export const starOf = (gun: number): number => getModel("HeroesModel").getGunDataById(gun).star;
 
 /** In the order of their stars. */
 export const gunSkills = (gun: number): GunSkill[] =>
-  (tab.heroBase[gun]?.mainGun ?? []).map(([from, row]) => ({ from, skill: tab.mainGun[row]!.skill.at(-1)! }));
+  (tab.heroBase[gun]?.mainGun ?? []).map(([from, row]) => ({ from, row, skill: tab.mainGun[row]!.skill.at(-1)! }));
 
 /** The last one that the star has reached. */
 export const reached = (skills: readonly GunSkill[], star: number): number =>
   skills.filter(({ from }) => from <= star).length - 1;
+
+/** How a main gun shoots with so many stars. */
+export function wayAt(gun: number, star: number): GunSkill {
+  const skills = gunSkills(gun);
+  return skills[reached(skills, star)]!;
+}
 
 /** The skill to show, with its level: the next one when a single star is missing. */
 export function shownSkill(gun: number): { skill: number; level: number } {

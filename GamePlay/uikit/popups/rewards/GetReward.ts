@@ -71,7 +71,7 @@ const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: rea
     showLaterView("treasure", "TreasureGetView", { id, needCheck }, next);
   },
   [itemType.weaponY]({ id }, next) {
-    if (getModel("RewardModel").getFirstGainBook(id)) showLaterView("bookView", "BookGetView", { id }, next);
+    if (getModel("RewardModel").getFirstGainBook(id)) ShowView("bookView", "BookGetView", { id }, next);
     else next();
   },
 };

@@ -1,0 +1,13 @@
+import { holder, prefab, sprite } from "#engine/prefab";
+import { awning } from "#uikit/pieces";
+
+export default prefab(
+  "formationView",
+  { w: "fill", h: "fill" },
+  {
+    _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
+    place: holder({ w: "fill", h: "fill" }),
+    // Also over the stage, which reaches up to the edge.
+    _roof: awning(),
+  },
+);

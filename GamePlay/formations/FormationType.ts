@@ -1,0 +1,26 @@
+/** Every kind of battle has a formation of its own; until it is saved, the main line's stands in. */
+export enum FormationType {
+  PVE = 0,
+  ArenaAttack,
+  ArenaDefense,
+  StageResCoin,
+  StageResKpi,
+  ArenaPeakAttack,
+  ArenaPeakDefense,
+  Rogue,
+  Tower,
+  MainBoss,
+  CampTower1,
+  CampTower2,
+  CampTower3,
+  CampTower4,
+  GuildBoss,
+  ClashAttack,
+  ClashDefense,
+  DuelAttack,
+  DuelDefense,
+  WarRoll,
+  Employ,
+  /** The trial stage of a limited draw, which keeps its formation itself. */
+  Draw = 1000,
+}

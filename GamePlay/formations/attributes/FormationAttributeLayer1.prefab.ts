@@ -1,0 +1,3 @@
+import { tradePage } from "./parts";
+
+export default tradePage();

@@ -1,0 +1,3 @@
+import { twoTeamsBoard } from "./parts";
+
+export default twoTeamsBoard();

@@ -1,0 +1,3 @@
+import { boardOfSides } from "./parts";
+
+export default boardOfSides();

@@ -1,0 +1,3 @@
+import { modeBoard } from "./parts";
+
+export default modeBoard();

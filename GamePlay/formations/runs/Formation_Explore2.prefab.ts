@@ -1,0 +1,3 @@
+import { runBoard } from "./parts";
+
+export default runBoard("确定");
