@@ -2,6 +2,7 @@
 
 import { tab } from "#content/tab";
 import { firstStage, lastStage, starEvery } from "#content/tables/stages/stage";
+import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
 import { MAIN_GUN } from "../../GamePlay/heroes/rules/mainGun";
 import { join, SEATS } from "../features/heroes";
@@ -10,12 +11,11 @@ import { shuffled } from "./steady";
 
 type Team = Player["forms"]["forms"][number]["team"][number];
 
-const PIECES = [1, 2, 3, 4];
 const HERO = 1;
 /** Levels for a stage of growth. */
 const STAGE_EVERY = 6;
-/** After the main line, gear and the heroes' own items. */
-const GEAR = lastStage - firstStage + 1;
+/** After the main line, better gear than anybody has, and the heroes' own items. */
+const LAST = lastStage - firstStage + 1;
 
 /** A feature that makes players stronger lets the company grow with it here. */
 export function grow(player: Player, level: number, who: number): void {
@@ -23,7 +23,7 @@ export function grow(player: Player, level: number, who: number): void {
   battle.stageId = Math.min(firstStage + level - 1, lastStage);
   const stage = Math.min(Math.floor(level / STAGE_EVERY), topStage());
   const star = Math.min(Math.floor(level / starEvery) || 1, topStar());
-  const equips = level > GEAR ? gear(level - GEAR) : [];
+  const equips = equipsAt(tab.pace[battle.stageId]!.gear + Math.max(0, level - LAST));
   Object.assign(heroes.laird, { level, stage });
   for (const seat of SEATS) heroes.grids[seat] = { level, stage, equips };
 
@@ -35,7 +35,7 @@ export function grow(player: Player, level: number, who: number): void {
   for (const gun of Object.values(heroes.gun)) gun.star = star;
   for (const hero of Object.values(heroes.hero)) {
     hero.star = star;
-    hero.isActiveExclusiveWeapon = level > GEAR && !!tab.heroExclusiveUp[100 * hero.id];
+    hero.isActiveExclusiveWeapon = level > LAST && !!tab.heroExclusiveUp[100 * hero.id];
   }
   forms.forms[0]!.team = [
     team(crew.slice(0, size), guns[0]!, skills(battle.stageId)),
@@ -46,10 +46,6 @@ export function grow(player: Player, level: number, who: number): void {
 
 const ownable = (type: number): number[] =>
   Object.values(tab.heroBase).flatMap((row) => (row!.is && row!.type === type ? [row!.id] : []));
-
-/** Of the quality that pieces need to come to this level. */
-const gear = (level: number) =>
-  PIECES.map((id) => ({ id, level, quality: 1 + tab.weaponC[id]!.quLv.filter((last) => last < level).length }));
 
 /** Who fights in front stands on the first seats. */
 function team(heroes: readonly number[], gunId: number, skills: Team["skills"] = {}): Team {

@@ -1,0 +1,1 @@
+export { PVPBattleView } from "./PVPBattleView";

@@ -1,0 +1,4 @@
+import "../rounds/pieces";
+import "../rounds/textStyles";
+
+export { JWDuelBattleView } from "./JWDuelBattleView";

@@ -1,0 +1,90 @@
+// Matches over several rounds: which teams are left, and the banner that opens each round.
+import type { Clip, Moment } from "#engine/clip";
+import type { Place } from "#engine/data";
+import { box, label, piece, row, sprite } from "#engine/prefab";
+
+// ---- the teams of both sides, below the clock
+export const teamPlateKids = {
+  plate: sprite("tex/ui/duel/team", { w: 40, h: 40 }),
+  number: label("", "teamLeft", { y: 1 }),
+};
+const team = () => piece("TeamPlate", { w: 40, h: 40 }, teamPlateKids);
+
+// ---- the banner: two pigeons bring it, it waves, and they carry it off. Seconds.
+const [THERE, GOES, GONE] = [0.3, 1.3, 1.75] as const;
+const beats = 6;
+const flaps = Array.from({ length: 2 * beats + 1 }, (_, i): Moment => [(i * GONE) / 2 / beats, i % 2 ? 8 : -6]);
+const flies: Clip = {
+  tracks: {
+    banner: {
+      x: [
+        [GOES, 0],
+        [GONE, 620, "quadIn"],
+      ],
+      y: [
+        [0, 900],
+        [THERE, 0, "backOut"],
+        [GOES, 0],
+        [GONE, 700, "quadIn"],
+      ],
+    },
+    bang: {
+      scale: [
+        [THERE - 0.1, 0],
+        [THERE + 0.15, 1, "backOut"],
+      ],
+      opacity: [
+        [GOES, 255],
+        [GOES + 0.12, 0],
+      ],
+    },
+    cloth: {
+      scaleY: [
+        [THERE, 1],
+        [0.5, 1.07, "sineInOut"],
+        [0.7, 0.96, "sineInOut"],
+        [0.9, 1.05, "sineInOut"],
+        [1.1, 0.98, "sineInOut"],
+        [GOES, 1, "sineInOut"],
+      ],
+    },
+    left: { angle: flaps },
+    right: { angle: flaps.map(([time, angle]): Moment => [time, -angle]) },
+  },
+};
+/** Below whom the viewer has bet on. */
+const bet = (side: Place) =>
+  row(
+    { pic: "tex/ui/pill/purple", top: 124, h: 44, gap: 6, pad: 10, hidden: true, ...side },
+    { _token: sprite("tex/ui/duel/bet", { w: 38, h: 38 }), _word: label("我押的", "badge") },
+  );
+
+/** It crosses the street against its slant, and so parts the teams. */
+const TILT = -6;
+
+export const matchRoundsKids = {
+  _teams: row(
+    { top: 84, gap: 4 },
+    { own1: team(), own2: team(), _between: box({ w: 24, h: 1 }, {}), enemy2: team(), enemy1: team() },
+  ),
+  ownBet: bet({ left: 12 }),
+  enemyBet: bet({ right: 12 }),
+  opening: box(
+    { w: 600, h: 300, y: 20, angle: TILT, hidden: true, clips: { flies } },
+    {
+      bang: sprite("tex/ui/duel/burst"),
+      banner: box(
+        { w: 600, h: 300 },
+        {
+          cloth: sprite("tex/ui/duel/cloth"),
+          left: sprite("tex/ui/duel/pigeon", { x: -206, y: 118 }),
+          right: sprite("tex/ui/duel/pigeon", { x: 206, y: 118, flipX: true }),
+          round: label("", "round", { w: 390, y: 4, fit: "shrink" }),
+          _tag: row({ pic: "tex/ui/pill/yellow", y: -72, h: 50, pad: 20 }, { course: label("", "body") }),
+        },
+      ),
+    },
+  ),
+};
+/** Over the screen of a battle. */
+export const matchRounds = () => piece("MatchRounds", { w: "fill", h: "fill", safe: true }, matchRoundsKids);

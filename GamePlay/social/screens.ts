@@ -1,0 +1,2 @@
+export { EmployBattleView } from "./hire/EmployBattleView";
+export { PKBattleView } from "./spar/PKBattleView";

@@ -1,0 +1,18 @@
+import { ask } from "#net/ask";
+import { send } from "#net/ServerManager";
+import type { Init, SC_ArenaEnd, ServerBattleInfo } from "#proto/gen/messages";
+import { ifGranted, showFight } from "../../battle/screens/fights";
+import type { ModeBattleParams } from "../../battle/screens/ModeBattleView";
+import type { FormationType } from "../../formations/FormationType";
+
+export const sparFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<SC_ArenaEnd> => ({
+  battleData,
+  sendBattleEndMsg: (end, answered) => send("SparServer", "EndBattle", end, ifGranted(answered)),
+});
+
+/** Against this team of somebody. */
+export function spar(uid: number, fType: FormationType): void {
+  ask("SparServer", "BeginBattle", { uid, fType }, ({ info }) =>
+    showFight("battleView", "PKBattleView", sparFight(info!)),
+  );
+}

@@ -1,0 +1,77 @@
+import { tab } from "#content/tab";
+import { ShowDialog } from "#main/BaseView";
+import { I18N } from "#main/text";
+import type { SC_GuildBoss } from "#proto/gen/messages";
+import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
+import { enemyLook, type SideLook } from "../../battle/screens/pieces/small";
+import { BattleMode } from "../../battle/sim/enums";
+import type { BattleResultRecord } from "../../battle/sim/types";
+import { shareText } from "./shareText";
+import type prefab from "./UBossBattleView.prefab";
+
+/** ms of battle time. */
+const SKIP_FROM = 5000;
+/** The buff that it gets with every wound. */
+const RAGE = 1003;
+
+export interface UBossBattleParams extends ModeBattleParams<Partial<SC_GuildBoss>> {
+  /** Begins the next fight. */
+  next: () => void;
+}
+
+/** A fight against the guild's boss: what counts is how much of its life it takes. */
+export class UBossBattleView extends ModeBattleView<typeof prefab, UBossBattleParams> {
+  protected override readonly mode = BattleMode.UBoss;
+  protected override readonly speedKey = "UBossBattleSpeed";
+  protected override get skipFrom(): number {
+    return SKIP_FROM;
+  }
+  protected override buttons() {
+    return { skip: true };
+  }
+
+  protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook {
+    return side ? bossLook(battle.GetBattleInfo().stageID!) : this.playerLook(battle, side);
+  }
+  /** Every fight counts as won, and yet the boss has lost only what it has lost. */
+  protected override updateProgress(battle: BattleInstance): void {
+    const { own, enemy } = this.screen;
+    own.hp = this.hpOf(battle, 0);
+    const boss = battle.GetMainPawn();
+    if (!boss) return;
+    const { bossMaxHp: most, buffs } = boss;
+    const hp = Math.max(boss.hp, 0);
+    enemy.hp = [hp, most, shareText(hp, most)];
+    const { rage, rageCount, toll } = this.ui;
+    const stacks = buffs?.get(RAGE)?.count ?? 0;
+    rage.visible = stacks > 0;
+    rageCount.text = `×${stacks}`;
+    toll.text = `−${shareText(hpBefore(battle) - hp, most)}`;
+  }
+
+  protected override showResult(result: BattleResultRecord, { result: granted }: Partial<SC_GuildBoss>): void {
+    const battle = this.battleInstance!;
+    const { bossMaxHp: most, bossMaxDhp } = battle.GetMainPawn()!;
+    const damage = granted ? Math.min(result.stat?.[0]?.dhp ?? 0, bossMaxDhp) : 0;
+    const { name, face } = bossLook(battle.GetBattleInfo().stageID!);
+    ShowDialog("union", "UBossBattleWinDialog", {
+      result,
+      about: I18N("商会首领"),
+      toll: { name, face: face!, most, before: hpBefore(battle), damage },
+      capped: damage >= bossMaxDhp,
+      rewards: granted && (granted.show ?? []),
+      back: () => this.close(),
+      again: { word: I18N("再来一场"), run: this.params.next },
+    });
+  }
+}
+
+/** Its hit points when the fight began. */
+const hpBefore = (battle: BattleInstance): number =>
+  battle.GetMainPawn()!.bossMaxHp - (battle.GetBattleInfo().fighters[1]?.guildBossDhp ?? 0);
+
+function bossLook(stageId: number): SideLook {
+  const { boss, duc } = tab.ghboss[stageId]!;
+  return { ...enemyLook(tab.stageInfo[boss[0]!]!.npc![0]![0]), about: duc?.[0]?.[0] };
+}
