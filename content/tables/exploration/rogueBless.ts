@@ -12,6 +12,9 @@ export interface Blessing {
   icon: string;
   /** The suit it belongs to. */
   group?: number;
+  /** Whom it strengthens: 1 jobs, 2 camps, 3 heroes; and by how much of their power, in per mille. */
+  people: [kind: 1 | 2 | 3, who: number[]];
+  zhanli: number;
 }
 
 declare module "#content/tab" {
@@ -20,6 +23,8 @@ declare module "#content/tab" {
   }
 }
 
+const everybody: Blessing["people"] = [1, [1, 2, 3, 4]];
+
 export default table<Blessing>({
   1: {
     name: "热豆浆",
@@ -27,6 +32,8 @@ export default table<Blessing>({
     des1: "全队生命提升20%，手也暖和了。",
     quality: 3,
     icon: "tex/ui/item/tea",
+    people: everybody,
+    zhanli: 50,
     group: 1,
   },
   2: {
@@ -35,6 +42,8 @@ export default table<Blessing>({
     des1: "普攻伤害提升20%，还脆。",
     quality: 4,
     icon: "tex/ui/item/corn",
+    people: everybody,
+    zhanli: 60,
     group: 1,
   },
   3: {
@@ -43,6 +52,8 @@ export default table<Blessing>({
     des1: "每场开始时，全队得到两层护盾。",
     quality: 5,
     icon: "tex/ui/item/egg",
+    people: everybody,
+    zhanli: 80,
     group: 1,
   },
   4: {
@@ -51,5 +62,7 @@ export default table<Blessing>({
     des1: "攻速提升25%。雨天另算。",
     quality: 4,
     icon: "tex/ui/item/umbrella",
+    people: everybody,
+    zhanli: 70,
   },
 });

@@ -1,0 +1,14 @@
+// Wounds stay from battle to battle: how everybody feels, everywhere in the same colours.
+import type { Bar } from "#engine/controls/Bar";
+import { I18N } from "#main/text";
+
+const [HURT, BADLY] = [0.5, 0.3];
+
+/** Of health, 0 to 1. */
+export const healthPicture = (hp: number): string =>
+  `tex/ui/bar/${hp < BADLY ? "danger" : hp < HURT ? "main" : "good"}S`;
+export function showHealth(bar: Bar, hp: number): void {
+  bar.fillPic = healthPicture(hp);
+  bar.progress = hp;
+}
+export const healthText = (hp: number): string => (hp > 0 ? `${Math.ceil(100 * hp)}%` : I18N("累倒了"));

@@ -1,0 +1,1 @@
+export { ExplorationBattleView } from "./ExplorationBattleView";
