@@ -1,5 +1,16 @@
 import { box, col, label, list, row, sprite } from "#engine/prefab";
-import { button, costButton, dialog, itemCell, leftButton, rightButton, textBar } from "#uikit/pieces";
+import {
+  button,
+  costButton,
+  dialog,
+  itemCell,
+  leftButton,
+  rewardStrip,
+  rightButton,
+  squareButton,
+  textBar,
+} from "#uikit/pieces";
+import { moraleBadge } from "../shell/topBar/parts";
 
 const rate = <N extends number>(n: N) =>
   col({ w: 180, gap: 8 }, { [`item${n}`]: itemCell({ w: 104, h: 104 }), [`rate${n}`]: label("", "sideValue") } as {
@@ -8,12 +19,14 @@ const rate = <N extends number>(n: N) =>
 
 export default dialog("afkDialog", "打工收入", {
   _stage: box(
-    { w: "fill", h: 226 },
+    { w: "fill", h: 186 },
     {
       _ground: sprite("tex/ui/panel/inset", { w: "fill", h: "fill" }),
-      _left: sprite("tex/hero/cook", { w: 230, h: 223, x: -190, bottom: 4 }),
-      _right: sprite("tex/hero/fixer", { w: 230, h: 223, x: 190, bottom: 4 }),
-      _middle: sprite("tex/hero/granny", { w: 250, h: 242, bottom: 4 }),
+      _left: sprite("tex/hero/cook", { w: 190, h: 184, x: -190, bottom: 4 }),
+      _right: sprite("tex/hero/fixer", { w: 190, h: 184, x: 190, bottom: 4 }),
+      _middle: sprite("tex/hero/granny", { w: 206, h: 199, bottom: 4 }),
+      morale: moraleBadge({ right: 8, top: 8 }),
+      bonus: squareButton("tex/ui/icon/info", { color: "second", small: true, left: 8, top: 8 }),
     },
   ),
   _time: col(
@@ -38,6 +51,15 @@ export default dialog("afkDialog", "打工收入", {
     },
   ),
   _rates: row({ w: "fill" }, { _1: rate(1), _2: rate(2), _3: rate(3) }),
+  _drops: row(
+    { w: "fill", h: 92, gap: 8 },
+    {
+      _what: label("首领捎来", "side"),
+      drops: rewardStrip({ size: 64, most: 3.5 }),
+      later: itemCell({ w: 64, h: 64 }),
+      closed: label("", "side", { w: 420, fit: "shrink" }),
+    },
+  ),
   chapter: button("", { color: "good", size: "S", w: 420 }),
   _buttons: row({ w: "fill", gap: 20 }, { quick: costButton({ w: 280 }), take: button("收下", { size: "L", w: 280 }) }),
   counter: label("", "side"),

@@ -1,12 +1,14 @@
 import { Setting, tab } from "#content/tab";
-import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
+import { BaseDialog, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { ask } from "#net/ask";
 import { claim } from "#uikit/claim";
 import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { shortNumber } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
+import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./AfkDialog.prefab";
 import { earnings } from "./incomeRules";
 
@@ -35,6 +37,9 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.chapter.onTap(() => this.takeChapters());
     ui.left.onTap(() => this.showPlace(this.chapter - 1));
     ui.right.onTap(() => this.showPlace(this.chapter + 1));
+    ui.bonus.onTap(() => ShowHintView("common", "ComLanHint", ui.bonus.node, 4, {}));
+    ui.morale.refresh(true);
+    this.keepDrawn(() => this.refreshDrops(), "MainBossModel");
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
     this.registerListenerInView("BattleModel", this, () => {
       this.showPlace(this.chapter);
@@ -51,7 +56,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private refreshTime(): void {
     const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
     const full = worked >= most;
-    const [[, gold]] = earnings(this.model.getAfkCfgByStageId(this.reached)!, worked);
+    const [[, gold]] = earnings(this.model.getAfkCfgByStageId(this.reached)!, worked, this.model.getBonus());
     const words = full ? I18N("钱箱满啦，{0} 金币等您收") : I18N("伙计们已经挣了 {0} 金币");
     this.ui.worked.text = format(words, Math.floor(gold));
     this.ui.bar.show(worked, most, DateTool.getTiming(worked));
@@ -85,18 +90,45 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
           this.stage = stage;
           this.showPlace(chapter);
           this.refreshRates();
+          this.askForMorale(stage);
         },
       },
     );
   }
   private refreshRates(): void {
     const { ui } = this;
-    const perHour = earnings(this.model.getAfkCfgByStageId(this.stage)!, HOUR);
+    const perHour = earnings(this.model.getAfkCfgByStageId(this.stage)!, HOUR, this.model.getBonus());
     for (const [i, n] of ([1, 2, 3] as const).entries()) {
       const [itemId, count] = perHour[i]!;
       IconUtils.updateItem(ui[`item${n}`], { itemId, click: 2 });
       ui[`rate${n}`].text = format(I18N("{0}/小时"), shortNumber(count));
     }
+  }
+  /** What the beaten bosses bring along, and who would be next. */
+  private refreshDrops(): void {
+    const { drops, later, closed, bonus } = this.ui;
+    const bosses = getModel("MainBossModel");
+    const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen("mainBoss");
+    closed.visible = !open;
+    closed.text = clickText;
+    drops.show(
+      this.model.getBonus().drops.map((item) => [item, 0] as const),
+      { notShowCount: true },
+    );
+    const next = open && bosses.getRwChapterData().find(({ id }) => id > bosses.getCurUnLockChapter());
+    later.visible = !!next;
+    if (next) {
+      // The number that this boss has on Boss Street.
+      IconUtils.updateItem(later, { itemId: next.item, click: 2, darkF: true, addition: { text: `${next.id}` } });
+    }
+    const { rate1, exrt2, all } = this.model.getBonus();
+    bonus.visible = !!(rate1 || exrt2 || all);
+  }
+  private askForMorale(stage: number): void {
+    if (!getModel("BattleModel").getShowMorale()) return;
+    ask("BattleServer", "StageMorale", { id: stage }, ({ morale }) => {
+      if (stage === this.stage) this.ui.morale.refresh(true, stage === this.reached ? undefined : morale);
+    });
   }
   private take(): void {
     if (this.wait > 0) return ShowTips(format(I18N("再等{0}秒就能领"), this.wait));

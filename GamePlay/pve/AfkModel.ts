@@ -7,14 +7,16 @@ import { getModel } from "#main/ModelManager";
 import type { Afk } from "#proto/gen/messages";
 import { purchaseCost } from "#uikit/itemRules";
 import { offers } from "../later/offers";
+import { talentValue } from "../treasures/talentValue";
+import { dropsOf } from "./bosses/bossRules";
 import { chapterOf, maxChapter } from "./chapters";
-import { incomeRow, workedTime } from "./incomeRules";
+import { type Bonus, incomeRow, workedTime } from "./incomeRules";
 import { TaskStateType } from "./taskState";
 
 /** Settings: seconds of income at most, free quick claims a day, chapters beyond the current one that are shown. */
 const [MOST, FREE, AHEAD] = [201, 205, 14001];
-/** Talents: the income runs longer; more quick claims can be bought. */
-const [LONGER, MORE_QUICK] = [14, 3];
+/** Talents: the income runs longer; more quick claims can be bought; more of everything. */
+const [LONGER, MORE_QUICK, ALL] = [14, 3, 22];
 /** Its row of reflashBuy. */
 const QUICK_WORK = 1;
 
@@ -54,9 +56,15 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
     if (!row) log("afk没有找到对应的挂机配置", stageId);
     return row;
   }
+  /** What VIP levels and beaten bosses add; the server counts alike. */
+  getBonus(): Bonus {
+    const bosses = getModel("MainBossModel");
+    const drops = dropsOf(bosses.getCurUnLockChapter());
+    return { ...bosses.getAfkAddEffect(), all: talentValue(ALL), drops };
+  }
   /** Seconds after which nothing more comes in. */
   getAfkMaxTime(): number {
-    return Setting[MOST] + offers.talentValue(LONGER) + offers.incomeTime();
+    return Setting[MOST] + talentValue(LONGER) + offers.incomeTime();
   }
   /** Seconds that have been worked since the last take. */
   getWorkedTime(): number {
@@ -76,8 +84,8 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
   getQuickWork(): { free: number; left: number; of: number; price: number } {
     const { time_free, time, cost } = tab.reflashBuy[QUICK_WORK]!;
     const free = time_free + offers.quickClaims() - this.freeTimes;
-    const paid = time + offers.talentValue(MORE_QUICK) - this.fastTimes;
-    const of = time_free + offers.quickClaims() + time + offers.talentValue(MORE_QUICK);
+    const paid = time + talentValue(MORE_QUICK) - this.fastTimes;
+    const of = time_free + offers.quickClaims() + time + talentValue(MORE_QUICK);
     return { free, left: free + paid, of, price: purchaseCost(cost, this.fastTimes, 1)[0] };
   }
 

@@ -1,3 +1,4 @@
+import type { Price } from "#content/tables/items/itemBuy";
 import type { TaskContent } from "#content/tables/pve/taskContent";
 import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import { Piece } from "#engine/build";
@@ -52,19 +53,30 @@ export class ChestLine extends Piece<Names<typeof chestLineKids>> {
 const words = { [Available]: "领取", [TaskStateType.None]: "进行中", [Go]: "前往", [Received]: "已领取" } as const;
 const colors = { [Available]: "main", [TaskStateType.None]: "off", [Go]: "second", [Received]: "off" } as const;
 
+export interface TaskLook {
+  /** What it asks for. */
+  des: string;
+  reward: Price;
+  state: TaskStateType;
+  shown: number;
+  target: number;
+}
 export class TaskRow extends Piece<Names<typeof taskRowKids>> {
   show(row: TaskContent): void {
     const tasks = getModel("TaskModel");
-    const state = tasks.getTaskState(row);
     const [shown, target] = tasks.getTaskProgress(row);
-    const [itemId, count] = row.aw[0]!;
+    this.showTask({ des: row.des, reward: row.aw[0]!, state: tasks.getTaskState(row), shown, target });
+    this.ui.point.visible = !!row.jf;
+    // Achievements have a title in place of points.
+    this.ui.note.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
+  }
+  /** A task from anywhere. */
+  showTask({ des, reward: [itemId, count], state, shown, target }: TaskLook): void {
     const { ui } = this;
     this.pic = state === Available ? "tex/ui/panel/lord" : "tex/ui/panel/card";
     IconUtils.updateItem(ui.reward, { itemId, count, click: 2, isGetSp: state === Received });
-    ui.text.text = Lang(row.des);
-    ui.point.visible = !!row.jf;
-    // Achievements have a title in place of points.
-    ui.note.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
+    ui.text.text = Lang(des);
+    ui.point.visible = false;
     ui.progress.show(shown, target);
     ui.action.text = I18N(words[state]);
     ui.action.color = colors[state];

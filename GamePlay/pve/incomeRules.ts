@@ -10,18 +10,43 @@ export function incomeRow(stageId: number): Afk | undefined {
   return tab.afk[id];
 }
 
-/** What so many seconds earn: gold and two items, down to parts of a piece. */
-export const earnings = ({ gold, time1, award, atime }: Afk, seconds: number): [gold: Price, ...items: Price[]] => [
-  [1, (gold * seconds) / time1],
-  ...award.map(([item, count]): Price => [item, (count * seconds) / atime]),
-];
+/** What others add to it. */
+export interface Bonus {
+  /** More gold, in thousandths; more of the first item, an hour. */
+  rate1: number;
+  exrt2: number;
+  /** More of everything, in thousandths. */
+  all: number;
+  /** Items of which one comes every few hours. */
+  drops: readonly number[];
+}
+export const noBonus: Bonus = { rate1: 0, exrt2: 0, all: 0, drops: [] };
+const HOUR = 3600;
+/** Seconds for one of each drop. */
+const DROP = 6 * HOUR;
+
+/** What so many seconds earn: gold, two items and whatever drops, down to parts of a piece. */
+export function earnings(
+  { gold, time1, award, atime }: Afk,
+  seconds: number,
+  { rate1, exrt2, all, drops }: Bonus = noBonus,
+): [gold: Price, first: Price, second: Price, ...drops: Price[]] {
+  const [[first, firstCount], [second, secondCount]] = award;
+  const more = 1 + all / 1000;
+  return [
+    [1, ((gold * seconds) / time1) * (more + rate1 / 1000)],
+    [first, (firstCount * seconds * more) / atime + (exrt2 * seconds) / HOUR],
+    [second, (secondCount * seconds * more) / atime],
+    ...drops.map((item): Price => [item, seconds / DROP]),
+  ];
+}
 
 /** Parts of a piece that were earned before, by item. */
 export type Begun = { [item: number]: number };
 
 /** The same in whole pieces. What is begun of the next ones goes into `begun`, so that nobody loses by coming often. */
-export function income(row: Afk, seconds: number, begun: Begun = {}): Price[] {
-  const whole = earnings(row, seconds).map(([item, earned]): Price => {
+export function income(row: Afk, seconds: number, begun: Begun = {}, bonus?: Bonus): Price[] {
+  const whole = earnings(row, seconds, bonus).map(([item, earned]): Price => {
     const all = (begun[item] ?? 0) + earned;
     // Three thirds are a whole, whatever the computer makes of them.
     const count = Math.floor(all + 1e-9);

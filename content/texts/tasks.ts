@@ -20,6 +20,25 @@ export default {
   数钱手软: ["Sore Thumb", "Daumenweh"],
   "累计领取打工收入{0}次": ["Cash in {0} times", "Kasse: {0}×"],
 
+  "升级座驾{0}次": ["Raise rides {0} times", "Flitzer {0}-mal leveln"],
+  "升级装备{0}次": ["Raise gear {0} times", "Sachen {0}-mal leveln"],
+  人靠衣装: ["Dressed Up", "Schick"],
+  "累计升级装备{0}次": ["Raise gear {0} times", "Sachen {0}-mal leveln"],
+
+  越打越旺: ["Star Shots", "Sternschuss"],
+  "主炮累计升星{0}次": ["Cannon stars: {0}", "Sterne für Kanonen: {0}"],
+  物归原主: ["Lost & Found", "Fundbüro"],
+  "累计唤醒或强化专属物品{0}次": ["Wake or raise favorites {0}×", "Lieblinge wecken, leveln: {0}×"],
+
+  步步高升: ["Going Up", "Aufsteiger"],
+  "登上写字楼第{0}层": ["Reach floor {0} of the Sky Office", "Büroturm: Stock {0}"],
+  "挑战写字楼{0}次": ["Sky Office battles: {0}", "Kämpfe im Büroturm: {0}"],
+  "挑战阵营塔{0}次": ["Group tower battles: {0}", "Kämpfe im Gruppenturm: {0}"],
+
+  一条街都服: ["Street King", "Boss der Bosse"],
+  "打赢首领街{0}位对手": ["Boss Street wins: {0}", "Siege in der Boss-Straße: {0}"],
+  "扫荡{0}次": ["Sweeps: {0}", "Durchfegen: {0}×"],
+
   "点击街道，让主炮瞄准{0}次": ["Tap the street {0} times to aim", "Tipp {0}-mal auf die Straße"],
   "到达主线第{0}关": ["Reach stage {0}", "Erreiche Runde {0}"],
   领取打工收入: ["Empty the cash box", "Leere die Kasse"],

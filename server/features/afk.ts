@@ -1,8 +1,11 @@
 // What the shop earns while nobody looks.
 import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
+import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
-import { type Begun, income, incomeRow, workedTime } from "../../GamePlay/pve/incomeRules";
+import { beatenChapters, bossBonus, dropsOf } from "../../GamePlay/pve/bosses/bossRules";
+import { type Begun, income, incomeRow, noBonus, workedTime } from "../../GamePlay/pve/incomeRules";
+import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { mustBeOpen } from "../unlocks";
@@ -19,7 +22,11 @@ const QUICK = 2 * 3600;
 const QUICK_USES = 1;
 
 function payWork(call: Call, seconds: number): void {
-  grant(call, income(incomeRow(call.player.battle.stageId)!, seconds, call.own.begun));
+  const { battle, mainBoss } = call.player;
+  const beaten = beatenChapters(mainBoss.stage.stageId);
+  const all = talentSum(call.player, TalentType.Income);
+  const bonus = { ...noBonus, ...bossBonus(beaten), all, drops: dropsOf(beaten) };
+  grant(call, income(incomeRow(battle.stageId)!, seconds, call.own.begun, bonus));
 }
 
 export default {
@@ -35,7 +42,8 @@ export default {
         mustBeOpen(call, "afk");
         const { afk } = call.player;
         if (call.now - afk.takeTime < Setting[202]) throw new Refusal(RET.AfkTimeTooShort);
-        payWork(call, workedTime(afk.takeTime, call.now));
+        const most = Setting[201] + talentSum(call.player, TalentType.IncomeTime);
+        payWork(call, workedTime(afk.takeTime, call.now, most));
         afk.takeTime = call.now;
         did(call, TaskCond.TakeIncome);
       },
@@ -46,7 +54,8 @@ export default {
         const { time_free, time, cost } = tab.reflashBuy[QUICK_USES]!;
         if (afk.quickFree < time_free) afk.quickFree++;
         else {
-          if (afk.quickBuy >= time) throw new Refusal(RET.AfkNoQuickTimes);
+          if (afk.quickBuy >= time + talentSum(call.player, TalentType.QuickWork))
+            throw new Refusal(RET.AfkNoQuickTimes);
           const [price, currency] = purchaseCost(cost, afk.quickBuy++, 1);
           pay(call, currency, price);
         }

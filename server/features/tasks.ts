@@ -10,6 +10,8 @@ import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Fea
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
 import { grant } from "./items";
+import { progressOfGuests } from "./timeLimitDraw";
+import { countForTalents } from "./treasure";
 
 export const data = (): Keeps<"day" | "achieve" | "major" | "cityAchieve"> => ({
   day: { day: { dayAct: 0, weekAct: 0, dayIds: [], weekIds: [] }, tasks: { jobs: [] } },
@@ -35,12 +37,17 @@ const taskView = (player: Player): TaskView => ({
 });
 
 /** It was done so many times. */
-export const did = (call: Call, kind: number, times = 1): void => progress(call, kind, (before) => before + times);
+export function did(call: Call, kind: number, times = 1): void {
+  progress(call, kind, (before) => before + times);
+  countForTalents(call, kind, times);
+}
 /** It has come so far. */
 export const reached = (call: Call, kind: number, value: number): void =>
   progress(call, kind, (before) => Math.max(before, value));
 
-function progress({ player }: Call, kind: number, next: (before: number) => number): void {
+function progress(call: Call, kind: number, next: (before: number) => number): void {
+  const { player } = call;
+  progressOfGuests(call, kind, next);
   for (const row of Object.values(tab.taskContent) as TaskContent[]) {
     if (row.cd[0]![0] !== kind) continue;
     let job = jobOf(player, row);

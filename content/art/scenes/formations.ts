@@ -150,6 +150,19 @@ const pennant = (face: string, rim: string) => (): Drawing => ({
   w: 92,
   h: 108,
 });
+/** What friends who meet here are served on: for as many faces as there are. */
+const tray = (): Drawing => ({
+  svg:
+    rect(0, 8, 200, 132, 66, C.ink, 0.22) +
+    rect(0, 0, 200, 132, 66, C.ink) +
+    rect(4, 4, 192, 124, 62, "#EFE6D2") +
+    rect(4, 4, 192, 114, 57, C.white) +
+    rect(14, 13, 172, 98, 49, "#5AA9F2") +
+    rect(18, 17, 164, 90, 45, "#FFFDF5"),
+  w: 200,
+  h: 140,
+  slice: [90, 68, 90, 70],
+});
 const BEAMS = 14;
 /** Behind whoever is in the air. */
 const beams = (): Drawing => {
@@ -199,10 +212,13 @@ const gun = (name: string) => (): Drawing => ({
   w: 260,
   h: 270,
 });
-const everybody = (folder: string, draw: (who: Person) => Drawing): Pictures =>
-  Object.fromEntries(
-    Object.entries(people).map(([name, who]) => [`tex/ui/formation/${folder}/${name}`, () => draw(who)]),
-  );
+/** One after the other, so that the first page has whom players meet first. */
+const everybody: Pictures = Object.fromEntries(
+  Object.entries(people).flatMap(([name, who]) => [
+    [`tex/ui/formation/stand/${name}`, () => standing(who)],
+    [`tex/ui/formation/held/${name}`, () => held(who)],
+  ]),
+);
 
 // ---- changing shifts: the apron stays on its hook, and whoever comes puts it on
 const [SHIFT_W, SHIFT_H] = [602, 270];
@@ -255,6 +271,9 @@ export default {
   "tex/ui/formation/pennant": pennant(C.cream, "#FFFDF5"),
   "tex/ui/formation/pennantNear": pennant(faces.main.face, faces.main.rim),
   "tex/ui/formation/pennantOn": pennant(faces.good.face, faces.good.rim),
+  "tex/ui/formation/pennantOn2": pennant(faces.second.face, faces.second.rim),
+  "tex/ui/formation/pennantOn3": pennant("#A45DE0", "#CF9DF7"),
+  "tex/ui/formation/tray": tray,
   "tex/ui/formation/beams": beams,
   "tex/ui/formation/pigeon": () => ({
     svg: at(0, 0, drawCreature(pigeon, resting, "side", false), { scale: 0.44 }),
@@ -262,6 +281,7 @@ export default {
   }),
   "tex/ui/formation/stand/gun": gun("gun"),
   "tex/ui/formation/stand/gun2": gun("gun2"),
-  ...everybody("stand", standing),
-  ...everybody("held", held),
+  "tex/ui/formation/stand/gun3": gun("gun3"),
+  "tex/ui/formation/stand/gun4": gun("gun4"),
+  ...everybody,
 } satisfies Pictures;

@@ -222,6 +222,25 @@ const dig = () =>
       bang(452, 108, 26),
   );
 
+const playing = (x: number, y: number, turn: number, symbol: string) =>
+  at(x, y, slab(-26, -36, 52, 72, 9, "#FFFDF5", 4) + emoji(symbol, 38, 3), { turn });
+/** Pick a card. He always wins, he says. */
+const adventure = () =>
+  lookout(
+    widths.wide,
+    stage(688, "#2F7F6E", "#45A58C") +
+      at(90, 40, emoji("red-paper-lantern", 58, 3)) +
+      at(598, 40, emoji("red-paper-lantern", 58, 3)),
+    foe("catlord", 344, FLOOR + 26, 0.56) +
+      slab(0, 130, 688, 28, 0, "#45A58C", 4) +
+      playing(196, 110, -12, "crossed-swords") +
+      playing(262, 118, -4, "red-question-mark") +
+      playing(426, 118, 5, "hot-beverage") +
+      playing(492, 110, 12, "crown") +
+      hero("umbrella", 92, FLOOR, 0.66) +
+      hero("courier", 600, FLOOR, 0.66),
+  );
+
 // ---- where the street grows stronger
 /** Neighbors train after work. The sock is a sparring partner, it says. */
 const camp = () =>
@@ -279,6 +298,7 @@ export default {
   "tex/hub/tower": tower,
   "tex/hub/vault": vault,
   "tex/hub/dig": dig,
+  "tex/hub/adventure": adventure,
   "tex/hub/camp": camp,
   "tex/hub/treasures": treasures,
   "tex/hub/live": live,

@@ -14,8 +14,26 @@ export const TaskCond = {
   TakeIncome: 5,
   QuickWork: 6,
   WinStage: 7,
+  /** Sweeps of a dungeon, rivals beaten on Boss Street. */
+  Sweep: 8,
+  BeatBoss: 9,
+  /** Battles in the tower, and in those of the camps; the floor reached in the first. */
+  Tower: 10,
+  CampTower: 11,
+  Floor: 12,
+  /** Heroes hired at the job fair. */
+  Hire: 13,
+  /** Levels and qualities of equipment. */
+  GearUp: 14,
+  /** Tries at the appraisals and in the gallery. */
+  Appraise: 15,
   /** Taps on the battlefield, counted by the client. */
   Tap: 17,
+  /** Levels and stars of vehicles. */
+  RideUp: 18,
+  /** Stars of main guns; steps of the items that only one hero can have. */
+  GunStar: 19,
+  OwnItemUp: 20,
 } as const;
 
 export interface TaskContent {
@@ -51,23 +69,38 @@ declare module "#content/tab" {
 type Task = Omit<TaskContent, "id">;
 /** Where things are done, rows of systemOpen: the heroes' tab, the idle income. */
 const [HEROES, INCOME] = [101, 105];
+const [TOWER, CAMP_TOWER] = [135, 136];
+const [GEAR, RIDES] = [130, 128];
+const [BOSSES, DUNGEONS] = [134, 137];
 const ways: { [kind: number]: [number] } = {
   [TaskCond.LordLevel]: [HEROES],
   [TaskCond.HeroLevel]: [HEROES],
   [TaskCond.LevelUp]: [HEROES],
   [TaskCond.TakeIncome]: [INCOME],
   [TaskCond.QuickWork]: [INCOME],
+  [TaskCond.Tower]: [TOWER],
+  [TaskCond.CampTower]: [CAMP_TOWER],
+  [TaskCond.Floor]: [TOWER],
+  [TaskCond.GearUp]: [GEAR],
+  [TaskCond.RideUp]: [RIDES],
+  [TaskCond.Sweep]: [DUNGEONS],
+  [TaskCond.BeatBoss]: [BOSSES],
 };
-const main = (rank: number, kind: number, sb: number, des: string, ...aw: Price[]): Task => ({
+const main = (kind: number, sb: number, des: string, ...aw: Price[]): Omit<Task, "rank"> => ({
   type: 3,
-  ul: rank > 1 ? [1, 3000 + rank - 1] : undefined,
   cd: [[kind, sb]],
   sb,
   bt: ways[kind],
-  rank,
   aw,
   des,
 });
+/** One after the other, numbered from 3001. */
+const mainLine = (...tasks: Omit<Task, "rank">[]): { [id: number]: Task } =>
+  Object.fromEntries(
+    tasks.map((task, i): [number, Task] => [3001 + i, { ...task, ul: i ? [1, 3000 + i] : undefined, rank: i + 1 }]),
+  );
+/** For the job fair. */
+const TICKET = 100006;
 /** Half an hour and two hours of idle work: what they pay grows with the stage that was reached. */
 const [LUNCH, BANQUET] = [102005, 102003];
 const daily = (rank: number, kind: number, sb: number, jf: number, des: string): Task => ({
@@ -107,37 +140,59 @@ export default table<TaskContent>(
     1004: daily(4, TaskCond.QuickWork, 1, 20, "快速打工1次"),
     1005: daily(5, TaskCond.WinStage, 15, 20, "通过15个主线关卡"),
 
+    1006: { ...daily(6, TaskCond.GearUp, 4, 10, "升级装备4次"), hd: GEAR, aw: [[3, 10]] },
+    1007: { ...daily(7, TaskCond.RideUp, 2, 10, "升级座驾2次"), hd: RIDES, aw: [[19, 20]] },
+    1011: { ...daily(11, TaskCond.Tower, 2, 10, "挑战写字楼2次"), hd: TOWER },
+    1012: { ...daily(12, TaskCond.CampTower, 1, 10, "挑战阵营塔1次"), hd: CAMP_TOWER },
+    1013: { ...daily(13, TaskCond.Sweep, 2, 10, "扫荡2次"), hd: DUNGEONS },
+
     ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60, 80, 100]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
     ...chain(2201, TaskCond.HeroLevel, "用人有方", "任意英雄升到#级", [10, 20, 40, 60, 100]),
     ...chain(2301, TaskCond.WinStage, "开门大吉", "累计通过#个关卡", [20, 50, 100, 200, 400]),
     ...chain(2401, TaskCond.LevelUp, "天天向上", "累计升级#次", [50, 200, 500, 1000, 2000]),
+    ...chain(2801, TaskCond.GearUp, "人靠衣装", "累计升级装备#次", [20, 100, 400, 1000, 1800]),
+    ...chain(2821, TaskCond.GunStar, "越打越旺", "主炮累计升星#次", [1, 4, 8, 15, 25]),
+    ...chain(2831, TaskCond.OwnItemUp, "物归原主", "累计唤醒或强化专属物品#次", [1, 5, 15, 30, 60]),
     ...chain(2501, TaskCond.TakeIncome, "数钱手软", "累计领取打工收入#次", [5, 20, 50, 100, 200]),
+    ...chain(2701, TaskCond.Hire, "求贤若渴", "累计招聘#次", [10, 50, 100, 200, 500]),
+    ...chain(2711, TaskCond.Appraise, "火眼金睛", "累计鉴宝#次", [10, 50, 100, 200, 500]),
+    ...chain(2601, TaskCond.Floor, "步步高升", "登上写字楼第#层", [5, 10, 20, 30, 40, 50, 60]),
+    ...chain(2901, TaskCond.BeatBoss, "一条街都服", "打赢首领街#位对手", [5, 10, 20, 30, 45, 60]),
 
-    3001: main(1, TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
-    3002: main(2, TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
-    3003: main(3, TaskCond.LevelUp, 2, "升级2次", [100001, 10]),
-    3004: main(4, TaskCond.Stage, 5, "到达主线第5关", [2, 20]),
-    3005: main(5, TaskCond.TakeIncome, 1, "领取打工收入", [1, 100]),
-    3006: main(6, TaskCond.LordLevel, 5, "店长升到5级", [2, 30]),
-    3007: main(7, TaskCond.Stage, 10, "到达主线第10关", [100001, 20]),
-    3008: main(8, TaskCond.HeroLevel, 10, "任意英雄升到10级", [2, 50]),
-    3009: main(9, TaskCond.QuickWork, 1, "快速打工1次", [1, 300]),
-    3010: main(10, TaskCond.Stage, 20, "到达主线第20关", [2, 100]),
-    3011: main(11, TaskCond.LordLevel, 20, "店长升到20级", [100001, 50]),
-    3012: main(12, TaskCond.Stage, 25, "到达主线第25关", [2, 100]),
-    3013: main(13, TaskCond.HeroLevel, 25, "任意英雄升到25级", [BANQUET, 1]),
-    3014: main(14, TaskCond.Stage, 30, "到达主线第30关", [100001, 60]),
-    3015: main(15, TaskCond.LordLevel, 35, "店长升到35级", [2, 100]),
-    3016: main(16, TaskCond.Stage, 40, "到达主线第40关", [2, 200]),
-    3017: main(17, TaskCond.HeroLevel, 40, "任意英雄升到40级", [BANQUET, 1]),
-    3018: main(18, TaskCond.LordLevel, 50, "店长升到50级", [100001, 100]),
-    3019: main(19, TaskCond.Stage, 50, "到达主线第50关", [2, 200]),
-    3020: main(20, TaskCond.HeroLevel, 55, "任意英雄升到55级", [BANQUET, 2]),
-    3021: main(21, TaskCond.Stage, 60, "到达主线第60关", [2, 300]),
-    3022: main(22, TaskCond.LordLevel, 70, "店长升到70级", [100001, 150]),
-    3023: main(23, TaskCond.Stage, 80, "到达主线第80关", [2, 300]),
-    3024: main(24, TaskCond.HeroLevel, 90, "任意英雄升到90级", [BANQUET, 2]),
-    3025: main(25, TaskCond.Stage, 100, "到达主线第100关", [2, 500]),
+    ...mainLine(
+      main(TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [1, 100]),
+      main(TaskCond.Stage, 2, "到达主线第2关", [1, 200]),
+      main(TaskCond.LevelUp, 2, "升级2次", [100001, 10]),
+      main(TaskCond.Stage, 5, "到达主线第5关", [2, 20]),
+      main(TaskCond.TakeIncome, 1, "领取打工收入", [1, 100]),
+      main(TaskCond.LordLevel, 5, "店长升到5级", [2, 30]),
+      main(TaskCond.GearUp, 4, "升级装备4次", [3, 20]),
+      main(TaskCond.Stage, 10, "到达主线第10关", [100001, 20], [TICKET, 3]),
+      main(TaskCond.BeatBoss, 1, "打赢首领街1位对手", [100001, 20]),
+      main(TaskCond.HeroLevel, 10, "任意英雄升到10级", [2, 50]),
+      main(TaskCond.QuickWork, 1, "快速打工1次", [1, 300]),
+      main(TaskCond.Stage, 15, "到达主线第15关", [2, 50], [TICKET, 3]),
+      main(TaskCond.Tower, 1, "挑战写字楼1次", [2, 50]),
+      main(TaskCond.Stage, 20, "到达主线第20关", [2, 100], [TICKET, 3]),
+      main(TaskCond.Sweep, 1, "扫荡1次", [3, 50]),
+      main(TaskCond.LordLevel, 20, "店长升到20级", [100001, 50]),
+      main(TaskCond.RideUp, 1, "升级座驾1次", [19, 50]),
+      main(TaskCond.Stage, 25, "到达主线第25关", [2, 100], [TICKET, 3]),
+      main(TaskCond.HeroLevel, 25, "任意英雄升到25级", [BANQUET, 1]),
+      main(TaskCond.Stage, 30, "到达主线第30关", [100001, 60], [TICKET, 3]),
+      main(TaskCond.CampTower, 1, "挑战阵营塔1次", [2, 100]),
+      main(TaskCond.LordLevel, 35, "店长升到35级", [2, 100]),
+      main(TaskCond.Stage, 40, "到达主线第40关", [2, 200], [TICKET, 3]),
+      main(TaskCond.HeroLevel, 40, "任意英雄升到40级", [BANQUET, 1]),
+      main(TaskCond.LordLevel, 50, "店长升到50级", [100001, 100]),
+      main(TaskCond.Stage, 50, "到达主线第50关", [2, 200], [TICKET, 3]),
+      main(TaskCond.HeroLevel, 55, "任意英雄升到55级", [BANQUET, 2]),
+      main(TaskCond.Stage, 60, "到达主线第60关", [2, 300], [TICKET, 3]),
+      main(TaskCond.LordLevel, 70, "店长升到70级", [100001, 150]),
+      main(TaskCond.Stage, 80, "到达主线第80关", [2, 300], [TICKET, 3]),
+      main(TaskCond.HeroLevel, 90, "任意英雄升到90级", [BANQUET, 2]),
+      main(TaskCond.Stage, 100, "到达主线第100关", [2, 500], [TICKET, 3]),
+    ),
   }),
 );

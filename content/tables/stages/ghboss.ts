@@ -34,8 +34,16 @@ declare module "#content/tab" {
 
 const GUILD_COINS = 16;
 /** Hit points of a boss in millions. */
-const boss = (lv: number, millions: number, wave: number, job: number, camp: number): GuildBossStage => ({
+const boss = (
+  lv: number,
+  millions: number,
+  wave: number,
+  prompt: number,
+  job: number,
+  camp: number,
+): GuildBossStage => ({
   lv,
+  duc: [[prompt, 0]],
   morale: lv / 5,
   wave: [40011, 40012],
   boss: [wave],
@@ -63,7 +71,7 @@ const boss = (lv: number, millions: number, wave: number, job: number, camp: num
 });
 
 export default table<GuildBossStage>({
-  1: boss(20, 1, 40001, 3, 1),
-  2: boss(40, 5, 40002, 4, 3),
-  3: boss(60, 20, 40003, 2, 2),
+  1: boss(20, 1, 40001, 221, 3, 1),
+  2: boss(40, 5, 40002, 222, 4, 3),
+  3: boss(60, 20, 40003, 223, 2, 2),
 });

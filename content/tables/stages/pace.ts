@@ -2,6 +2,8 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { firstStage, lastStage, starEvery, team } from "#content/tables/stages/stage";
+import type { Treasure } from "#content/tables/treasures/treasure";
+import treasure from "#content/tables/treasures/treasure";
 
 /** What a player has by a stage of the main line. Stages are balanced for it, and the costs of growth make it true. */
 export interface Pace {
@@ -9,10 +11,18 @@ export interface Pace {
   lord: number;
   /** Heroes on the formation's seats, in the order of their seats. */
   heroes: number[];
+  /** Who has come, too, and waits beside them. */
+  bench: number[];
   level: number;
   /** Stage and star of the heroes. */
   stage: number;
   star: number;
+  /** Level of the equipment on all seats. */
+  gear: number;
+  /** Who has been found, all at one star, and the last row of the album that they have filled. */
+  treasures: number[];
+  treasureStar: number;
+  album: number;
 }
 
 declare module "#content/tab" {
@@ -23,10 +33,30 @@ declare module "#content/tab" {
 
 /** From which stages on the player can have so many heroes: they sleep in the chests. */
 const arrivals = [3, 4, 6, 8, 10, 14];
+/** When all seats are taken, somebody to choose from: before long one of each camp. */
+const bench: [hero: number, from: number][] = [
+  [106, 15],
+  [121, 19],
+  [110, 24],
+  [120, 28],
+];
 
 /** The guide brings the lord here after the first victory, and heroes soon catch up. */
 const START = { lord: 10, from: 2, heroesFrom: 5 };
 const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.max(n, START.lord));
+
+/** What equipment is paid with comes slowly until the inspector does. */
+const INSPECTED = 17;
+const gearBy = (n: number) => (n < INSPECTED ? Math.min(Math.max(n - 6, 1), 7) : Math.floor(7 + 0.8 * (n - INSPECTED)));
+
+/** Appraisals begin with the twelfth stage. The album gives the twins; after them anybody may come. */
+const [APPRAISED, TWINS] = [12, [108021, 108022]];
+const strangers = (Object.values(treasure.rows) as Treasure[]).flatMap(({ id, hide, card, qu }) =>
+  hide && !card && qu < 7 && !TWINS.includes(id) ? [id] : [],
+);
+const STRIDE = 17;
+const collection = [...TWINS, ...strangers.map((_, i) => strangers[(i * STRIDE) % strangers.length]!)];
+const found = (n: number) => (n < APPRAISED ? 0 : Math.floor(2 + 0.4 * (n - APPRAISED)));
 
 /** Then level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
@@ -36,9 +66,14 @@ export default table<Pace>(
     return {
       lord: levelFrom(START.from, n),
       heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
+      bench: bench.filter(([, from]) => from <= n).map(([hero]) => hero),
       level,
       stage: Math.max(0, Math.floor((level - 4) / 6)),
       star: Math.max(1, Math.floor(n / starEvery)),
+      gear: gearBy(n),
+      treasures: collection.slice(0, found(n)),
+      treasureStar: 1 + Math.floor(n / 55),
+      album: found(n) && Math.floor(n / 7),
     };
   }),
 );

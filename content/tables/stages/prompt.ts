@@ -164,6 +164,37 @@ export default table<Prompt, "bj" | "time">(
       jn: [3023],
       bj: 6,
     },
+    // Guests of the dungeons.
+    153: {
+      name: "检查组喵组长",
+      art: "catlord",
+      des: "来看我们怎么干活。少一根毛，都要写进报告。",
+      sp1: "敌人只追它，挡在前面。",
+      sp2: "带上护卫和后勤。",
+      bj: 5,
+    },
+    224: {
+      name: "招财大冰柜",
+      art: "freezer",
+      des: "全街最有钱的冰柜，门一开就往外掉金币。赶时间，只待一分钟。",
+      sp1: "一分钟内打倒它。",
+      sp2: "带上伤害最高的英雄。",
+      bj: 5,
+    },
+    // Boss Street: they mind the cannon of their crew.
+    ...Object.fromEntries(
+      [
+        ["胖鸽总", "pigeon", "前排一倒，后排就慌。"],
+        ["午夜巨铃", "clock", "慢性子，守得久。上打手。"],
+        ["榴莲大哥", "durian", "后面的奶妈先别放过。"],
+        ["拆拆龙", "digger", "一上来就冲。护卫站稳。"],
+        ["夹夹大王", "claw", "躲得远远的，一打一片。"],
+        ["包租喵", "catlord", "什么人都有。带上最强的六位。"],
+      ].map(([name, art, sp1], i) => [
+        301 + i,
+        { name: name!, art: art!, des: "首领自己守着大炮，伙计们冲在前面。", sp1, bj: 6 },
+      ]),
+    ),
   },
   { bj: 3, time: 15000 },
 );

@@ -18,6 +18,8 @@ export interface StageRow {
   gqbd?: AttrValue[];
   /** Added to one kind of pawn. */
   gwbd?: [pawn: number, attribute: number, value: number][];
+  /** Who introduces themselves: a row of prompt, and seconds until their picture appears. */
+  duc?: [prompt: number, seconds: number][];
 }
 
 /** The main line. */
@@ -42,8 +44,6 @@ export interface Stage extends StageRow {
   /** The treasure chest's stageInfo row, 100 when absent, 0 for none, and what it drops. */
   ak?: number;
   adl?: number;
-  /** Who comes for the first time: a row of prompt, and seconds until their picture appears. */
-  duc?: [prompt: number, seconds: number][];
   /** A hero who helps. */
   help?: [npc: number, ms: number, x: number, y: number];
 }
@@ -87,14 +87,36 @@ const newcomers: { [n: number]: number[] } = {
 
 /** The heroes who stand by the player on the main line, in the order of their seats. */
 export const team = [105, 101, 102, 103, 104, 109];
-/** Of every so many stages, the first bring each of them the fragments of a star: all have it when the next round begins. */
+/**
+ * Of every so many stages, the first bring each of them, and the main gun that is there from the start, the fragments of a
+ * star: all have it when the next round begins.
+ */
 export const starEvery = 8;
+const takeStars = [...team.map((hero) => 103_000 + hero), 114_000];
 function fragments(n: number): [item: number, count: number][] {
   const star = Math.floor(n / starEvery);
-  const hero = team[n % starEvery];
-  return star && hero ? [[103_000 + hero, 10 * star]] : [];
+  const item = takeStars[n % starEvery];
+  return star && item ? [[item, 10 * star]] : [];
 }
+/** Main guns come in three crates each. */
+const crates: { [n: number]: number } = {
+  10: 1001,
+  14: 1001,
+  18: 1001,
+  32: 1002,
+  36: 1002,
+  40: 1002,
+  52: 1003,
+  56: 1003,
+  60: 1003,
+};
+const gunParts = (n: number): [item: number, count: number][] => (crates[n] ? [[113_000 + crates[n], 10]] : []);
 const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[100001, 8 * n]]);
+/** For the job fair, which opens with the fourth, and for the appraisals: the victory that opens them pays the first ten. */
+const tickets = (n: number): [item: number, count: number][] => [
+  ...(n < 4 ? [] : [[100006, n % 5 ? 1 : 3] as [number, number]]),
+  ...(n < 11 ? [] : [[100018, n === 11 ? 10 : n % 5 ? 1 : 3] as [number, number]]),
+];
 /** The first victory makes the lord: nine levels at once, and the first stage. */
 const lordLevels = 9;
 const making = {
@@ -114,7 +136,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   icT: 2,
   // Every enemy leaves a coin.
   reward: 300 + 16 * n,
-  award: [...medals(n), ...fragments(n)],
+  award: [...medals(n), ...fragments(n), ...gunParts(n), ...tickets(n)],
   // Bosses have better chests.
   adl: n % 10 === 0 ? 11003 : n % 5 === 0 ? 11002 : undefined,
   morale: strength(n),

@@ -49,23 +49,32 @@ export const mainWaves: number[][][] = mainLine.map((waves, stage) =>
   ),
 );
 
-/** The tower stands at the lower left; they come from above and from the right. */
-const towerKinds = [
-  [206, 202, 201],
-  [205, 207, 208],
-  [204, 201, 203],
-  [208, 211, 205],
-  [203, 210, 204],
-];
+/** The tower stands at the lower left; they come from above and from the right. By office: the chief, and who works there. */
+const offices = [
+  [212, 202, 211, 207],
+  [216, 205, 206, 201],
+  [213, 206, 210, 205],
+  [215, 208, 202, 201],
+  [219, 203, 201, 206],
+  [217, 207, 211, 205],
+  [220, 204, 206, 202],
+  [214, 201, 208, 205],
+  [218, 209, 210, 207],
+  // Upstairs: those who sign.
+  [221, 205, 204, 208],
+  [222, 201, 203, 209],
+  [223, 208, 209, 204],
+] as const;
+export const officeChief = (office: number): number => offices[office]![0];
+const LAST = 8;
 const towerRows: { [id: number]: Omit<StageInfo, "id"> } = {};
-/** The waves of a tower cycle, rows here. The last one brings a boss. */
-export const towerWaves: number[][] = towerKinds.map((kinds, cycle) =>
-  oneTo(8, (wave) => {
-    const id = 20000 + cycle * 100 + wave;
-    const boss = wave === 8;
+/** The waves of an office, rows here. The last one brings the chief. */
+export const officeWaves: number[][] = offices.map(([chief, ...staff], office) =>
+  oneTo(LAST, (wave) => {
+    const id = 20000 + office * 100 + wave;
     towerRows[id] = {
       time: 5000 * (wave - 1),
-      npc: boss ? [[221 + (cycle % 3), 1]] : [[kinds[wave % 3]!, 6 + wave]],
+      npc: wave === LAST ? [[chief, 1]] : [[staff[wave % 3]!, 12 + 4 * wave]],
       rank: 2,
       area: wave % 2 ? [16, 48, 28, 53] : [28, 24, 33, 44],
     };

@@ -1,11 +1,10 @@
 import { type Cell, each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
-import type { StageRow } from "#content/tables/stages/stage";
+import { TIERS, type TierRow, tier } from "#content/tiers";
 
 /** The gold dungeon: one rich pawn and its escorts. */
-export interface GoldStage extends StageRow {
-  lv: number;
+export interface GoldStage extends TierRow {
   /** The rich pawn and its place. */
   gw1: number;
   sgk: Cell;
@@ -22,13 +21,24 @@ declare module "#content/tab" {
   }
 }
 
+const GOLD = 1;
+/** Who wears a single enemy down. */
+const shine = [103, 114, 110, 121, 116, 101];
+
 export default table<GoldStage>(
-  each(1, 12, (tier) => ({
-    lv: 5 * tier,
-    morale: 0.2 + 1.2 * tier,
-    gw1: 224,
-    sgk: [19, 34],
-    mb: 205,
-    qy: [14, 32, 16, 30, 22, 30, 24, 32],
-  })),
+  each(1, TIERS, (n) => {
+    const row = tier(n, GOLD, (stage) => 150 * stage);
+    return {
+      ...row,
+      mc: `金库第${n}层`,
+      morale: 2.4 + 0.21 * row.lv,
+      zp: [1000, 1003],
+      hs: [0, 1, 2].map((i) => shine[(n + i) % shine.length]!),
+      gw1: 224,
+      sgk: [19, 34],
+      mb: 205,
+      qy: [14, 32, 16, 30, 22, 30, 24, 32],
+      duc: [[224, 3]],
+    };
+  }),
 );

@@ -1,9 +1,13 @@
 // A player as battles know them: also one of the company, and somebody who is not here.
 import { tab } from "#content/tab";
 import type { FighterHero, FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
 import { battleHero, battleSystems } from "../../../GamePlay/heroes/power/battleRecord";
 import { teamBonus } from "../../../GamePlay/heroes/power/powers";
 import { heroSkills } from "../../../GamePlay/heroes/rules/heroSkills";
+import { campOnly } from "../../../GamePlay/pve/tower/towerRules";
+import { castLevel } from "../../../GamePlay/treasures/rules/treasureRules";
+import { type Call, Refusal } from "../../Feature";
 import type { Player } from "../../player";
 
 type Team = Player["forms"]["forms"][number]["team"][number];
@@ -13,7 +17,7 @@ const nobody: Team = { grid: {}, gunId: 0, skills: {} };
 export function fighterOf(player: Player, now: number, formation = 0, index = 0): Init<ServerFighterInfo> {
   const { user, avatarInfo, heroes, forms } = player;
   const form = forms.forms.find(({ type }) => type === formation) ?? forms.forms[0]!;
-  const team = form.team[index] ?? nobody;
+  const team = letIn(form.team[index] ?? nobody, formation);
   return {
     ...(battleSystems(player, now) as Init<ServerFighterInfo>),
     id: user.id,
@@ -25,8 +29,23 @@ export function fighterOf(player: Player, now: number, formation = 0, index = 0)
     hero: Object.fromEntries(Object.entries(team.grid).map(([seat, place]) => [seat, seated(player, place)])),
     laird: heroes.laird,
     mainGunId: team.gunId || undefined,
-    skill: playerSkills(team.skills),
+    skill: playerSkills(team.skills, player),
   };
+}
+
+/** The towers of the camps are for their own heroes. */
+function letIn(team: Team, formation: number): Team {
+  const camp = campOnly(formation);
+  if (!camp) return team;
+  const own = Object.entries(team.grid).filter(([, { heroId }]) => tab.heroBase[heroId]!.lb2 === camp);
+  return { ...team, grid: Object.fromEntries(own) };
+}
+
+/** The player's side of a battle that begins now. Nobody fights alone. */
+export function lineUp({ player, now }: Call, formation: number, index = 0): Init<ServerFighterInfo> {
+  const fighter = fighterOf(player, now, formation, index);
+  if (!Object.keys(fighter.hero ?? {}).length) throw new Refusal(RET.Refused);
+  return fighter;
 }
 
 function seated(player: Player, place: Team["grid"][number]): Init<FighterHero> {
@@ -44,11 +63,12 @@ const teamPower = (player: Player, team: Team): number =>
   teamBonus(player, team);
 
 /** In the order of the slots; an empty slot before a full one stays. */
-function playerSkills(slots: Team["skills"]): Init<FighterSkill>[] {
+function playerSkills(slots: Team["skills"], { Treasures }: Player): Init<FighterSkill>[] {
   const skills: Init<FighterSkill>[] = [];
   for (const [slot, { id }] of Object.entries(slots)) {
-    const [kind, skill] = tab.treasureSkill[id]?.skill?.[0] ?? [];
-    if (kind === PLAYER_SKILL) skills[Number(slot) - 1] = { id: skill, level: 1 };
+    const level = castLevel(id, Treasures.treasure);
+    const [kind, skill] = tab.treasureSkill[id]?.skill[level - 1] ?? [];
+    if (kind === PLAYER_SKILL) skills[Number(slot) - 1] = { id: skill, level };
   }
   return Array.from(skills, (skill) => skill ?? {});
 }

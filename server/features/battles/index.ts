@@ -21,13 +21,23 @@ export const own = () => ({
  * The record of a new battle, or again that of the one not yet ended while sides and stage are the same. The sides come
  * from fighterOf: `fighters` for one team each, `owner` and `target` for matches of several.
  */
-export function beginBattle({ own, now }: Call, mode: BattleMode, setting: Setting): Init<ServerBattleInfo> {
+export function beginBattle(call: Call, mode: BattleMode, setting: Setting): Init<ServerBattleInfo> {
+  const { own, now } = call;
+  return runningBattle(call, mode, setting) ?? (own.battles[mode] = newBattle(++own.lastBattle, mode, setting, now));
+}
+/** The battle that would go on, for modes in which a new one costs something. */
+export function runningBattle({ own }: Call, mode: BattleMode, setting: Setting): Init<ServerBattleInfo> | undefined {
   const running = own.battles[mode];
-  if (running) {
-    const { id, seed, typeId, beginTime, ...same } = running;
-    if (isDeepStrictEqual(same, JSON.parse(JSON.stringify(setting)))) return running;
-  }
-  return (own.battles[mode] = newBattle(++own.lastBattle, mode, setting, now));
+  if (!running) return undefined;
+  const { id, seed, typeId, beginTime, ...same } = running;
+  return isDeepStrictEqual(same, JSON.parse(JSON.stringify(setting))) ? running : undefined;
+}
+/** Ends a battle that somebody left, once it is so many seconds old: as it would have ended. */
+export function endLeftBattle({ own, now }: Call, mode: BattleMode, age = 0): Fought | undefined {
+  const info = own.battles[mode];
+  if (!info || now < info.beginTime! + age) return undefined;
+  delete own.battles[mode];
+  return { info, result: fought(info) ?? { id: info.id, win: false } };
 }
 
 /**

@@ -1,5 +1,7 @@
 // Battles of the past that something names: a report, a record. Whoever has the number can look at them again.
-import { encode } from "#proto/codec";
+import { base64Decode, base64Encode } from "@bufbuild/protobuf/wire";
+import { decode, encode } from "#proto/codec";
+import type { BattleReplay } from "#proto/gen/messages";
 import { type Call, shared, sharedMap, type World } from "../../Feature";
 import type { Fought } from "./fight";
 
@@ -22,7 +24,7 @@ export function keepReplay(world: World | Call, battle: Fought, days = Infinity)
   const { fighters = [], owner = fighters, target = fighters.slice(1) } = battle.info;
   const id = ++numbers(world).last;
   replays(world).set(id, {
-    replay: Buffer.from(encode("BattleReplay", battle)).toString("base64"),
+    replay: base64Encode(encode("BattleReplay", battle)),
     name1: owner[0]?.name,
     name2: target[0]?.name,
     time: world.now,
@@ -36,6 +38,12 @@ export const forgetReplay = (world: World | Call, id: number): void => replays(w
 
 /** As the client asks for it; nothing when it has been forgotten. */
 export const replayOf = (world: World, id: number): Replay | undefined => replays(world).get(id);
+
+/** The battle itself. */
+export function battleOf(world: World | Call, id: number): BattleReplay | undefined {
+  const kept = replays(world).get(id);
+  return kept && decode("BattleReplay", base64Decode(kept.replay));
+}
 
 export function forgetOldReplays(world: World): void {
   for (const day of ending(world).keys().map(Number)) {

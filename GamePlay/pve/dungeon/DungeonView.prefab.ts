@@ -1,0 +1,95 @@
+import type { Clips } from "#engine/clip";
+import { box, col, holder, label, list, row, sprite } from "#engine/prefab";
+import { button, costButton, page, rewardStrip, squareButton, tickBox, topTabs } from "#uikit/pieces";
+
+/** The guest breathes; whoever has just paid jumps for joy. */
+const guest: Clips = {
+  idle: {
+    loop: true,
+    tracks: {
+      who: {
+        scaleY: [
+          [0, 1],
+          [1.2, 1.03, "sineInOut"],
+          [2.4, 1, "sineInOut"],
+        ],
+      },
+    },
+  },
+};
+
+const tier = box(
+  { w: "fill", h: 152 },
+  {
+    card: row(
+      { pic: "tex/ui/panel/card", w: "fill", h: 142, pad: 14, gap: 14 },
+      {
+        _place: box({ w: 76, h: 76 }, { color: sprite("", { w: 76, h: 79 }), number: label("", "levelOnCard") }),
+        _about: col(
+          { w: "fill", gap: 0, align: "start" },
+          {
+            _power: row(
+              { gap: 6 },
+              {
+                _icon: sprite("tex/ui/icon/power", { w: 30, h: 30 }),
+                power: label("", "sideValue"),
+                enough: label("", "side"),
+                first: box(
+                  { pic: "tex/ui/pill/green", h: 34 },
+                  { _pad: row({ pad: 10 }, { _first: label("首通", "tinyLight") }) },
+                ),
+              },
+            ),
+            rewards: rewardStrip({ size: 76, most: 3 }),
+          },
+        ),
+        record: squareButton("tex/ui/icon/camera", { color: "second", small: true }),
+        _end: box(
+          { w: 190, h: 101 },
+          {
+            fight: button("挑战", { w: 190 }),
+            sweep: costButton({ w: 190 }),
+            note: row(
+              { gap: 8 },
+              { lock: sprite("tex/ui/mark/lock", { w: 34, h: 34 }), why: label("", "side", { w: 150, fit: "shrink" }) },
+            ),
+            done: sprite("tex/ui/mark/tick", { w: 64, h: 64 }),
+          },
+        ),
+      },
+    ),
+  },
+);
+
+export default page(
+  "dungeon",
+  {
+    _stage: box(
+      { w: 720, h: 300, clips: guest, play: "idle" },
+      { scene: sprite("", { w: 720, h: 320, bottom: -10 }), who: sprite("", { w: 290, h: 280, bottom: -2 }) },
+    ),
+    _panel: col(
+      { pic: "tex/ui/panel/panel", w: 696, h: "fill", pad: 22, gap: 14 },
+      {
+        tabs: topTabs(["金库", "检查日"]),
+        _aim: row(
+          { w: "fill", gap: 12 },
+          {
+            aim: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
+            rules: squareButton("tex/ui/icon/question", { color: "second", small: true }),
+          },
+        ),
+        tiers: list({ w: "fill", h: "fill" }, tier),
+        _foot: row(
+          { w: "fill", gap: 20 },
+          {
+            straight: tickBox(),
+            _rest: holder({ w: "fill", h: 1 }),
+            team: button("布阵", { color: "second", w: 220 }),
+          },
+        ),
+      },
+    ),
+  },
+  { title: "金库", gap: 0 },
+);

@@ -1,0 +1,28 @@
+import { getModel } from "#main/ModelManager";
+import { send } from "#net/ServerManager";
+import type { Init, ServerBattleInfo } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
+import { ifGranted, leaveFight, showFight } from "../../battle/screens/fights";
+import type { DungeonBattleParams } from "./DungeonBattleView";
+import type { Dungeon } from "./dungeonRules";
+
+const requests = {
+  gold: { begin: "CoinBeginBattle", end: "CoinEndBattle" },
+  performance: { begin: "KpiBeginBattle", end: "KpiEndBattle" },
+} as const;
+
+/** The next tier that the player has not won. */
+export function fightDungeon(dungeon: Dungeon): void {
+  send("StageServer", requests[dungeon].begin, {}, ({ code, info }) => {
+    if (code === RET.Success && info) showFight("dungeon", "DungeonBattleView", tierFight(dungeon, info));
+    else leaveFight("DungeonBattleView");
+  });
+}
+
+export const tierFight = (dungeon: Dungeon, battleData: Init<ServerBattleInfo>): DungeonBattleParams => ({
+  battleData,
+  dungeon,
+  tier: battleData.stageId ?? getModel("StageModel").current(dungeon),
+  sendBattleEndMsg: (end, answered) => send("StageServer", requests[dungeon].end, end, ifGranted(answered)),
+  next: () => fightDungeon(dungeon),
+});

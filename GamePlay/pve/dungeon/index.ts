@@ -1,0 +1,36 @@
+import { ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { feature } from "../../feature";
+import type { Line } from "../../shell/hub/rooms";
+import { dungeonNames } from "./dungeonRules";
+import { StageModel } from "./StageModel";
+import { sweepsOf } from "./sweeps";
+
+export const models = { StageModel };
+export const views = () => import("./screens");
+
+const open = (dungeon?: "gold" | "performance") => () => ShowView("dungeon", "DungeonView", { dungeon });
+const icons = { gold: "tex/ui/icon/gold", performance: "tex/ui/item/trophy" } as const;
+
+feature({
+  models,
+  views,
+  data: { stageRes: "StageModel" },
+  doors: {
+    resources: {
+      open: open(),
+      room: {
+        tab: "game",
+        scene: "tex/hub/vault",
+        frame: "gold",
+        lines: () => dungeonNames.map((name): Line => ({ icon: icons[name], text: `×${sweepsOf(name).uses}` })),
+      },
+      redDot: {
+        changeModels: ["StageModel", "RefreshModel", "BattleModel"],
+        detectFuc: () => getModel("StageModel").getMainRed(),
+      },
+    },
+    gold: { open: open("gold") },
+    performance: { open: open("performance") },
+  },
+});

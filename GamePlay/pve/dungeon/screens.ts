@@ -1,0 +1,2 @@
+export { DungeonBattleView } from "./DungeonBattleView";
+export { DungeonView } from "./DungeonView";

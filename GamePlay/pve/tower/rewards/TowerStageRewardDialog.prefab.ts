@@ -1,0 +1,9 @@
+import { dialog, subTabs } from "#uikit/pieces";
+import { goalList } from "./parts";
+
+export default dialog("tower", "", {
+  goals: goalList(790),
+  towers: subTabs(["", "", "", ""], {
+    icons: ["tex/ui/icon/street", "tex/ui/icon/kungfu", "tex/ui/icon/trend", "tex/ui/icon/travel"],
+  }),
+});

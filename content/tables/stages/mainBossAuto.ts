@@ -1,0 +1,24 @@
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+
+/** Tips that beaten bosses drop into the jar, one kind at a time. */
+export interface Tip {
+  item: number;
+  num: number;
+  /** Minutes for one. */
+  time: number;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    mainBossAuto: Table<Tip>;
+  }
+}
+
+export default table<Tip>({
+  1: { item: 100001, num: 3, time: 60 },
+  // What the heroes' own items need.
+  2: { item: 117001, num: 3, time: 60 },
+  3: { item: 117002, num: 1, time: 60 },
+  4: { item: 116002, num: 1, time: 360 },
+});

@@ -1,0 +1,61 @@
+// The best victories over each stage of the modes that keep them: the first one, the one with the least power, the fastest.
+// Players and the company count alike, and each can be looked at again.
+import type { Init, ServerFighterInfo } from "#proto/gen/messages";
+import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import type { FormationType } from "../../../GamePlay/formations/FormationType";
+import { nearPower } from "../../company/company";
+import { type Call, sharedMap } from "../../Feature";
+import { type Fought, fought, newBattle } from "./fight";
+import { fighterOf } from "./fighter";
+import { forgetReplay, keepReplay } from "./replays";
+
+interface Best {
+  /** Of a replay. */
+  id: number;
+  value: number;
+}
+export interface Records {
+  first?: Best;
+  power?: Best;
+  time?: Best;
+}
+const records = sharedMap<Records, string>("passed");
+const keyOf = (mode: BattleMode, stageId: number) => `${mode}/${stageId}`;
+
+/** After a victory. */
+export function keepRecord(call: Call, mode: BattleMode, battle: Fought): void {
+  const key = keyOf(mode, battle.info.stageId!);
+  const had = records(call).get(key) ?? {};
+  const { ftPower = 0 } = battle.info.fighters![0] as Init<ServerFighterInfo>;
+  const values = { first: 0, power: ftPower, time: battle.result.tick ?? battle.result.battleTime ?? 0 };
+  const beaten = (Object.keys(values) as (keyof Records)[]).filter((of) => !had[of] || values[of] < had[of].value);
+  if (!beaten.length) return;
+  const id = keepReplay(call, battle);
+  const now = { ...had };
+  for (const of of beaten) now[of] = { id, value: values[of] };
+  records(call).set(key, now);
+  const named = new Set(Object.values(now).map((best) => best.id));
+  for (const { id: old } of Object.values(had)) if (!named.has(old)) forgetReplay(call, old);
+}
+
+/** How much stronger than needed those of the company are who try a stage, one after the other, until so many have won. */
+const [strengths, WINNERS] = [[1, 1.2, 1.5, 2, 3], 2] as const;
+
+/** Those of a stage. The company comes by when somebody first asks; `power` is enough for it. */
+export function recordsOf(call: Call, mode: BattleMode, stageId: number, power: number, team: FormationType): Records {
+  const key = keyOf(mode, stageId);
+  const known = records(call).get(key);
+  if (known) return known;
+  records(call).set(key, {});
+  let winners = 0;
+  for (const strength of strengths) {
+    if (winners === WINNERS) break;
+    const [member] = nearPower(strength * power, 1);
+    const info = newBattle(0, mode, { stageId, fighters: [fighterOf(member!, call.now, team)] }, call.now);
+    const result = fought(info);
+    if (!result?.win) continue;
+    winners++;
+    keepRecord(call, mode, { info, result });
+  }
+  return records(call).get(key)!;
+}
