@@ -1,5 +1,5 @@
 import { col, label, row, sprite } from "#engine/prefab";
-import { named } from "#uikit/pieces";
+import { button, named } from "#uikit/pieces";
 import { raisePage } from "../heroes/detail/parts";
 import { lordTabNames } from "./lordTabs";
 
@@ -12,6 +12,7 @@ const share = <N extends string>(icon: "tex/ui/icon/fight" | "tex/ui/icon/heart"
 export default raisePage(
   lordTabNames,
   {
+    swap: button("选择主炮", { color: "second", size: "S", left: 16, bottom: 28 }),
     // What the boss's stage does for everybody.
     _team: col(
       { right: 16, top: 122, gap: 6, align: "end" },

@@ -1,51 +1,86 @@
 import { tab } from "#content/tab";
-import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
+import { BaseDialog, BgType, ShowAnimType, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { written } from "#uikit/numbers";
+import { type GunSkill, wayAt } from "#uikit/popups/panels/gunSkills";
 import { TabLayers } from "#uikit/TabLayers";
+import { FormationType } from "../formations/FormationType";
 import { HeroesUtils } from "../heroes/HeroesUtils";
 import { stallOf } from "../heroes/stages/stageChange";
+import { salvo } from "./guns/salvo";
 import type prefab from "./LairdDetailMainDialog.prefab";
-import { lordTabs } from "./lordTabs";
+import { GUNS, lordTabs } from "./lordTabs";
 
 /** The float on which the gun stands; its wheels are behind the tabs. */
 const STALL = { w: 600, h: 375, bottom: -136 };
+const BELOW = 4;
+
+export interface LordPage {
+  /** The tab to begin with; that of the guns comes first while the one in use can take a star. */
+  id: number;
+  /** Only about this main gun. */
+  gunId?: number;
+}
 
 /** The boss, and the main gun that fights with the boss's level and stage. */
-export class LairdDetailMainDialog extends BaseDialog<typeof prefab, { id: number }> {
+export class LairdDetailMainDialog extends BaseDialog<typeof prefab, LordPage> {
   override bgType: number = BgType.None;
   override showAnimType: number = ShowAnimType.None;
   private layersOfTabs!: TabLayers;
 
   override oninit(): void {
     const { ui } = this;
-    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, lordTabs);
+    const { id, gunId } = this.inData;
+    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, lordTabs, () => ({ view: this }));
+    this.layersOfTabs.opened = () => this.showNames();
     ui.power.icon = "tex/ui/icon/power";
     ui.board.node.replace(STALL);
     ui.figure.node.replace({ bottom: 86 });
+    ui.tabs.visible = ui.swap.visible = !gunId;
+    ui.swap.onTap(() =>
+      ShowDialog("formationView", "FormationChangeDialog", { formationType: FormationType.PVE, formationIndex: 0 }),
+    );
+    ui.stars.onTap(() => ShowHintView("globalPrefab", "Wd7_1", ui.stars.node, BELOW, { id: this.gunId }));
+    ui.figure.onTap(() => this.fire(wayAt(this.gunId, getModel("HeroesModel").getGunDataById(this.gunId).star)));
     this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
-    this.layersOfTabs.choose(this.inData.id);
+    this.layersOfTabs.choose(gunId || getModel("HeroesModel").getWearGunRed_Gun() ? GUNS : id);
   }
+  /** Which main gun stands there. */
+  get gunId(): number {
+    return this.inData.gunId || getModel("HeroesModel").mainGunId;
+  }
+  fire(way: GunSkill): void {
+    salvo(this.ui.figure.picture, this.gunId, way);
+  }
+
   private refresh(): void {
     const { ui } = this;
     const heroes = getModel("HeroesModel");
-    const laird = heroes.getLairdData();
-    const gun = heroes.getGunDataById(heroes.mainGunId);
-    const { qu, name } = tab.heroBase[gun.id]!;
+    const { stage } = heroes.getLairdData();
+    const gun = heroes.getGunDataById(this.gunId);
+    const { qu } = tab.heroBase[gun.id]!;
     ui.wall.tint = HeroesUtils.qualityLight(qu);
     ui.figure.show(heroes.fullSizeOf(gun.id));
-    ui.board.pic = stallOf(laird.stage);
-    const { aE = 0, hE = 0 } = tab.heroStage[laird.stage] ?? {};
+    ui.board.pic = stallOf(stage);
+    const { aE = 0, hE = 0 } = tab.heroStage[stage] ?? {};
     ui.teamAtk.text = `+${written(aE / 10)}%`;
     ui.teamHp.text = `+${written(hE / 10)}%`;
     ui.quality.text = HeroesUtils.qualityName(qu);
-    ui.camp.visible = false;
-    ui.job.text = Lang(name);
-    ui.name.text = HeroesUtils.lordName(laird);
+    ui.ofCamp.visible = false;
     ui.stars.show(gun.star);
-    ui.power.show(laird.power);
+    ui.power.show(gun.power);
+    this.showNames();
     this.layersOfTabs.showReds();
     this.layersOfTabs.refresh();
+  }
+  /** Each tab is about somebody else. */
+  private showNames(): void {
+    const { job, name } = this.ui;
+    const laird = getModel("HeroesModel").getLairdData();
+    const gun = tab.heroBase[this.gunId]!;
+    const ofGun = this.layersOfTabs.curIndex === GUNS;
+    job.text = Lang(ofGun ? (gun.pos ?? "") : gun.name);
+    name.text = ofGun ? HeroesUtils.nameOf(gun.id, laird.stage) : HeroesUtils.lordName(laird);
   }
 }

@@ -1,8 +1,13 @@
 // What heroes wear and own.
 import { tab } from "#content/tab";
+import type { Book, BookItem, Hero } from "#proto/gen/messages";
 import { getEquipAttrAddPro, ownPieces } from "../battle/fighters/gear";
 import type { Strengths } from "../heroes/power/Strength";
 import { lordSkills } from "../heroes/rules/growthRules";
+import { vehiclePower } from "./vehicles/vehicleRules";
+
+const ridden = (book: Book | undefined, hero: Pick<Hero, "bookId"> | undefined): BookItem | undefined =>
+  hero?.bookId ? book?.items.find(({ uuid }) => uuid === hero.bookId) : undefined;
 
 export default {
   equipment: {
@@ -23,6 +28,18 @@ export default {
       return row && { systems: row.bP, flat: row.sP };
     },
     hero: (_, { isActiveExclusiveWeapon, exclusiveWeaponLevel }) => ({ isActiveExclusiveWeapon, exclusiveWeaponLevel }),
+  },
+  vehicles: {
+    power({ book }, { row, hero }) {
+      const vehicle = ridden(book, hero);
+      if (!vehicle) return undefined;
+      const [flat, share] = vehiclePower(vehicle, row.lb1);
+      return { systems: 1000 * share, flat };
+    },
+    hero({ book }, hero) {
+      const vehicle = ridden(book, hero);
+      return vehicle ? { bookItem: { id: vehicle.id, star: vehicle.star, level: vehicle.level } } : {};
+    },
   },
   /** What the lord's stages have taught everybody. */
   lord: {

@@ -1,6 +1,6 @@
 import type { Prefab } from "#engine/prefab";
+import { FreshLayer } from "#uikit/FreshLayer";
 import type { TopNodeData } from "../shell/topBar/record";
-import { FreshLayer } from "./FreshLayer";
 import type { SubTabData } from "./subTabs";
 
 /** A tab of the heroes screen, with what the bar at the top shows over it. */

@@ -117,7 +117,8 @@ export const nameplate = () => ({
     { w: 456, gap: 12 },
     {
       _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
-      _camp: campMark(40),
+      // Things and main guns have none.
+      ofCamp: campMark(40),
       job: label("", "scene", { w: "fill", align: "left", fit: "shrink" }),
     },
   ),

@@ -1,7 +1,5 @@
-// What talents, month cards and advertisements add to what can be done in a day.
+// What month cards and advertisements add to what can be done in a day.
 export const offers = {
-  /** The sum of the player's talents of a type. */
-  talentValue: (_type: number): number => 0,
   /** A month card spares its holder the videos. */
   freeAds: (): boolean => false,
   /** One of those that it spares can still be had today. */

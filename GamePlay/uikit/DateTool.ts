@@ -1,7 +1,7 @@
 // Days, weeks and countdowns. The game's days follow the server's time zone, not the device's. In seconds unless said.
 import { getModel } from "#main/ModelManager";
-import { DAY_SECS, dayStart, HOUR_SECS, MINUTES_SECS, WEEK_SECS, weekday, weekStart } from "./dates/days";
-import { addZero, getTimeFormat, getTiming, leftTimeFormat, readTime, wallTime } from "./dates/texts";
+import { DAY_SECS, dayStart, HOUR_SECS, MINUTES_SECS, readTime, WEEK_SECS, weekday, weekStart } from "./dates/days";
+import { addZero, getTimeFormat, getTiming, leftTimeFormat, wallTime } from "./dates/texts";
 
 const now = (): number => getModel("UserModel").getServerTime();
 const zoneNow = (): number => getModel("UserModel").getServerTimeZone();

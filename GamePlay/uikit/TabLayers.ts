@@ -33,7 +33,7 @@ export class TabLayers<Of = void> {
 
   constructor(
     private readonly host: AnyView,
-    private readonly row: Tabs,
+    private readonly row: Pick<Tabs, "lock" | "red" | "choose" | "allowed" | "changed">,
     private readonly place: Component,
     private readonly tabs: readonly (LayerTab<Of> | undefined)[],
     /** What a new layer is given. */

@@ -7,7 +7,7 @@ import { ViewManager } from "#main/ViewManager";
 import { MAIN_GUN } from "../heroes/rules/mainGun";
 import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
-import type { CommonPowerChange } from "./popups/rewards/CommonPowerChange";
+import type { CommonPowerChange, PowerChange } from "./popups/rewards/CommonPowerChange";
 import type { GetReward } from "./popups/rewards/GetReward";
 import { ShowRewardTips } from "./rewardTips";
 
@@ -56,6 +56,8 @@ export interface RewardRecord {
   bottomText?: string;
   /** New heroes are greeted, and there is no receipt after them. */
   greetsOnly?: boolean;
+  /** Opens another receipt in place of the usual one. */
+  receipt?: (record: RewardRecord) => void;
   /** Vehicles of one kind each get a cell. */
   splitBook?: boolean;
   click?: 1 | 2;
@@ -90,8 +92,8 @@ export function showRewardView(record: RewardRecord): void {
     log("nothing to show as a reward");
     return callBack?.();
   }
-  const receipt = () =>
-    record.greetsOnly ? callBack?.() : ShowDialog("common", "GetReward", { ...record, rewardData: rows });
+  const open = record.receipt ?? ((filled: RewardRecord) => ShowDialog("common", "GetReward", filled));
+  const receipt = () => (record.greetsOnly ? callBack?.() : open({ ...record, rewardData: rows }));
   const { id } = rows[0]!;
   const kind = getItemType(id);
   if (kind === commander && getItemCfg(id)!.type === MAIN_GUN) {
@@ -119,10 +121,13 @@ const POWER = "CommonPowerChange";
 export function showPowerChange(onDone?: () => void, lock = false): void {
   const user = getModel("UserModel");
   const [oldPower, newPower] = user.getPowerData();
-  const view = ViewManager.Instance().getCurView();
-  if (newPower <= oldPower || !view) return onDone?.();
+  if (newPower <= oldPower || !ViewManager.Instance().getCurView()) return onDone?.();
   user.clearPowerData();
-  const record = { oldPower, newPower, callback: onDone, lock };
+  showPowerRise({ oldPower, newPower, callback: onDone, lock });
+}
+/** A number that counts up over the screen on top. */
+export function showPowerRise(record: PowerChange): void {
+  const view = ViewManager.Instance().getCurView()!;
   const shown = view.layers.find((layer) => layer.className === POWER);
   if (shown) return (shown as CommonPowerChange).showNumber(record);
   ViewManager.Instance().CreatePanelLayer(

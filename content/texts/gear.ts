@@ -67,10 +67,6 @@ export default {
 
   // What one hero owns.
   双人外卖箱: ["Twin Box", "Doppelbox"],
-  "和夜小困一起上阵时伤害提升。": [
-    "More damage with Dawn Yawn on the team.",
-    "Mehr Schaden, wenn Gähnina im Team ist.",
-  ],
   祖传汤勺: ["Old Ladle", "Erbkelle"],
   "队里后勤越多，治疗越强。": [
     "The more helpers on the team, the better the healing.",
@@ -78,13 +74,13 @@ export default {
   ],
   万能扳手: ["Multi Wrench", "Alleskönner"],
   "队里有两位厉害的伙伴时，更会拆护甲。": [
-    "Gets through armor better next to two heroes who are Rare or more.",
-    "Kommt besser durch Rüstung, wenn zwei im Team mindestens Selten sind.",
+    "Better against armor with two Rare heroes on the team.",
+    "Besser gegen Rüstung, wenn zwei im Team Selten sind.",
   ],
   变压器: ["Transformer", "Trafo"],
   "伙伴来自不同阵营时，暴击更疼。": [
     "Crits hurt more when the team comes from different groups.",
-    "Volltreffer tun mehr weh, wenn das Team aus verschiedenen Gruppen kommt.",
+    "Volltreffer tun mehr weh, wenn das Team gemischt ist.",
   ],
   金腰带: ["Gold Belt", "Goldgürtel"],
   "有后勤撑腰时，受到的伤害降低。": [
@@ -99,13 +95,5 @@ export default {
   会响的礼帽: ["Honking Hat", "Hupender Hut"],
   "潮玩伙伴更会躲。": ["Trendsetters dodge more often.", "Trendsetter weichen öfter aus."],
   保温杯: ["Travel Mug", "Thermobecher"],
-  "造成伤害时喝一口。": [
-    "A sip for each hit: doing damage heals a little.",
-    "Ein Schluck pro Treffer: Schaden machen heilt ein wenig.",
-  ],
   保温壶: ["Thermos", "Thermokanne"],
-  "躲开攻击后喝一大口，获得护盾。": [
-    "A big gulp after each dodge: it brings a shield.",
-    "Ein großer Schluck nach jedem Ausweichen: Das gibt einen Schild.",
-  ],
 } satisfies Texts;

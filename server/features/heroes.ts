@@ -3,6 +3,8 @@ import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Hero } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { newEquips } from "../../GamePlay/gear/equipment/equipRules";
+import { nextStep as nextItemStep } from "../../GamePlay/gear/exclusive/itemRules";
 import { dueAward, grown, isTopLevel } from "../../GamePlay/heroes/handbook/bookRules";
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
 import { awakeningRow, mayPass, nextStep } from "../../GamePlay/heroes/rules/awakening";
@@ -29,7 +31,7 @@ export const data = (): Keeps<"heroes" | "heroPowers" | "skin" | "guidBook"> => 
   heroes: {
     hero: {},
     laird: { id: 1, level: 1, stage: 0, mainGunId: FIRST_GUN, star: 1 },
-    grids: Object.fromEntries(SEATS.map((seat) => [seat, { level: 1, stage: 0, equips: [] }])),
+    grids: Object.fromEntries(SEATS.map((seat) => [seat, { level: 1, stage: 0, equips: newEquips() }])),
     gun: { [FIRST_GUN]: { id: FIRST_GUN, star: 1, stage: 0, skills: [], guidBookCount: 0 } },
     gunPower: {},
   },
@@ -137,9 +139,22 @@ export default {
       HeroUp: (call, { count, gridId }) => void levelUp(call, "hero", call.player.heroes.grids[gridId], count),
       HeroAdv: (call, { gridId }) => void advance(call, "hero", call.player.heroes.grids[gridId]),
       HeroUpStar: (call, { id }) => void starUp(call, call.player.heroes.hero[id]),
-      GunUpStar: (call, { id }) => void starUp(call, call.player.heroes.gun[id]),
+      GunUpStar(call, { id }) {
+        starUp(call, call.player.heroes.gun[id]);
+        did(call, TaskCond.GunStar);
+      },
       Merge: (call, { id }) => void merge(call, id, 1),
       GunMerge: (call, { id }) => void merge(call, id, 2),
+      /** Wakes up the item that only this hero can have, and then raises it. */
+      HeroExclusive(call, { id }) {
+        const hero = call.player.heroes.hero[id];
+        const step = hero && nextItemStep(id, hero);
+        if (!step) throw new Refusal(RET.Refused);
+        pay(call, ...step.cost);
+        if (hero.isActiveExclusiveWeapon) hero.exclusiveWeaponLevel++;
+        hero.isActiveExclusiveWeapon = true;
+        did(call, TaskCond.OwnItemUp);
+      },
       HeroAwaken: (call, { id }) => void awaken(call, call.player.heroes.hero[id]),
 
       /** As many stars for everybody as their fragments pay. */

@@ -1,5 +1,5 @@
 import type { Prefab } from "#engine/prefab";
-import { FreshLayer } from "../FreshLayer";
+import { FreshLayer } from "#uikit/FreshLayer";
 import type { HeroDetailDialog } from "./HeroDetailDialog";
 
 /** A tab of the hero's page. */

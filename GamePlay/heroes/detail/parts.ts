@@ -1,6 +1,7 @@
 // Pages about one person: who it is above, what there is to know or to do below.
-import { box, col, holder, type Kids, mask, prefab, sprite } from "#engine/prefab";
-import { backButton, chip, leftButton, rightButton, subTabs } from "#uikit/pieces";
+import type { Place } from "#engine/data";
+import { box, col, holder, type Kids, label, mask, prefab, row, sprite } from "#engine/prefab";
+import { backButton, chip, itemCell, leftButton, named, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
 
 const SHEET = 812;
@@ -9,8 +10,15 @@ const BELOW = 100;
 
 /** Somebody in person: `sheet` is what there is to read below, `side` what else stands in the scene, `top` where the figure may begin. */
 export const personPage = <S extends Kids, K extends Kids>(sheet: S, side: K, top?: number) =>
+  personPageOf("heroesView", sheet, side, top);
+export const personPageOf = <G extends string, S extends Kids, K extends Kids>(
+  group: G,
+  sheet: S,
+  side: K,
+  top?: number,
+) =>
   prefab(
-    "heroesView",
+    group,
     { w: "fill", h: "fill" },
     {
       wall: sprite("tex/ui/fx/rays", { left: 0, right: 0, top: 0, bottom: SHEET - BELOW }),
@@ -53,4 +61,17 @@ export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?
     },
     side,
     top,
+  );
+
+/** Beside a hero: something that is theirs, with its name. */
+export const belonging = <T extends string, N extends string>(thing: T, name: N, o: Place) =>
+  col(
+    { w: 176, bottom: 24, gap: 6, hidden: true, ...o },
+    {
+      _thing: box({ w: 96, h: 96 }, named(thing, itemCell({ w: 96, h: 96 }))),
+      _name: box(
+        { pic: "tex/ui/pill/night", h: 36 },
+        { _pad: row({ pad: 14 }, named(name, label("", "tinyLight", { fit: "shrink" }))) },
+      ),
+    },
   );

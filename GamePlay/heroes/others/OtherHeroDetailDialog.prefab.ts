@@ -1,6 +1,6 @@
 import { col, label } from "#engine/prefab";
 import { several } from "#uikit/pieces";
-import { personPage } from "../detail/parts";
+import { belonging, personPage } from "../detail/parts";
 import { growthSheet } from "../parts";
 
 const line = { w: 152, fit: "shrink" } as const;
@@ -21,5 +21,5 @@ export default personPage(
       },
     ),
   },
-  {},
+  { own: belonging("ownThing", "ownName", { left: 0 }), ride: belonging("rideThing", "rideName", { right: 0 }) },
 );

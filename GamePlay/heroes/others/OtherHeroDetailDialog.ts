@@ -2,8 +2,11 @@ import { tab } from "#content/tab";
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { itemLook } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { BattleAttr } from "../../battle/sim/enums";
+import { othersItem } from "../../gear/exclusive/ownItem";
+import { rideName, single } from "../../gear/vehicles/vehicleLook";
 import { showPerson } from "../detail/showPerson";
 import { skillsOf, statsOf } from "../levels/sheetLook";
 import { stageLevel, topLevel } from "../rules/growthRules";
@@ -51,6 +54,18 @@ export class OtherHeroDetailDialog extends BaseView<typeof prefab, OtherHero> {
     ui.right.visible = at < team.length - 1;
     showPerson(ui, hero, getModel("HeroesModel").getHeroArtByHeroId(hero.id, 2, hero.skinId)!.art);
     ui.power.show(hero.power);
+    const vehicle = other.getBookItemByUuid(hero.bookId);
+    ui.ride.visible = !!vehicle;
+    if (vehicle) {
+      ui.rideThing.show({ ...itemLook(single(vehicle)), stars: undefined });
+      ui.rideName.text = rideName(vehicle.id);
+    }
+    const item = othersItem(hero);
+    ui.own.visible = !!item;
+    if (item) {
+      ui.ownThing.show({ icon: item.pic, quality: item.quality });
+      ui.ownName.text = item.title;
+    }
     const panel = other.getOtherPlayerHeroBaseAttr(hero);
     const { stage, level } = hero;
     ui.sheet.show({

@@ -1,7 +1,7 @@
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { PlayerData } from "#main/playerData";
-import type { FormationGrid, OtherUserInfo } from "#proto/gen/messages";
+import type { BookItem, FormationGrid, OtherUserInfo } from "#proto/gen/messages";
 import { getEquipInfo, ownPieces } from "../../battle/fighters/gear";
 import { type HeroRecord, heroRecord } from "../models/records";
 import { battleHero, battleSystems } from "../power/battleRecord";
@@ -33,6 +33,10 @@ export class OtherPlayerModel extends BaseModel {
       ...{ level, stage, power: seat?.power ?? 0, skills: heroSkills(heroId, hero.star, stage) },
       equips: this.data!.grids[seat?.heroEquipId ?? 0]?.equips ?? [],
     };
+  }
+  /** One of this player's vehicles. */
+  getBookItemByUuid(uuid: string): BookItem | null {
+    return this.data?.book?.items.find((item) => item.uuid === uuid) ?? null;
   }
   /** What a battle would make of the hero, with all that its owner has. */
   getOtherPlayerHeroBaseAttr(hero: HeroRecord): Panel {

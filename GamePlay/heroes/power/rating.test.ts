@@ -30,7 +30,7 @@ test("a team is worth its attributes by what its heroes are", () => {
   expect(rate(hero(4, [[BattleAttr._atkDemageInc_, 1000]])) / rate(hero(4))).toBeCloseTo(1.5);
 });
 
-const suitOf = () => tab.treasureSuit[1]!.treasure;
+const suitOf = () => tab.treasureSuit[11]!.treasure;
 test.each<[string, data: () => object, skills?: number[]]>([
   ["the union's science", () => ({ guildTech: { careerInfo: { 1: { skillUpId: 3 } } } })],
   ["a vehicle", () => ({ book: { items: [{ uuid: "7", id: 107001, star: 3 }] } })],

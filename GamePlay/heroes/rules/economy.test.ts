@@ -57,7 +57,9 @@ function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
     [TaskCond.LordLevel]: n,
     [TaskCond.HeroLevel]: n,
   };
-  const done = ({ cd }: TaskContent) => cd.every(([kind, count]) => count <= (far[kind] ?? Infinity));
+  const done = ({ cd, hd }: TaskContent) =>
+    (tab.systemOpen[hd ?? 0]?.OB ?? 0) < firstStage + n &&
+    cd.every(([kind, count]) => count <= (far[kind] ?? Infinity));
   const tasks = Object.values(tab.taskContent) as TaskContent[];
   const main = tasks.filter(({ type }) => type === 3);
   const next = main.findIndex((task) => !done(task));

@@ -17,3 +17,11 @@ export const weekStart = (t: number, zone: number, offset = 0): number => {
 
 /** 1 is Monday, 7 is Sunday. */
 export const weekday = (t: number, zone: number): number => 1 + Math.trunc((t - weekStart(t, zone)) / DAY_SECS);
+
+/** "2024-3-5 10:00:00" -> its numbers; "/" separates as well. */
+export function readTime(text: string): [y: number, m: number, d: number, h: number, min: number, s: number] {
+  const [day = "", clock = ""] = text.split(" ");
+  const [y = 0, m = 1, d = 1] = day.split(/[-/]/).map(Number);
+  const [h = 0, min = 0, s = 0] = clock.split(/[:/]/).map(Number);
+  return [y, m - 1, d, h, min, s];
+}

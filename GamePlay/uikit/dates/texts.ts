@@ -105,11 +105,3 @@ const formats: Record<number, (w: Wall) => string> = {
 };
 export const getTimeFormat = (ms: number, kind = 0, local = false): string =>
   formats[kind]?.(wallTime(ms, local)) ?? "";
-
-/** "2024-3-5 10:00:00" -> its numbers; "/" separates as well. */
-export function readTime(text: string): [y: number, m: number, d: number, h: number, min: number, s: number] {
-  const [day = "", clock = ""] = text.split(" ");
-  const [y = 0, m = 1, d = 1] = day.split(/[-/]/).map(Number);
-  const [h = 0, min = 0, s = 0] = clock.split(/[:/]/).map(Number);
-  return [y, m - 1, d, h, min, s];
-}

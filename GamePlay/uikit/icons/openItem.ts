@@ -4,7 +4,6 @@ import { tab } from "#content/tab";
 import { log } from "#engine/log";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { MAIN_GUN } from "../../heroes/rules/mainGun";
-import { showLaterDialog } from "../../later/screens";
 import { ConstUtils } from "../ConstUtils";
 import { itemLock } from "../itemLock";
 import { getItemCfg, getItemType } from "../itemRows";
@@ -33,8 +32,7 @@ export const globalShowBookDetailDialog = (itemData: IconData): void =>
 
 const explain = (d: IconData) => (d.isSelectBox ? CheckShowBagBoxUseDialog(d) : globalShowItemDetailHint(d));
 const gun = (id: number) => ShowView("heroesView", "gunMergeShowDialog", { param: { id, max: true } });
-const treasure = (d: IconData) =>
-  showLaterDialog("treasure", "TreasureInfoDialog", { treasureId: d.itemId, noCult: true });
+const treasure = (d: IconData) => ShowDialog("treasure", "TreasureInfoDialog", { treasureId: d.itemId, noCult: true });
 
 const opens: { [type: number]: (d: IconData) => void } = {
   [itemType.commander]: ({ itemId, hideNewSp, showStr }) =>

@@ -13,7 +13,7 @@ export const tabParts = (look: "top" | "sub", name: string, icon?: Picture) =>
     { w: "fill", h: look === "top" ? 56 : icon ? 84 : 76 },
     {
       tile: box({ w: "fill", h: "fill" }, {}),
-      icon: sprite(icon ?? "", { w: 48, h: 48, y: 20, hidden: !icon }),
+      icon: sprite(icon ?? "", { w: 48, h: 48, y: name ? 20 : 4, hidden: !icon }),
       name: label(name, "tab", { y: look === "top" ? 0 : icon ? -20 : 4, left: 6, right: 6, fit: "shrink" }),
       red: redDot({ top: -16, right: -6 }),
     },

@@ -30,7 +30,7 @@ export default {
   Wd4_8: { wdType: 1, myRank: 7 },
   "Wd4_8:unranked": { wdType: 1, myRank: 9999 },
   Wd7_1: hint({ id: 1000 }),
-  Wd7_2: hint({ id: 2, pro: true }),
+  Wd7_2: hint({ id: 12, pro: true }),
   Wd7_3: hint({ data: { records: [1, 2, 3, 4, 5].map(hired) } }),
   "Wd7_3:nobody": hint({ data: { records: [] } }),
   Wd7_4: hint({ id: 1000 }),

@@ -1,5 +1,7 @@
+import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import { qualityLevels } from "#content/tables/gear/weaponC";
 
 /** What levels of equipment cost, a row for each stretch of levels. */
 export interface WeaponLevels {
@@ -15,11 +17,12 @@ declare module "#content/tab" {
   }
 }
 
-export default table<WeaponLevels>({
-  1: { lv: [1, 10], cost1: 6 },
-  2: { lv: [11, 20], cost1: 15 },
-  3: { lv: [21, 35], cost1: 30 },
-  4: { lv: [36, 55], cost1: 60 },
-  5: { lv: [56, 80], cost1: 120 },
-  6: { lv: [81, 300], cost1: 240 },
-});
+/** A level costs more from each new quality on. */
+const prices = [1, 4, 10, 24, 50];
+
+export default table<WeaponLevels>(
+  each(1, prices.length, (n) => ({
+    lv: [qualityLevels[n - 2] ?? 1, qualityLevels[n - 1]! - 1],
+    cost1: prices[n - 1]!,
+  })),
+);

@@ -2,15 +2,18 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-/** Bonus of four pieces by their lowest quality, in per mille. */
+/** The master badge of a seat: the bonus of its pieces by their lowest quality, in per mille. */
 export interface WeaponSet {
-  /** The quality. */
+  /** The quality, and how many pieces must have it. */
   lv: number;
+  num: number;
   /** Attack, defence, hit points, power. */
   ac: number;
   dc: number;
   hc: number;
   sc: number;
+  /** What the crew thinks of it. */
+  des: string;
 }
 
 declare module "#content/tab" {
@@ -19,10 +22,11 @@ declare module "#content/tab" {
   }
 }
 
-/** From the second quality on. */
+const bonuses = [10, 30, 60, 100, 140, 200];
+
 export default table<WeaponSet>(
-  each(2, 6, (lv) => {
-    const bonus = 15 * (lv - 1);
-    return { lv, ac: bonus, dc: bonus, hc: bonus, sc: bonus };
+  each(1, bonuses.length, (lv) => {
+    const bonus = bonuses[lv - 1]!;
+    return { lv, num: 4, ac: bonus, dc: bonus, hc: bonus, sc: bonus, des: `EQUIP_MASTER_${lv}` };
   }),
 );

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { offers } from "../../../later/offers";
+import { talentValue } from "../../../treasures/talentValue";
 import { ConstUtils } from "../../ConstUtils";
 import { counterOf } from "../questions/counterRules";
 import { sell } from "./sell";
@@ -18,7 +18,7 @@ export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: n
     const { cost } = tab.reflashBuy[refreshId]!;
     ui.title.text = title ?? Lang("GHBOSS_44");
     ui.desc.text = Lang("GHBOSS_52");
-    ui.uses.text = format(Lang("Z_13"), uses + (talentType ? offers.talentValue(talentType) : 0));
+    ui.uses.text = format(Lang("Z_13"), uses + (talentType ? talentValue(talentType) : 0));
     const bought = () => {
       buyCallback?.();
       this.close();

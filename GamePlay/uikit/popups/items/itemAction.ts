@@ -4,7 +4,6 @@ import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { awakeningRow, nextStep } from "../../../heroes/rules/awakening";
-import { treasures } from "../../../later/treasures";
 import { ConstUtils } from "../../ConstUtils";
 import type { IconData } from "../../icons/IconData";
 import { openItem } from "../../icons/openItem";
@@ -32,6 +31,11 @@ function chipsNeeded(hero: number): number | undefined {
   const { HeroAwakenId: id, HeroAwakenProgress: progress } = record;
   return (id ? nextStep(hero, id, progress) : awakeningRow(hero, 1))?.cost[0]?.[1];
 }
+/** For the treasure to be whole, or for its next star. */
+function chipsForTreasure(treasure: number): number | undefined {
+  const { get, cfg } = getModel("TreasureModel").getTreaDetailInfo(treasure);
+  return get ? getModel("TreasureModel").getStarCost(treasure) : cfg.cn3;
+}
 const fragments = (itemId: number, need: number | undefined): Omit<ItemAction, "run"> => ({
   word: I18N("详情"),
   progress: need === undefined ? undefined : [count(itemId), need],
@@ -58,7 +62,7 @@ export function itemAction(data: IconData): ItemAction | undefined {
     const run = () => ShowView("heroesView", "HeroesShowDialog", { id: hero, hideNewSp: true });
     return { ...fragments(itemId, chipsNeeded(hero)), run };
   }
-  if (row?.treasure) return { ...fragments(itemId, treasures.chipsNeeded(row.treasure)), run: () => openItem(data) };
+  if (row?.treasure) return { ...fragments(itemId, chipsForTreasure(row.treasure)), run: () => openItem(data) };
   if (!data.use || !row?.use) return undefined;
   return {
     word: I18N("使用"),

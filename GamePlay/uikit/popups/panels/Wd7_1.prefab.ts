@@ -4,7 +4,7 @@ import { hintBubble, several, stars } from "../../pieces";
 const step = col(
   { pic: "tex/ui/panel/card", w: "fill", pad: 16, gap: 6, align: "start" },
   {
-    _head: row({ gap: 14 }, { stars: stars({ size: "L" }), now: label("当前", "link") }),
+    _head: row({ gap: 14 }, { stars: stars({ size: "L" }), way: label("", "heading"), now: label("当前", "link") }),
     effect: rich("", { w: "fill", style: "body" }),
   },
 );

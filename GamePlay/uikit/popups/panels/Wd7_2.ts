@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { stopTweens, tween } from "#engine/tween";
+import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { exploration } from "../../../later/exploration";
 import { HintPanel } from "../tips/HintPanel";
 import type prefab from "./Wd7_2.prefab";
 
@@ -11,6 +11,8 @@ export interface BlessingShown {
   /** It is on offer: one more of its suit would be there. */
   pro?: boolean;
 }
+/** Owned once, and can be raised. */
+const RAISABLE = 1;
 const TURN = 0.12;
 const BLINK = 1;
 const FADED = 110;
@@ -20,12 +22,13 @@ export class Wd7_2 extends HintPanel<typeof prefab, BlessingShown> {
   override oninit(): void {
     const { ui } = this;
     const { id } = this.inData.data;
+    const run = getModel("ExplorationModel");
     const { name, des, des1, quality, icon, group = 0 } = tab.rogueBless[id]!;
     const suit = tab.rogueBlessSuit[group];
     ui.icon.show({ icon, quality });
     ui.name.text = I18N(name);
     ui.name.style = `q${quality}`;
-    ui.des.text = I18N(exploration.canRaise(id) ? des1 : des);
+    ui.des.text = I18N(run.getIsCanLevelUp(id) === RAISABLE ? des1 : des);
     ui.suit.visible = ui.pips.visible = !!suit;
     if (!suit) return;
     ui.suit.text = `${I18N(suit.name)} ›`;
@@ -35,7 +38,7 @@ export class Wd7_2 extends HintPanel<typeof prefab, BlessingShown> {
 
   private showSuit(members: readonly number[]): void {
     const { heading, members: names, count, turn, pips } = this.ui;
-    const owned = new Set(exploration.blessings());
+    const owned = new Set(Object.keys(getModel("ExplorationModel").blessings).map(Number));
     const have = members.filter((id) => owned.has(id)).length;
     heading.text = Lang("ROGUE_TEXT_65");
     turn.text = Lang("ROGUE_TEXT_92");

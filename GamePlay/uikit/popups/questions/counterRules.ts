@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { offers } from "../../../later/offers";
+import { talentValue } from "../../../treasures/talentValue";
 import { purchaseCost } from "../../itemRules";
 
 export interface Left {
@@ -26,7 +27,7 @@ export function counterOf(id: number, talentType?: number): Counter {
   const adId = row.ggsd ?? 0;
   const watched = getModel("UserModel").getWatchAdvTimes(adId);
   const ads = offers.adTimes(adId);
-  const most = row.time + (talentType ? offers.talentValue(talentType) : 0);
+  const most = row.time + (talentType ? talentValue(talentType) : 0);
   return {
     uses: row.time_free + buyTimes + watched - times,
     ads: { left: ads - watched, of: ads },
@@ -41,7 +42,7 @@ const SPEED_UP = 2;
 export function speedUps(): { free: Left; purchases: Left; price: number } {
   const row = tab.reflashBuy[SPEED_UP]!;
   const { free = 0, diamond = 0 } = getModel("BattleModel").getAutoBattle();
-  const most = row.time + offers.talentValue(SPEED_TALENT);
+  const most = row.time + talentValue(SPEED_TALENT);
   return {
     free: { left: row.time_free - free, of: row.time_free },
     purchases: { left: most - diamond, of: most },

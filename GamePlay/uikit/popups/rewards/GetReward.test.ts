@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { showRewardView } from "../../rewards";
 
 const rows = (n: number) => Array.from({ length: n }, (_, i) => ({ id: 100101 + (i % 8), count: i + 1 }));
@@ -32,6 +32,11 @@ test("who doesn't want to wait sees all at once with a tap, and what is new or w
     ...rows(30),
   ];
   const view = await openScreen("GetReward", { rewardData, midAniEndCallBack });
+  // The first of its kind drives up before the receipt goes on.
+  const shown = () => ViewManager.Instance().getCurView();
+  await until(() => shown()?.className === "BookGetView");
+  shown()!.close();
+  await until(() => shown()?.className !== "BookGetView");
   expect(midAniEndCallBack).not.toHaveBeenCalled();
   tap(view.ui.heroes);
   expect(midAniEndCallBack).toHaveBeenCalledOnce();

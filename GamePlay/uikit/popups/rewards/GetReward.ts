@@ -5,7 +5,6 @@ import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { showLaterView } from "../../../later/screens";
 import { ConstUtils, S_itemShowType } from "../../ConstUtils";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
@@ -68,7 +67,7 @@ const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: rea
   [itemType.treasure]({ id }, next, later) {
     // What several treasures make possible is looked for once, after the last.
     const needCheck = !later.some((entry) => getItemType(entry.id) === itemType.treasure);
-    showLaterView("treasure", "TreasureGetView", { id, needCheck }, next);
+    ShowView("treasure", "TreasureGetView", { id, needCheck }, undefined, next);
   },
   [itemType.weaponY]({ id }, next) {
     if (getModel("RewardModel").getFirstGainBook(id)) ShowView("bookView", "BookGetView", { id }, next);

@@ -1,0 +1,3 @@
+import { thingCard } from "../equipment/thingCard";
+
+export default thingCard("exclusive");

@@ -1,0 +1,3 @@
+import { stageDone } from "../../heroes/stages/parts";
+
+export default stageDone("升星成功");

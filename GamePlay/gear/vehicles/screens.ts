@@ -1,0 +1,10 @@
+export { BookChangeDialog } from "./BookChangeDialog";
+export { BookGetView } from "./BookGetView";
+export { BookListView } from "./BookListView";
+export { BookRecycleDialog } from "./BookRecycleDialog";
+export { BookRecycleListDialog } from "./BookRecycleListDialog";
+export { BookUpLevelDialog } from "./BookUpLevelDialog";
+export { BookUpStarDialog } from "./BookUpStarDialog";
+export { BookUpStarSucessDialog } from "./BookUpStarSucessDialog";
+export { BookViewDetailDialog } from "./BookViewDetailDialog";
+export { VehicleCardLayer } from "./VehicleCardLayer";

@@ -1,4 +1,0 @@
-/** The dungeons open with the main line. */
-export const stageRes = {
-  updateMainStageData: (_stageId: number): void => {},
-};
