@@ -1,14 +1,16 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-/** Skills of complete suits, by the lowest star of their treasures. */
+/** Skills for the slots of a team, and those of complete suits. */
 export interface TreasureSkill {
-  /** 1 a hero skill (skillBase), 2 a player skill. */
-  skill?: [kind: 1 | 2, id: number][];
-  /** 1: everybody has it, without any treasure. */
-  type?: 1;
-  /** Player skills. */
+  /** 1: everybody has it once its slot is open; 2: from a suit of this number. */
+  type: 1 | 2;
+  /** By the suit's star: 1 a hero skill (skillBase) for everybody, 2 a skill of the player (skillPlayer). */
+  skill: [kind: 1 | 2, id: number][];
+  /** Skills of the player that come along, by the suit's star. */
   skills?: number[][];
+  /** The power that it adds to a team which casts it, by the suit's star. */
+  skillB?: number[];
 }
 
 declare module "#content/tab" {
@@ -17,16 +19,30 @@ declare module "#content/tab" {
   }
 }
 
-const stars = 7;
-const always = <T>(value: T): T[] => Array(stars).fill(value);
+const STARS = 10;
+const everybodys = (id: number): TreasureSkill => ({ type: 1, skill: Array(STARS).fill([2, id]) });
+const ofSuit = (kind: 1 | 2, id: number): TreasureSkill => ({ type: 2, skill: Array(STARS).fill([kind, id]) });
+const cast = (id: number, power: number): TreasureSkill => ({
+  ...ofSuit(2, id),
+  skillB: Array.from({ length: STARS }, (_, i) => power * (i + 2)),
+});
 
 export default table<TreasureSkill>({
-  1: { skills: always([4201]) },
-  2: { skill: always([1, 2006]) },
-  3: { skill: always([2, 4202]) },
-  // One comes with each place for a skill.
-  4: { type: 1, skill: always([2, 4001]) },
-  5: { type: 1, skill: always([2, 4002]) },
-  6: { type: 1, skill: always([2, 4003]) },
-  7: { type: 1, skill: always([2, 4004]) },
+  1: everybodys(4001),
+  2: everybodys(4002),
+  3: everybodys(4003),
+  4: everybodys(4004),
+
+  11: ofSuit(1, 2301),
+  12: cast(4005, 100),
+  13: ofSuit(2, 4201),
+  14: ofSuit(2, 4202),
+  15: cast(4006, 120),
+  16: ofSuit(1, 2302),
+  17: ofSuit(1, 2303),
+  18: cast(4007, 120),
+  19: cast(4008, 150),
+  20: ofSuit(1, 2304),
+  21: ofSuit(2, 4203),
+  22: ofSuit(1, 2305),
 });

@@ -1,0 +1,52 @@
+import { box, col, label, prefab, row, scroll, sprite } from "#engine/prefab";
+import { shine } from "#uikit/pieces";
+import { sections, wonder } from "../parts";
+
+export default prefab(
+  "treasure",
+  { w: "fill", h: "fill" },
+  {
+    wall: sprite("tex/ui/fx/rays", { w: "fill", h: "fill" }),
+    outside: box({ w: "fill", h: "fill" }, {}),
+    _light: shine({ y: 260 }),
+    _all: col(
+      { w: "fill", h: "fill", safe: true, gap: 10 },
+      {
+        _top: box(
+          { w: "fill", h: 70 },
+          {
+            _new: box(
+              { pic: "tex/ui/pill/red", h: 44 },
+              { _pad: row({ pad: 22 }, { _word: label("获得新藏品", "light") }) },
+            ),
+          },
+        ),
+        scene: box(
+          { w: "fill", h: "fill" },
+          {
+            _board: sprite("tex/ui/panel/podium", { bottom: 0 }),
+            wonder: wonder({ left: 120, right: 120, top: 20, bottom: 56 }),
+          },
+        ),
+        _panel: col(
+          { pic: "tex/ui/panel/panel", w: 690, pad: 26, gap: 10 },
+          {
+            _rank: row(
+              { gap: 14 },
+              {
+                _quality: box(
+                  { pic: "tex/ui/pill/yellow", h: 44 },
+                  { _pad: row({ pad: 20 }, { quality: label("", "heading") }) },
+                ),
+                name: label("", "showName", { fit: "shrink" }),
+              },
+            ),
+            about: label("", "side", { w: "fill" }),
+            _does: scroll({ w: "fill", h: 400, dir: "col" }, { does: sections() }),
+          },
+        ),
+        _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),
+      },
+    ),
+  },
+);

@@ -1,0 +1,65 @@
+import { BaseView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { ask } from "#net/ask";
+import { showDiamondShopDialog } from "#uikit/openPopups";
+import { type LayerTab, TabLayers } from "#uikit/TabLayers";
+import { FormationType } from "../../formations/FormationType";
+import { FormationUtils } from "../../formations/FormationUtils";
+import type { TopNodeData } from "../../shell/topBar/record";
+import { BarTabs } from "./BarTabs";
+import type prefab from "./TreasureMainView.prefab";
+
+const tabs: readonly LayerTab[] = [
+  { group: "treasure", layer: "TreasureOptLayer" },
+  { group: "treasure", layer: "TreasureSkillLayer" },
+];
+const [TREASURES, SKILLS] = [1, 2];
+
+/** The cabinet of treasures, and the skills that whole suits give. */
+export class TreasureMainView extends BaseView<typeof prefab> {
+  private bar!: BarTabs;
+  private parts!: TabLayers;
+
+  override getTopNodeData(): TopNodeData {
+    return {
+      showNode: [
+        { type: 1, id: "power" },
+        { type: 1, id: 1 },
+        { type: 3, id: 2, callBack: showDiamondShopDialog },
+      ],
+    };
+  }
+  override oninit(): void {
+    const { place, treasures, skills } = this.ui;
+    const looks = [
+      { name: I18N("藏品"), icon: "tex/ui/item/pan" },
+      { name: I18N("秘技"), icon: "tex/ui/iconSkill/4201" },
+    ];
+    this.bar = new BarTabs([treasures, skills], looks);
+    this.parts = new TabLayers(this, this.bar, place, tabs, undefined, (index) => index !== SKILLS || this.isTidy());
+    this.parts.choose(TREASURES);
+    this.keepDrawn(() => this.showReds(), "TreasureModel", "FormationModel");
+  }
+  private showReds(): void {
+    const model = getModel("TreasureModel");
+    this.bar.red(SKILLS - 1, model.treasrueBSkillRed() ? "new" : model.getSkillRed());
+  }
+
+  /** Skills that can't be used any more leave the team first; then the tab opens by itself. */
+  private isTidy(): boolean {
+    let tidy = true;
+    FormationUtils.checkSkillFormation({
+      type: FormationType.PVE,
+      callback: ({ needCallserver, treasureGrids: skills }) => {
+        if (!needCallserver) return;
+        tidy = false;
+        const team = { ...getModel("FormationModel").getDataByType(FormationType.PVE)![0]!, skills };
+        ask("FormationServer", "Save", { form: { type: FormationType.PVE, team: [team] } }, () =>
+          this.parts.choose(SKILLS),
+        );
+      },
+    });
+    return tidy;
+  }
+}

@@ -1,0 +1,35 @@
+import type { Ui } from "#engine/prefab";
+import { ShowView } from "#main/BaseView";
+import { Lang } from "#main/text";
+import { ask } from "#net/ask";
+import { SystemUtils } from "../../shell/SystemUtils";
+import type { TreasureRow } from "../models/TreasureLists";
+import { APPRAISAL } from "../rules/ways";
+import { shelvesOf, showShelf } from "../showShelf";
+import type prefab from "./TreasureOptLayer4.prefab";
+
+/** Makes a treasure whole, and greets it. */
+const compose = (id: number): void =>
+  ask("TreasureServer", "Merge", { id }, () => ShowView("treasure", "TreasureGetView", { id }));
+
+/** Treasures on their shelves: a tap wakes whoever is ready, and looks at the others. `missing` says why nobody is there. */
+export function showCollection(
+  { shelves, none }: Pick<Ui<typeof prefab>, "shelves" | "none">,
+  rows: readonly TreasureRow[],
+  missing: string,
+  look: (id: number) => void,
+): void {
+  none.visible = !rows.length;
+  if (!rows.length) {
+    none.show(Lang(missing), Lang("TREASURE_NONE_HINT"));
+    none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
+  }
+  shelves.show(shelvesOf(rows), (cell, shelf) =>
+    showShelf(
+      cell,
+      shelf,
+      ({ id, need }) => ({ id, ready: need !== undefined }),
+      ({ id, need }) => (need === undefined ? look(id) : compose(id)),
+    ),
+  );
+}

@@ -1,0 +1,2 @@
+/** Where treasures are found, a row of systemOpen. */
+export const APPRAISAL = 147;

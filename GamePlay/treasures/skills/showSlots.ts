@@ -1,0 +1,52 @@
+import { tab } from "#content/tab";
+import type { Ui } from "#engine/prefab";
+import { ShowHintView, ShowTips } from "#main/BaseView";
+import { I18N, Lang } from "#main/text";
+import type { slots } from "../parts";
+import { type Edit, putIn, SLOTS, slotOf, takenOut } from "./slotEdits";
+import type { Choice, TeamSkills } from "./TeamSkills";
+
+type SlotsUi = Ui<{ n?: { s: NonNullable<ReturnType<typeof slots>["h"]> } }>["s"];
+const BELOW = 4;
+
+/** What a slot can do with the chosen skill. */
+function actionFor(
+  team: TeamSkills,
+  slot: number,
+  id: number,
+): { word: string; edit: Edit; takes?: boolean } | undefined {
+  const { skills } = team;
+  const held = skills[slot]?.id;
+  if (!team.isOpen(slot) || team.isFixed(id) || team.isFixed(held ?? 0)) return undefined;
+  if (held === id) return { word: I18N("卸下"), edit: takenOut(skills, slot), takes: true };
+  // To an empty slot it goes from outside; from one slot to another by way of exchange.
+  if (!held && slotOf(skills, id)) return undefined;
+  return { word: held ? I18N("替换") : Lang("TREASURE_PUT"), edit: putIn(skills, slot, id, team.otherSkills) };
+}
+
+/** The four slots, and on each what can be done with the skill that is chosen. */
+export function showSlots(ui: SlotsUi, team: TeamSkills, chosen: Choice | undefined, done: () => void): void {
+  const { skills } = team;
+  const name = (cast: number) => Lang(tab.skillPlayer[cast]?.name ?? "");
+  ui.show(SLOTS, (cell, slot) => {
+    const held = skills[slot]?.id;
+    const open = team.isOpen(slot);
+    const [word = "", why] = open ? [] : team.lockOf(slot);
+    const cast = held ? team.castOf(held) : 0;
+    const icon = cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/cell/empty";
+    cell.skill.show({ icon, level: held ? team.levelOf(held) || undefined : undefined, locked: !open });
+    cell.name.text = cast ? name(cast) : open ? Lang("TREASURE_FREE") : word;
+    const explain = () =>
+      ShowHintView("common", "BattleSkillDetailHint", cell.skill.node, BELOW, {
+        id: cast,
+        skillLevel: team.levelOf(held!) || 1,
+      });
+    cell.skill.onTap(open ? (cast ? explain : undefined) : () => why && ShowTips(why));
+    const action = chosen && actionFor(team, slot, chosen.treasureSkillId);
+    cell.act.visible = !!action;
+    if (!action) return;
+    cell.act.text = action.word;
+    cell.act.color = action.takes ? "danger" : "good";
+    cell.act.onTap(() => team.keep(action.edit, name(chosen.id), done));
+  });
+}

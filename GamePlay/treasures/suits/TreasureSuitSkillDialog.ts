@@ -1,0 +1,39 @@
+import { tab } from "#content/tab";
+import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { updateItem } from "#uikit/IconUtils";
+import { castKind, waits } from "../../heroes/skills/castKinds";
+import { suitSkillIcon, suitSkillStep, suitSkillText } from "../rules/suitWords";
+import { CAST } from "../rules/treasureRules";
+import { skillKinds } from "../showSuit";
+import type prefab from "./TreasureSuitSkillDialog.prefab";
+
+/** The skill of a suit, and what each star of the suit makes of it. */
+export class TreasureSuitSkillDialog extends BaseDialog<typeof prefab, { suitId: number }> {
+  override oninit(): void {
+    const { ui } = this;
+    const { suitId } = this.inData;
+    const model = getModel("TreasureModel");
+    const { currLv, suitCfg, skillCfg, skillId, list } = model.getSuitSkillInfo(suitId);
+    ui.title.text = Lang(skillCfg.name);
+    ui.skill.show({ icon: suitSkillIcon(suitId), level: currLv, locked: !currLv });
+    const kind = suitCfg.skillType === CAST ? castKind(skillId)?.word : undefined;
+    ui.kind.text = [I18N(skillKinds[suitCfg.skillType][0]), kind].filter(Boolean).join(" · ");
+    const row = tab.skillPlayer[skillId];
+    ui.waits.visible = suitCfg.skillType === CAST && !!row;
+    if (row) ui.waits.text = format(I18N("首次{0}，之后{1}"), waits(row.cdPre), waits(row.cd));
+    ui.does.text = suitSkillText(suitId, currLv);
+    ui.members.show(suitCfg.treasure, ({ one }, id) => {
+      const info = model.getTreasureInfo(id);
+      updateItem(one, { itemId: id, star: info?.star, darkF: !info, click: 2 });
+    });
+    ui.levels.show(list, (cell, { lv }) => {
+      cell.stars.show(lv);
+      cell.now.visible = lv === currLv;
+      cell.text.text = suitSkillStep(suitId, lv);
+      cell.text.node.opacity = lv <= currLv ? 255 : 130;
+    });
+    ui.levels.scrollTo(Math.max(currLv - 1, 0));
+  }
+}

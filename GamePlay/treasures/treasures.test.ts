@@ -1,0 +1,206 @@
+import { beforeEach, expect, test } from "vitest";
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
+import { ViewManager } from "#main/ViewManager";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { openScreen, tap, until, wait } from "#testing";
+import type { Call } from "../../server/Feature";
+import { grant } from "../../server/features/items";
+import { collect } from "../../server/features/treasure";
+import { wholeCrew } from "../../server/rich";
+import { type Play, play } from "../../server/testing/play";
+import { getTreasureInfo } from "../battle/fighters/collections";
+import { Treasure_SortType } from "./models/TreasureLists";
+import { growing } from "./rules/talentRules";
+import { putIn, takenOut } from "./skills/slotEdits";
+
+const [TIN, STEAMER, PAN] = tab.treasureSuit[11]!.treasure as [number, number, number];
+const [CAST_SUIT, POLISH] = [18, 100021];
+let game: Play;
+const model = () => getModel("TreasureModel");
+const dialog = () => ViewManager.Instance().getCurDialogName();
+const pieces = (id: number) => tab.treasure[id]!.fr;
+const ask = (method: "Merge" | "UpStar" | "Upgrade" | "TakeAlbumExp" | "TakeAlbumReward", id = 0) =>
+  new Promise<number>((done) =>
+    send("TreasureServer", method, { id, count: 1, delItems: [] } as never, ({ code }) => done(code)),
+  );
+/** Owned treasures by star, and items. */
+const have =
+  (stars: { [id: number]: number }, items: { [id: number]: number } = {}) =>
+  (call: Call) => {
+    const { player } = call;
+    for (const [id, star] of Object.entries(stars)) {
+      collect(call, Number(id));
+      player.Treasures.treasure[Number(id)]!.star = star;
+    }
+    for (const [id, count] of Object.entries(items)) player.bag.items.push({ id: Number(id), count });
+  };
+beforeEach(() => {
+  ViewManager.Instance().returnLogin();
+  game = play((call) => {
+    call.player.battle.stageId = 70130;
+    wholeCrew(call);
+    call.player.heroes.laird.level = 30;
+  });
+});
+
+test("fragments wake a treasure, stars and levels raise it, and every step is paid and makes everybody stronger", async () => {
+  const power = () => getModel("UserModel").getDataByKey("user")!.power;
+  const before = power();
+  expect(await ask("Merge", PAN)).toBe(RET.ItemNotEnough);
+  game.change(have({}, { [pieces(PAN)]: 30 + 15 - 1, [POLISH]: 6, 1: 500 }));
+  expect([await ask("Merge", PAN), await ask("Merge", PAN), await ask("UpStar", PAN)]).toEqual([
+    ...[RET.Success, RET.Refused, RET.ItemNotEnough],
+  ]);
+  const owned = power();
+  expect(owned).toBeGreaterThan(before);
+  game.change(({ player }) => void player.bag.items.find(({ id }) => id === pieces(PAN))!.count++);
+  expect([await ask("UpStar", PAN), await ask("Upgrade", PAN), await ask("Upgrade", PAN)]).toEqual([
+    ...[RET.Success, RET.Success, RET.ItemNotEnough],
+  ]);
+  expect(model().getTreasureInfo(PAN)).toMatchObject({ star: 2, level: 1 });
+  expect(power()).toBeGreaterThan(owned);
+  expect(getModel("ItemModel").getItemNumById(pieces(PAN))).toBe(0);
+  // The simplest ones can't be refined, and nobody refines past the lord.
+  game.change(have({ [TIN]: 1 }, { [POLISH]: 1e4 }));
+  game.change(({ player }) => void (player.heroes.laird.level = 15));
+  expect([await ask("Upgrade", TIN), await ask("Upgrade", PAN)]).toEqual([RET.Refused, RET.Refused]);
+});
+
+test("a treasure that is here already comes as the fragments that would have made it", () => {
+  game.change((call) => grant(call, [[PAN, 3]]));
+  expect(model().getTreasureInfo(PAN)).toMatchObject({ star: 1 });
+  expect(getModel("ItemModel").getItemNumById(pieces(PAN))).toBe(2 * tab.treasure[PAN]!.cn3);
+});
+
+test("the last piece of a suit wakes its skill, which battles hear of at the suit's star", async () => {
+  game.change(have({ [TIN]: 3, [STEAMER]: 2 }, { [pieces(PAN)]: 30 }));
+  expect([model().getSuitStarLv(11), model().checkSuitActive(11)]).toEqual([0, false]);
+  const { ui } = await openScreen("TreasureOptLayer4", {});
+  wait(100);
+  tap(ui.shelves.cells[0]!.ui.boards.cells[0]!.members.cells[0]!.member);
+  await until(() => ViewManager.Instance().getCurViewName() === "TreasureGetView");
+  tap((ViewManager.Instance().getCurView() as never as { ui: { outside: typeof ui.none } }).ui.outside);
+  await until(() => dialog() === "TreasureActive2Dialog");
+  expect([model().getSuitStarLv(11), model().checkSuitActive(11)]).toEqual([1, true]);
+  expect(getTreasureInfo(model().getTreasureData()).skills).toEqual([[2301, 1]]);
+});
+
+test("skills of whole suits go into slots, are worth power, and fight at the suit's level", async () => {
+  const members = tab.treasureSuit[CAST_SUIT]!.treasure;
+  const team = () => getModel("FormationModel").getDataByType(0)![0]!;
+  const save = (skills: object) =>
+    new Promise<number>((done) =>
+      send("FormationServer", "Save", { form: { type: 0, team: [{ ...team(), skills }] } } as never, (r) =>
+        done(r.code),
+      ),
+    );
+  expect(await save({ 1: { id: CAST_SUIT } })).toBe(RET.Refused);
+  game.change(have(Object.fromEntries(members.map((id, i) => [id, 4 + i]))));
+  const { ui } = await openScreen("TreasureSkillChangeDialog", { type: 0 });
+  const cards = () => ui.choices.cells.map(({ ui }) => ui);
+  const temps = tab.skillPlayer[4007]!.name;
+  tap(cards().find(({ name }) => name.text === temps)!.card);
+  tap(ui.slots.cells[0]!.act);
+  await until(() => team().skills[1]?.id === CAST_SUIT);
+  expect(model().getTreasureSkillPower(CAST_SUIT)).toBeGreaterThan(0);
+  const { fighterOf } = await import("../../server/features/battles/fighter");
+  game.change(({ player, now }) => expect(fighterOf(player, now).skill).toEqual([{ id: 4007, level: 4 }]));
+  // Chosen again, it can only be taken out.
+  tap(cards().find(({ name }) => name.text === temps)!.card);
+  tap(ui.slots.cells[0]!.act);
+  await until(() => !team().skills[1]);
+});
+
+test("a skill that is chosen from the running battle is there when the street begins anew, a moment later", async () => {
+  game.change(have(Object.fromEntries(tab.treasureSuit[CAST_SUIT]!.treasure.map((id) => [id, 3]))));
+  // Nothing is news.
+  game.change(({ player }) => {
+    for (const id of Object.keys(tab.systemOpen)) player.clDBSave.systemOpen[Number(id)] = true;
+  });
+  const main = await openScreen("MainView", {});
+  const skills = () => main.battleInstance!.getPlayerSkills().map((skill) => skill && [skill.id, skill.lv]);
+  expect(skills()[0]).toEqual([4001, 1]);
+  tap(main.battleUiView.ui.chooseSkills);
+  await until(() => dialog() === "TreasureSkillChangeDialog");
+  const choice = ViewManager.Instance().getCurDialog() as unknown as View<"TreasureSkillChangeDialog">;
+  tap(choice.ui.choices.cells.find(({ ui }) => ui.name.text === tab.skillPlayer[4007]!.name)!.ui.card);
+  tap(choice.ui.slots.cells[0]!.act);
+  await until(() => skills()[0]?.[0] === 4007);
+  expect(skills()[0]).toEqual([4007, 3]);
+});
+
+const slots = (...ids: number[]) => Object.fromEntries(ids.flatMap((id, i) => (id ? [[i + 1, { id }]] : [])));
+test.each([
+  ["into a free slot", slots(1), 3, 2, {}, slots(1, 0, 2), undefined],
+  ["over another one", slots(1, 2), 1, 5, {}, slots(5, 2), undefined],
+  ["from slot to slot: both change places", slots(1, 2), 1, 2, {}, slots(2, 1), undefined],
+  ["from slot to a free slot", slots(1), 2, 1, {}, slots(0, 1), undefined],
+  ["from the other team: it gets what was here", slots(1), 1, 5, slots(0, 5), slots(5), slots(0, 1)],
+  ["from the other team into a free slot", slots(1), 2, 5, slots(5, 6), slots(1, 5), slots(0, 6)],
+])("a skill goes %s", (_, skills, slot, id, others, after, othersAfter) => {
+  expect(putIn(skills, slot, id, others)).toEqual({ skills: after, others: othersAfter });
+  expect(takenOut(slots(1, 2, 3), 2)).toEqual({ skills: slots(1, 0, 3) });
+});
+
+test("stars fill the album one by one, its rewards are taken one by one, and one of them opens a slot", async () => {
+  // The first reward is here already, and comes as fragments.
+  game.change(have({ [PAN]: 10, 108022: 1 }));
+  const open = () => [2, 3].map((slot) => getModel("FormationModel") && model().checkSkillUnlock(slot + 1));
+  const codes: number[] = [];
+  for (let i = 0; i < 11; i++) codes.push(await ask("TakeAlbumExp", PAN));
+  expect(codes).toEqual([...Array(10).fill(RET.Success), RET.Refused]);
+  const due = model().getHasRewardNum();
+  expect(due).toBeGreaterThan(2);
+  expect(open()[0]).toBe(false);
+  const { ui } = await openScreen("TreasureOptLayer2", {});
+  for (let taken = 1; taken <= 2; taken++) {
+    tap(ui.badge);
+    await until(() => dialog() === "GetReward");
+    (ViewManager.Instance().getCurDialog() as never as { closeAni(): void }).closeAni();
+    wait(500);
+  }
+  await until(() => dialog() === "TreasureSkillUnlockDialog");
+  expect([model().getHasRewardNum(), open()]).toEqual([due - 2, [true, false]]);
+  expect(getModel("FormationModel").getDataByType(0)![0]!.skills).toEqual({ 1: { id: 1 }, 2: { id: 2 } });
+});
+
+test("talents: what they are worth, how far they count, and who hears of them", async () => {
+  expect(growing([100, 500, 10, 200, 5], 2, 2)).toBe(270);
+  // It grows with stages won.
+  const CAT = 108001;
+  game.change(have({ [CAT]: 3 }));
+  const gift = () => getModel("TalentModel").getTreaTalentAttr(CAT).normal;
+  const counted = (progress: object) =>
+    game.change(({ player }) => void Object.assign(player.privilege.progress, progress));
+  const at = [0, 4, 5, 1e6].map((count) => {
+    counted({ 102: count });
+    return Object.values(gift())[0];
+  });
+  expect(at).toEqual([0, 0, 4, ((50 + 20) / 5) * 4]);
+  const { normalAttr } = model().getTreaTotalAttr();
+  expect(normalAttr.aBase).toBe(tab.treasure[CAT]!.aBase! + tab.treasure[CAT]!.aSBase![1]!);
+  // The coffee machine.
+  expect(getModel("TalentModel").getTalentValueByType(21)).toBeUndefined();
+  game.change(have({ 108042: 1 }));
+  expect(getModel("TalentModel").getTalentValueByType(21)).toBe(3);
+});
+
+test("lists: what can be woken comes first, groups count everybody who may be known", () => {
+  game.change(have({ [PAN]: 1, [TIN]: 2 }, { [pieces(STEAMER)]: 30, [pieces(TIN)]: 20 }));
+  const [rows, count, ids] = model().getTreasures(Treasure_SortType.quality);
+  expect([rows.map(({ id }) => id), count, ids]).toEqual([
+    ["canCompose", STEAMER, "qu_5", PAN, "qu_4", TIN],
+    3,
+    [STEAMER, PAN, TIN],
+  ]);
+  expect(
+    model()
+      .getCanStarList()[0]
+      .map(({ id }) => id),
+  ).toEqual(["canCompose", STEAMER, "canStar", TIN]);
+  // One is only for later days, one for VIPs.
+  expect([108048, 108043, PAN].map((id) => model().checkTreasureCanShow(id))).toEqual([false, false, true]);
+});
