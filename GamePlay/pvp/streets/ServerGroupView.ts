@@ -1,0 +1,65 @@
+import { tab } from "#content/tab";
+import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { HttpUtils } from "#net/HttpUtils";
+import { heroPicture } from "#uikit/icons/heroPicture";
+import { setPowerNumberShow } from "#uikit/numbers";
+import type prefab from "./ServerGroupView.prefab";
+import { streetName } from "./streetName";
+
+/** A street, and the best who lives there. */
+export interface StreetCard {
+  id: number;
+  name?: string;
+  guild_name?: string;
+  guild_level?: number;
+  guild_power?: number;
+  player_id?: number;
+  player_name?: string;
+  player_guild?: string;
+  player_power?: number;
+  player_avatar?: number;
+  player_avatar_url?: string;
+  player_hero?: number;
+}
+const SOMEBODY = 101;
+const BELOW = 4;
+
+/** The streets that play against each other, and who is the strongest next door. */
+export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; serverIds: readonly number[] }> {
+  override oninit(): void {
+    const { ui, inData } = this;
+    const { groupId, serverIds } = inData;
+    ui.group.text = Lang(tab.cross[1]!.name);
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, BELOW, { desc: "cross_tips_12" }));
+    if (!tab.cross[groupId] || !serverIds.length) return this.draw([]);
+    HttpUtils.getCrossGroupInfo(
+      serverIds,
+      ({ data }) => {
+        const known = (data?.servers ?? []) as StreetCard[];
+        this.draw(serverIds.flatMap((id) => known.filter((street) => street.id === id)));
+      },
+      () => this.draw([]),
+    );
+  }
+
+  private draw(streets: readonly StreetCard[]): void {
+    const { ui } = this;
+    if (this._closeFlag) return;
+    if (!streets.length) ui.empty.show(I18N("隔壁没人应门"), I18N("晚点再来敲敲看"));
+    const own = getModel("UserModel").getServerId();
+    ui.streets.show(
+      streets,
+      (cell, { id, name = "", player_name, player_power = 0, player_hero = SOMEBODY }) => {
+        cell.name.text = streetName(name);
+        cell.mine.visible = id === own;
+        cell.who.visible = cell.flash.visible = !!player_name;
+        cell.who.show(heroPicture(player_hero));
+        cell.best.text = player_name ?? I18N("还没人露面");
+        cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
+      },
+      { house: (serverData) => ShowDialog("serverGroup", "ServerInfoDialog", { serverData }) },
+    );
+  }
+}

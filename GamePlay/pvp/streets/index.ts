@@ -1,0 +1,5 @@
+import { feature } from "../../feature";
+
+export const views = () => import("./screens");
+
+feature({ views });

@@ -1,0 +1,12 @@
+import type { Samples } from "#main/BaseView";
+
+const street = {
+  ...{ id: 2, name: "2号街", player_id: 1300, player_name: "Emperor Egg", player_power: 98_765_432 },
+  ...{ player_avatar: 2007, player_hero: 107 },
+};
+
+export default {
+  ServerGroupView: { groupId: 1, serverIds: [1, 2, 3, 4, 5, 6] },
+  "ServerGroupView:empty": { groupId: 1, serverIds: [] },
+  ServerInfoDialog: { serverData: street },
+} satisfies Samples;

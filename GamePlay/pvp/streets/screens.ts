@@ -1,0 +1,2 @@
+export { ServerGroupView } from "./ServerGroupView";
+export { ServerInfoDialog } from "./ServerInfoDialog";
