@@ -1,7 +1,22 @@
+import "./ranks/pieces";
+import { I18N } from "#main/text";
 import { feature } from "../feature";
-import { RankModel } from "./rank/RankModel";
+import { RankModel } from "./ranks/RankModel";
+import { RankServer } from "./ranks/RankServer";
+import { showBoards } from "./ranks/readBoard";
 
 export const models = { RankModel };
+export const servers = { RankServer };
 export const views = () => import("./screens");
 
-feature({ models, views });
+feature({
+  models,
+  servers,
+  views,
+  doors: {
+    rank: {
+      open: showBoards,
+      app: { order: 30, icon: "tex/ui/icon/rank", tile: "tex/ui/player/purple", name: () => I18N("排行榜") },
+    },
+  },
+});

@@ -1,2 +1,5 @@
 export { EmployBattleView } from "./hire/EmployBattleView";
+export { RankListView } from "./ranks/RankListView";
+export { RankView } from "./ranks/RankView";
+export { RewardTaskDialog } from "./ranks/RewardTaskDialog";
 export { PKBattleView } from "./spar/PKBattleView";

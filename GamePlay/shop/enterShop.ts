@@ -1,0 +1,31 @@
+// The ways into the shops, and what is paid with there.
+import { tab } from "#content/tab";
+import { ShowDialog, ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
+import type { MarketType } from "#uikit/ConstUtils";
+import { showDiamondShopDialog } from "#uikit/openPopups";
+import type { TopEntryRecord } from "../shell/topBar/record";
+
+/** Brings the shelves up to date. */
+export function readShops(then: () => void = () => {}): void {
+  ask("MarketServer", "Enter", {}, ({ market }) => {
+    getModel("MarketModel").setData(market);
+    then();
+  });
+}
+
+/** `itemId`: the shelf opens where this is sold. */
+export function enterShop(marketType: MarketType, itemId?: number): void {
+  if (ViewManager.Instance().getCurViewName() === "ShopView") return;
+  readShops(() => ShowView("container", "ShopView", { marketType, itemId }));
+}
+
+const [MORE_DIAMONDS, EXPLAINED] = [3, 4];
+export const shopCoins = (type: number): TopEntryRecord[] =>
+  tab.shopType[type]!.coin.map(([kind, id]): TopEntryRecord => {
+    if (kind === MORE_DIAMONDS) return { type: 3, id, callBack: showDiamondShopDialog };
+    if (kind === EXPLAINED) return { type: 3, id, callBack: () => ShowDialog("common", "ItemDetailDialog", { id }) };
+    return { type: 1, id };
+  });

@@ -1,0 +1,41 @@
+// When shops fill their shelves: for the countdown, and for the server. In seconds; a zone is what it is ahead of UTC.
+import { tab } from "#content/tab";
+import { Restock } from "#content/tables/shops/shopType";
+import { seasonAt, timeAt } from "../pvp/seasons";
+import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "../uikit/dates/days";
+
+/** The last moment up to now, and the next one; nothing when no calendar knows it. */
+type Times = readonly [last: number, next: number | undefined];
+
+/** Seven rounds of the knock-out. */
+const KNOCK_OUT = 7 * 240;
+const championshipEnd = (season: number, zone: number): number | undefined => {
+  const row = tab.rollWarTime[season];
+  return row && timeAt(row.kot, zone) + KNOCK_OUT;
+};
+
+const kinds: { [kind in Restock]?: (now: number, zone: number) => Times } = {
+  [Restock.Daily](now, zone) {
+    const today = dayStart(now, zone);
+    return [today, today + DAY_SECS];
+  },
+  [Restock.Weekly](now, zone) {
+    const monday = weekStart(now, zone);
+    return [monday, monday + WEEK_SECS];
+  },
+  [Restock.Arena](now, zone) {
+    const begins = (season: number) => {
+      const row = tab.arenaTime[season];
+      return row && timeAt(row.ot, zone);
+    };
+    const season = seasonAt(tab.arenaTime, now, zone);
+    return [begins(season) ?? 0, begins(season + 1)];
+  },
+  [Restock.Championship](now, zone) {
+    const season = seasonAt(tab.rollWarTime, now, zone);
+    const end = championshipEnd(season, zone) ?? 0;
+    return end > now ? [championshipEnd(season - 1, zone) ?? 0, end] : [end, championshipEnd(season + 1, zone)];
+  },
+};
+export const restockTimes = (kind: Restock, now: number, zone: number): Times =>
+  kinds[kind]?.(now, zone) ?? [0, undefined];

@@ -1,0 +1,23 @@
+import type { Samples } from "#main/BaseView";
+import type { SamplePlayers } from "../sampleGame";
+import { MarketType } from "../uikit/ConstUtils";
+
+const shop = (marketType: MarketType) => ({ marketType });
+
+export default {
+  ShopView: shop(MarketType.Arena),
+  "ShopView:night": shop(MarketType.Rogue),
+  "ShopView:duels": shop(MarketType.RollWar),
+} satisfies Samples;
+
+const coins =
+  ([item, count]: [number, number], bought: { [goods: number]: number }) =>
+  (call: Parameters<NonNullable<SamplePlayers["ShopView"]>>[0]) => {
+    call.player.bag.items.push({ id: item, count });
+    for (const { goods } of call.player.market.shops) for (const one of goods) one.times = bought[one.id] ?? 0;
+  };
+export const players: SamplePlayers = {
+  ShopView: coins([4, 655], { 2002: 1, 2003: 2, 2004: 5 }),
+  "ShopView:night": coins([10, 75], { 3001: 1, 3003: 3, 3007: 1 }),
+  "ShopView:duels": coins([21, 12_345], { 5007: 1 }),
+};

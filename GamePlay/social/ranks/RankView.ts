@@ -1,0 +1,40 @@
+import { BaseView, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
+import { playerName } from "#uikit/playerName";
+import { portraitOf } from "../../pvp/players";
+import type prefab from "./RankView.prefab";
+import { Rank_Tab } from "./rankTypes";
+import { showBoard } from "./readBoard";
+
+/** All leaderboards, each with whoever stands on top. */
+export class RankView extends BaseView<typeof prefab> {
+  override oninit(): void {
+    this.draw();
+  }
+  override onTop(): void {
+    this.draw();
+  }
+
+  private draw(): void {
+    const model = getModel("RankModel");
+    this.ui.boards.show(
+      model.getRankList(Rank_Tab.challenge),
+      (cell, { id, name, picture }) => {
+        const first = model.getRankNumOneInfo(id);
+        cell.ground.pic = `tex/ranks/card/${picture}`;
+        cell.name.text = Lang(name);
+        cell.best.visible = !!first;
+        if (first) cell.best.show(portraitOf(first.avatarInfo, first.common?.heroId));
+        cell.who.text = first ? playerName(first.name ?? "") : I18N("虚位以待");
+        cell.score.text = first ? model.getScoreDes(first, id) : "";
+      },
+      { card: ({ id }) => this.enter(id) },
+    );
+  }
+  private enter(id: number): void {
+    const [open, why = ""] = getModel("RankModel").checkRankIsOpen(id);
+    if (open) showBoard(id);
+    else ShowTips(why);
+  }
+}

@@ -1,0 +1,134 @@
+import type { Flag } from "#content/rows";
+import type { Table } from "#content/tab";
+import { table } from "#content/table";
+import type { Price } from "#content/tables/items/itemBuy";
+
+/** What must be reached before goods are sold. */
+export enum MarketLimitType {
+  Stege = 1,
+  /** A place in the city's cup, or a better one. */
+  Rank,
+  Stage,
+  ServerDay,
+  heroMaxStar,
+  drawCardNum,
+}
+
+/** What shops sell. A row's id is its shop's, in thousands, and its place there. */
+export interface Goods {
+  /** Its shop, of shopType, and the place on the shelf from 1. */
+  shop: number;
+  grid: number;
+  item: Price;
+  cost: Price;
+  /** How often, until the shelf is filled again; without it there is no limit. */
+  times?: number;
+  /** Nobody needs a second one: it is never filled again. */
+  once?: Flag;
+  limit?: [MarketLimitType, number];
+  /** 1: not seen before it is sold. */
+  display?: Flag;
+  /** It has a red dot while it can be had. */
+  dot?: Flag;
+  /** What is still paid, in tenths. */
+  discount?: number;
+  /** It costs nothing, and says so. */
+  free?: Flag;
+}
+
+declare module "#content/tab" {
+  interface Tables {
+    shop: Table<Goods>;
+  }
+}
+
+type Offer = [item: number, count: number, price: number, times?: number, more?: Partial<Goods>];
+
+/** A shelf, place by place; prices without a currency of their own are in the shop's. */
+const shelf = (shop: number, currency: number, ...offers: Offer[]): { [id: number]: Goods } =>
+  Object.fromEntries(
+    offers.map(([item, count, price, times, more], i) => [
+      1000 * shop + i + 1,
+      { shop, grid: i + 1, item: [item, count], cost: [currency, price], times, ...more },
+    ]),
+  );
+const gift = { free: 1, dot: 1 } as const;
+const { Stege, Rank, Stage, ServerDay, heroMaxStar, drawCardNum } = MarketLimitType;
+
+const [GOLD, DIAMONDS, CUP_COINS, NIGHT_COINS, DUEL_COINS] = [1, 2, 4, 10, 21];
+const [STAMPS, CHILI_OIL, MEDALS, TEA, JOB_TICKET, BUN, CAMP_TICKET] = [12, 19, 100001, 100003, 100006, 100008, 100012];
+const [RIDE_TICKET, GOLD_RIDE_TICKET, STAR_TICKET, TREASURE_TICKET] = [100013, 100014, 100015, 100018];
+const [GALLERY_TICKET, POLISH, PURSE, BENTO, LUNCH, LETTERS] = [100019, 100021, 102001, 102003, 102005, 102006];
+const [SLIP, GOLDEN_THREAD] = [116001, 116002];
+/** Pieces of heroes and main guns, who sell their story to one shop each. */
+const [HAIROLD, AUNT_DISCO, DAWN_YAWN, LUCK, MOON, CANOE] = [103110, 103112, 103108, 103117, 103119, 103123];
+const [FIZZY, TOAST, SPATULA] = [114001, 114002, 109034];
+const [ROPE_FRAME, MOON_FRAME, CLOCK_FRAME] = [195004, 195005, 195006];
+
+/** Every shop has something that no other one sells: heroes, a frame, a gun or a treasure. */
+export default table<Goods>({
+  ...shelf(
+    2,
+    CUP_COINS,
+    [GOLD, 3000, 0, 1, gift],
+    [BUN, 1, 15, 3],
+    [JOB_TICKET, 1, 40, 2],
+    [HAIROLD, 5, 40, 12],
+    [AUNT_DISCO, 2, 60, 15, { limit: [Stege, 3] }],
+    [FIZZY, 1, 30, 15],
+    [ROPE_FRAME, 1, 900, 1, { once: 1 }],
+    [MEDALS, 20, 50, 10, { discount: 8 }],
+    [CHILI_OIL, 50, 40, 5],
+    [STAR_TICKET, 1, 90, 3, { limit: [Stege, 5] }],
+    [LETTERS, 1, 600, 1, { limit: [Rank, 50] }],
+    [GOLD_RIDE_TICKET, 1, 200, 2, { limit: [ServerDay, 14] }],
+  ),
+  ...shelf(
+    3,
+    NIGHT_COINS,
+    [PURSE, 2, 0, 1, gift],
+    [STAMPS, 10, 40, 3],
+    [DAWN_YAWN, 2, 30, 3],
+    [LUCK, 1, 60, 2, { limit: [drawCardNum, 30] }],
+    [SPATULA, 1, 80, 1],
+    [MOON_FRAME, 1, 1200, 1, { once: 1 }],
+    [TREASURE_TICKET, 1, 60, 2],
+    [POLISH, 10, 40, 2],
+    [GALLERY_TICKET, 1, 120, 1, { discount: 5 }],
+    [BENTO, 1, 50, 2],
+    [MEDALS, 20, 60, 3],
+    [TEA, 1, 20],
+  ),
+  ...shelf(
+    5,
+    DUEL_COINS,
+    [LUNCH, 1, 0, 1, gift],
+    [CAMP_TICKET, 1, 40, 2],
+    [RIDE_TICKET, 1, 40, 2],
+    [CANOE, 5, 40, 12],
+    [MOON, 1, 80, 20, { limit: [heroMaxStar, 5] }],
+    [TOAST, 1, 30, 15],
+    [CLOCK_FRAME, 1, 900, 1, { once: 1 }],
+    [SLIP, 1, 60, 10],
+    [GOLDEN_THREAD, 1, 120, 5, { limit: [Stage, 70135] }],
+    [CHILI_OIL, 50, 40, 5, { discount: 8 }],
+    [MEDALS, 20, 50, 10],
+    [LETTERS, 1, 600, 1, { limit: [ServerDay, 14] }],
+  ),
+  ...shelf(
+    6,
+    DIAMONDS,
+    [LUNCH, 1, 0, 1, gift],
+    [BENTO, 1, 30, 2, { discount: 5 }],
+    [JOB_TICKET, 1, 30, 5, { discount: 5 }],
+    [TREASURE_TICKET, 1, 40, 3, { discount: 8 }],
+    [STAMPS, 10, 50, 2],
+    [MEDALS, 50, 150, 3, { discount: 6 }],
+    [RIDE_TICKET, 1, 35, 3, { discount: 7 }],
+    [CHILI_OIL, 50, 60, 3],
+    [POLISH, 10, 20_000, 3, { cost: [GOLD, 20_000] }],
+    [TEA, 1, 10_000, 3, { cost: [GOLD, 10_000] }],
+    [BUN, 1, 8000, 3, { cost: [GOLD, 8000] }],
+    [PURSE, 3, 15, 5],
+  ),
+});
