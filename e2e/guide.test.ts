@@ -22,6 +22,10 @@ const buttons = {
   hero1: [576, 386],
   hero2: [576, 534],
   open: [360, 1198],
+  // The second of two tabs, or of more.
+  jobs: [540, 1344],
+  jobsOfMany: [300, 1344],
+  hire: [180, 1140],
   hooray: [360, 1448],
   auto: [662, 1298],
 } satisfies Record<string, Place>;
@@ -33,13 +37,13 @@ const street: Place[] = [
   [360, 1000],
 ];
 /** Where the finger points in each step. Whoever taps them in turn gets through, for all else is closed. */
-const { fight, heroes, chests, lord, hero1, hero2, open, hooray, auto } = buttons;
+const { fight, heroes, chests, lord, hero1, hero2, open, jobs, jobsOfMany, hire, hooray, auto } = buttons;
 const steps: Place[][] = [
   street,
   [...street, heroes, lord, lord, fight],
   street,
   [...street, chests, open, hooray, fight],
-  [...street, hooray],
+  [...street, chests, jobs, jobsOfMany, hire, hooray],
   [...street, hooray, heroes, hero1, hero2, fight],
   street,
   [...street, auto],

@@ -60,7 +60,7 @@ export class Guide {
     this.hold(main, !!ask && name !== "street" && comes);
     if (!ask || now.free) return this.rest();
     this.track(ask);
-    if (ask.talk && inStreet()) this.talk(ask.talk);
+    if (ask.talk && (inStreet() || (ask.anywhere && !covered))) this.talk(ask.talk);
     else if (name) this.point(name, ask, main);
     else this.rest(!covered);
   }

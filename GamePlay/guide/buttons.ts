@@ -16,6 +16,9 @@ export type ButtonName =
   | "hero1"
   | "hero2"
   | "openChest"
+  // The tab of the job fair, and who is hired there.
+  | "card"
+  | "hire"
   // The way on from a screen that lies over all this.
   | "goOn";
 

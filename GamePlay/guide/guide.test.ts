@@ -109,7 +109,12 @@ const lessons: (() => Promise<void>)[] = [
   async () => {
     await listen();
     await win();
+    await listen();
+    await follow("chest");
+    await follow("card");
+    await follow("hire");
     await follow("goOn"); // greets the second hero
+    await listen();
   },
   async () => {
     await follow("player");

@@ -3,6 +3,7 @@ import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
 import { newPlayer } from "../../server/player";
 import { wholeCrew } from "../../server/rich";
+import { employ, missingHero } from "../../server/welcome";
 import type { SamplePlayers } from "../sampleGame";
 
 /** Somebody who came a few minutes ago, and whom the guide has led so far. */
@@ -33,9 +34,20 @@ export const players: SamplePlayers = {
     newcomer(call, 70103);
     grant(call, [[11001, 2]]);
   },
+  "MainView:guide5"(call) {
+    newcomer(call, 70104);
+    employ(call, missingHero(call)!);
+  },
   "MainView:guide6"(call) {
     newcomer(call, 70104);
     wholeCrew(call);
+    call.player.drawHeroes.heroes.push({
+      ...{ drawId: 1, times: 1, free: 1 },
+      one: 0,
+      ten: 0,
+      redTimes: 1,
+      exgTimes: 0,
+    });
     grant(call, [[1, 500]]);
   },
   "MainView:guide8"(call) {

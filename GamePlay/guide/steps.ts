@@ -10,7 +10,7 @@ import { send } from "#net/ServerManager";
 import { HeroesUtils } from "../heroes/HeroesUtils";
 import { readySkill } from "../shell/hud/pointed";
 import { SystemUtils } from "../shell/SystemUtils";
-import type { ButtonName } from "./buttons";
+import { type ButtonName, buttonNamed } from "./buttons";
 import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "./now";
 
 /** The first that is due counts. */
@@ -27,6 +27,8 @@ export interface Ask {
   whenIdle?: true;
   /** Said in a dialogue instead, once, as soon as the player looks at the street. */
   talk?: number;
+  /** Or behind whichever tab of the main screen they are. */
+  anywhere?: true;
   /** For the makers, who count how far players come. */
   tag?: string;
 }
@@ -44,6 +46,8 @@ const at = (n: number) => getModel("BattleModel").getStageId() === firstStage + 
 const lord = () => getModel("HeroesModel").getGrowthStep(null);
 const hasHeroes = () => getModel("HeroesModel").getHeroNum() > 0;
 const chests = () => Object.keys(tab.chest).some((id) => getModel("ItemModel").getItemNumById(Number(id)) > 0);
+/** Nobody has been hired at the fair yet, and the first one is free. */
+const firstHire = () => SystemUtils.checkSystemOpen("card")[0] && !getModel("DrawModel").getDrawCardNumById(1);
 /** The n-th of the team stands at the first level and can take the next. */
 function canBegin(n: number): boolean {
   const hero = HeroesUtils.seated()[n - 1];
@@ -89,11 +93,22 @@ export const steps: readonly Step[] = [
     fits: () => at(3) && !hasHeroes() && chests(),
     asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], tag: "5-2" }],
   },
-  { fits: () => at(3), asks: [{ ...hear(6, { tag: "3-1" }), due: () => hasHeroes() && !known.talks.has(6) }, play] },
+  {
+    fits: () => at(3) || (at(4) && firstHire()),
+    asks: [
+      { ...hear(6, { tag: "3-1" }), due: () => at(3) && hasHeroes() && !known.talks.has(6) },
+      { ...play, due: () => at(3) },
+      opening(308),
+      hear(7, { tag: "3-2" }),
+      { at: ["hire", "card", "chest"], say: 13, tag: "6-3" },
+    ],
+  },
   {
     // Whoever has grown them still wants to know the way back.
     fits: () => at(4) && (canBegin(1) || canBegin(2) || !inStreet()),
     asks: [
+      // The newcomer says hello where they were hired.
+      { ...hear(12, { tag: "6-6" }), anywhere: true, due: () => !!buttonNamed("hire") && !known.talks.has(12) },
       { ...opening(308), due: () => inStreet() && seconds() < Setting[308] },
       { due: () => canBegin(1), at: ["hero1", "player"], say: 8, tag: "6-7" },
       { due: () => canBegin(2), at: ["hero2", "player"], say: 9, tag: "6-8" },
@@ -136,7 +151,7 @@ function isHelped(): boolean {
 /** What opened meanwhile is told after these words, save for what the guide itself shows. */
 function freePlay(played: boolean): void {
   if (!played) return;
-  const ids = ["player", "chest", "double"].map((key) => SystemUtils.getSystemCfg(key)!.id);
+  const ids = ["player", "chest", "card", "double"].map((key) => SystemUtils.getSystemCfg(key)!.id);
   send("PlayerServer", "SaveSystemOpen", { ids });
   ShowDialog("guide", "TalkDialog", { talks: [11] });
 }

@@ -1,0 +1,80 @@
+import { tab } from "#content/tab";
+import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, Lang } from "#main/text";
+import { ConstUtils } from "#uikit/ConstUtils";
+import { DateTool } from "#uikit/DateTool";
+import { headPath } from "#uikit/icons/head";
+import type { ServerBattleInfo } from "../../../battle/fighters/server";
+import type { TopNodeData } from "../../../shell/topBar/record";
+import { starOf } from "../eventRules";
+import type prefab from "./DrawShowView.prefab";
+import { tryStage } from "./fightTrial";
+
+const MINUTES_AND_SECONDS = 4;
+
+/** Trial stages, where everybody plays the star at full strength. */
+export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId: number }> {
+  private readonly trials = getModel("DrawShowModel");
+
+  override getTopNodeData(): TopNodeData {
+    const { acId: themeId, openId } = this.inData;
+    const { cost } = tab.ssrMain[getModel("LimitTimeDrawModel").getActId(openId)]!;
+    const buy = () => ShowDialog("activity", "LimitDrawBuyDialog", { cost, themeId });
+    return {
+      showNode: [
+        { type: 1, id: ConstUtils.itemID.coin },
+        { type: 3, id: cost, callBack: buy },
+      ],
+    };
+  }
+  override oninit(): void {
+    const { ui, inData } = this;
+    const stage = tab.ssrTheme[inData.acId]!.image_character;
+    ui.star.pic = `tex/guest/${stage}/star`;
+    ui.figure.pic = `tex/guest/${stage}/figure`;
+    ui.about.text = format(Lang("Z_12"), Lang(tab.heroBase[starOf(inData.acId)]!.name));
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "YSG_1" }));
+    this.keepDrawn(() => this.refresh(), "LimitTimeDrawModel");
+  }
+  private refresh(): void {
+    const { ui, trials } = this;
+    const { acId: theme, openId } = this.inData;
+    ui.stages.show(
+      trials.getYsgIdsById(theme),
+      (cell, id) => {
+        const { mz, jl } = tab.ysg[id]!;
+        const open = trials.getStageFight(openId, theme, id);
+        const [, enemy] = trials.getBattleData(id).fighters;
+        cell.enemy.show({ face: headPath(enemy!.avatar) });
+        cell.enemyName.text = Lang(mz);
+        cell.best.text = this.bestOf(id);
+        cell.best.visible = !!cell.best.text;
+        const done = trials.getStageFinishData(openId, theme, id);
+        // By then there is nothing more to win but a better time.
+        cell.rewards.show(cell.best.visible ? [] : jl, { isGetSp: done });
+        cell.fight.visible = open;
+        cell.closed.visible = !open;
+        cell.fight.color = done ? "second" : "main";
+      },
+      {
+        team: (id) => this.showTeam(id),
+        enemy: (id) => this.showTeam(id),
+        fight: (id) => tryStage(openId, theme, id),
+        closed: () => ShowTips(Lang("Z_8")),
+      },
+    );
+  }
+  /** The last stage is played for the best time. */
+  private bestOf(id: number): string {
+    const { acId: theme, openId } = this.inData;
+    const { bestTime, bestHp } = this.trials.getBestHpTime(openId, theme);
+    if (id !== this.trials.getYsgIdsById(theme).at(-1) || !bestTime || !bestHp) return "";
+    const time = DateTool.getTiming(Math.trunc(bestTime / 1000), MINUTES_AND_SECONDS);
+    return format(Lang("YSG_BEST"), time, bestHp);
+  }
+  private showTeam(id: number): void {
+    const battleData = this.trials.getBattleData(id) as unknown as ServerBattleInfo;
+    ShowDialog("globalPrefab", "Wd3_11_1", { battleData });
+  }
+}
