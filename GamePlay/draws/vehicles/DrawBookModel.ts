@@ -1,0 +1,56 @@
+import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
+import type { DrawBook, DrawBooks } from "#proto/gen/messages";
+import { SystemUtils } from "../../shell/SystemUtils";
+import { PoolModel } from "../PoolModel";
+import { videoWaits } from "../videos";
+import { GOLDEN, gifts, PLAIN, presentsDue, spinsToday, wheel } from "./spinRules";
+
+/** How often the player has spun the wheels where vehicles are won. */
+export class DrawBookModel extends PoolModel<DrawBook> {
+  protected get pools() {
+    return tab.weaponYConfig;
+  }
+  /** Perhaps of another player. */
+  setData(record: DrawBooks): void {
+    this.forget();
+    this.updateData(record);
+  }
+  updateData({ books, mainBooks }: DrawBooks): void {
+    this.merge(books, mainBooks);
+  }
+
+  getDayCountById(pool: number): number {
+    return spinsToday(this.getDataById(pool));
+  }
+  getExgTime(): number {
+    return this.getDataById(PLAIN).exgTimes ?? 0;
+  }
+  getDrawData2() {
+    return this.getDataById(GOLDEN);
+  }
+  isFree(pool: number): boolean {
+    return pool === PLAIN && !this.getDataById(PLAIN).free;
+  }
+  /** Ten can be had with tickets. */
+  hasTen(pool: number): boolean {
+    const [ticket, count] = wheel(pool).price2;
+    return getModel("ItemModel").getItemNumById(ticket) >= count;
+  }
+
+  showRedDotAd(): boolean {
+    return videoWaits(1);
+  }
+  /** A gift beside the golden wheel, and a present of the plain one. */
+  showRedDotReward(): boolean {
+    return gifts(this.getDrawData2()).some(({ state }) => state === "ready");
+  }
+  showRedDotReward1(): boolean {
+    return presentsDue(this.getDataById(PLAIN)) > 0;
+  }
+  showRedDot(): boolean {
+    if (!SystemUtils.checkSystemOpen("weaponYCard")[0]) return false;
+    const spins = this.isFree(PLAIN) || this.hasTen(PLAIN) || this.hasTen(GOLDEN);
+    return spins || this.showRedDotAd() || this.showRedDotReward() || this.showRedDotReward1();
+  }
+}

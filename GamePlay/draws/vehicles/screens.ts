@@ -1,0 +1,1 @@
+export { DrawBookView } from "./DrawBookView";
