@@ -1,41 +1,15 @@
 // The framework at work in a browser, on the screen that shows all of it.
-import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { type Opened, startBrowser } from "./browser";
+import { type ShownAlone, showAlone } from "./shownAlone";
 
-const SIZE = [720, 1560] as const;
-let site: ViteDevServer;
-let browser: Awaited<ReturnType<typeof startBrowser>>;
-let shown: Opened;
-
+let shown: ShownAlone;
 beforeAll(async () => {
-  site = await createServer({ server: { port: 0, hmr: false }, logLevel: "error" });
-  await site.listen();
-  browser = await startBrowser();
-  shown = await browser.open(`${site.resolvedUrls!.local[0]}?screen=ShowcaseView`);
-  await shown.page
-    .waitForFunction(() => document.title.startsWith("ready"), undefined, { timeout: 100_000 })
-    .catch(() => expect(shown.errors).toBe("none, and the screen stands"));
+  shown = await showAlone("ShowcaseView");
 }, 120_000);
-afterAll(async () => {
-  await browser?.end();
-  await site?.close();
-});
-
-/** Asks the running game; `view` is the showcase, `views` the view manager. */
-const ask = <T>(code: string): Promise<T> =>
-  shown.page.evaluate(`import("/main/ViewManager.ts").then(({ ViewManager }) => {
-    const views = ViewManager.Instance(), view = views.getViewByName("ShowcaseView"), { ui } = view;
-    return ${code};
-  })`);
-/** Taps the middle of a node. */
-async function tap(node: string): Promise<void> {
-  const { x, y } = await ask<{ x: number; y: number }>(`${node}.toWorld()`);
-  await shown.page.mouse.click(SIZE[0] / 2 + x, SIZE[1] / 2 - y);
-}
-const soon = (code: string) => expect.poll(() => ask(code), { timeout: 10_000, message: code });
+afterAll(() => shown?.end());
 
 test("the bar has numbers, the runner runs, the skeleton waves when it is touched", async () => {
+  const { ask, tap, soon } = shown;
   expect(await ask("!!view.topUserInfo")).toBe(true);
   const x = () => ask<number>("ui.lane.node.kids[0].x");
   const before = await x();
@@ -46,6 +20,7 @@ test("the bar has numbers, the runner runs, the skeleton waves when it is touche
 });
 
 test("ten thousand things scroll past in a handful of cells", async () => {
+  const { ask, soon } = shown;
   const { mouse } = shown.page;
   const cells = "ui.items.viewController.cells.length";
   await mouse.move(360, 800);
@@ -59,7 +34,7 @@ test("ten thousand things scroll past in a handful of cells", async () => {
 });
 
 test("a hint beside a cell, a dialog over all, a tip after it, and a sound", async () => {
-  const { page, errors } = shown;
+  const { page, errors, tap, soon } = shown;
   const hints = 'views.layers.GlobalHintLayer.kids[0]?.getChildByPath("/panels").kids.length ?? 0';
   await tap("ui.items.cells[7].ui.item.node");
   await soon(hints).toBe(1);

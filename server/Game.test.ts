@@ -10,6 +10,7 @@ import type { Session } from "./door/Session";
 import { daily, rounds, shared, type World, weekly } from "./Feature";
 import { grant, pay } from "./features/items";
 import { did } from "./features/tasks";
+import { data as noTreasures } from "./features/treasure";
 import { type AnyReply, Game } from "./Game";
 import { features } from "./player";
 import { makeRich } from "./rich";
@@ -292,7 +293,10 @@ describe("formations", () => {
   const seat = (heroId: number, grid: number) => ({ heroId, heroGridId: grid, heroEquipId: grid, power: 1e9 });
   const save = (...team: object[]) => code("Formation.Save", { form: { type: team.length > 1 ? 17 : 1, team } });
 
-  beforeEach(() => rich());
+  beforeEach(() => {
+    rich();
+    game.change(id, ({ player }) => void Object.assign(player, noTreasures()));
+  });
 
   test("a team is saved with the power that it really has", () => {
     expect(save({ grid: { 2: seat(101, 1) }, gunId: 1001 })).toBe(RET.Success);
@@ -307,7 +311,7 @@ describe("formations", () => {
     ["somebody else's hero", [{ grid: { 1: seat(151, 1) } }]],
     ["a seventh seat", [{ grid: { 7: seat(101, 1) } }]],
     ["a hero for a gun", [{ grid: {}, gunId: 101 }]],
-    ["a skill that needs treasures", [{ skills: { 1: { id: 3 } } }]],
+    ["a skill that needs treasures", [{ skills: { 1: { id: 12 } } }]],
     ["a skill on a place that is still closed", [{ skills: { 4: { id: 4 } } }]],
     ["no team", []],
   ])("%s is refused", (_, teams) => expect(save(...teams)).toBe(RET.Refused));
@@ -383,7 +387,7 @@ test("a stage stays the same battle until it ends, with the team of the moment",
 test("a place for a player skill opens with one in it", () => {
   reach(70130);
   const { fighters } = ask("Battle.StageBegin").info as { fighters: { skill: { id: number }[] }[] };
-  expect(fighters[0]!.skill.map((skill) => skill.id)).toEqual([4001, 4002]);
+  expect(fighters[0]!.skill.map((skill) => skill.id)).toEqual([4001]);
 });
 
 test.each([

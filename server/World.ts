@@ -66,7 +66,8 @@ export class World {
     this.calls.set(id, call);
     const { own, clock } = call;
     const today = clock.day();
-    if (own.day !== today) {
+    // What happens late happens at its own time, which may be before the last new day.
+    if (own.day < today) {
       const newWeek = clock.week(own.day) !== clock.week(today);
       own.day = today;
       for (const [, feature] of features()) feature.newDay?.(call, newWeek);

@@ -6,12 +6,10 @@ import type { Team } from "#proto/gen/messages";
 import { bestFirst } from "../heroes/bestFirst";
 import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
-import { treasures } from "../later/treasures";
-import { SystemUtils } from "../shell/SystemUtils";
 import { attackOf } from "./changes";
 import { startingTeams } from "./editedTeams";
 import { type ClientMode, FormationStore } from "./FormationStore";
-import { FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
+import { castableSkills, FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
 import { activeBonds, type Bond, type CampCount, countCamps, emptyTeam, heroesOf } from "./teams";
 
 const { PVE } = FormationType;
@@ -108,7 +106,7 @@ export class FormationModel extends FormationStore {
         {
           heroes: this.getClientSortHeroData().map(({ id }) => id),
           guns: heroes.getOwnerGun().map(({ id }) => id),
-          skills: SystemUtils.checkSystemOpen("treasure")[0] ? treasures.usableSkills() : [],
+          skills: castableSkills(),
         },
         teamCount,
       )

@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { TeamSkill } from "#proto/gen/messages";
-import { treasures } from "../later/treasures";
 import { SystemUtils } from "../shell/SystemUtils";
 import { FormationType } from "./FormationType";
 
@@ -43,8 +42,13 @@ type Skills = { [slot: number]: TeamSkill };
 export const isSeatOpen = (seat: number): boolean => SystemUtils.checkSystemOpen(`Position${seat}`)[0];
 export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.checkSystemOpen(`skill${slot}`)[0];
 
+/** All that can be put into a team now. */
+export const castableSkills = (): number[] =>
+  getModel("TreasureModel")
+    .getTreasureSuitIdByMainSkill()
+    .map(({ treasureSkillId }) => treasureSkillId);
 function knownSkills(skills: Skills): [slot: string, skill: TeamSkill][] {
-  const usable = new Set(treasures.usableSkills());
+  const usable = new Set(castableSkills());
   return Object.entries(skills).filter(([, { id }]) => usable.has(id) && tab.treasureSkill[id]);
 }
 /** Without those that can't be used any more; the others close up. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { touchEnd, touchMove, touchStart } from "#engine/input";
 import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
@@ -144,4 +145,16 @@ test("a reset gives back all that levels and ranks have cost", async () => {
     Array.from({ length: n }, (_, i) => rows[i + 1]!.cost).reduce((a, b) => a + b);
   expect(await refund(COOK)).toEqual([spent(tab.heroLevel, 5), spent(tab.heroStage, 2)].map(String));
   expect(await refund(BALLOONS)).toEqual([]);
+});
+
+test("among the tabs of the heroes, too, the board begins at the edge of the screen", async () => {
+  const heroes = await openScreen("HeroesView");
+  heroes.initData({ jumpData: { jump: { 1: 4 } } });
+  const board = () => heroes.layers.find(({ className }) => className === "Formation_Main") as unknown as Board;
+  await vi.waitFor(() => {
+    wait(100);
+    expect(board()?.node).toBeDefined();
+  });
+  const { node } = board().ui.whole;
+  expect(node.toWorld(0, node.h / 2).y).toBe(screen.h / 2);
 });

@@ -68,8 +68,10 @@ test("skills that nobody has any more leave their places, and the others close u
     FormationUtils.checkSkillFormation({ type: Tower, callback: tidy });
     return tidy.mock.lastCall![0];
   };
+  // All slots are open.
+  getModel("TreasureModel").updateData({ album: { info: { id: 30, exp: 0, takenId: 29 }, progress: {} } });
   expect(skills({ 2: 4 })).toEqual({ needCallserver: false, treasureGrids: { 1: { id: 4 } } });
-  expect(skills({ 1: 2, 2: 4 })).toEqual({ needCallserver: true, treasureGrids: { 1: { id: 4 } } });
+  expect(skills({ 1: 12, 2: 4 })).toEqual({ needCallserver: true, treasureGrids: { 1: { id: 4 } } });
   expect(skills({})).toEqual({ needCallserver: false, treasureGrids: {} });
 });
 

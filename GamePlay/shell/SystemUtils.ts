@@ -7,7 +7,6 @@ import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { DateTool } from "#uikit/DateTool";
-import { activities } from "../later/activities";
 import { conditions, type HeroAsked } from "./conditions";
 import { jumpTo } from "./jumps";
 import { opensWith } from "./opensWith";
@@ -115,7 +114,7 @@ const featureOf = ([icon, activity]: IconEntry): number | undefined => {
 };
 function statusOf(entry: IconEntry): number {
   const feature = featureOf(entry);
-  if (feature === undefined) return activities.statusOf(...entry);
+  if (feature === undefined) return getModel("ActivityModel").getActivtyOpenWithMainIcon(...entry);
   return checkSystemOpen(feature)[0] ? OPEN : LOCKED;
 }
 const known = (entries: readonly IconEntry[] = []) => entries.filter(([icon]) => tab.mainIcon[icon]);
@@ -129,7 +128,7 @@ function jumpActivity(entries: readonly IconEntry[], quiet = false): boolean {
     status = statusOf(entry);
     if (status !== OPEN) continue;
     const feature = featureOf(entry);
-    if (feature === undefined) activities.open(...entry);
+    if (feature === undefined) jumpTo(tab.mainIcon[entry[0]]!.btnName ?? "", undefined, { actId: entry[1] });
     else systemJump(feature);
     return true;
   }

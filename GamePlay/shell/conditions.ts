@@ -1,6 +1,5 @@
 // What opens a feature, and what shows it before it opens: one line a condition.
 import { getModel } from "#main/ModelManager";
-import { treasures } from "../later/treasures";
 
 /** One hero whom the hero conditions are about; otherwise the best one counts. */
 export interface HeroAsked {
@@ -36,7 +35,7 @@ export const conditions: readonly Condition[] = [
     says: "clicktipHS",
     holds: (value, hero) => (hero ? (hero.star ?? 0) : heroes().getHasHeroMaxStar()) >= value,
   },
-  { field: "tS", says: "clicktipTS", holds: treasures.checkSkillUnlock },
+  { field: "tS", says: "clicktipTS", holds: (value) => getModel("TreasureModel").checkSkillUnlock(value) },
   { field: "sd", says: "clicktipSd", holds: day },
   { field: "vip", says: "clicktipVip", holds: (value) => getModel("UserModel").getViplevel() >= value },
   { field: "show", says: "clicktip", flag: "systemShow", holds: stage },

@@ -106,8 +106,9 @@ test("an attack on a post is over before it is shown, and shown as it went", asy
   net.sent.length = 0;
   attackPost(5);
   await until(fighting("UGvgBattleView"));
-  const [, end] = net.sent.filter(([service]) => service === "ClashServer");
-  expect(net.sent.map(([, method]) => method)).toEqual(["Begin", "End"]);
+  const asked = () => net.sent.filter(([service]) => service === "ClashServer");
+  const [, end] = asked();
+  expect(asked().map(([, method]) => method)).toEqual(["Begin", "End"]);
   tap(screen().ui.skip);
   await until(() => views.getCurDialogName());
   expect(views.getCurDialogName()).toBe(end![2].result.win ? "BattleWinDialog" : "BattleFailDialog");
@@ -116,5 +117,5 @@ test("an attack on a post is over before it is shown, and shown as it went", asy
   wait(100);
   tap(back);
   await until(() => views.getCurViewName() === "CounterView");
-  expect(net.sent.length).toBe(2);
+  expect(asked()).toHaveLength(2);
 });

@@ -50,7 +50,7 @@ export function getTreasureInfo(
     const suit = (suits[row.suit!] ??= { owned: 0, star: star - 1 });
     suit.owned++;
     suit.star = Math.min(suit.star, star - 1);
-    if (suit.owned === members.length) addSuitSkills(info, row.suit!, suit.star, star);
+    if (suit.owned === members.length) addSuitSkills(info, row.suit!, suit.star);
   }
   addAttrs(info.attr, extraAttr);
   return info;
@@ -60,10 +60,12 @@ function addBase(attrs: Attrs, base: AttrValue | undefined, first: number[], the
   if (base) attrs[base[0]]! += base[1] + (star > 1 ? ([...first, ...then][star - 2] ?? 0) : 0);
 }
 
-function addSuitSkills(info: TreasureInfo, suitId: number, suitStar: number, level: number): void {
+/** They are as strong as the lowest star, which is what players read. */
+function addSuitSkills(info: TreasureInfo, suitId: number, suitStar: number): void {
   const suit = tab.treasureSuit[suitId]!;
   if (suit.skillType === 1 || !suit.skillIndex) return;
   const row = tab.treasureSkill[suit.skillIndex];
+  const level = suitStar + 1;
   const skill = row?.skill?.[suitStar];
   if (skill) (skill[0] === 1 ? info.skills : info.playerSkills).push([skill[1], level]);
   for (const id of row?.skills?.[suitStar] ?? []) info.playerSkills.push([id, level]);

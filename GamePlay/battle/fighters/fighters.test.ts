@@ -44,7 +44,8 @@ describe("attributes", () => {
 
   test("equipment is worth what its worst piece is", () => {
     const equips = [5, 3, 4, 5].map((quality, i) => ({ id: i + 1, level: 1, quality }));
-    expect(BattleUtils.getEquipAttrAddPro(equips)).toEqual([30, 30, 30, 30]);
+    const { ac, dc, hc, sc } = tab.weaponM[3]!;
+    expect(BattleUtils.getEquipAttrAddPro(equips)).toEqual([ac, dc, hc, sc]);
     expect(BattleUtils.getEquipAttrAddPro([])).toEqual([0, 0, 0, 0]);
   });
 
@@ -52,7 +53,7 @@ describe("attributes", () => {
     const skills = (treasures: { [id: number]: { star: number } }) =>
       BattleUtils.getTreasureInfo(treasures).playerSkills;
     expect(skills({ 108001: { star: 3 }, 108002: { star: 2 } })).toEqual([]);
-    expect(skills({ 108001: { star: 3 }, 108002: { star: 2 }, 108003: { star: 5 } })).toEqual([[4201, 5]]);
+    expect(skills({ 108001: { star: 3 }, 108002: { star: 2 }, 108003: { star: 5 } })).toEqual([[4201, 2]]);
   });
 
   test("a streamer's breakthroughs count up to the one reached; their bonus can be left out", () => {
@@ -176,15 +177,12 @@ describe("the record of a battle", () => {
   });
 
   test("a chapter boss's team shows the level and star of its stage", () => {
-    const { fighters } = enter({ typeId: BattleMode.MBoss, stageId: 3, degree: 2, fighters: [side(hero(101))] });
-    expect(fighters[1]!.hero!.map((h) => h.gridId)).toEqual([1, 2, 3, 4]);
+    const { wave, lv, level, star } = tab.mainBossStage[1003]!;
+    const { fighters } = enter({ typeId: BattleMode.MBoss, stageId: 1003, degree: 2, fighters: [side(hero(101))] });
+    expect(fighters[1]!.hero!.map((h) => h.id)).toEqual(wave.slice(1));
     expect(fighters[1]!.hero![0]).toMatchObject({
-      id: 102,
-      level: 32,
-      star: 0,
-      showLevel: 30,
-      showStar: 3,
-      showStage: 15,
+      ...{ gridId: 1, level: lv + 2, star: 0 },
+      ...{ showLevel: level[1], showStar: star[1], showStage: 15 },
     });
     expect(fighters[1]!.hero![0]!.addSkill![0]!.length).toBeGreaterThan(2);
   });

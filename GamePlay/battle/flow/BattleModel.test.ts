@@ -6,6 +6,7 @@ import { testPlatform } from "#engine/platform/none";
 import { getModel, ModelManager } from "#main/ModelManager";
 import type { User } from "#proto/gen/messages";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import "../../pve/dungeon";
 import "../../startup";
 import ".";
 

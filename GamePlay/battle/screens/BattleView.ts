@@ -235,7 +235,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   protected getTowerCampZyId(): number | undefined {
     return undefined;
   }
-  private get secondsToSkip(): number {
+  protected get secondsToSkip(): number {
     return Math.max(Math.ceil((this.skipFrom - this.battleInstance!.GetLogicTick()) / 1000), 0);
   }
   /** Seconds until skipping is allowed. */

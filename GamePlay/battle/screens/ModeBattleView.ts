@@ -74,6 +74,12 @@ export abstract class ModeBattleView<
     newcomers.expect(this, this.newcomers());
   }
 
+  /** Nobody can cast in what is skipped: the crew does, whatever the player has chosen. */
+  override onSkipBtnClick(): void {
+    if (!this.secondsToSkip) this.battleInstance!.SetAutoBattle(true);
+    super.onSkipBtnClick();
+  }
+
   protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook | undefined {
     return this.playerLook(battle, side);
   }

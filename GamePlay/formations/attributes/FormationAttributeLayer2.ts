@@ -1,11 +1,9 @@
 import { tab } from "#content/tab";
 import { ownPieces } from "../../battle/fighters/gear";
+import { gearPicture } from "../../gear/equipment/gearLook";
 import type { HeroRecord } from "../../heroes/models/records";
 import type { CrewCell } from "./CrewLayer";
 import { TradeLayer } from "./TradeLayer";
-
-/** By row of weapon. */
-const pictures = ["", "wrench", "coat", "helmet", "shoe"];
 
 /** What heroes wear; a piece that is missing leaves its place empty. */
 export class FormationAttributeLayer2 extends TradeLayer {
@@ -16,10 +14,11 @@ export class FormationAttributeLayer2 extends TradeLayer {
     const { weapon = [] } = tab.heroBase[id]!;
     const pieces = ownPieces(id, equips);
     growth.visible = false;
-    gear.show(weapon, ({ piece }, item, i) => {
+    gear.show(weapon, ({ piece, what }, _, i) => {
       const own = pieces[i];
-      if (own) piece.show({ icon: `tex/ui/item/${pictures[item]}`, quality: own.quality, level: own.level });
+      if (own) piece.show({ icon: gearPicture(own.id, own.quality), fills: true, quality: own.quality });
       else piece.clear();
+      what.text = own?.level ?? "";
     });
   }
 }

@@ -16,7 +16,7 @@ export class FormationAttributeLayer3 extends CrewLayer {
     growth.visible = !own;
     growth.text = I18N("走路上班中");
     gear.show(own ? [own] : [], ({ piece, what }, vehicle) => {
-      piece.show({ ...itemLook(single(vehicle)), stars: undefined });
+      piece.show({ ...itemLook(single(vehicle)), stars: undefined, level: undefined });
       what.text = summary(vehicle);
     });
   }

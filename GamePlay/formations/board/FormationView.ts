@@ -74,7 +74,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     ui.stage.tapped = (seat) => this.tapSeat(seat);
     ui.stage.dropped = (from, to) => this.drop(from, to);
     ui.stage.campTapped = () => this.explainCamps();
-    ui.skills.show({ name: I18N("店长技能"), icon: "tex/ui/icon/pot", disc: "purple" });
+    ui.skills.show({ name: I18N("技能"), icon: "tex/ui/icon/pot", disc: "purple" });
     ui.skills.onTap(() => this.chooseSkills());
     ui.heroes.picked = (id) => this.tapHero(id);
     ui.heroes.turned = (page) => {
@@ -90,9 +90,9 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   }
   /** The street reaches up to the edge of the screen, wherever the board begins. */
   override resize(): void {
-    const { back, street, whole } = this.ui;
+    const { foot, street, whole } = this.ui;
     const below = (node: Node) => node.toWorld(0, node.h / 2).y - screen.h / 2;
-    if (back.node.shown) street.node.replace({ top: below(whole.node) });
+    if (foot.node.shown) street.node.replace({ top: below(whole.node) });
     else whole.node.replace({ top: below(this.node) });
   }
   refreshData(): void {

@@ -69,7 +69,7 @@ const boardKids = ({ notes = {}, corner = {}, desk = {}, deskHeight = 0, foot }:
         ),
       },
     ),
-    _foot: row(
+    foot: row(
       { left: 16, right: 16, bottom: 4, h: 92, gap: 16, align: "start", hidden: !foot },
       { back: backButton(), name: label("", "title", { w: "fill", align: "left", fit: "shrink" }), ...foot },
     ),

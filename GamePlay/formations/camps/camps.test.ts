@@ -4,8 +4,9 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { hint } from "#uikit/sampleHint";
+import type { Call } from "../../../server/Feature";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import { FormationType } from "../FormationType";
@@ -95,32 +96,49 @@ test("friends who meet are news once, until they part", () => {
 });
 
 /** Skills of treasures that nobody has, and one that needs none. */
-const [LOST, KEPT] = [2, 4];
+const [LOST, KEPT] = [12, 1];
 const skills = { 1: { id: LOST }, 2: { id: KEPT } };
 const tidy = { 1: { id: KEPT } };
-test("before skills are chosen, those that are lost leave the saved team; what is refused opens nothing", () => {
+const choice = () => ViewManager.Instance().getCurDialogName() === "TreasureSkillChangeDialog";
+/** The album has opened a second slot. */
+const secondSlot = ({ player }: Call) => void Object.assign(player.Treasures.album.info!, { id: 3, takenId: 2 });
+test("before skills are chosen, those that are lost leave the saved team; what is refused opens nothing", async () => {
   const chosen = vi.fn();
-  game.change(({ player }) => void Object.assign(player.forms.forms[0]!.team[0]!, { skills }));
+  game.change((call) => {
+    secondSlot(call);
+    Object.assign(call.player.forms.forms[0]!.team[0]!, { skills });
+  });
+  await openScreen("MainView", {});
   const choose = (type: FormationType) => chooseTeamSkills({ type, formationIndex: 0 }, PVE, chosen);
   const { answer } = net;
   net.answer = () => ({ result: { code: RET.Refused } });
   choose(Tower);
-  expect(chosen).not.toHaveBeenCalled();
+  expect(choice()).toBe(false);
   net.answer = answer;
   choose(Tower);
-  expect([chosen.mock.calls.length, forms().getDataByType(PVE)![0]!.skills]).toEqual([1, tidy]);
+  await until(choice);
+  expect(forms().getDataByType(PVE)![0]!.skills).toEqual(tidy);
+  expect(chosen).not.toHaveBeenCalled();
+  ViewManager.Instance().getCurDialog()!.close();
+  wait(500);
+  expect(chosen).toHaveBeenCalledOnce();
 });
 
-test("both teams of a duel are tidied where they are edited, and a trial keeps its own: nothing is sent", () => {
-  const chosen = vi.fn();
+test("both teams of a duel are tidied where they are edited, and a trial keeps its own: nothing is sent", async () => {
+  game.change(secondSlot);
+  await openScreen("MainView", {});
   const [team] = forms().getDataByType(PVE)!;
   forms().setSaveClientFormationData({ type: DuelAttack, team: [team!, { ...team!, skills }] });
   net.sent.length = 0;
-  for (const type of [DuelAttack, Draw]) chooseTeamSkills({ type, formationIndex: 1 }, type, chosen);
-  expect([chosen.mock.calls.length, net.sent]).toEqual([2, []]);
+  for (const type of [DuelAttack, Draw]) {
+    chooseTeamSkills({ type, formationIndex: 1 }, type, () => {});
+    await until(choice);
+    ViewManager.Instance().getCurDialog()!.close();
+  }
+  expect(net.sent).toEqual([]);
   expect(
     forms()
       .getSaveClientFormationDataByType(DuelAttack)!
       .map((one) => one.skills),
-  ).toEqual([{}, tidy]);
+  ).toEqual([team!.skills, tidy]);
 });

@@ -1,8 +1,7 @@
 import { tab } from "#content/tab";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Class } from "#main/registry";
 import { ask } from "#net/ask";
-import { showLaterDialog } from "../../later/screens";
 import { SystemUtils } from "../../shell/SystemUtils";
 import type { FormationType } from "../FormationType";
 import { FormationUtils, usableSkills } from "../FormationUtils";
@@ -12,15 +11,14 @@ interface EditedTeam {
   formationIndex: number;
   extendParam?: object;
 }
-const DIALOG = "TreasureSkillChangeDialog";
-export const mayChooseSkills = (): boolean => Class.has(DIALOG) && SystemUtils.checkSystemOpen("treasure")[0];
+export const mayChooseSkills = (): boolean => SystemUtils.checkSystemOpen("treasure")[0];
 
 /**
  * Opens the choice of the team's skills, once those that can't be used any more have left it. `saved`: the formation that
  * the board shows, which is the main line's as long as the edited one has none of its own.
  */
 export function chooseTeamSkills(edited: EditedTeam, saved: FormationType, closed: () => void): void {
-  const choose = () => showLaterDialog("treasure", DIALOG, edited, closed);
+  const choose = () => ShowDialog("treasure", "TreasureSkillChangeDialog", edited, undefined, closed);
   const forms = getModel("FormationModel");
   const { type } = edited;
   const { team: count, customfm } = tab.bzxz[type]!;

@@ -7,7 +7,15 @@ import { send } from "#net/ServerManager";
 import type { Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
-import { firstTeam, fixedOn, missingFor, seatOrder, TRIAL, trialPlace, trialStar } from "../../draws/trials/trialRules";
+import {
+  firstTeam,
+  fixedOn,
+  missingFor,
+  seatOrder,
+  TRIAL,
+  trialPlace,
+  trialStar,
+} from "../../draws/event/trials/trialRules";
 import { bestFirst } from "../../heroes/bestFirst";
 import type { SeatLook } from "../board/BoardSeat";
 import { type BoardData, type Extend, FormationView } from "../board/FormationView";

@@ -34,8 +34,9 @@ beforeEach(() => {
   views.returnLogin();
   game = play((call) => {
     samplePlayer(call);
+    call.player.rogue.entered = 1;
     for (const id of [STUDENT, BARBER, FISH]) join(call, id);
-  });
+  }, 2);
   tips.mockClear();
 });
 
@@ -89,14 +90,14 @@ test("a trial begins with whoever stays, and nobody takes that place", async () 
   for (const hero of [101, 102, 103, 104, 106]) pick(board.ui, hero);
   expect(Object.keys(tried(101)!.grid)).toHaveLength(6);
   // Somebody waits for a place, but not for this one.
-  pick(board.ui, 112);
+  pick(board.ui, 105);
   pick(board.ui, FIXED!);
   tap(board.ui.stage.ui.seat3);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
   tap(board.ui.stage.ui.seat4);
   tap((await opened("FormationCommonDialog")).ui.right);
-  expect([tried(101)!.grid[4]!.heroId, tried(101)!.grid[3]!.heroId]).toEqual([112, FIXED]);
+  expect([tried(101)!.grid[4]!.heroId, tried(101)!.grid[3]!.heroId]).toEqual([105, FIXED]);
 });
 
 test("a trial names what it can't do without, and closes when its first team is refused", async () => {

@@ -4,7 +4,8 @@ import { getModel } from "#main/ModelManager";
 import { openScreen, tap, wait } from "#testing";
 import { play } from "../../../server/testing/play";
 import { sideEntries } from "../hud/sideEntries";
-import { addRoom, hasRooms, type Room, roomsOf, type ShownRoom } from "./rooms";
+import { watchRedDot } from "../redDots/notices";
+import { addRoom, hasRooms, type Room, roomsOf, roomsRed, type ShownRoom } from "./rooms";
 
 test("every place at the edge of the main screen has a row that says when it opens", () => {
   const keys = Object.values(tab.systemOpen).map((row) => row!.si);
@@ -36,6 +37,9 @@ test("features stand behind a tab in their order; a closed one says why, one tha
     ["late", "第30关"],
   ]);
   expect(more).toBe(true);
+  // What waits behind a closed door does not call.
+  for (const icon of ["first", "late"]) watchRedDot({ icon, changeModels: [], detectFuc: () => 3 });
+  expect(roomsRed(somewhere).detectFuc()).toBe(1);
 });
 
 const shown = (name: string, more: Partial<ShownRoom> = {}): ShownRoom => ({

@@ -51,7 +51,7 @@ export const shopWindowKids = {
     { pic: "tex/hub/sill", left: 10, right: 10, top: 154, h: 88 },
     {
       _sill: row(
-        { left: 20, right: 4, top: 0, bottom: 0, gap: 8 },
+        { left: 20, right: 10, top: 0, bottom: 0, gap: 8 },
         {
           _words: col(
             { w: "fill", gap: 0, align: "start" },

@@ -1,6 +1,8 @@
 // What stands behind the tabs "game" and "improve": each feature brings its own window, as a part of its door.
 import type { Picture } from "#content/pictures.gen";
-import { redDotOf } from "../redDots/notices";
+import { getModel } from "#main/ModelManager";
+import type { Models } from "#main/registry";
+import { type RedDotNotice, redDotOf } from "../redDots/notices";
 import { SystemUtils } from "../SystemUtils";
 
 export interface Line {
@@ -20,10 +22,14 @@ export interface Room {
   lines?(): readonly Line[];
   /** It is on just now: the word on its badge. */
   now?(): string | undefined;
+  /** What it calls out over the tab to whoever is elsewhere. */
+  says?(): string | undefined;
   /** While it is closed, and somebody knows when that ends. */
   note?(): readonly [title: string, time: string] | undefined;
   /** Asks the server for what it shows; each time the player comes to look. */
   ask?(): void;
+  /** Where it leads, when not where jumps to the feature go. */
+  opens?(): void;
 }
 
 /** As it is shown. */
@@ -45,9 +51,25 @@ export interface Rooms {
 }
 
 const rooms = new Map<string, Room>();
-export const addRoom = (key: string, room: Room): void => void rooms.set(key, room);
+/** Their changes may change what waits in a room. */
+const watched: (keyof Models)[] = ["GuideModel"];
+
+export function addRoom(key: string, room: Room, models: readonly (keyof Models)[] = []): void {
+  rooms.set(key, room);
+  watched.push(...models.filter((model) => !watched.includes(model)));
+}
 const behind = (tab: Room["tab"]) => [...rooms].filter(([, room]) => room.tab === tab);
+export const saidBehind = (tab: Room["tab"]): string | undefined =>
+  behind(tab).flatMap(([key, room]) => (SystemUtils.checkSystemOpen(key)[0] && room.says?.()) || [])[0];
 export const hasRooms = (tab: Room["tab"]): boolean => behind(tab).length > 0;
+/** The number on the tab: in so many rooms something waits. */
+export const roomsRed = (tab: Room["tab"]): Omit<RedDotNotice, "icon"> => ({
+  changeModels: watched,
+  detectFuc: () =>
+    getModel("GuideModel").isGuiding()
+      ? 0
+      : behind(tab).filter(([key]) => SystemUtils.checkSystemOpen(key)[0] && redDotOf(key)).length,
+});
 
 const LAST = 99_999;
 /** Those that the player may see, in their order. */
@@ -64,7 +86,7 @@ export function roomsOf(tab: Room["tab"]): Rooms {
         lock: open ? undefined : lockText,
         rewards: row.rs ?? [],
         red: () => redDotOf(key),
-        enter: () => SystemUtils.systemJump(row.id, undefined, true),
+        enter: () => (open && room.opens ? room.opens() : SystemUtils.systemJump(row.id, undefined, true)),
       };
       return { shown, due: SystemUtils.isSeen(row), open };
     });

@@ -1,5 +1,5 @@
 import { box, col, holder, label, prefab } from "#engine/prefab";
-import { bubble } from "#uikit/pieces";
+import { bubble, squareButton } from "#uikit/pieces";
 import { battleButton, campBonus, newcomers, playerSkills } from "../../battle/screens/parts";
 import { edge, taskStrip } from "./parts";
 
@@ -19,7 +19,19 @@ export default prefab(
     _foot: col(
       { left: 14, right: 14, bottom: FOOT, gap: 16, align: "start" },
       {
-        _camps: box({ w: "fill", h: 1 }, { camps: campBonus({ left: 0, bottom: 4, hidden: true }) }),
+        _camps: box(
+          { w: "fill", h: 1 },
+          {
+            camps: campBonus({ left: 0, bottom: 4, hidden: true }),
+            chooseSkills: squareButton("tex/ui/mark/swap", {
+              color: "second",
+              small: true,
+              right: 8,
+              bottom: 8,
+              hidden: true,
+            }),
+          },
+        ),
         // Points at the speed.
         faster: bubble(
           { w: 250, h: 68, tail: "down", hidden: true },

@@ -11,6 +11,7 @@ import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { campInBattle } from "../../formations/camps/campInBattle";
+import { mayChooseSkills } from "../../formations/camps/chooseTeamSkills";
 import { nameButton } from "../../guide/buttons";
 import { finger, HELPER, known } from "../../guide/now";
 import { TapResult } from "../../pve/taskState";
@@ -78,6 +79,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     nameButton(this, "street", () => ui.street.node);
     nameButton(this, "auto", () => ui.auto.node);
     nameButton(this, "skill", () => ui.skills.ui.skill1.node);
+    ui.chooseSkills.onTap(() => ui.skills.choose());
     const finger = viewHooks.createFinger(1);
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {
@@ -142,6 +144,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     battle.SetSkillPosNode(skills.node);
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
+    this.ui.chooseSkills.visible = skills.visible && mayChooseSkills();
     camps.visible = !this.guided;
     camps.show(battle, 0);
     this.refreshSpeed();

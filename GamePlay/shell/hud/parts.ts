@@ -7,8 +7,8 @@ type Side = "left" | "right";
 /** Called out from the edge towards the street. */
 const call = (side: Side) =>
   box(
-    { pic: "tex/ui/panel/bubble", w: 216, h: 60, top: 14, [side]: 112, hidden: true },
-    { call: label("", "tiny", { w: 184, fit: "shrink" }) },
+    { pic: "tex/ui/panel/bubble", w: 272, h: 60, top: 14, [side]: 112, hidden: true },
+    { call: label("", "tiny", { w: 240, fit: "shrink" }) },
   );
 export const edgePlaceKids = (side: Side) => ({
   entry: sideEntry(),

@@ -1,6 +1,6 @@
 import { getModel } from "#main/ModelManager";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { offers } from "../../later/offers";
+import { talentValue } from "../../treasures/talentValue";
 
 /** The talent that allows higher speeds. */
 const FASTER = 21;
@@ -8,7 +8,7 @@ const FASTER = 21;
 export const LOWEST = 2;
 
 /** The highest speed that this player may choose. */
-export const maxBattleSpeed = (): number => Math.max(offers.talentValue(FASTER), LOWEST);
+export const maxBattleSpeed = (): number => Math.max(talentValue(FASTER), LOWEST);
 
 /** Kept on this device for each highest speed: the player has seen where it is chosen. */
 const key = (speed: number): string => `battleSpeedTips${speed}`;

@@ -15,9 +15,9 @@ import { RET } from "#proto/RET";
 import { errors, openScreen, tap, wait } from "#testing";
 import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
+import { employ } from "../../../server/welcome";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
 import { BattleMode } from "../../battle/sim/enums";
-import { offers } from "../../later/offers";
 import type { MainView } from "./MainView";
 
 const views = ViewManager.Instance();
@@ -93,10 +93,11 @@ test("a fault holds the battle until any tap, be it on another tab", async () =>
 
 test("a changed line-up fights at once, but only where the player can see it", async () => {
   const main = await enter(70108);
+  game.change((call) => employ(call, 101));
   tap(main.bottomUiNode.ui.tab2);
   const first = main.battleInstance!;
   const form = game.game.read(game.id).data.forms!.forms[0]!;
-  const { 1: _, ...grid } = form.team[0]!.grid;
+  const grid = {};
   send("FormationServer", "Save", { form: { type: 0, team: [{ ...form.team[0]!, grid }] } });
   wait(500);
   expect(first.destroyed).toBe(false);
@@ -104,7 +105,7 @@ test("a changed line-up fights at once, but only where the player can see it", a
   wait(500);
   expect([first.destroyed, begun(main)]).toEqual([true, true]);
   const second = main.battleInstance!;
-  expect(second.GetBattleInfo().fighters[0]!.hero).toHaveLength(Object.keys(grid).length);
+  expect(second.GetBattleInfo().fighters[0]!.hero).toHaveLength(0);
   // So does a new helper, and nothing else that the server says of the battle.
   const battle = getModel("BattleModel");
   battle.updateData({ morale: 1 });
@@ -311,7 +312,7 @@ test("a speed-up sets the battle's pace while it runs, also from one stage to th
 });
 
 test("a higher speed is announced until the player has seen where it is chosen", async () => {
-  const allowed = vi.spyOn(offers, "talentValue").mockReturnValue(3);
+  const allowed = vi.spyOn(getModel("TalentModel"), "getTalentValueByType").mockReturnValue(3);
   const main = await enter(70110);
   const { faster, news } = main.battleUiView.ui;
   expect([faster.visible, news.text]).toEqual([true, "3倍速开启"]);

@@ -12,6 +12,7 @@ import type { BattleResult } from "../../battle/screens/results/BattleResult";
 import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
 import type { BattleAgent } from "../../battle/sim/BattleAgent";
 import { finger } from "../../guide/now";
+import { tellNewBets } from "../../pvp/championship/news/tellNewBets";
 import { GameConst } from "../../startup/GameConst";
 import { MainViewAdBoard } from "../boards/MainViewAdBoard";
 import type { BattleUIView } from "../hud/BattleUIView";
@@ -71,6 +72,11 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.makeLayers();
     this.watchRedDots();
     this.registerListenerInView("SysNotifyModel", this, () => this.obeyMakers(getModel("SysNotifyModel").getShowFps()));
+    this.registerListenerInView(
+      "RollWarModel",
+      this,
+      () => this.bottomUiNode.getCurrentView() !== "game" && tellNewBets(),
+    );
     // Any tap, wherever it lands, lets a battle go on that was held by a fault.
     this.rootNode.touch = {
       inside: () => {

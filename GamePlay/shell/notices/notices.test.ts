@@ -67,6 +67,6 @@ test("all who are here hear of a rare hero, once", () => {
   const push = vi.fn();
   game.sessions.set(5, { push } as never);
   change((call) => grant(call, [[101, 1]]));
-  for (let i = 0; i < 2; i++) change((call) => grant(call, [[112, 1]]));
-  expect(push.mock.calls.map(([, news]) => news)).toEqual([{ marquee: [{ id: 1, params: [id, 112] }] }]);
+  for (let i = 0; i < 2; i++) change((call) => grant(call, [[119, 1]]));
+  expect(push.mock.calls.map(([, news]) => news)).toEqual([{ marquee: [{ id: 1, params: [id, 119] }] }]);
 });

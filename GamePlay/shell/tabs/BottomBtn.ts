@@ -7,6 +7,7 @@ import type { SC_ListGuild } from "#proto/gen/messages";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
 import { nameButton } from "../../guide/buttons";
+import { saidBehind } from "../hub/rooms";
 import { addLayer, Z } from "../main/layers";
 import type { TopNodeData } from "../topBar/record";
 import type prefab from "./BottomBtn.prefab";
@@ -56,8 +57,16 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
   override oninit(): void {
     for (const [i, button] of this.buttons.entries()) button.onTap(() => this.gotoLayer(i + 1));
     this.updateBottomLock();
+    this.delayCall(1000, () => this.callOut());
     for (const [i, name] of guided)
       nameButton(this, name, () => (this.curIndex === i + 1 ? undefined : this.buttons[i]!.node));
+  }
+
+  private callOut(): void {
+    const { says, said } = this.ui;
+    const text = this.getCurrentView() === "game" ? undefined : saidBehind("game");
+    says.visible = !!text;
+    said.text = text ?? "";
   }
 
   /** At every stage's start: what has opened meanwhile. */

@@ -14,17 +14,28 @@ const ROOM = { x: 0, y: -30 };
 
 /** How the enemies feel, which makes them stronger or weaker; a tap tells why. */
 export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
+  /** Of a stage that the player looks at, in place of the running one's. */
+  private there: number | undefined;
+
   override ready(): void {
     this.onTap(() =>
       ask("BattleServer", "ViewMorale", {}, ({ str }) =>
-        ViewManager.Instance().ShowHintView("common", "ComMoraleHint", this.node, BELOW, { str }, ROOM),
+        ViewManager.Instance().ShowHintView(
+          "common",
+          "ComMoraleHint",
+          this.node,
+          BELOW,
+          { morale: this.there, str },
+          ROOM,
+        ),
       ),
     );
   }
   /** `here`: this screen tells of the stage. */
-  refresh(here: boolean): void {
+  refresh(here: boolean, there?: number): void {
     const battle = getModel("BattleModel");
-    const level = getMoraleIndex(battle.getData().morale || 1);
+    this.there = there;
+    const level = getMoraleIndex(there || battle.getData().morale || 1);
     this.visible = here && battle.getShowMorale();
     this.ui.icon.pic = `tex/ui/${moraleSp[level]}`;
     this.ui.level.text = Lang(moraleStr[level]!);

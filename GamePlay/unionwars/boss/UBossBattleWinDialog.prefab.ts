@@ -7,7 +7,7 @@ export default prefab(
   "union",
   { w: "fill", h: "fill" },
   {
-    _light: shine({ y: 250 }),
+    light: shine({ y: 250 }),
     _all: resultKids("干得漂亮！", "rewards", { toll: bossToll(), told: label("", "heading", { w: 590 }) }),
   },
 );

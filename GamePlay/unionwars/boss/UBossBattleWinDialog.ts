@@ -1,5 +1,5 @@
 import { ShowDialog, ShowTips } from "#main/BaseView";
-import { Lang, LangWithParam } from "#main/text";
+import { I18N, Lang, LangWithParam } from "#main/text";
 import { BattleWinDialog } from "../../battle/screens/results/BattleWinDialog";
 import type { ResultData } from "../../battle/screens/results/ResultDialog";
 import { S_itemShowType } from "../../uikit/ConstUtils";
@@ -26,6 +26,10 @@ export class UBossBattleWinDialog extends BattleWinDialog<typeof prefab, BossFig
     const { toll, rewards, capped } = this.inData;
     const kills = rewards?.some(({ showType }) => showType === S_itemShowType.GuildBossKill);
     this.ui.toll.show(toll);
+    if (!rewards) {
+      this.panel.title.text = I18N("差一点点……");
+      this.ui.light.visible = false;
+    }
     const did = [setNumberShow(toll.damage), shareText(toll.damage, toll.most)];
     this.ui.told.text = rewards ? LangWithParam(kills ? "GHBOSS_28" : "GHBOSS_27", did) : Lang("GHBOSS_10");
     this.panel.note.text = Lang("GHBOSS_36");

@@ -49,7 +49,7 @@ export function pendingHp(logic: BattleLayout): number {
   let sum = 0;
   for (const { D } of logic.spawnPawnInfo.values())
     for (const [pawn, count] of pawnsOf(D, D.npc)) sum += estimateHp(logic, pawn) * count;
-  return sum;
+  return Math.floor(sum * (logic.battleInfo.morale || 1));
 }
 
 /**

@@ -109,6 +109,12 @@ test.each<[string, boolean, (logic: BattleLogic_DungeonKpi_Creater) => void]>([
   expect(logic.battleResult).toMatchObject({ win, tick: 68 });
 });
 
+test("the bar of the crowd is full when all have come, however high their spirits", () => {
+  const logic = kpi({ 1: { npc: [[2, 3]], area } }, { morale: 2.5 });
+  run(logic, 34);
+  expect([logic.pawns.size, logic.GetPawnsHP()]).toEqual([3, logic.GetPawnsMaxHP()]);
+});
+
 describe("the gold dungeon", () => {
   function gold(): BattleLogic_DungeonCoin_Creater {
     const stage = { lv: 1, gw1: 2, sgk: [19, 40], mb: 1, qy: [16, 38, 22, 38], jc: 50 };

@@ -39,7 +39,7 @@ export class BattleLogic_DungeonKpi_Creater extends Fixed_Bottom {
     this.InitPatch(stage);
     this.stageLevel = stage.lv;
     planWaves(this, stage.wave);
-    this.pawnMaxHp = this.pawnHp = Math.floor(pendingHp(this));
+    this.pawnMaxHp = this.pawnHp = pendingHp(this);
   }
 
   override SpawnPawn(tick: number): void {

@@ -19,7 +19,7 @@ export class BattleLogic_Tower_Creater extends Scrolling_LeftBottom {
     this.InitPatch(stage);
     this.stageLevel = stage.lv;
     planWaves(this, tab.cycle[this.battleInfo.cycleId!]!.wave!);
-    this.pawnMaxHp = this.pawnHp = Math.floor(pendingHp(this) * (this.battleInfo.morale || 1));
+    this.pawnMaxHp = this.pawnHp = pendingHp(this);
   }
 
   override SpawnPawn(tick: number): void {

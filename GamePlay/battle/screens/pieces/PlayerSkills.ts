@@ -5,7 +5,8 @@ import type { Names } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { chooseSkills } from "../../../later/chooseSkills";
+import { chooseTeamSkills } from "../../../formations/camps/chooseTeamSkills";
+import { FormationType } from "../../../formations/FormationType";
 import { SystemUtils } from "../../../shell/SystemUtils";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
@@ -125,8 +126,14 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
   private tappedEmpty(battle: BattleInstance, n: number): void {
     const lock = lockOf(battle, n);
     if (lock) lock.why && ShowTips(lock.why);
-    else if (battle.mode === BattleMode.Mainline) chooseSkills(battle.mode, () => this.show(battle));
+    else if (battle.mode === BattleMode.Mainline) this.choose();
     else this.tipOnce(I18N("未装备"));
+  }
+  /** Of the main line's team: the street begins anew with what is chosen. */
+  choose(): void {
+    const { PVE } = FormationType;
+    const { battle } = this;
+    chooseTeamSkills({ type: PVE, formationIndex: 0 }, PVE, () => battle && !battle.destroyed && this.show(battle));
   }
   /** Whoever taps on and on in the heat of the fight reads it once a second. */
   private tipOnce(text: string): void {

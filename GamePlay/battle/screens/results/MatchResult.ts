@@ -12,6 +12,8 @@ export interface MatchSide {
   points?: number;
   /** What becomes of this one. */
   stamp?: string;
+  /** On the head. */
+  onTap?: () => void;
 }
 /** A league, and the points between which it lies; at the top there is no way left. */
 export interface LeagueLook {
@@ -41,8 +43,9 @@ export class MatchResult extends Piece<Names<typeof matchResultKids>> {
   show({ sides, score, rank, league }: MatchLook, winner?: 0 | 1): void {
     const { ui } = this;
     for (const [i, side] of (["own", "enemy"] as const).entries()) {
-      const { name, avatarInfo, points, stamp } = sides[i]!;
+      const { name, avatarInfo, points, stamp, onTap } = sides[i]!;
       ui[`${side}Face`].show({ avatarInfo, wins: i === winner, stamp, turn: i ? 1 : -1 });
+      ui[`${side}Face`].onTap(onTap);
       ui[`${side}Name`].text = name;
       ui[`${side}Points`].visible = points !== undefined;
       ui[`${side}Points`].text = signed(points ?? 0);

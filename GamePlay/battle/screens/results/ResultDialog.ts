@@ -38,6 +38,8 @@ export interface ResultData {
   /** What comes next, in a sentence. */
   note?: string;
   rewards?: readonly RewardEntry[];
+  /** What the report shows, when not who did how much. */
+  report?: () => void;
   /** Also chosen when the player does nothing. */
   back: () => void;
   /** The next battle, or the same once more. `may` says what is missing, and the dialog stays when it gives false. */
@@ -80,7 +82,7 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
     for (const [i, place] of [panel.middle, panel.left, panel.right].entries()) place.pic = this.figures()[i] ?? "";
     playClip(panel.figures.node, "appear", () => playClip(panel.figures.node, "idle"));
     panel.statistics.visible = !!inData.result?.stat;
-    panel.statistics.onTap(() => ShowDialog("common", "CommonBattleCountDialog", inData.result!));
+    panel.statistics.onTap(inData.report ?? (() => ShowDialog("common", "CommonBattleCountDialog", inData.result!)));
     panel.back.onTap(() => this.leave(inData.back));
     panel.again.visible = !!inData.again;
     panel.again.text = inData.again?.word ?? "";

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, wait } from "#testing";
 import { wholeCrew } from "../../../../server/rich";
@@ -22,8 +23,9 @@ const enter = async () => {
   listen();
   return main;
 };
-/** Wins the stage that brings a hero. */
+/** Wins a stage that brings a hero. */
 const win = async () => {
+  Object.assign(tab, { stage: { ...tab.stage, 70103: { ...tab.stage[70103], award: [[112, 1]] } } });
   const main = await enter();
   main.battleInstance!.SetAutoBattle(true);
   main.battleInstance!.Skip();
