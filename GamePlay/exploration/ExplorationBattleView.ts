@@ -10,6 +10,7 @@ import type { Statistics } from "../battle/screens/statistics/CommonBattleCountD
 import { BattleMode } from "../battle/sim/enums";
 import type { BattleResultRecord } from "../battle/sim/types";
 import type prefab from "./ExplorationBattleView.prefab";
+import { isLarge } from "./runRules";
 
 /** The row of systemOpen whose name titles these battles. */
 const TITLE = 141;
@@ -62,9 +63,9 @@ export class ExplorationBattleView extends ModeBattleView<typeof prefab, Explora
   }
 }
 
-/** What the victory has opened. */
+/** Whom the victory has led to, when there is only one way on. */
 function nextPlace(): string | undefined {
-  const [next] = Object.values(getModel("ExplorationModel").getData().stages ?? {});
-  const place = tab.rogueMonster[next?.tbId ?? 0];
+  const [next] = Object.values(getModel("ExplorationModel").getStages());
+  const place = next && isLarge(next.rType) ? tab.rogueMonster[next.tbId] : undefined;
   return place && format(I18N("路通了，下一家：{0}"), Lang(place.name));
 }

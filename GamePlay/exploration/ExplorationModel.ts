@@ -1,116 +1,146 @@
-import { tab } from "#content/tab";
-import type { SeasonHeroes } from "#content/tables/exploration/rogueAddition";
-import { BaseModel } from "#main/BaseModel";
+import type { Blessing } from "#content/blessings";
+import { Setting, tab } from "#content/tab";
+import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
 import { getModel } from "#main/ModelManager";
-import type { Rogue } from "#proto/gen/messages";
+import { Lang } from "#main/text";
 import { DateTool } from "#uikit/DateTool";
-import { FormationType } from "../formations/FormationType";
-import { heroesOf, seatsOf } from "../formations/teams";
-import { mergeChanges } from "../startup/player/mergeChanges";
-import { BENCH, blesses, type Favoured, favouredBy } from "./runRules";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { SystemUtils } from "../shell/SystemUtils";
+import { RunCrew } from "./models/RunCrew";
+import { desserts, mayRaise, membersOf, talentReady, talentsGive } from "./runRules";
 
-const DAY = 86_400;
-const isEmpty = (value: unknown): boolean =>
-  typeof value === "object" && value !== null && !Object.keys(value as object).length;
+export { ExplorationRState } from "./models/RunRecord";
 
-export interface BenchedHero {
-  id: number;
-  power: number;
-  stage: number;
-  level: number;
-  quality: number;
-  /** The place in the main line's team, 9999 without one. */
-  inFormation: number;
+export enum BlessState {
+  None,
+  Up,
+  Own,
+  No,
 }
-const NO_SEAT = 9999;
+/** Blessings that wait to be chosen. */
+export enum ExplorationBlessState {
+  None,
+  FristBless,
+  BattleBless,
+}
 
-/** The adventure that the player is on: its stages, who sits on the bench, and how everybody feels. */
-export class ExplorationModel extends BaseModel<void, Partial<Rogue>> {
-  setData(record: Rogue): void {
-    this._baseData = record;
-    this.reflashData();
-  }
-  /** Blessings, treasures and the state of heroes come one by one; of everything else what came counts, unless it is empty. */
-  updateData({ battleInfo, ownEntries, ownTreasures, talent, ...changes }: Rogue): void {
-    const own = this._baseData;
-    for (const [key, now] of Object.entries(changes)) if (!isEmpty(now)) Object.assign(own, { [key]: now });
-    mergeChanges(own, { ownEntries, ownTreasures });
-    if (battleInfo) own.battleInfo = mergeChanges(own.battleInfo, battleInfo);
-    if (talent) own.talent = mergeChanges(own.talent, talent);
-    this.reflashData();
-  }
-  getData(): Partial<Rogue> {
-    return this._baseData;
+const [START, RESETS] = [21002, 21005];
+const [MORE_AT_START, SKIPS, MORE_RESETS] = [5, 6, 7] as const;
+/** Kept on this device: the midnight before the player last looked at the adventure. */
+const VISITED = "ROGUE_STATUS5";
+const ALONE = 999_999;
+
+/** The adventure that the player is on. What it has brought, what waits to be chosen, and what calls. */
+export class ExplorationModel extends RunCrew {
+  /** "Don't ask again" about those who are out; until the game ends. */
+  fmTipFlag = false;
+  setFmTipFlag(): void {
+    this.fmTipFlag = !this.fmTipFlag;
   }
 
-  // ---- the bench ----
-  /** Heroes by slot; an empty slot has none or 0. */
-  getStandByHeroData(): { [slot: number]: number } | null {
-    return this._baseData.battleInfo?.candidate ?? null;
+  // ---- blessings ----
+  get blessings() {
+    return this._baseData.ownEntries ?? {};
   }
-  getHeroInStandPos(heroId: number): number | null {
-    const bench = this.getStandByHeroData() ?? {};
-    return BENCH.find((slot) => bench[slot] === heroId) ?? null;
+  getBlessState(): ExplorationBlessState {
+    const { randEntries = [] } = this._baseData.blessEntryInfo ?? {};
+    if (randEntries.length) return ExplorationBlessState.BattleBless;
+    const all = this.getInitialSelectTimes() >= this.getInitialMaxSelectTimes();
+    return all ? ExplorationBlessState.None : ExplorationBlessState.FristBless;
   }
-  checkHeroInStandBy(heroId: number): boolean {
-    return this.getHeroInStandPos(heroId) !== null;
+  getInitialSelectTimes(): number {
+    return this._baseData.blessEntryInfo?.initialSelectTimes ?? 0;
   }
-  getStandByHeroDetailData(): BenchedHero[] {
-    const bench = this.getStandByHeroData() ?? {};
-    const [heroes, forms] = [getModel("HeroesModel"), getModel("FormationModel")];
-    return BENCH.flatMap((slot) => {
-      const hero = heroes.getHeroDataByHeroId(bench[slot] ?? 0);
-      if (!hero) return [];
-      const { id, power, stage, level } = hero;
-      const inFormation = forms.checInFormation(id).code ?? NO_SEAT;
-      return { id, power, stage, level, quality: tab.heroBase[id]!.qu, inFormation };
+  getInitialMaxSelectTimes(): number {
+    return Setting[START] + talentsGive(this.active, MORE_AT_START);
+  }
+  getResetBlessMaxTimes(): number {
+    return Setting[RESETS] + talentsGive(this.active, MORE_RESETS);
+  }
+  getIsCanLevelUp(blessing: number): BlessState {
+    if (!this.blessings[blessing]) return BlessState.No;
+    return mayRaise(this.blessings, blessing) ? BlessState.Up : BlessState.Own;
+  }
+  getGroupBlessIsMax(group: number): boolean {
+    return desserts(this.blessings).includes(tab.rogueBlessSuit[group]?.blessid ?? 0);
+  }
+  /** What is here, menu by menu, each below its name; the best first, and last those that stand alone. */
+  getBlessBySort(): (string | (Blessing & { id: number }))[] {
+    const rows = Object.keys(this.blessings).map((id) => ({ id: Number(id), ...tab.rogueBless[id]! }));
+    const groups = [...new Set(rows.map(({ group = ALONE }) => group))].sort((a, b) => a - b);
+    return groups.flatMap((group) => {
+      const own = rows.filter((row) => (row.group ?? ALONE) === group);
+      const suit = tab.rogueBlessSuit[group];
+      const count = suit ? ` (${own.length}/${suit.condition.length})` : "";
+      const dessert = suit && own.length === suit.condition.length && tab.rogueBless[suit.blessid];
+      if (dessert) own.push({ id: suit.blessid, ...dessert });
+      own.sort((a, b) => b.quality - a.quality);
+      return [Lang(own[0]!.suit) + count, ...own];
     });
   }
-  /** What is left of a hero's health, 0 to 1. */
-  getHeroHpByHeroId(heroId: number): number {
-    return (this._baseData.battleInfo?.heroes[heroId] ?? 100) / 100;
+  /** How many of its menu are here. */
+  membersOf(group: number): number[] {
+    return membersOf(this.blessings, group);
   }
 
-  // ---- who gains from the season ----
-  private get additions(): SeasonHeroes[] {
-    const { addition = [] } = tab.rogueSeason[this._baseData.seasonId ?? 0] ?? {};
-    return addition.flatMap((id) => tab.rogueAddition[id] ?? []);
+  // ---- treasures ----
+  getTreasureSelectTimes(): number {
+    return this._baseData.treasureInfo?.selectTime ?? 0;
   }
-  /** All of the season, also those whose time has not come or is over. */
-  getSeasonAddHero(): Favoured {
-    return favouredBy(this.additions);
+  getTreasureMaxSelectTimes(): number {
+    return this._baseData.treasureInfo?.ownSelectTimes ?? 0;
   }
-  /** 1 much, 2 a little, 0 nothing, as of now. */
-  getAddHeroValue(heroId: number): 0 | 1 | 2 {
-    const [much, little] = favouredBy(this.additions.filter(isOn));
-    return much.has(heroId) ? 1 : little.has(heroId) ? 2 : 0;
+  get treasuresOffered(): number[] {
+    return this._baseData.treasureInfo?.randTreasures ?? [];
   }
 
-  /** The team's power with all that the adventure adds to it. */
-  getAllPower(): number {
-    const [team] = getModel("FormationModel").getDataByType(FormationType.Rogue) ?? [];
-    const { seasonId = 0, ownEntries = {} } = this._baseData;
-    const [much = 0, little = 0] = tab.rogueAddition[seasonId]?.upbuff.map(([, value]) => value) ?? [];
-    const blessings = Object.keys(ownEntries).map(Number);
-    return seatsOf(team).reduce((sum, [, { heroId, power }]) => {
-      const season = [0, much, little][this.getAddHeroValue(heroId)]!;
-      const own = blessings.filter((id) => blesses(id, heroId)).map((id) => tab.rogueBless[id]!.zhanli);
-      return sum + [season, ...own].reduce((value, perMille) => value * (1 + perMille / 1000), power);
-    }, 0);
+  // ---- talents ----
+  private get active() {
+    return this._baseData.talent?.active ?? {};
+  }
+  getRogueUnlockTalentData(): { [id: number]: boolean } | null {
+    return this._baseData.talent?.active ?? null;
+  }
+  getRogueTalentStateById(id: number): boolean {
+    return !!this.active[id];
+  }
+  getRogueUnlockTalentNum(): number {
+    return Object.keys(this.active).length;
+  }
+  private mayActivate(row: RogueTalent): boolean {
+    const [item, count] = row.cost ?? [0, Infinity];
+    return (
+      !this.active[row.id] && talentReady(row, this.active) && getModel("ItemModel").getCountByItemId(item) >= count
+    );
+  }
+  getRogueCanUnlockTalent(): number[] | null {
+    const ready = Object.values(tab.rogueTalent).filter((row) => this.mayActivate(row!));
+    return ready.length ? ready.map((row) => row!.id) : null;
+  }
+  getTalentRedDot(): boolean {
+    return Object.values(tab.rogueTalent).some((row) => row!.pic && this.mayActivate(row!));
+  }
+  /** `family`: of the enemies. */
+  getRogueSkipTalentState(family: number): boolean {
+    const row = Object.values(tab.rogueTalent).find((one) => one!.type === SKIPS && one!.para1 === family);
+    return !!row && this.getRogueTalentStateById(row.id);
   }
 
-  /** Somebody on the team still stands. */
-  mayFight(): boolean {
-    const [team] = getModel("FormationModel").getDataByType(FormationType.Rogue, true) ?? [];
-    return heroesOf(team).some((id) => this.getHeroHpByHeroId(id) > 0);
+  // ---- what calls ----
+  getMainRed(): boolean {
+    const { chapter } = this;
+    if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("rogue")[0]) return false;
+    if (!this.getSeasonId() || !chapter) return false;
+    const waits = !this.visitedToday && !this.getOverF();
+    return waits || this.getProgressRewardRed() || this.getTalentRedDot();
   }
-}
-
-function isOn({ type, begin, finish }: SeasonHeroes): boolean {
-  const user = getModel("UserModel");
-  const opened = DateTool.getOclockime(user.serverOpenTime());
-  const at = (moment: string | number, days: number) =>
-    type === 1 ? opened + (Number(moment) - days) * DAY : DateTool.getTimeByStrForServer(String(moment)) / 1000;
-  const now = user.getServerTime();
-  return at(begin, 1) < now && now < at(finish, 0);
+  private get visitedToday(): boolean {
+    return getLoaclDataWithUId(VISITED) === DateTool.getZeroTime();
+  }
+  /** With a flag: the player has looked at it today; by tomorrow that is forgotten, wherever the player is at midnight. */
+  setRogueEnterRcord(flag = false): void {
+    if (flag && this.visitedToday) return;
+    setLoaclDataWithUId(VISITED, flag && DateTool.getZeroTime());
+    if (flag) this.reflashData();
+  }
 }

@@ -1,17 +1,15 @@
 import { tab } from "#content/tab";
-import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { dialogWd1_1 } from "#uikit/openPopups";
-import { ifGranted, leaveFight, showFight } from "../battle/screens/fights";
+import { ifGranted, showFight } from "../battle/screens/fights";
 import type { BattleEnd } from "../battle/screens/ModeBattleView";
 import type { ExplorationBattleParams } from "./ExplorationBattleView";
 import { RogueStageTypeS } from "./runRules";
 
-/** A stage on offer, and what kind it is. `closed` runs when the player has left the battle. */
+/** A stage on offer, and what kind it is. `closed` runs when the player has left the battle, or there was none. */
 export interface StageFight {
   id: number;
   rType: RogueStageTypeS;
@@ -21,20 +19,7 @@ export function fightStage(stage: StageFight, closed?: () => void): void {
   send("RogueServer", "BeginBattle", { id: stage.id }, ({ code, info }) => {
     if (code === RET.Success && info)
       showFight("exploration", "ExplorationBattleView", stageFight(info, stage), closed);
-    else leaveFight("ExplorationBattleView");
-  });
-}
-/** The next battle that is offered; with nobody left to fight it, all begins anew. */
-export function fightOnTheWay(): void {
-  const run = getModel("ExplorationModel");
-  const next = () => {
-    const stage = Object.values(run.getData().stages ?? {}).find(({ tbId }) => tbId);
-    if (stage) fightStage({ ...stage, showSkip: true } as StageFight);
-  };
-  if (run.mayFight()) return next();
-  ask("RogueServer", "ResetStage", {}, ({ rogue }) => {
-    run.setData(rogue!);
-    next();
+    else closed?.();
   });
 }
 

@@ -5,8 +5,8 @@ import { I18N } from "#main/text";
 const [HURT, BADLY] = [0.5, 0.3];
 
 /** Of health, 0 to 1. */
-export const healthPicture = (hp: number): string =>
-  `tex/ui/bar/${hp < BADLY ? "danger" : hp < HURT ? "main" : "good"}S`;
+export const healthPicture = (hp: number, size: "S" | "M" = "S"): string =>
+  `tex/ui/bar/${hp < BADLY ? "danger" : hp < HURT ? "main" : "good"}${size}`;
 export function showHealth(bar: Bar, hp: number): void {
   bar.fillPic = healthPicture(hp);
   bar.progress = hp;

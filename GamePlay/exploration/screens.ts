@@ -1,1 +1,23 @@
+import "./pieces";
+import "./textStyles";
+
+export { ExplorationBlessBagDialog } from "./blessings/ExplorationBlessBagDialog";
+export { ExplorationChoseDialog } from "./blessings/ExplorationChoseDialog";
+export { ExplorationGetDialog } from "./blessings/ExplorationGetDialog";
 export { ExplorationBattleView } from "./ExplorationBattleView";
+export { ExplorationRewardDialog } from "./home/ExplorationRewardDialog";
+export { ExplorationView } from "./home/ExplorationView";
+export { ExpShowTipDialog } from "./home/ExpShowTipDialog";
+export { ExplorationAddHpDialog } from "./notices/ExplorationAddHpDialog";
+export { ExplorationEnemyUpDialog } from "./notices/ExplorationEnemyUpDialog";
+export { ExplorationFuhuoDialog } from "./notices/ExplorationFuhuoDialog";
+export { ExplorationChooseStageLayer } from "./run/ExplorationChooseStageLayer";
+export { ExplorationChooseView } from "./run/ExplorationChooseView";
+export { ExplorationBonfireLayer } from "./stops/ExplorationBonfireLayer";
+export { ExplorationEventLayer } from "./stops/ExplorationEventLayer";
+export { ExplorationTradeLayer } from "./stops/ExplorationTradeLayer";
+export { ExpShopDialog } from "./stops/ExpShopDialog";
+export { ExpShopLayer } from "./stops/ExpShopLayer";
+export { ExplorationTalentView } from "./talents/ExplorationTalentView";
+export { ExplorationGetTreasureDialog } from "./treasures/ExplorationGetTreasureDialog";
+export { ExplorationTreasureChoseDialog } from "./treasures/ExplorationTreasureChoseDialog";

@@ -1,0 +1,19 @@
+import { box, label, list } from "#engine/prefab";
+import { dialog, emptyList, several } from "#uikit/pieces";
+import { blessCard } from "./parts";
+
+/** A menu's name, or a line of cards. */
+const line = box(
+  { w: "fill" },
+  {
+    name: label("", "heading", { left: 10, right: 10, h: 52, fit: "shrink" }),
+    cards: several({ gap: 4 }, box({ w: 192, h: 416 }, { card: blessCard({ w: 190, top: 0 }) })),
+  },
+);
+
+export default dialog("exploration", "背包", {
+  _list: box(
+    { pic: "tex/ui/panel/inset", w: "fill", h: 960 },
+    { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList() },
+  ),
+});

@@ -1,0 +1,17 @@
+import { ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { ask } from "#net/ask";
+import { SystemUtils } from "../shell/SystemUtils";
+
+/** Tells the server that the player is there, once a season; `then` runs when it knows. */
+export function meetSeason(then: () => void = () => {}): void {
+  const model = getModel("ExplorationModel");
+  if (model.getData().entered) return then();
+  ask("RogueServer", "Enter", {}, ({ rogue }) => {
+    model.setData(rogue!);
+    then();
+  });
+}
+export function enterAdventure(): void {
+  if (!SystemUtils.checkCurView("ExplorationView")) meetSeason(() => ShowView("exploration", "ExplorationView"));
+}

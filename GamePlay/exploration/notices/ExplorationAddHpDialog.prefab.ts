@@ -1,0 +1,8 @@
+import { rich } from "#engine/prefab";
+import { dialog, several } from "#uikit/pieces";
+import { feeling } from "./parts";
+
+export default dialog("exploration", "", {
+  text: rich("", { w: "fill", align: "centre", style: "body", theme: "light" }),
+  heroes: several({ columns: 5, gap: 10 }, feeling()),
+});

@@ -1,0 +1,9 @@
+import { label } from "#engine/prefab";
+import { button, dialog, several } from "#uikit/pieces";
+import { feeling } from "./parts";
+
+export default dialog("exploration", "复活", {
+  text: label("", "body", { w: "fill" }),
+  heroes: several({ columns: 5, gap: 10 }, feeling()),
+  okBtn: button("确 定", { size: "L" }),
+});

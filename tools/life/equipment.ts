@@ -1,0 +1,25 @@
+import { getModel } from "#main/ModelManager";
+import { ask } from "#net/ask";
+import { EquipCode } from "../../GamePlay/gear/equipment/equipRules";
+import type { Habit } from "./playing/Habit";
+
+const heroes = () => getModel("HeroesModel");
+
+/** One tap for one seat after the other, until nobody's gear can be raised. */
+export default {
+  door: "weapon",
+  glows: () => heroes().bottomEquipBtnRed() > 0,
+  visit() {
+    const able = () =>
+      getModel("FormationModel")
+        .getHeroArrayByFormationType()
+        .filter((id) => heroes().canRaiseGear(id));
+    for (let team = able(); team.length; team = able())
+      for (const id of team) {
+        if (!heroes().canRaiseGear(id)) continue;
+        const { code } = heroes().getHeroEquipCanUp(heroes().getDataById(id)!);
+        const gridId = getModel("FormationModel").getPVEEquipIdByHeroId(id)!;
+        ask("EquipServer", code === EquipCode.Quality ? "DisQuality" : "DisLevel", { gridId });
+      }
+  },
+} satisfies Habit;
