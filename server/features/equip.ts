@@ -40,11 +40,6 @@ function raise(call: Call, seat: number, by: (equips: ReturnType<typeof piecesOf
 }
 
 export default {
-  /** Seats of players who come from before there was any. */
-  login({ player: { heroes } }) {
-    for (const seat of Object.values(heroes.grids)) if (!seat.equips.length) seat.equips = newEquips();
-  },
-
   services: {
     Equip: {
       Upgrade(call, { gridId, equipId, count }) {

@@ -70,6 +70,7 @@ export default {
         if (!afk.id) throw new Refusal(RET.Refused);
         const { tips } = jarAt(afk, call.now);
         payTips(call, afk.id, tips);
+        if (tips) did(call, TaskCond.TakeTips);
         afk.time = tips < jarSize() ? afk.time + tips * tipTime(afk.id) : call.now;
       },
 

@@ -21,7 +21,7 @@ import {
   triesLeft,
 } from "../../GamePlay/pve/tower/towerRules";
 import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
-import { company } from "../company/company";
+import { companion, company } from "../company/company";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
@@ -58,8 +58,10 @@ const reachOf = (towerId: number, power: number): number => {
   while (floor <= gq[1] && floorRow(towerId, floor)!.power <= power) floor++;
   return floor - gq[0];
 };
+export const floorsOf = (player: Player, towerId: number): number =>
+  companion(player.user.id) ? reachOf(towerId, player.user.power) : climbed(player, towerId);
 /** From 1; 0 for whoever has not begun. */
-export function towerRank(call: Call, towerId: number): number {
+function towerRank(call: Call, towerId: number): number {
   const own = climbed(call.player, towerId);
   if (!own) return 0;
   const others = call.players().filter((id) => id !== call.id);

@@ -37,7 +37,7 @@ export function anybody(random: Random): ServerFighterInfo {
   // Beginners, and people who have played for years.
   const level = random.pick([5, 20, 80]);
   const stage = Math.floor(level / 6);
-  const gun = random.pick([1000, 1001]);
+  const gun = random.pick([1000, 1001, 1002, 1003]);
   const treasures = random.some(Object.keys(tab.treasure), random.int(0, 7));
   return {
     id: random.int(1, 999999),
@@ -76,8 +76,8 @@ function grown(random: Random, id: number, level: number): ServerHero {
     equips: has([1, 2, 3, 4].map((piece) => ({ id: piece, level: random.int(1, 40), quality: random.int(1, 5) }))),
     bookItem: has({
       id: Number(random.pick(Object.keys(tab.weaponY))),
-      star: random.int(1, 10),
-      level: random.int(1, 20),
+      star: random.int(1, 6),
+      level: random.int(1, 60),
     }),
     isActiveExclusiveWeapon: id < 110 && random.chance(0.5),
     exclusiveWeaponLevel: random.int(0, 10),

@@ -3,7 +3,8 @@ import { fillTab, tab } from "#content/tab";
 import { firstStage, growthMatters, struggle } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import "../../GamePlay/battle/layouts/modes";
-import { automatic, type Growth, guidedHands, guidedOnly, tryStage } from "./pace";
+import { BattleMode } from "../../GamePlay/battle/sim/enums";
+import { automatic, type Growth, guidedHands, guidedOnly, stageRecord, tryStage, winsElsewhere } from "./pace";
 
 beforeAll(() => fillTab(tables));
 
@@ -31,4 +32,19 @@ test("who does only what the guide asks wins at first, then struggles, and loses
 
 test("who stops growing gets stuck", () => {
   for (const n of [30, 50, 70, 90]) expect(wins(n, tab.pace[idOf(n - 20)]!)).toBe(0);
+});
+
+test("the towers are as high as their climbers have come on the main line", () => {
+  const climbs = (tower: "tower" | "tower1" | "tower4", floor: number, at: number, camp?: number) => {
+    const record = stageRecord(idOf(at), { ...tab.pace[idOf(at)]!, camp });
+    const id = Number(Object.keys(tab[tower])[floor - 1]);
+    return seeds.some((seed) => winsElsewhere(record, BattleMode.Tower, id, seed));
+  };
+  expect([climbs("tower", 5, 15), climbs("tower", 25, 30), climbs("tower", 60, 60)]).toEqual([true, true, true]);
+  expect([climbs("tower1", 5, 30, 1), climbs("tower4", 5, 30, 4)]).toEqual([true, true]);
+  expect([climbs("tower", 20, 15), climbs("tower", 40, 30), climbs("tower4", 40, 30, 4)]).toEqual([
+    false,
+    false,
+    false,
+  ]);
 });

@@ -4,7 +4,9 @@ import { enterBattle } from "../../GamePlay/battle/fighters/enterBattle";
 import type { ServerBattleInfo } from "../../GamePlay/battle/fighters/server";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import type { BattleInfo, BattleResultRecord } from "../../GamePlay/battle/sim/types";
+import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { Clock } from "../../server/Clock";
+import { furnish } from "../../server/company/growth";
 import { fighterOf } from "../../server/features/battles/fighter";
 import { Game } from "../../server/Game";
 import { wholeCrew } from "../../server/rich";
@@ -26,9 +28,11 @@ export const automatic: Player = (battle) => {
 /** A finger that rests where most enemies come from, and casts nothing. */
 export const aimsOnly: Player = (battle) => battle.OnTouchStart(19, 48);
 
-export interface Growth extends Pick<Pace, "lord" | "level" | "stage" | "star"> {
+export interface Growth extends Omit<Pace, "heroes" | "bench"> {
   /** How many heroes have come, when not all who could. */
   crew?: number;
+  /** Only those of this camp go. */
+  camp?: number;
 }
 /** Whoever does only what the guide asks, by the number of the stage: never again grows or opens a chest. */
 export const guidedOnly = (n: number): Growth => ({
@@ -36,6 +40,10 @@ export const guidedOnly = (n: number): Growth => ({
   level: n > 3 ? 2 : 1,
   stage: 0,
   star: 1,
+  gear: 1,
+  treasures: [],
+  treasureStar: 1,
+  album: 0,
   crew: 2,
 });
 /** Their hands: the guide asks to aim, and shows the automatic battle on the fifth stage. */
@@ -43,18 +51,31 @@ export const guidedHands = (n: number): Player => (n < 5 ? aimsOnly : automatic)
 
 let game: Game | undefined;
 /** A stage of the main line, as the server gives it to a player who has come there and has grown so far. */
-export function stageRecord(stageId: number, { lord, level, stage, star, crew = 6 }: Growth): ServerBattleInfo {
+export function stageRecord(
+  stageId: number,
+  { lord, level, stage, star, gear, crew = 6, camp, ...collected }: Growth,
+): ServerBattleInfo {
   game ??= new Game(new Clock(), memoryStore());
   return game.look((world) => {
     const call = world.create("anybody");
     const { battle, heroes, forms } = call.player;
     battle.stageId = stageId;
+    furnish(call.player, collected);
     wholeCrew(call);
     const { grid } = forms.forms[0]!.team[0]!;
     for (const seat of Object.keys(grid).slice(crew)) delete grid[Number(seat)];
+    if (camp) {
+      const own = Object.keys(heroes.hero)
+        .map(Number)
+        .filter((id) => tab.heroBase[id]!.lb2 === camp);
+      for (const seat of Object.keys(grid).map(Number)) {
+        if (own[seat - 1]) grid[seat]!.heroId = own[seat - 1]!;
+        else delete grid[seat];
+      }
+    }
     // The guide also leads the lord to the first stage.
     Object.assign(heroes.laird, { level: lord, stage: Math.max(stage, Number(lord > 1)) });
-    for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage });
+    for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage, equips: equipsAt(gear) });
     for (const hero of Object.values(heroes.hero)) hero.star = star;
     const fighters = [fighterOf(call.player, call.now)];
     return structuredClone({ id: 1, seed: 1, typeId: BattleMode.Mainline, stageId, fighters }) as ServerBattleInfo;
@@ -78,5 +99,11 @@ export function tryStage(
   const left = hero.reduce((sum, { hp }) => sum + hp, 0) / hero.length;
   return { stage: stageId, won: result.win, seconds: result.battleTime, gun: gun[0]!.hp, heroes: Math.round(left) };
 }
+
+/** Whether somebody with this record wins a stage of another mode. */
+export const winsElsewhere = (record: ServerBattleInfo, mode: BattleMode, stageId: number, seed: number): boolean =>
+  enterBattle({ ...structuredClone(record), typeId: mode, stageId, seed }, mode, {
+    BattleBegin: (info: BattleInfo) => playLive(info, automatic).battleResult!.win,
+  });
 
 export const tryAllStages = (): StageTry[] => Object.keys(tab.pace).map((stage) => tryStage(Number(stage)));

@@ -71,7 +71,7 @@ export default prefab(
             _panel: box({ pic: "tex/ui/panel/panel", left: 12, right: 12, top: -50, bottom: 0 }, {}),
             _buttons: row(
               { left: 32, right: 32, top: 4, h: 109, gap: 16 },
-              { swap: squareButton("tex/gear/swap", { color: "second" }), ...seatButtons(448) },
+              { swap: squareButton("tex/ui/mark/swap", { color: "second" }), ...seatButtons(448) },
             ),
           },
         ),

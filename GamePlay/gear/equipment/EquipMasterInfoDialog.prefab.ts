@@ -1,16 +1,7 @@
 import { bar, box, col, label, rich, row, sprite } from "#engine/prefab";
 import { dialog, several } from "#uikit/pieces";
+import { bonusLine } from "../bonusLine";
 import { gearTile, masterBadge } from "./parts";
-
-const line = row(
-  { w: "fill", h: 38, gap: 8 },
-  {
-    what: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
-    now: label("", "value"),
-    up: sprite("tex/ui/mark/up", { w: 28, h: 28, angle: -90 }),
-    gets: label("", "gain"),
-  },
-);
 
 export default dialog("equipView", "装备大师", {
   des: rich("", { w: "fill", align: "centre", style: "body" }),
@@ -24,7 +15,7 @@ export default dialog("equipView", "装备大师", {
   ),
   _bonus: box(
     { pic: "tex/ui/panel/inset", w: "fill" },
-    { bonus: several({ w: "fill", dir: "col", pad: 22, gap: 4 }, line) },
+    { bonus: several({ w: "fill", dir: "col", pad: 22, gap: 4 }, bonusLine) },
   ),
   how: label("", "side", { w: "fill", fit: "shrink" }),
   pieces: several(

@@ -72,7 +72,7 @@ export const wearer = (o: Place = {}) => piece("Wearer", { w: 420, h: 430, ...o 
 
 /** Below the hooks: everything back, and the one button that raises all four. */
 export const seatButtons = (wide: number) => ({
-  again: squareButton("tex/gear/again", { color: "second" }),
+  again: squareButton("tex/ui/mark/again", { color: "second" }),
   raise: costButton({ w: wide, h: 109 }),
 });
 

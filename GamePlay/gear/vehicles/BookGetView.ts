@@ -36,8 +36,8 @@ export class BookGetView extends BaseView<typeof prefab, { id: number }> {
     ui.quality.text = HeroesUtils.qualityName(color);
     ui.name.text = rideName(id);
     ui.about.text = I18N(des);
-    ui.ride.show(ridePicture(id));
-    driveIn(ui.ride.node, () => this.brake());
+    ui.figure.show(ridePicture(id));
+    driveIn(ui.figure.node, () => this.brake());
     showBonuses(ui.bonuses, levelAndStar({ id, star: 1, level: 1 }));
     ui.skill.text = skillName(id, 1);
     ui.words.text = skillWords(id, 1) || Lang("HANDBOOK_UI_17");

@@ -23,7 +23,7 @@ export default dialog("bookView", "升级", {
   _else: row(
     { w: "fill", gap: 16 },
     {
-      again: squareButton("tex/gear/again", { color: "second", small: true }),
+      again: squareButton("tex/ui/mark/again", { color: "second", small: true }),
       apart: button("拆旧车换辣椒油", { color: "second", size: "S", w: 400 }),
     },
   ),

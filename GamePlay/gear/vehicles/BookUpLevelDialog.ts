@@ -1,5 +1,5 @@
 import { tween } from "#engine/tween";
-import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
+import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
@@ -10,6 +10,7 @@ import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import type { VehicleRecord } from "./BookRecords";
 import type prefab from "./BookUpLevelDialog.prefab";
+import { offerUndo } from "./offerUndo";
 import { bonusLines, showBonuses } from "./showBonuses";
 import { nameStyle, rideName, single } from "./vehicleLook";
 import { levelCap, TOP_LEVEL } from "./vehicleRules";
@@ -17,16 +18,7 @@ import { levelCap, TOP_LEVEL } from "./vehicleRules";
 /** One level more for so much chili oil. */
 export class BookUpLevelDialog extends BaseDialog<typeof prefab, { itemData: Pick<VehicleRecord, "uuid"> }> {
   override oninit(): void {
-    const { again, apart } = this.ui;
-    again.onTap(() => {
-      const itemData = this.vehicle;
-      this.close();
-      ShowDialog("bookView", "BookRecycleDialog", { itemData });
-    });
-    apart.onTap(() => {
-      this.close();
-      ShowDialog("bookView", "BookRecycleListDialog");
-    });
+    offerUndo(this, () => this.vehicle);
     this.keepDrawn(() => this.draw(), "BookModel", "ItemModel");
   }
   private get vehicle(): VehicleRecord {

@@ -18,7 +18,7 @@ export default dialog("bookView", "升星", {
   _foot: row(
     { w: "fill", gap: 16 },
     {
-      again: squareButton("tex/gear/again", { color: "second" }),
+      again: squareButton("tex/ui/mark/again", { color: "second" }),
       apart: button("拆旧车", { color: "second", w: 200 }),
       raise: button("升星", { w: 264 }),
       full: label("已满星", "heading", { w: 264 }),

@@ -6,6 +6,7 @@ import { updateItem } from "#uikit/IconUtils";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import type { VehicleRecord } from "./BookRecords";
 import type prefab from "./BookUpStarDialog.prefab";
+import { offerUndo } from "./offerUndo";
 import { bonusLines, showBonuses } from "./showBonuses";
 import { nameStyle, rideName, single, skillName, skillOrPromise } from "./vehicleLook";
 import { copiesNeeded, levelCap, partsOf, starBonuses } from "./vehicleRules";
@@ -16,16 +17,7 @@ export class BookUpStarDialog extends BaseDialog<
   { itemData: Pick<VehicleRecord, "uuid">; showReBtn: boolean }
 > {
   override oninit(): void {
-    const { again, apart } = this.ui;
-    again.onTap(() => {
-      const itemData = this.vehicle;
-      this.close();
-      ShowDialog("bookView", "BookRecycleDialog", { itemData });
-    });
-    apart.onTap(() => {
-      this.close();
-      ShowDialog("bookView", "BookRecycleListDialog");
-    });
+    offerUndo(this, () => this.vehicle);
     this.keepDrawn(() => this.draw(), "BookModel");
   }
   private get vehicle(): VehicleRecord {

@@ -11,8 +11,8 @@ export default dialog("bookView", "", {
   steps: row(
     { w: "fill", gap: 12 },
     {
-      change: squareButton("tex/gear/swap", { color: "second" }),
-      again: squareButton("tex/gear/again", { color: "second" }),
+      change: squareButton("tex/ui/mark/swap", { color: "second" }),
+      again: squareButton("tex/ui/mark/again", { color: "second" }),
       starUp: button("升星", { color: "second", w: 188 }),
       levelUp: button("升级", { w: 188 }),
     },

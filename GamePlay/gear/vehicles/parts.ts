@@ -1,7 +1,8 @@
 // What the dialogs about vehicles are made of.
 import type { Ui } from "#engine/prefab";
-import { box, col, label, rich, row, sprite } from "#engine/prefab";
+import { box, col, label, rich, sprite } from "#engine/prefab";
 import { figure, itemCell, named, several, stars } from "#uikit/pieces";
+import { bonusLine } from "../bonusLine";
 
 /** In the open door of the garage. */
 export const garage = (h = 332) =>
@@ -13,18 +14,12 @@ export const garage = (h = 332) =>
     },
   );
 
-const line = row(
-  { w: "fill", h: 38, gap: 8 },
-  {
-    what: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
-    now: label("", "value"),
-    up: sprite("tex/ui/mark/up", { w: 28, h: 28, angle: -90 }),
-    gets: label("", "gain"),
-  },
-);
 /** What it adds, and what it will add after the next step: `showBonuses` fills it. */
 export const bonusTable = () =>
-  box({ pic: "tex/ui/panel/inset", w: "fill" }, { bonuses: several({ w: "fill", dir: "col", pad: 20, gap: 2 }, line) });
+  box(
+    { pic: "tex/ui/panel/inset", w: "fill" },
+    { bonuses: several({ w: "fill", dir: "col", pad: 20, gap: 2 }, bonusLine) },
+  );
 export type BonusTable = Ui<ReturnType<typeof bonusTable>>["bonuses"];
 
 /** Its skill, and the next form of it. */

@@ -2,8 +2,8 @@ import { beforeAll, expect, test } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
-import type { KpiStage } from "#content/tables/stages/stageResjx";
 import { tables } from "#content/tables.gen";
+import type { TierRow } from "#content/tiers";
 import { type Cup, contentsOf, poured } from "../../chests/chestRules";
 import { EQUIP_ITEM, equipsAt, spentOn } from "../../gear/equipment/equipRules";
 import { income, incomeRow, paidOut } from "../../pve/incomeRules";
@@ -50,7 +50,8 @@ function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
   }
   add(fromChests(n));
   if (n >= QUICK.stage) add(income(incomeRow(firstStage + QUICK.stage - 1)!, QUICK.hours * 3600));
-  for (const { lv, reward } of Object.values(tab.stageResjx) as KpiStage[]) if (lv < n) add(reward);
+  const tiers = [tab.stageResjb, tab.stageResjx].flatMap((dungeon) => Object.values(dungeon) as TierRow[]);
+  for (const { lv, reward } of tiers) if (lv < n) add(reward);
   const far: { [kind: number]: number } = {
     [TaskCond.Stage]: n,
     [TaskCond.WinStage]: n - 1,

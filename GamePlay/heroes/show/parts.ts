@@ -1,11 +1,16 @@
-// Somebody steps into the light: a new hero, or one in new clothes.
+// Somebody steps into the light: a new hero, one in new clothes, or what a hero rides.
 import { box, col, type Kids, label, prefab, row, sprite } from "#engine/prefab";
 import { button, figure, shine } from "#uikit/pieces";
 
 /** `news`: what is new about them; `lines`: what there is to say below their name. */
-export const entrance = <K extends Kids>(news: string, lines: K, goOn: string) =>
+export const entrance = <K extends Kids, G extends string = "heroesView">(
+  news: string,
+  lines: K,
+  goOn: string,
+  group = "heroesView" as G,
+) =>
   prefab(
-    "heroesView",
+    group,
     { w: "fill", h: "fill" },
     {
       wall: sprite("tex/ui/fx/rays", { w: "fill", h: "fill" }),
@@ -19,7 +24,7 @@ export const entrance = <K extends Kids>(news: string, lines: K, goOn: string) =
               isNew: box({ pic: "tex/ui/pill/red", h: 44 }, { _new: row({ pad: 22 }, { news: label(news, "light") }) }),
             },
           ),
-          _scene: box(
+          scene: box(
             { w: "fill", h: "fill" },
             {
               _board: sprite("tex/ui/panel/podium", { bottom: 0 }),

@@ -3,10 +3,11 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
 import type { BattleFailDialog } from "../../battle/screens/results/BattleFailDialog";
+import { TaskStateType } from "../taskState";
 import { jarAt, nextRival } from "./bossRules";
 import { fightRival } from "./fightRival";
 import type { MBossBattleView } from "./MBossBattleView";
@@ -15,6 +16,8 @@ const views = ViewManager.Instance();
 const model = () => getModel("MainBossModel");
 const screen = () => views.getCurView() as unknown as MBossBattleView;
 const HOUR = 3600;
+/** The daily task of the jar. */
+const TIPS = 1014;
 const MEDALS = 100001;
 const medals = () => getModel("ItemModel").getCountByItemId(MEDALS);
 let game: Play;
@@ -30,14 +33,6 @@ beforeEach(async () => {
   });
   await openScreen("CounterView");
 });
-/** Screens open between two frames. */
-async function until(there: () => boolean): Promise<void> {
-  for (let i = 0; i < 100 && !there(); i++) {
-    await new Promise((done) => setTimeout(done));
-    wait(50);
-  }
-  expect(there()).toBe(true);
-}
 const beat = (rival: number) =>
   game.change(({ player }) => {
     player.mainBoss.stage.stageId = rival;
@@ -142,6 +137,7 @@ describe("the jar", () => {
     const before = medals();
     for (let i = 0; i < 2; i++) ask("MainBossServer", "TakeAfkReward", {});
     wait(100);
+    expect(getModel("TaskModel").getTaskState(tab.taskContent[TIPS]!)).toBe(TaskStateType.Available);
     expect([medals() - before, model().jar().tips]).toEqual([6, 0]);
     expect(Math.abs(model().jar().next - HOUR / 2)).toBeLessThan(5);
     later(3.6);

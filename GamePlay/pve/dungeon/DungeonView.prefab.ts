@@ -1,22 +1,6 @@
-import type { Clips } from "#engine/clip";
 import { box, col, holder, label, list, row, sprite } from "#engine/prefab";
+import { breathing } from "#uikit/breath";
 import { button, costButton, page, rewardStrip, squareButton, tickBox, topTabs } from "#uikit/pieces";
-
-/** The guest breathes; whoever has just paid jumps for joy. */
-const guest: Clips = {
-  idle: {
-    loop: true,
-    tracks: {
-      who: {
-        scaleY: [
-          [0, 1],
-          [1.2, 1.03, "sineInOut"],
-          [2.4, 1, "sineInOut"],
-        ],
-      },
-    },
-  },
-};
 
 const tier = box(
   { w: "fill", h: 152 },
@@ -65,7 +49,7 @@ export default page(
   "dungeon",
   {
     _stage: box(
-      { w: 720, h: 300, clips: guest, play: "idle" },
+      { w: 720, h: 300, clips: breathing(), play: "idle" },
       { scene: sprite("", { w: 720, h: 320, bottom: -10 }), who: sprite("", { w: 290, h: 280, bottom: -2 }) },
     ),
     _panel: col(

@@ -1,10 +1,10 @@
-import { beforeEach, describe, expect, test } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { powerBy } from "#content/enough";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
@@ -31,16 +31,11 @@ beforeEach(async () => {
   game = play(strong);
   await openScreen("CounterView");
 });
-/** Screens open between two frames. */
-async function until(there: () => boolean): Promise<void> {
-  for (let i = 0; i < 100 && !there(); i++) {
-    await new Promise((done) => setTimeout(done));
-    wait(50);
-  }
-  expect(there()).toBe(true);
-}
 async function win(): Promise<BattleFailDialog> {
+  const left = vi.spyOn(screen().battleInstance!, "SetAutoBattle");
   tap(screen().ui.skip);
+  // Nobody can cast in what is skipped.
+  expect(left).toHaveBeenCalledWith(true);
   await until(() => views.getCurDialogName() === "BattleWinDialog");
   wait(600);
   return views.getCurDialog() as unknown as BattleFailDialog;

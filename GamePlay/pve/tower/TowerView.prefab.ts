@@ -32,8 +32,9 @@ export default prefab(
       { w: "fill", h: "fill", safe: true },
       {
         _tools: row(
-          { left: 16, top: 64, gap: 12 },
+          { left: 16, top: 64, gap: 6 },
           {
+            ranks: squareButton("tex/ui/icon/rank", { color: "second", small: true }),
             records: squareButton("tex/ui/icon/camera", { color: "second", small: true }),
             rules: squareButton("tex/ui/icon/question", { color: "second", small: true }),
           },

@@ -7,7 +7,7 @@ import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { DateTool } from "#uikit/DateTool";
-import { gotoFormation } from "#uikit/entries";
+import { gotoFormation, showGlobalRank } from "#uikit/entries";
 import { IconUtils } from "#uikit/IconUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { getItemCfg } from "#uikit/itemRows";
@@ -22,6 +22,7 @@ import type { RoomLook } from "./house/House";
 import type { TowerBox } from "./TowerModel";
 import type prefab from "./TowerView.prefab";
 import { tenantOf } from "./tenants";
+import { boardOf } from "./towerRanks";
 import { blockOf, firstOf, floorAward, formationOf, isLast, TOWER_MAIN } from "./towerRules";
 
 /** Settings: how often (ms) the main button calls, and the stage from which the other towers show. */
@@ -73,6 +74,7 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
     ui.tabs.choose(this.isMain ? MAIN_TAB : 1);
     ui.tabs.allowed = (i) => this.mayChoose(i);
     ui.tabs.changed = (i) => this.choose(i === MAIN_TAB ? TOWER_MAIN : camps.getCurOpenCampTowerId()!);
+    ui.ranks.onTap(() => showGlobalRank(boardOf(this.towerId)));
     ui.records.onTap(() => showPassed(BattleMode.Tower, floorOf(this.entries()[0]!)));
     const rule = () => (this.isMain ? "TOWER_RULE" : `ZYPT_RULE${this.towerId}`);
     ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: rule() }));

@@ -3,7 +3,8 @@ import { ask } from "#net/ask";
 import { RankType } from "#uikit/ConstUtils";
 import { CAMP_TOWERS, TOWER_MAIN } from "./towerRules";
 
-const boardOf = (towerId: number): RankType =>
+/** Its leaderboard. */
+export const boardOf = (towerId: number): RankType =>
   towerId === TOWER_MAIN ? RankType.Tower : RankType.CampTower1 + towerId - 1;
 
 /** Asks for the player's places in these towers. */

@@ -2,6 +2,7 @@ import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
+import { firstStage } from "#content/tables/stages/stage";
 
 /** What a task asks for: the server counts all but taps. */
 export const TaskCond = {
@@ -34,6 +35,8 @@ export const TaskCond = {
   /** Stars of main guns; steps of the items that only one hero can have. */
   GunStar: 19,
   OwnItemUp: 20,
+  /** The jar of Boss Street emptied. */
+  TakeTips: 21,
 } as const;
 
 export interface TaskContent {
@@ -72,6 +75,7 @@ const [HEROES, INCOME] = [101, 105];
 const [TOWER, CAMP_TOWER] = [135, 136];
 const [GEAR, RIDES] = [130, 128];
 const [BOSSES, DUNGEONS] = [134, 137];
+const [FAIR, APPRAISALS] = [142, 147];
 const ways: { [kind: number]: [number] } = {
   [TaskCond.LordLevel]: [HEROES],
   [TaskCond.HeroLevel]: [HEROES],
@@ -85,6 +89,12 @@ const ways: { [kind: number]: [number] } = {
   [TaskCond.RideUp]: [RIDES],
   [TaskCond.Sweep]: [DUNGEONS],
   [TaskCond.BeatBoss]: [BOSSES],
+  [TaskCond.TakeTips]: [BOSSES],
+  [TaskCond.Hire]: [FAIR],
+  [TaskCond.Appraise]: [APPRAISALS],
+  [TaskCond.GunStar]: [HEROES],
+  // They hang beside the equipment.
+  [TaskCond.OwnItemUp]: [GEAR],
 };
 const main = (kind: number, sb: number, des: string, ...aw: Price[]): Omit<Task, "rank"> => ({
   type: 3,
@@ -145,6 +155,8 @@ export default table<TaskContent>(
     1011: { ...daily(11, TaskCond.Tower, 2, 10, "挑战写字楼2次"), hd: TOWER },
     1012: { ...daily(12, TaskCond.CampTower, 1, 10, "挑战阵营塔1次"), hd: CAMP_TOWER },
     1013: { ...daily(13, TaskCond.Sweep, 2, 10, "扫荡2次"), hd: DUNGEONS },
+    // Nobody leaves tips before the first boss is beaten.
+    1014: { ...daily(14, TaskCond.TakeTips, 1, 10, "收1次首领的小费"), hd: BOSSES, ul: [3, firstStage + 21] },
 
     ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60, 80, 100]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
@@ -183,6 +195,7 @@ export default table<TaskContent>(
       main(TaskCond.Stage, 30, "到达主线第30关", [100001, 60], [TICKET, 3]),
       main(TaskCond.CampTower, 1, "挑战阵营塔1次", [2, 100]),
       main(TaskCond.LordLevel, 35, "店长升到35级", [2, 100]),
+      main(TaskCond.OwnItemUp, 1, "累计唤醒或强化专属物品1次", [117001, 20]),
       main(TaskCond.Stage, 40, "到达主线第40关", [2, 200], [TICKET, 3]),
       main(TaskCond.HeroLevel, 40, "任意英雄升到40级", [BANQUET, 1]),
       main(TaskCond.LordLevel, 50, "店长升到50级", [100001, 100]),

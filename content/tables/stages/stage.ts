@@ -159,8 +159,8 @@ function strength(n: number): number {
   if (n < struggle) return 0.4 * bearable.guided[n - 1]!;
   if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss.
-  const luck = n % 5 ? 1 : 0.89;
-  return (0.75 + 0.1 * Math.min((n - growthMatters) / 50, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
+  const luck = n % 5 ? 1 : 0.87;
+  return (0.75 + 0.18 * Math.min((n - growthMatters) / 60, 1)) * luck * evenly(n) * bearable.grown[n - 1]!;
 }
 /** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */
 const evenly = (n: number) => (n < 10 ? 1 : (1 + 1.4 / n ** 0.7) ** (((n + 2) % 6) / 6 - 0.5));

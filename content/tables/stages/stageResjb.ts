@@ -27,7 +27,8 @@ const shine = [103, 114, 110, 121, 116, 101];
 
 export default table<GoldStage>(
   each(1, TIERS, (n) => {
-    const row = tier(n, GOLD, (stage) => 150 * stage);
+    // Many tiers are won in a row: more gold for each would carry everybody through the main line.
+    const row = tier(n, GOLD, (stage) => 150 * stage, 1);
     return {
       ...row,
       mc: `金库第${n}层`,

@@ -27,7 +27,7 @@ const shine = [105, 102, 104, 115, 109, 120];
 
 export default table<KpiStage>(
   each(1, TIERS, (n) => {
-    const row = tier(n, PRAISE, (stage) => 5 * (10 + stage));
+    const row = tier(n, PRAISE, (stage) => 5 * (10 + stage), 2);
     return {
       ...row,
       mc: `第${n}次检查`,

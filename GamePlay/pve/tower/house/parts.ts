@@ -2,6 +2,7 @@
 import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { box, label, list, piece, row, sprite } from "#engine/prefab";
+import { breath } from "#uikit/breath";
 import { figure, several } from "#uikit/pieces";
 
 export const FLOOR = 192;
@@ -80,19 +81,11 @@ const opening: Clips = {
   },
 };
 
-/** Somebody breathes. */
-const breath = (start: number) =>
-  ({
-    scaleY: [
-      [0, 1],
-      [start, 1],
-      [start + 0.9, 1.03, "sineInOut"],
-      [start + 1.8, 1, "sineInOut"],
-      [3, 1],
-    ],
-  }) as const;
 const moves: Clips = {
-  breathe: { loop: true, tracks: { hero1: breath(0.2), hero2: breath(0.7), hero3: breath(0), enemy: breath(1.1) } },
+  breathe: {
+    loop: true,
+    tracks: { hero1: breath(0.2, 3), hero2: breath(0.7, 3), hero3: breath(0, 3), enemy: breath(1, 3) },
+  },
   /** The team steps out of the lift, and the lights go on. */
   arrive: {
     tracks: {
