@@ -8,7 +8,6 @@ import type { MatchLook } from "../../battle/screens/results/MatchResult";
 import { sidesOf } from "../../battle/screens/results/sidesOf";
 import { BattleMode } from "../../battle/sim/enums";
 import type { BattleResultRecord } from "../../battle/sim/types";
-import { showLaterDialog } from "../../later/screens";
 import { wholeMatch } from "../rounds/wholeMatch";
 import type prefab from "./JWDuelBattleView.prefab";
 import { leagueLook } from "./leagueLook";
@@ -31,12 +30,16 @@ export class JWDuelBattleView extends ModeBattleView<typeof prefab, ModeBattlePa
   protected override showResult(match: BattleResultRecord, reply: SC_DuelEnd): void {
     const ladder = getModel("RollArenaModel");
     const result = wholeMatch(match);
-    const data = { result, about: I18N("双队切磋"), match: matchLook(result, reply), back: () => this.close() };
+    const { ownerScore: fighterScore1, targetScore: fighterScore2 } = reply;
+    const battleReplay = { result: match, info: this.inData.battleData };
+    const report = () =>
+      ShowDialog("rollArena", "RollArenaLogDetailDialog", { battleReplay, fighterScore1, fighterScore2 });
+    const data = { result, report, about: I18N("双队切磋"), match: matchLook(result, reply), back: () => this.close() };
     // The ladder stands where other defeats give advice.
     if (!match.win) return ShowDialog("battleView", "BattleFailDialog", { ...data, rewards: [] });
     const back = () => {
       if (!ladder.isShowLevelUpView()) return this.close();
-      showLaterDialog("rollArena", "RollShowLevelUpDialog", undefined, () => this.close());
+      ShowDialog("rollArena", "RollShowLevelUpDialog", undefined, undefined, () => this.close());
     };
     ShowDialog("battleView", "BattleWinDialog", { ...data, back });
   }

@@ -1,13 +1,15 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
 import { openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
 import type { BattleWinDialog } from "../../battle/screens/results/BattleWinDialog";
 import { samplePlayer } from "../../samplePlayer";
 import type { JWKOFBattleView } from "../championship/JWKOFBattleView";
-import { watchMyMatch } from "../championship/watchMatch";
+import { storedMatch } from "../championship/watchMatch";
 import { fightDuel } from "./fightDuel";
 import type { JWDuelBattleView } from "./JWDuelBattleView";
 import { leagueOf } from "./leagues";
@@ -20,7 +22,7 @@ let game: Play;
 
 beforeEach(async () => {
   views.returnLogin();
-  game = play(samplePlayer);
+  game = play(samplePlayer, 7, "2027-03-10 12:00");
   await openScreen("CounterView");
 });
 
@@ -47,6 +49,16 @@ async function skipped(view: { ui: JWDuelBattleView["ui"]; battleInstance?: JWDu
   return rounds;
 }
 
+/** On the screen of the championship, from the log. */
+function watchLast(closeBattleCall?: () => void): void {
+  ask("DuelServer", "GetBattleLog", {}, ({ logs }) => {
+    const duel = logs.at(-1)!;
+    HttpUtils.getBattleReplay(duel.battleId, ({ battleReplay }) =>
+      ShowView("battleView", "JWKOFBattleView", { ...storedMatch(battleReplay, duel), closeBattleCall }),
+    );
+  });
+}
+
 test("a duel goes over two or three rounds, moves the ladder, and can be watched again", async () => {
   fightDuel();
   await until(fighting("JWDuelBattleView"));
@@ -69,7 +81,7 @@ test("a duel goes over two or three rounds, moves the ladder, and can be watched
   await until(() => views.getCurViewName() === "CounterView");
 
   const closed = vi.fn();
-  watchMyMatch(closed);
+  watchLast(closed);
   await until(fighting("JWKOFBattleView"));
   expect(await skipped(screen<JWKOFBattleView>() as never)).toEqual(rounds);
   expect([views.getCurDialogName() === "BattleWinDialog", dialog().ui.match.ui.ownPoints.text]).toEqual([
@@ -95,7 +107,7 @@ test("however a stored match goes on the screen, it ends as it did on the server
       onOk(match);
     }),
   );
-  watchMyMatch();
+  watchLast();
   await until(fighting("JWKOFBattleView"));
   const { ui } = screen();
   await skipped(screen());
@@ -117,7 +129,7 @@ test("an end that the server refuses closes the screen", async () => {
 test.each([
   [0, 1, 0, 1060],
   [1060, 2, 1060, 1130],
-  [9000, 13, 2800, 2800],
+  [9000, 20, 2800, 2800],
 ])("%i points belong to league %i", (points, stage, from, next) => {
   expect(leagueOf(points)).toEqual({ stage, from, next });
 });

@@ -1,3 +1,5 @@
+// A duel, from the search for an opponent to its end.
+import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
@@ -20,10 +22,18 @@ export const duelFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<
     ),
 });
 
-/** Whoever the ladder finds is the opponent. */
+/** Whoever the ladder finds is the opponent; one without a chance gives up at once. */
 export function fightDuel(closed?: () => void): void {
-  ask("DuelServer", "Begin", {}, ({ info, rank }) => {
-    if (rank) getModel("RollArenaModel").setEnterRank(rank);
-    showFight("battleView", "JWDuelBattleView", duelFight(info!), closed);
+  ask("DuelServer", "Begin", {}, ({ info, target = {}, rank, score = 0 }) => {
+    const ladder = getModel("RollArenaModel");
+    if (rank) ladder.setEnterRank(rank);
+    ShowView("rollArena", "DuelMatchView", {
+      target,
+      points: info ? ladder.getData().score : ladder.getOldScore(),
+      found() {
+        if (info) showFight("battleView", "JWDuelBattleView", duelFight(info), closed);
+        else ShowDialog("rollArena", "RollShowTipDialog", { target, score }, undefined, closed);
+      },
+    });
   });
 }

@@ -11,6 +11,8 @@ export interface League {
   next: number;
 }
 
+export const topLeague = (): number => Math.max(1, ...Object.keys(tab.rollArenaStage).map(Number));
+
 export function leagueOf(score: number): League {
   const rows = Object.entries(tab.rollArenaStage).map(([id, row]) => ({ id: Number(id), from: row!.score }));
   const above = rows.findIndex(({ from }) => from > score);

@@ -1,0 +1,31 @@
+// The way to the ladder of duels, and what it says of itself from outside.
+import { ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
+import type { Line } from "../../shell/hub/rooms";
+import { SeasonTime } from "./RollArenaModel";
+import { showDuelBoard } from "./showDuelBoard";
+
+const ladder = () => getModel("RollArenaModel");
+
+/** Between seasons there is only the last one's leaderboard to see. */
+export function enterDuels(): void {
+  if (ViewManager.Instance().getCurViewName() === "RollArenaView") return;
+  if (ladder().season?.type === SeasonTime.Between) return showDuelBoard();
+  ask("DuelServer", "Enter", {}, ({ duelGame }) => {
+    ladder().setEnterData(duelGame);
+    ShowView("rollArena", "RollArenaView");
+  });
+}
+
+export function duelLines(): Line[] {
+  const { type, time = "" } = ladder().getSeasonTime() ?? {};
+  const rank = ladder().getMyMainRank();
+  const clock = { icon: "tex/ui/icon/clock", text: type === SeasonTime.Runs ? time : I18N("休赛中") } as const;
+  return [clock, { text: rank ? format(I18N("第 {0} 名"), rank) : I18N("暂无排行") }];
+}
+/** The player's place, for the lines. */
+export const askForPlace = (): void =>
+  ask("DuelServer", "GetCrossSelfRank", {}, ({ myRank = 0 }) => ladder().setMyMainRank(myRank));

@@ -1,0 +1,44 @@
+import { BaseDialog } from "#main/BaseView";
+import type { View } from "#main/registry";
+import { I18N } from "#main/text";
+import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
+import type { DuelBattleLog } from "#proto/gen/messages";
+import { nameOf } from "../../arena/playerNames";
+import { fillBattleRow } from "../../battleRow";
+import { lookAt } from "../../players";
+import { type SeenDuel, seenByPlayer, showDuel } from "../../showDuel";
+import type prefab from "./RollArenaLogDialog.prefab";
+
+type Cell = Parameters<Parameters<View<"RollArenaLogDialog">["ui"]["duels"]["show"]>[1]>[0];
+/** As the player sees it. */
+interface Duel extends SeenDuel {
+  log: Partial<DuelBattleLog>;
+}
+
+/** The player's last duels, the newest first: also those in which others have challenged them. */
+export class RollArenaLogDialog extends BaseDialog<typeof prefab, { logs?: readonly Partial<DuelBattleLog>[] }> {
+  private players: readonly PlayerCard[] = [];
+
+  override oninit(): void {
+    const duels = (this.inData.logs ?? []).map(seen).reverse();
+    if (!duels.length) return this.ui.empty.show(I18N("暂无战绩"), I18N("找个对手，写下第一行"));
+    const draw = () =>
+      this.ui.duels.show(duels, (cell, duel) => this.fill(cell, duel), {
+        head: ({ opponent }) => lookAt(opponent),
+        report: ({ log }) => showDuel(log),
+      });
+    draw();
+    HttpUtils.getPlayerSimpleList([...new Set(duels.map(({ opponent }) => opponent))], ({ data = [] }) => {
+      if (this._closeFlag) return;
+      this.players = data;
+      draw();
+    });
+  }
+  private fill(cell: Cell, { opponent, points, win }: Duel): void {
+    const card = this.players.find(({ uid }) => uid === opponent);
+    const change = win ? `+${points}` : points ? String(points) : "-0";
+    fillBattleRow(cell, { card, name: card && nameOf(card), win, change, better: win });
+  }
+}
+
+const seen = (log: Partial<DuelBattleLog>): Duel => ({ log, ...seenByPlayer(log) });

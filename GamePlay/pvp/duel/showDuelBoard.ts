@@ -1,0 +1,22 @@
+// The leaderboards of the duels.
+import { ShowView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { ask } from "#net/ask";
+import type { RankPage } from "#proto/gen/messages";
+import { Rank_Type } from "../../social/ranks/rankTypes";
+import { PAGE } from "../../social/ranks/readBoard";
+
+export const [CITY, STREET] = [Rank_Type.rollMy, Rank_Type.rollCross] as const;
+
+/** Its first page. */
+export function readDuelBoard(type: number, told: () => void): void {
+  const keep = ({ rank }: { rank?: Partial<RankPage> }) => {
+    getModel("RankModel").setRankData(type, rank ?? {});
+    told();
+  };
+  const first = { begin: 1, count: PAGE, type };
+  if (type === STREET) ask("DuelServer", "GetRank", first, keep);
+  else ask("DuelServer", "GetCrossRank", first, keep);
+}
+export const showDuelBoard = (rankId: number = CITY): void =>
+  readDuelBoard(rankId, () => ShowView("rollArena", "RollArenaRank", { rankId }));
