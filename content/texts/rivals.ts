@@ -2,8 +2,6 @@ import type { Texts } from "#content/texts";
 
 /** Other players: the arena, spars, and who works for whom. */
 export default {
-  街区擂台: ["Street Cup", "Straßenpokal"],
-  全城擂台: ["City Cup", "Stadtpokal"],
   ARENA_TIPS_1: [
     "打赢主线第 {0} 关，就能跳过",
     "You can skip here once you win stage {0}.",

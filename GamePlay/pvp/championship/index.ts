@@ -1,5 +1,16 @@
 import { feature } from "../../feature";
+import { door } from "./door";
+import { RollWarModel } from "./RollWarModel";
+import { WarRollServer } from "./WarRollServer";
 
+export const models = { RollWarModel };
+export const servers = { WarRollServer };
 export const views = () => import("./screens");
 
-feature({ views });
+feature({
+  models,
+  servers,
+  views,
+  data: { warRoll: ["RollWarModel", "setBaseData", "updateData"] },
+  doors: { rollWar: door },
+});

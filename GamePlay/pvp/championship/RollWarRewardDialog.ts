@@ -1,0 +1,34 @@
+import { tab } from "#content/tab";
+import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { I18N, Lang, LangWithParam } from "#main/text";
+import { fillRankReward, rewardsOf } from "../rankRewards";
+import type prefab from "./RollWarRewardDialog.prefab";
+
+const [RACE, PLACES, SERVER] = [0, 1, 2];
+
+/** What the championship pays, by mail. */
+export class RollWarRewardDialog extends BaseDialog<typeof prefab, { rankId?: number }> {
+  override oninit(): void {
+    const { ui } = this;
+    ui.cheer.text = I18N("敢打敢拼~，整个\n服务器就靠你了！");
+    ui.des1.text = Lang("ROLL_WAR_RAWARD_10");
+    ui.des2.text = Lang("ROLL_WAR_RAWARD_11");
+    ui.tabs.changed = (i) => this.refreshViewByIdx(i);
+    const points = Object.values(tab.rollWarScoreReward).map((row) => row!);
+    ui.race.show(points, (cell, { score, reward }) => {
+      cell.des.text = score ? LangWithParam("ROLL_WAR_POINTS", [score]) : Lang("ROLL_WAR_EVERYBODY");
+      cell.prizes2.show(reward);
+    });
+    const rank = getModel("RollWarModel").getHallData().myRank;
+    ui.places.show(rewardsOf(tab.rollWarRankReward), (cell, reward) => fillRankReward(cell, reward, rank));
+    this.refreshViewByIdx(RACE);
+  }
+  private refreshViewByIdx(i: number): void {
+    const { ui } = this;
+    ui.race.visible = i === RACE;
+    ui.places.visible = i === PLACES;
+    ui.server.visible = i === SERVER;
+    ui.tip.text = i === SERVER ? "" : Lang(i === RACE ? "ROLL_WAR_RAWARD_12" : "ROLL_WAR_RAWARD_2");
+  }
+}

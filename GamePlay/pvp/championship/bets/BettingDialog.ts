@@ -1,0 +1,45 @@
+import { Setting } from "#content/tab";
+import { BaseDialog, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { ask } from "#net/ask";
+import type { PlayerCard } from "#net/HttpUtils";
+import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { isRobot } from "#uikit/smallHelpers";
+import { streetName } from "../../streets/streetName";
+import { payout } from "../bets";
+import type prefab from "./BettingDialog.prefab";
+
+const TOKENS = 23;
+/** Setting: the most of one bet. */
+const MOST = 4507;
+/** To begin with: what everybody gets for a round. */
+const USUAL = 100;
+
+/** How much on this side of the match? */
+export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard; odds: number }> {
+  override oninit(): void {
+    const { ui, inData } = this;
+    const { card, odds } = inData;
+    const held = getModel("ItemModel").getCountByItemId(TOKENS);
+    const most = Math.min(held, Setting[MOST]);
+    ui.name.text = card.name;
+    ui.street.text = isRobot(card.uid) ? "" : streetName(card.serverName);
+    setHeadPicByAvatarInfo(ui.head, card.avatarInfo, true);
+    ui.odds.text = `x${odds / 1000}`;
+    ui.coins.icon = "tex/ui/item/betBun";
+    ui.coins.show(held);
+    ui.most.text = format(I18N("一场最多押 {0} 个"), Setting[MOST]);
+    ui.amount.changed = (myBetNum) => {
+      const bet = { myBetId: card.uid, myBetNum, opposingSides: [{ id: card.uid, odds }] };
+      const [won, lost] = [payout({ ...bet, winnerId: card.uid }), payout({ ...bet, winnerId: 0 })];
+      ui.outcome.text = most ? format(I18N("押中得 {0}，没中退 {1}"), won, lost) : Lang("ROLL_WAR_GUESS_20");
+    };
+    ui.amount.show(most, Math.min(USUAL, most));
+    ui.confirm.color = most ? "main" : "off";
+    ui.confirm.onTap(() => {
+      if (!most) return ShowTips(Lang("ROLL_WAR_GUESS_20"));
+      ask("WarRollServer", "Guess", { targetId: card.uid, betNum: ui.amount.value }, () => this.close());
+    });
+  }
+}

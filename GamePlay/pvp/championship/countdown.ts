@@ -1,0 +1,17 @@
+// How long until the next match.
+import { getModel } from "#main/ModelManager";
+import { DateTool } from "#uikit/DateTool";
+import { Roll_Battle_Stage } from "./phases";
+
+const DAYS_AND_TIME = 5;
+export const countdown = (to: number): string =>
+  DateTool.getTiming(to - getModel("UserModel").getServerTime(), DAYS_AND_TIME);
+
+/** Of the race or the knock-out; after the last championship there is none. */
+export function nextStart(): number | undefined {
+  const model = getModel("RollWarModel");
+  const times = model.getRollWarTimes();
+  if (!times) return undefined;
+  if (model.getRollBattleStatus().status === Roll_Battle_Stage.ScoreToGroup) return times.kot;
+  return getModel("UserModel").getServerTime() < times.sot ? times.sot : model.getRollWarTimes(true)?.sot;
+}

@@ -1,0 +1,45 @@
+// What the championship says of itself from outside.
+import { ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import type { Door } from "../../feature";
+import { countdown } from "./countdown";
+import { Roll_Wall_Status } from "./phases";
+import { enterChampionship } from "./ways";
+
+const model = () => getModel("RollWarModel");
+const { ScorePre, Score, FinalPre, Final } = Roll_Wall_Status;
+const isIn = (...phases: Roll_Wall_Status[]): boolean =>
+  model().checkIsOpen() && phases.includes(model().getRollWarStatus());
+/** People play, and others bet on them. */
+export const isOn = (): boolean => isIn(Score, Final);
+
+const live = () => (isOn() ? I18N("正在比") : undefined);
+function place(): string {
+  const { myRank } = model().getHallData();
+  return myRank ? format(I18N("第 {0} 名"), myRank) : Lang("ROLL_WAR_OPEN_3");
+}
+export const door: Door = {
+  open: enterChampionship,
+  entry: {
+    ...{ side: "right", order: 20, icon: "tex/ui/icon/crown", disc: "purple" },
+    name: () => (isOn() ? I18N("竞猜") : countdown(model().getOpenTimeStr())),
+    hidden: () => !model().checkMainRollWarBtnShow(),
+    calls: () => model().getGuessRed(),
+  },
+  room: {
+    ...{ tab: "game", scene: "tex/hub/cup", frame: "purple", half: true },
+    lines: () => [{ icon: "tex/ui/icon/crown", text: place() }],
+    now: live,
+    says: live,
+  },
+  board: {
+    order: 40,
+    when: ["login"],
+    show(next) {
+      if (isIn(ScorePre, FinalPre)) ShowDialog("rollWar", "RollWarYugaoDialog", { cb: next });
+      else next();
+    },
+  },
+  redDot: { changeModels: ["RollWarModel", "BattleModel"], detectFuc: () => model().rollWarRed },
+};

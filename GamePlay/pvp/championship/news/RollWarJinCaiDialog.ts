@@ -1,0 +1,27 @@
+import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import { idsOf, showMeeting } from "../board/showMeeting";
+import { betSeconds } from "../schedule";
+import { openChampionship, Tab } from "../ways";
+import type prefab from "./RollWarJinCaiDialog.prefab";
+
+/** A new match to bet on, wherever the player is. */
+export class RollWarJinCaiDialog extends BaseDialog<typeof prefab, { cb?: () => void }> {
+  override oninit(): void {
+    const { ui, inData } = this;
+    showMeeting(ui, idsOf(getModel("RollWarModel").getGuess()?.opposingSides));
+    ui.btnA1.onTap(() => {
+      this.close();
+      openChampionship(Tab.Bets);
+    });
+    if (inData.cb) this.atEnd(inData.cb, "closed");
+    this.tellTime();
+    this.delayCall(1000, () => this.tellTime());
+  }
+  private tellTime(): void {
+    const { beginTime = 0 } = getModel("RollWarModel").getGuess() ?? {};
+    const left = beginTime + betSeconds() - getModel("UserModel").getServerTime();
+    this.ui.time.text = left >= 0 ? format(I18N("新一轮竞猜开始啦! ({0}s)"), left) : "";
+  }
+}

@@ -1,0 +1,78 @@
+// Bets on the championship: tokens, odds, and what they bring.
+import { Setting } from "#content/tab";
+import { RET } from "#proto/RET";
+import { payout } from "../../../GamePlay/pvp/championship/bets";
+import { betSeconds } from "../../../GamePlay/pvp/championship/schedule";
+import { shuffled } from "../../company/steady";
+import { type Call, Refusal, type World } from "../../Feature";
+import { wholeCount } from "../../limits";
+import { grant, pay } from "../items";
+import { currentBet, type Round, state } from "./state";
+
+const TOKENS = 23;
+/** Everybody's for a round. */
+const FREE = 100;
+/** Settings: the most of one bet, and what lies on either side from the start. */
+const [MOST, FIRST] = [4507, 4522];
+
+/** In thousandths: three quarters of all bets go to whoever was right. */
+const [SHARE, LEAST, TOP, STEP] = [750, 1100, 5000, 100];
+function moveOdds({ opposingSides }: Round): void {
+  const all = opposingSides.reduce((sum, { betAmount }) => sum + betAmount + Setting[FIRST], 0);
+  for (const side of opposingSides) {
+    const odds = (SHARE * all) / (side.betAmount + Setting[FIRST]);
+    side.odds = STEP * Math.round(Math.min(Math.max(odds, LEAST), TOP) / STEP);
+  }
+}
+function tellOdds(world: World | Call, { opposingSides }: Round): void {
+  for (const id of world.players()) world.for(id)!.push("WarRoll.NotifyGuessData", { opposingSides });
+}
+
+export function bet(call: Call, id: number, count: number): void {
+  const round = currentBet(state(call));
+  const side = round?.opposingSides.find((one) => one.id === id);
+  if (!round || !side || round.stage !== 1 || call.now >= round.beginTime + betSeconds())
+    throw new Refusal(RET.WarRollNoInGuessStage);
+  const { bets } = call.own.championship;
+  if (bets.some((one) => one.round === round.round)) throw new Refusal(RET.WarRollHasGuess);
+  if (wholeCount(count) > Setting[MOST]) throw new Refusal(RET.Refused);
+  pay(call, TOKENS, count);
+  bets.push({ round: round.round, id, count, paid: false });
+  side.betAmount += count;
+  moveOdds(round);
+  tellOdds(call, round);
+}
+
+/** The company bets, too, most of it at the counter that is less busy. */
+const purses = [60, 140, 220, 340, 480, 700, 950];
+export function betOfOthers(world: World): void {
+  const round = currentBet(state(world));
+  if (round?.stage !== 1) return;
+  for (const [i, side] of round.opposingSides.entries()) side.betAmount += shuffled(purses, world.now, side.id, i)[0]!;
+  moveOdds(round);
+  tellOdds(world, round);
+}
+
+/** Once a round. */
+export function takeTokens(call: Call): void {
+  const round = currentBet(state(call))?.round;
+  const { taken } = call.own.championship;
+  if (!round || taken.includes(round)) return;
+  taken.push(round);
+  grant(call, [[TOKENS, FREE]]);
+}
+
+/** The rounds that the player has bet on and that are decided, with the bet. */
+export const decided = (call: Call) =>
+  call.own.championship.bets.flatMap((bet) => {
+    const round = state(call).bets.find((one) => one.round === bet.round && one.winnerId);
+    return round ? [{ bet, guess: { ...round, myBetId: bet.id, myBetNum: bet.count } }] : [];
+  });
+export function payBets(call: Call): void {
+  for (const { bet, guess } of decided(call)) {
+    if (bet.paid) continue;
+    bet.paid = true;
+    const won = payout(guess);
+    if (won) grant(call, [[TOKENS, won]]);
+  }
+}

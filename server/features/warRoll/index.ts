@@ -1,0 +1,104 @@
+// The championship: on Saturday the best duelists race, on Sunday the best of them knock each other out, and everybody bets.
+import { Setting } from "#content/tab";
+import { RET } from "#proto/RET";
+import type { Pair } from "../../../GamePlay/pvp/championship/brackets";
+import { seasonNow } from "../../../GamePlay/pvp/championship/schedule";
+import { Rank_Type } from "../../../GamePlay/social/ranks/rankTypes";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
+import { grant } from "../items";
+import { page } from "../rank";
+import { bet, decided, payBets, takeTokens } from "./bets";
+import { goOn, makeUp, moments } from "./moments";
+import { fought } from "./rounds";
+import { currentBet, ownState, placeOf, seasonOf, state } from "./state";
+
+export const data = ({ now, timeZone }: Start): Keeps<"warRoll"> => ({
+  warRoll: {
+    ...{ seasonId: seasonNow(now, timeZone), round: 0 },
+    hall: { like: 0, myRank: 0, top3Info: [] },
+    guess: {
+      ...{ round: 0, opposingSides: [], beginTime: 0, myBetId: 0, myBetNum: 0 },
+      ...{ winnerId: 0, battleId: 0, stage: 0, autoTaken: false },
+    },
+    knockout: { myGroup: -1, groups: [] },
+  },
+});
+export const own = ownState;
+
+/** The player's record, brought up to date. */
+function tell(call: Call): void {
+  makeUp(call);
+  const now = state(call);
+  const { season, round, brackets, top3, lastRanks } = now;
+  const { bets, taken, cheers } = call.own.championship;
+  const { warRoll } = call.player;
+  const guess = currentBet(now);
+  const mine = bets.find((one) => one.round === guess?.round);
+  Object.assign(warRoll, { seasonId: seasonOf(call), round: season ? round : 0 });
+  warRoll.hall = { like: cheers, myRank: lastRanks[call.id] ?? 0, top3Info: top3 };
+  if (guess)
+    warRoll.guess = {
+      ...guess,
+      ...{ myBetId: mine?.id ?? 0, myBetNum: mine?.count ?? 0, autoTaken: taken.includes(guess.round) },
+    };
+  const waits = ({ winner, player1, player2 }: Pair) => !winner && (player1 === call.id || player2 === call.id);
+  const myGroup = brackets.findIndex(({ player }) => Object.values(player).some(waits));
+  warRoll.knockout = { myGroup, groups: brackets };
+}
+
+/** What a cheer brings. */
+const THANKS: [item: number, count: number][] = [[23, 20]];
+const CHEERS = 4516;
+const [PAYS_ROUND, PAYS_BETS] = [1, 2];
+const told =
+  <Q>(run: (call: Call, request: Q) => void) =>
+  (call: Call, request: Q): undefined => {
+    run(call, request);
+    tell(call);
+  };
+
+export default {
+  login: tell,
+  newDay: ({ own }) => void (own.championship.cheers = 0),
+  happenings: {
+    moments: { when: moments, run: (world) => void (world.players().length && goOn(world)) },
+  },
+  fought,
+  services: {
+    WarRoll: {
+      Enter: told(() => {}),
+      Guess: told((call, { targetId, betNum }: { targetId: number; betNum: number }) => bet(call, targetId, betNum)),
+      TakeGuessCoinAuto: told((call, { autoType }: { autoType: number }) => {
+        if (autoType === PAYS_ROUND) takeTokens(call);
+        if (autoType === PAYS_BETS) payBets(call);
+      }),
+      Like: told((call, { id }: { id: number }) => {
+        const { championship } = call.own;
+        const winner = state(call).top3.find((one) => one.id === id);
+        if (!winner) throw new Refusal(RET.Refused);
+        if (championship.cheers >= Setting[CHEERS]) throw new Refusal(RET.WarRollLikeNotEnough);
+        championship.cheers++;
+        winner.like++;
+        grant(call, THANKS);
+        for (const other of call.players()) call.for(other)!.push("WarRoll.NotifyLike", { top3: state(call).top3 });
+      }),
+      GetGuessData: (call) => ({ guesses: decided(call).map(({ guess }) => guess) }),
+      GetMyBattleInfo(call) {
+        const now = state(call);
+        const { logs } = call.own.championship;
+        const pairs = [...now.pairs, ...now.brackets.flatMap(({ player }) => Object.values(player))];
+        const mine = pairs.filter(({ player1, player2 }) => player1 === call.id || player2 === call.id).at(-1);
+        const begun = currentBet(now)?.stage === 2;
+        return {
+          info: {
+            myRank: placeOf(now, call.id),
+            opposingSideIds: mine ? [mine.player1, mine.player2] : [],
+            battleId: begun ? (logs.at(-1)?.battleId ?? 0) : 0,
+            logs,
+          },
+        };
+      },
+      GetScoreRank: (call, { begin, count }) => ({ rank: page(call, Rank_Type.rollWar, begin, count) }),
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,214 @@
+// The rounds of a championship, from the draw to the last winner.
+import { Setting, tab } from "#content/tab";
+import { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { FormationType } from "../../../GamePlay/formations/FormationType";
+import { EVEN_ODDS } from "../../../GamePlay/pvp/championship/bets";
+import { advance, drawGroups, matchesOf, type Pair, ROUNDS } from "../../../GamePlay/pvp/championship/brackets";
+import { raceRounds, roundAt } from "../../../GamePlay/pvp/championship/schedule";
+import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
+import { companion, company, somebody } from "../../company/company";
+import { pointsOf, pointsWon } from "../../company/ladder";
+import { shuffled } from "../../company/steady";
+import type { Call, World } from "../../Feature";
+import type { Player } from "../../player";
+import { reward } from "../arena/payday";
+import type { Fought } from "../battles/fight";
+import { fighterOf } from "../battles/fighter";
+import { fight, finishFights } from "../battles/ordered";
+import { forgetReplay, keepReplay } from "../battles/replays";
+import { duelists } from "../duel/standing";
+import { sendMail } from "../mail";
+import { payBets } from "./bets";
+import { currentBet, type Match, type Round, type State, seasonOf, state, timesOf } from "./state";
+
+const FEATURE = "warRoll";
+const TEAMS = [0, 1];
+const GROUPS = 4519;
+/** The best of the duels, and the best of the race. */
+const [RACERS, KNOCKOUT] = [256, 64];
+/** Rows of the table "mail". */
+const [RACE_MAIL, SEASON_MAIL] = [18, 19];
+/** How many of the company cheer for each of the best three. */
+const FANS = [58, 37, 24];
+
+const everybody = (world: World): Call[] => world.players().map((id) => world.for(id)!);
+const keyOf = ({ player1, player2 }: Match): string => `${player1}:${player2}`;
+const inRace = ({ round }: State): boolean => round <= raceRounds();
+const playing = (now: State): Match[] =>
+  inRace(now) ? now.pairs : matchesOf(now.brackets, now.round - raceRounds()).filter(({ player1 }) => player1);
+
+// ---- the beginning of a round
+export function beginRound(world: World): void {
+  const times = timesOf(world);
+  const at = times && roundAt(times, world.now);
+  if (!at || world.openTime >= times.ot) return;
+  if (at.round === 1) open(world);
+  const now = state(world);
+  // A server that was not there for the first round can't join later.
+  if (now.season !== seasonOf(world) || at.round !== now.round + 1) return;
+  now.round = at.round;
+  now.fought = {};
+  if (inRace(now)) now.pairs = drawRace(now);
+  const matches = playing(now);
+  const toBet = closest(world, matches);
+  now.bets.push({
+    ...{ round: now.round, beginTime: at.began, winnerId: 0, battleId: 0, stage: 1 },
+    opposingSides: [toBet.player1, toBet.player2].map((id) => ({ id, betAmount: 0, odds: EVEN_ODDS, score: 0 })),
+  });
+  // What nobody was there to see is not fought.
+  if (world.players().length)
+    for (const match of matches) if (match === toBet || !inRace(now) || hasPlayer(match)) order(world, match);
+  for (const call of everybody(world))
+    call.push("WarRoll.NotifyGuess", {
+      opposingSideIds: [toBet.player1, toBet.player2],
+      beginTime: at.began,
+      round: now.round,
+    });
+}
+
+function open(world: World): void {
+  const calls = everybody(world);
+  const now = state(world);
+  for (const call of calls) {
+    payBets(call);
+    Object.assign(call.own.championship, { bets: [], taken: [], logs: [] });
+  }
+  for (const id of now.replays) forgetReplay(world, id);
+  const [some] = calls;
+  const entrants = some
+    ? duelists(some).map(({ player }) => player)
+    : [...company()].sort((a, b) => pointsOf(b) - pointsOf(a));
+  const order = entrants.slice(0, RACERS).map(({ user }) => user.id);
+  const points = Object.fromEntries(order.map((id) => [id, FIRST_POINTS]));
+  Object.assign(now, { season: seasonOf(world), round: 0, order, points, pairs: [], fought: {} });
+  Object.assign(now, { brackets: [], bets: [], replays: [], over: false });
+}
+
+/** Neighbours in the race meet; among equals the lot decides. */
+function drawRace({ order, points, season, round }: State): Match[] {
+  const drawn = shuffled(order, season, round).sort((a, b) => points[b]! - points[a]!);
+  return Array.from({ length: Math.floor(drawn.length / 2) }, (_, i) => ({
+    player1: drawn[2 * i]!,
+    player2: drawn[2 * i + 1]!,
+  }));
+}
+const powerOf = (world: World, id: number): number => somebody(world, id)?.user.power ?? 0;
+/** Nobody bets on what is clear from the start: of the first matches, the one with the most equal players. */
+function closest(world: World, matches: readonly Match[]): Match {
+  const gap = ({ player1, player2 }: Match) => Math.abs(Math.log(powerOf(world, player1) / powerOf(world, player2)));
+  return matches.slice(0, 8).sort((a, b) => gap(a) - gap(b))[0]!;
+}
+
+// ---- fights: of players, to bet on, and all of the knock-out
+const hasPlayer = ({ player1, player2 }: Match): boolean => !companion(player1) || !companion(player2);
+const sideOf = (player: Player, time: number) =>
+  TEAMS.map((team) => fighterOf(player, time, FormationType.WarRoll, team));
+function order(world: World, match: Match): void {
+  const [owner, target] = [match.player1, match.player2].map((id) => sideOf(somebody(world, id)!, world.now));
+  const { season, round } = state(world);
+  const about = { season, round, key: keyOf(match), ofPlayers: hasPlayer(match) };
+  fight(world, FEATURE, BattleMode.JWKOF, { owner, target }, about);
+}
+/** The end of one of them; until the others may see it, only the server knows. */
+export function fought(world: World, battle: Fought, about: { season: number; round: number; key: string }): void {
+  const now = state(world);
+  if (now.season !== about.season || now.round !== about.round) return;
+  const battleId = keepReplay(world, battle);
+  now.replays.push(battleId);
+  now.fought[about.key] = { won: !!battle.result.win, battleId };
+}
+
+// ---- the end of a round's bets: the battles begin, and the server knows how they end
+export function beginBattles(world: World): void {
+  const now = state(world);
+  const bet = currentBet(now);
+  if (now.season !== seasonOf(world) || bet?.stage !== 1) return;
+  // Two minutes were enough, unless the server slept through them: then only what concerns players is fought.
+  const isBetOn = everybody(world).some(({ own }) => own.championship.bets.some((one) => one.round === now.round));
+  const betOn = keyOf({ player1: bet.opposingSides[0]!.id, player2: bet.opposingSides[1]!.id });
+  finishFights(world, FEATURE, ({ key, ofPlayers }) => ofPlayers || (isBetOn && key === betOn));
+  for (const match of playing(now)) {
+    const pair = decide(world, now, match);
+    if (!inRace(now)) Object.assign(match, pair);
+    if (bet.opposingSides[0]!.id === pair.player1) tellBet(bet, pair);
+  }
+  if (inRace(now)) now.order.sort((a, b) => now.points[b]! - now.points[a]!);
+  else {
+    rankKnockout(now);
+    advance(now.brackets, now.round - raceRounds());
+  }
+  const { winnerId: winner, battleId, round } = bet;
+  for (const call of everybody(world)) call.push("WarRoll.NotifyBeginBattle", { winner, battleId, round });
+}
+function tellBet(bet: Round, { winner, battleId, score1, score2 }: Pair): void {
+  Object.assign(bet, { stage: 2, winnerId: winner, battleId });
+  bet.opposingSides[0]!.score = score1;
+  bet.opposingSides[1]!.score = score2;
+}
+function decide(world: World, now: State, match: Match): Pair {
+  const { player1, player2 } = match;
+  const { fought, points, season, round } = now;
+  const race = inRace(now);
+  const { won = isStronger(world, match, season + round), battleId = 0 } = fought[keyOf(match)] ?? {};
+  const moved = pointsWon(won, points[player1]!, points[player2]!);
+  if (race) {
+    points[player1]! += moved;
+    points[player2]! -= moved;
+  }
+  const winner = won ? player1 : player2;
+  const log = {
+    ...{ battleId, winner },
+    attacker: { playerId: player1, score: moved },
+    defender: { playerId: player2, score: 0 - moved },
+  };
+  for (const id of [player1, player2]) world.for(id)?.own.championship.logs.push(log);
+  return { player1, player2, winner, battleId, score1: moved, score2: 0 - moved };
+}
+/** Power decides, and a little luck. */
+function isStronger(world: World, { player1, player2 }: Match, seed: number): boolean {
+  const [luck] = shuffled([0.85, 0.95, 1, 1.05, 1.15], player1, player2, seed);
+  return powerOf(world, player1) * luck! >= powerOf(world, player2);
+}
+
+/** Survivors before losers, both as they stood. */
+function rankKnockout(now: State): void {
+  const round = now.round - raceRounds();
+  const matches = matchesOf(now.brackets, round);
+  const places = matches.flatMap(({ player1, player2 }) => [now.order.indexOf(player1), now.order.indexOf(player2)]);
+  const free = places.sort((a, b) => a - b);
+  const byPlace = (ids: number[]) => ids.sort((a, b) => before.indexOf(a) - before.indexOf(b));
+  const before = [...now.order];
+  const winners = byPlace(matches.map(({ winner }) => winner));
+  const losers = byPlace(matches.map(({ player1, player2, winner }) => (winner === player1 ? player2 : player1)));
+  for (const [i, id] of [...winners, ...losers].entries()) now.order[free[i]!] = id;
+}
+
+// ---- the ends of race and knock-out
+export function endRace(world: World): void {
+  const now = state(world);
+  if (now.season !== seasonOf(world) || now.round !== raceRounds()) return;
+  now.brackets = drawGroups(now.order.slice(0, KNOCKOUT), Setting[GROUPS]);
+  for (const call of everybody(world)) {
+    const points = now.points[call.id];
+    const row =
+      points === undefined ? undefined : Object.values(tab.rollWarScoreReward).find((r) => points >= r!.score);
+    if (row) sendMail(call, RACE_MAIL, { param: [String(points)] }, row.reward);
+    call.push("WarRoll.NotifyEndScoreStage", {});
+  }
+}
+
+export function endSeason(world: World): void {
+  const now = state(world);
+  if (now.round !== raceRounds() + ROUNDS || now.over) return;
+  now.over = true;
+  now.top3 = now.order.slice(0, FANS.length).map((id, i) => ({ id, like: FANS[i]! }));
+  now.lastRanks = {};
+  for (const call of everybody(world)) {
+    const place = now.order.indexOf(call.id) + 1;
+    if (place) {
+      now.lastRanks[call.id] = place;
+      reward(call, SEASON_MAIL, tab.rollWarRankReward, place);
+    }
+    call.push("WarRoll.NotifyEndSeason", { top3: now.top3, seasonId: seasonOf(world) });
+  }
+}
