@@ -64,7 +64,7 @@ export function feature<M extends Classes<BaseModel>>({ models, servers, views, 
   for (const [key, { open, entry, app, room, board, redDot }] of Object.entries(doors ?? {})) {
     if (open) registerJumps({ [key]: open });
     if (entry) addSideEntry({ open: () => open?.(undefined), ...entry, key });
-    if (room) addRoom(key, room);
+    if (room) addRoom(key, room, redDot?.changeModels);
     if (board) addBoard(key, board);
     if (app) addApp({ ...app, key }, redDot?.changeModels);
     if (redDot) watchRedDot({ ...redDot, icon: key });

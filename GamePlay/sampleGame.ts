@@ -2,21 +2,25 @@
 // behind them the local server with a player made for each.
 import type { Sample, SampleName } from "#main/show";
 import type { Call } from "../server/Feature";
-import { serve } from "../server/testing/serve";
+import { serve, startingAt } from "../server/testing/serve";
 import { samplePlayer } from "./samplePlayer";
 import { spoken } from "./sampleTexts";
 
 /** What becomes of the sample player on the server before such a screen opens. */
 export type SamplePlayers = { [name in SampleName]?: (call: Call) => void };
+/** What the server's clock shows when such a screen opens, as "2027-03-13 19:58": for phases of a season. */
+export type SampleTimes = { [name in SampleName]?: string };
 
 interface File {
   /** What the screens are given. */
   default?: { [name: string]: Sample };
   players?: { [name: string]: (call: Call) => void };
+  times?: { [name: string]: string };
 }
 const files = Object.values(import.meta.glob<File>("./**/samples.ts", { eager: true }));
 const given: NonNullable<File["default"]> = Object.assign({}, ...files.map((file) => file.default));
 const players: NonNullable<File["players"]> = Object.assign({}, ...files.map((file) => file.players));
+const times: NonNullable<File["times"]> = Object.assign({}, ...files.map((file) => file.times));
 
 const DAY = 86_400;
 /** "ShopView:empty" is a sample of the screen ShopView. */
@@ -34,10 +38,11 @@ export async function sampleData(name: string): Promise<unknown> {
   return spoken(await (typeof sample === "function" ? sample() : sample));
 }
 
-/** The sample's player comes in, at this time in ms. */
-export function enterSample(name: string, now: () => number): void {
+/** The sample's player comes in, at this time in ms, or at the sample's own. */
+export function enterSample(name: string, device: () => number): void {
+  const now = times[name] ? startingAt(times[name], device) : device;
   serve(now, {
-    openTime: Math.floor(now() / 1000) - 10 * DAY,
+    openTime: Math.floor(now() / 1000) - 6 * DAY,
     firstDay(call) {
       samplePlayer(call);
       players[name]?.(call);

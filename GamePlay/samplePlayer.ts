@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { Call } from "../server/Feature";
 import { join } from "../server/features/heroes";
+import { equipsAt } from "./gear/equipment/equipRules";
 
 const lord = { level: 78, stage: 12 };
 /** By seat: hero, star, level and stage of growth. Some can take a level, one the next stage, one waits for the lord. */
@@ -55,6 +56,14 @@ export function samplePlayer(call: Call): void {
   });
   player.day.tasks.jobs.push(done(1001, 7, 5));
   player.major.jobs.push(done(3001, 17, 3));
+  Object.assign(player.arena, {
+    score: 1268,
+    stage: 5,
+    maxStage: 5,
+    stageIds: [1, 2],
+    battleTimes: 3,
+    hasSignUp: true,
+  });
   player.achieve.jobs.push(done(2001, 1, 36));
 
   Object.assign(heroes.laird, lord);
@@ -66,7 +75,7 @@ export function samplePlayer(call: Call): void {
   const { grid } = player.forms.forms[0]!.team[0]!;
   for (const [i, [heroId, , level, stage]] of team.entries()) {
     const seat = i + 1;
-    Object.assign(heroes.grids[seat]!, { level, stage });
+    Object.assign(heroes.grids[seat]!, { level, stage, equips: equipsAt(Math.floor(level / 2)) });
     grid[seat] = { heroId, power: 0, heroGridId: seat, heroEquipId: seat };
   }
 }

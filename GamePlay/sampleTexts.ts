@@ -54,7 +54,6 @@ const texts: Texts = {
   擂台天梯: ["Duel Ladder", "Duell-Leiter"],
   春卷杯: ["Spring Roll Cup", "Frühlingsrollencup"],
   通天写字楼: ["Sky Office", "Büroturm"],
-  夹夹大王的金库: ["King Claw’s Vault", "Tresor von König Kralle"],
   小巷奇遇: ["Alley Adventure", "Gassenabenteuer"],
   挖宝工地: ["Treasure Dig", "Schatzgrube"],
   街坊训练营: ["Neighbors’ Camp", "Nachbarscamp"],

@@ -56,6 +56,16 @@ export function wait(ms: number): void {
   }
 }
 
+/** Lets time pass, and what comes between two frames arrive, until something is there and stands. */
+export async function until(there: () => unknown): Promise<void> {
+  for (let i = 0; i < 200; i++) {
+    if (there()) return wait(OPENING);
+    await new Promise((done) => setTimeout(done));
+    wait(50);
+  }
+  throw new Error(`in vain: ${there}`);
+}
+
 /** All that can be opened. */
 export const screenNames = [...groups.keys()] as (keyof Views)[];
 

@@ -34,8 +34,8 @@ test("the street brings more heroes than there are seats, soon one of each camp,
       .flatMap(({ award = [] }: any) => award as [number, number][])
       .reduce((sum, [item, count]) => (item === gun.fr ? sum + count : sum), 0);
   expect(owned(GUN).filter((gun) => parts(gun, 20) >= gun.cn!)).toHaveLength(1);
-  // Whoever plays on gets all but the one that is there from the start.
-  expect(owned(GUN).filter((gun) => parts(gun, 101) >= gun.cn!)).toHaveLength(owned(GUN).length - 1);
+  // Whoever plays on gets all, and stars for the one that is there from the start.
+  expect(owned(GUN).filter((gun) => parts(gun, 101) >= gun.cn!)).toHaveLength(owned(GUN).length);
 });
 
 test("the friends of a bond are heroes, and whoever has its skill is one of them", () => {

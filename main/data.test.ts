@@ -128,6 +128,7 @@ test("texts fall back to themselves, and every placeholder is filled", () => {
   // A player may call themselves anything.
   expect([I18N("constructor"), LangWithParam("$", ["$&"])]).toEqual(["constructor", "$&"]);
   expect(LangWithParam("HELLO", ["you", 3])).toBe("Hi you, 3 of {1}, {0}");
+  expect(LangWithParam("HELLO", ["{1}", 3])).toBe("Hi {1}, 3 of {1}, {0}");
   expect(format("{1}{0}{1}{2}", "a", 0)).toBe("0a0{2}");
   expect(LocalizationManager.CurrentLanguage).toBe("English");
   LocalizationManager.use("Chinese", {});

@@ -28,9 +28,12 @@ export const I18N = (source: string): string => texts[source] ?? translate(sourc
 /** Every "{0}" becomes the first value, every "{1}" the second … */
 export const format = (text: string, ...values: readonly unknown[]): string =>
   text.replace(/\{(\d+)\}/g, (whole, i) => (i < values.length ? String(values[i]) : whole));
-/** The first "{0}", "{1}" … of the key's text filled in. */
+/** The first "{0}", "{1}" … of the key's text filled in. What is filled in stays as it is: a player may be called "{1}". */
 export function LangWithParam(key: string, params: readonly unknown[]): string {
-  let text = Lang(key);
-  for (const [i, p] of params.entries()) text = text.replace(`{${i}}`, () => String(p));
-  return text;
+  const done = new Set<string>();
+  return Lang(key).replace(/\{(\d+)\}/g, (whole, i) => {
+    if (i >= params.length || done.has(i)) return whole;
+    done.add(i);
+    return String(params[i]);
+  });
 }

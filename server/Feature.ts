@@ -13,8 +13,8 @@ export type { Call, World };
 export interface Feature {
   /** Keys of the player's data whose lists are told entry by entry, and the field that tells the entries apart. */
   entries?: { [key in keyof UserData]?: string };
-  /** Keys that are told whole whenever anything in them changed; of all others only the changed fields are. */
-  whole?: readonly (keyof UserData)[];
+  /** Keys that are told whole whenever anything in them changed, or "key.field"; of all others only the changed fields are. */
+  whole?: readonly (keyof UserData | `${keyof UserData}.${string}`)[];
   /** A player's counters start anew. Runs when the player is next touched, once however many days have passed. */
   newDay?(call: Call, newWeek: boolean): void;
   login?(call: Call): void;

@@ -8,6 +8,7 @@ import { allDone, type Done } from "./happenings";
 import { features } from "./player";
 import { Draft } from "./storage/Draft";
 import type { Store } from "./storage/Store";
+import { bringUpToDate, TODAY } from "./upToDate";
 
 /** Ids of the players by account. */
 const accounts = sharedMap<number, string>("account");
@@ -66,6 +67,7 @@ export class World {
     this.calls.set(id, call);
     const { own, clock } = call;
     const today = clock.day();
+    bringUpToDate(call);
     // What happens late happens at its own time, which may be before the last new day.
     if (own.day < today) {
       const newWeek = clock.week(own.day) !== clock.week(today);
@@ -87,7 +89,7 @@ export class World {
     const call = new Call(this, ++this.server.lastId);
     this.calls.set(call.id, call);
     accounts(this).set(account, call.id);
-    Object.assign(call.own, { account, day: this.clock.day() });
+    Object.assign(call.own, { account, day: this.clock.day(), upToDate: TODAY });
     // All is kept from the first moment on.
     call.read();
     return call;

@@ -5,6 +5,7 @@ import { lookEnd } from "../GamePlay/player/looks/lookEnd";
 import { ConstUtils, S_itemShowType } from "../GamePlay/uikit/ConstUtils";
 import { getItemType } from "../GamePlay/uikit/itemRows";
 import type { Call } from "./Call";
+import { park } from "./features/book";
 
 const { itemType } = ConstUtils;
 /** From here on rows of "show" are rides, below them titles and frames. */
@@ -27,16 +28,13 @@ function show({ player, now }: Call, id: number, count: number): Remark {
   return { endTime };
 }
 
-function vehicles({ player: { book, reward } }: Call, id: number, count: number): Remark {
-  let last = Math.max(0, ...book.items.map(({ uuid }) => Number(uuid)));
-  for (let n = 0; n < count; n++) book.items.push({ uuid: String(++last), id, count: 1, star: 1, level: 1 });
-  reward.books[id] = true;
-  return { showType: S_itemShowType.ShowBook };
-}
-
 const kinds: { [type: number]: (call: Call, id: number, count: number) => Remark } = {
   [itemType.show]: show,
-  [itemType.weaponY]: vehicles,
+  [itemType.weaponY](call, id, count) {
+    park(call, id, count);
+    call.player.reward.books[id] = true;
+    return { showType: S_itemShowType.ShowBook };
+  },
   [itemType.skin]({ player }, id) {
     player.skin.items[id] ??= false;
     return {};

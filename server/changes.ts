@@ -11,7 +11,7 @@ export const entryKey = (key: string): string | undefined =>
   features()
     .map(([, { entries }]) => entries?.[key as keyof UserData])
     .find((field) => field);
-/** Records that travel whole. */
+/** Records and maps that travel whole. */
 export const isWhole = (key: string): boolean =>
   features().some(([, { whole }]) => whole?.includes(key as keyof UserData));
 /** Two spellings of one key: as the whole data has it, and as changes do. */
@@ -23,18 +23,19 @@ export function changesBetween(before: object, after: object): Init<UserData> {
     const [old, now] = [(before as Rec)[key], (after as Rec)[key]];
     if (isDeepStrictEqual(old, now)) continue;
     data[key === kept ? told : key] =
-      isRecord(now) && isRecord(old) && !isWhole(key) ? changedFields(old, now, entryKey(key)) : now;
+      isRecord(now) && isRecord(old) && !isWhole(key) ? changedFields(key, old, now) : now;
   }
   return data;
 }
 
-function changedFields(old: Rec, now: Rec, tell: string | undefined): Rec {
+function changedFields(key: string, old: Rec, now: Rec): Rec {
+  const tell = entryKey(key);
   const changed: Rec = {};
   for (const field of Object.keys(now)) {
     const [was, is] = [old[field], now[field]];
     if (isDeepStrictEqual(was, is)) continue;
     if (tell && Array.isArray(is)) changed[field] = newEntries(was ?? [], is, tell);
-    else changed[field] = isMap(is) && isRecord(was) ? changedEntries(was, is) : is;
+    else changed[field] = isMap(is) && isRecord(was) && !isWhole(`${key}.${field}`) ? changedEntries(was, is) : is;
   }
   return changed;
 }
@@ -48,18 +49,21 @@ const changedEntries = (was: Rec, is: Rec): Rec =>
 
 /** The same parts as they are now: what a repeated answer carries, so that it never turns anything back. */
 export function asOfNow(changes: Init<UserData>, now: object): Init<UserData> {
-  const pick = (part: any, current: any, tell?: string): any => {
+  const pick = (path: string, part: any, current: any, tell?: string): any => {
+    if (isWhole(path)) return current;
     if (Array.isArray(current) && tell && Array.isArray(part)) {
       const ids = new Set(part.map((entry) => entry[tell]));
       return current.filter((entry) => ids.has(entry[tell]));
     }
     if (!isRecord(part) || !isRecord(current)) return current;
-    return Object.fromEntries(Object.keys(part).map((key) => [key, pick(part[key], current[key], tell)]));
+    return Object.fromEntries(
+      Object.keys(part).map((key) => [key, pick(`${path}.${key}`, part[key], current[key], tell)]),
+    );
   };
   return Object.fromEntries(
     Object.entries(changes).map(([key, part]) => [
       key,
-      pick(part, (now as Rec)[key === told ? kept : key], entryKey(key)),
+      pick(key, part, (now as Rec)[key === told ? kept : key], entryKey(key)),
     ]),
   );
 }

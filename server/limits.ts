@@ -20,3 +20,8 @@ export function wholeCount(count: number): number {
   if (!(count >= 1)) throw new Refusal(RET.Refused);
   return count;
 }
+
+/** Numbers in an address, as "ids=1,2,3". */
+export const idsIn = (query: URLSearchParams, name: string): number[] =>
+  (query.get(name) ?? "").split(",", MOST_IDS).map(Number);
+const MOST_IDS = 100;

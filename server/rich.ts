@@ -1,5 +1,7 @@
 import { tab } from "#content/tab";
+import { equipsAt } from "../GamePlay/gear/equipment/equipRules";
 import { topStar } from "../GamePlay/heroes/rules/growthRules";
+import { furnish } from "./company/growth";
 import type { Call } from "./Feature";
 import { grant } from "./features/items";
 import { employ, missingHero, welcomeGifts } from "./welcome";
@@ -12,9 +14,12 @@ export function wholeCrew(call: Call): void {
 
 /** Everything that there is, to look at any screen. */
 export function makeRich(call: Call): void {
-  const { heroes, battle, vip, clDBSave } = call.player;
+  const { arena, heroes, battle, vip, clDBSave } = call.player;
+  // In the city's cup, too.
+  Object.assign(arena, { score: 1268, stage: 5, maxStage: 5, hasSignUp: true });
   // First who comes by then: those get a seat.
   battle.stageId = 70141;
+  furnish(call.player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: 3, album: 12 });
   wholeCrew(call);
   const has = { ...heroes.hero, ...heroes.gun };
   const things = Object.entries(tab.item).filter(([, item]) => !item!.hero && !item!.mainGun);
@@ -39,7 +44,7 @@ export function makeRich(call: Call): void {
     call,
     Object.keys(tab.skin).map((id) => [Number(id), 1]),
   );
-  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7 });
+  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7, equips: equipsAt(45) });
   vip.level = 10;
   // Nothing of it is news.
   for (const row of Object.values(tab.systemOpen)) clDBSave.systemOpen[row!.id] = true;

@@ -84,6 +84,7 @@ test("a new boss starts with a gun alone; each victory pays for what the guide a
   await done("ChestServer", "Open", { id: 11001, count: 1 });
   expect(heroes()).toBe(1);
   await next();
+  await done("DrawServer", "HeroFree", { id: 1 });
   expect(heroes()).toBe(2);
   for (const gridId of [1, 2]) await done("HeroesServer", "HeroUp", { count: 1, gridId });
   expect(client.data.user!.power).toBeGreaterThan(0);

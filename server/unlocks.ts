@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { RET } from "#proto/RET";
 import { opensWith } from "../GamePlay/shell/opensWith";
+import { albumState, slotLevel } from "../GamePlay/treasures/rules/albumRules";
 import { type Call, Refusal } from "./Feature";
 
 const most = (values: readonly number[]): number => Math.max(0, ...values);
@@ -12,6 +13,7 @@ const conditions = {
   bStage: ({ player }, stage) => player.heroes.laird.stage >= stage,
   hL: ({ player }, level) => most(Object.values(player.heroes.grids).map((seat) => seat.level)) >= level,
   hS: ({ player }, star) => most(Object.values(player.heroes.hero).map((hero) => hero.star)) >= star,
+  tS: ({ player }, level) => slotLevel(albumState(player.Treasures.album)) >= level,
   sd: ({ player, clock }, day) => clock.day() - clock.day(player.serverInfo.openTime) + 1 >= day,
   vip: ({ player }, level) => player.vip.level >= level,
 } satisfies { [field in keyof SystemOpen]?: (call: Call, value: number) => boolean };

@@ -6,12 +6,11 @@ import { SEATS } from "./features/heroes";
 import { grant } from "./features/items";
 import { isOpen } from "./unlocks";
 
-/** Rows of treasureSkill, one for each slot. */
-const SKILLS = [4, 5, 6, 7];
-
 /** Whom the shop should have by this stage, and lacks. */
-export const missingHero = ({ player: { battle, heroes } }: Call): number | undefined =>
-  tab.pace[battle.stageId]?.heroes.find((id) => !heroes.hero[id]);
+export function missingHero({ player: { battle, heroes } }: Call): number | undefined {
+  const due = tab.pace[battle.stageId];
+  return due && [...due.heroes, ...due.bench].find((id) => !heroes.hero[id]);
+}
 
 /** Comes to work, on a free seat if there is one. */
 export function employ(call: Call, heroId: number): void {
@@ -24,13 +23,19 @@ export function employ(call: Call, heroId: number): void {
 }
 const teamOf = ({ player: { forms } }: Call) => forms.forms.find((form) => form.type === 0)!.team[0]!;
 
-/** The second hero comes without a chest, and each slot that is open has a player skill. */
+/** What opens comes with something in it. */
 export function welcomeGifts(call: Call): void {
+  fillSlots(call);
+  workOutPowers(call.player, call.now);
+}
+/** A new slot has a skill from the beginning. What the player takes out later stays out. */
+export function fillSlots(call: Call): void {
   const { skills } = teamOf(call);
   const chosen = new Set(Object.values(skills).map((skill) => skill.id));
-  for (const [i, id] of SKILLS.entries())
-    if (!chosen.has(id) && isOpen(call, `skill${i + 1}`)) skills[i + 1] ??= { id };
-  const second = tab.pace[call.player.battle.stageId]?.heroes[1];
-  if (second && !call.player.heroes.hero[second]) employ(call, second);
-  workOutPowers(call.player, call.now);
+  for (const [i, id] of tab.initial[1]!.treasureSkill.entries()) {
+    const slot = i + 1;
+    if (slot <= call.own.filledSlots || !isOpen(call, `skill${slot}`)) continue;
+    call.own.filledSlots = slot;
+    if (!chosen.has(id)) skills[slot] ??= { id };
+  }
 }

@@ -6,7 +6,7 @@ import { ConstUtils } from "#uikit/ConstUtils";
 import type { IconData } from "#uikit/icons/IconData";
 import { getItemType } from "#uikit/itemRows";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { vehicles } from "../later/vehicles";
+import { asIcon as rideIcon } from "../gear/vehicles/vehicleLook";
 import { SystemUtils } from "../shell/SystemUtils";
 
 const { bagTabType, itemType } = ConstUtils;
@@ -40,7 +40,7 @@ export class BagModel extends BaseModel<undefined> {
     const parts = items.getComposeWeaponYChip().filter(({ count }) => count > 0);
     const ready = parts.filter(({ id }) => items.checkCanCompose(id));
     const others = parts.filter((part) => !ready.includes(part));
-    return [...ready.map(asIcon), ...vehicles.owned(), ...others.map(asIcon)];
+    return [...ready.map(asIcon), ...getModel("BookModel").getListData().map(rideIcon), ...others.map(asIcon)];
   }
   /** A tab as it is shown. */
   getTab(label: number): IconData[] {
@@ -74,7 +74,7 @@ export class BagModel extends BaseModel<undefined> {
     return this.in(label).some(({ id }) => this.getSingleRedPoint(id));
   }
   getVehicleRed(): boolean {
-    return vehicles.canStarUp() || getModel("ItemModel").checkCanComposeWeaponYChip();
+    return getModel("BookModel").checkEquipMentBookCanUpRed() || getModel("ItemModel").checkCanComposeWeaponYChip();
   }
   getAllRedPoint(): boolean {
     return told.some((label) => this.getBagTabRedPoint(label)) || this.getVehicleRed();

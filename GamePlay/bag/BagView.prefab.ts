@@ -11,6 +11,13 @@ export default prefab(
       { left: 28, right: 28, top: 18, bottom: 24, gap: 0 },
       {
         tabs: topTabs(bagTabs.map(({ name }) => name)),
+        garage: row(
+          { w: "fill", h: 96, gap: 16, hidden: true },
+          {
+            apart: button("拆旧车", { color: "second", size: "S", w: 300 }),
+            ways: button("去哪儿找", { color: "second", size: "S", w: 300 }),
+          },
+        ),
         // Badges and rings reach over the cells, which stand as far from the edge as the tabs.
         _things: box(
           { w: "fill", h: "fill" },

@@ -1,3 +1,4 @@
+import { layout } from "#engine/layout";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -6,6 +7,7 @@ import { ConstUtils } from "#uikit/ConstUtils";
 import { updateItem } from "#uikit/IconUtils";
 import type { IconData } from "#uikit/icons/IconData";
 import { itemLook } from "#uikit/icons/itemLook";
+import { openItem } from "#uikit/icons/openItem";
 import { getItemCfg, getItemType } from "#uikit/itemRows";
 import { setNumberShow } from "#uikit/numbers";
 import type { ItemLook } from "#uikit/pieces/cells";
@@ -20,7 +22,9 @@ import { bagTabs, CELL, COLUMNS, GAP, PAD } from "./tabs";
 
 type Cell = Parameters<Parameters<View<"BagView">["ui"]["items"]["show"]>[1]>[0];
 
-const { itemID, itemType } = ConstUtils;
+const { bagTabType, itemID, itemType } = ConstUtils;
+/** Says where vehicles are found. */
+const ANY_RIDE = 120003;
 const CHESTS = 107;
 const topBar: TopNodeData = {
   showNode: [
@@ -31,17 +35,23 @@ const topBar: TopNodeData = {
 };
 const madeOfParts = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusiveWeaponsChip]);
 
+/** Vehicles of one kind can differ. */
+const keyOf = ({ uuid, itemId }: IconData): number | string => uuid ?? itemId;
+
 /** All that the player has: a tap shows a thing on the card below, where it can be used. */
 export class BagView extends SubTab<typeof prefab> {
   protected readonly topBar = topBar;
   private readonly model = getModel("BagModel");
   private readonly items = getModel("ItemModel");
+  private readonly book = getModel("BookModel");
   private index = 0;
   /** What the card shows, by its place in the tab and by its number: things move when others run out. */
-  private chosen = { at: 0, itemId: 0 };
+  private chosen: { at: number; key: number | string } = { at: 0, key: 0 };
 
   override oninit(): void {
-    const { tabs } = this.ui;
+    const { tabs, apart, ways } = this.ui;
+    apart.onTap(() => ShowDialog("bookView", "BookRecycleListDialog"));
+    ways.onTap(() => ShowDialog("common", "ItemDetailDialog", { id: ANY_RIDE }));
     tabs.changed = (index) => this.open(index);
     tabs.choose(0);
     this.setTopBar();
@@ -56,7 +66,8 @@ export class BagView extends SubTab<typeof prefab> {
   private open(index: number): void {
     if (index !== this.index) this.leaveTab();
     this.index = index;
-    this.chosen = { at: 0, itemId: 0 };
+    this.chosen = { at: 0, key: 0 };
+    if (this.label === bagTabType.bagShenQi) this.book.setCheckCanUpRed();
     this.draw();
     this.ui.items.scrollController.scrollToHeader();
   }
@@ -72,12 +83,15 @@ export class BagView extends SubTab<typeof prefab> {
       tabs.red(i, this.model.getTabRed(tab.label));
       if ("onlyFull" in tab) tabs.showTab(i, i === this.index || this.model.getTab(tab.label).length > 0);
     }
+    this.ui.garage.visible = this.label === bagTabType.bagShenQi;
+    // The grid has less room then.
+    layout();
     const things = this.model.getTab(this.label);
     this.choose(things);
     items.show(this.withPlaces(things), (cell, thing, at) => this.fillCell(cell, thing, at), {
       item: (thing, at) => {
         if (!thing) return;
-        this.chosen = { at, itemId: thing.itemId };
+        this.chosen = { at, key: keyOf(thing) };
         this.showCard(thing);
         items.modelController.update();
       },
@@ -93,9 +107,9 @@ export class BagView extends SubTab<typeof prefab> {
   }
   /** The same thing as before; once it has run out, what stands in its place. */
   private choose(things: readonly IconData[]): void {
-    const same = things.findIndex(({ itemId }) => itemId === this.chosen.itemId);
+    const same = things.findIndex((thing) => keyOf(thing) === this.chosen.key);
     const at = same < 0 ? Math.min(this.chosen.at, things.length - 1) : same;
-    this.chosen = { at, itemId: things[at]?.itemId ?? 0 };
+    this.chosen = { at, key: things[at] ? keyOf(things[at]) : 0 };
     this.ui.detail.visible = things.length > 0;
     if (things.length) this.showCard(things[at]!);
   }
@@ -119,6 +133,11 @@ export class BagView extends SubTab<typeof prefab> {
       const count = `${thing.count}/${this.items.getComposeCount(thing.itemId)}`;
       const state = chosen ?? (ready ? "claim" : undefined);
       item.show({ ...look, count: ready && !chosen ? "" : count, state, claim: I18N("可合成"), red: ready });
+    } else if (thing.uuid) {
+      const rises = this.book.checkCanUpByUuid(thing.uuid);
+      const state = chosen ?? (rises ? "claim" : undefined);
+      const count = state === "claim" ? "" : look.count;
+      item.show({ ...look, count, state, claim: I18N("可升星"), red: rises && !!thing.heroId });
     } else item.show({ ...look, red: this.model.getSingleRedPoint(thing.itemId) });
   }
 
@@ -132,7 +151,7 @@ export class BagView extends SubTab<typeof prefab> {
     owned.text = format(I18N("拥有 {0}"), setNumberShow(count));
     des.text = Lang(getItemCfg(itemId)!.des ?? "");
     about.scrollTo(0);
-    const action = itemAction(data);
+    const action = thing.uuid ? { word: I18N("看看它"), run: () => openItem(thing) } : itemAction(data);
     use.visible = !!action || itemWays(itemId).length > 0;
     use.text = action?.word ?? I18N("去哪儿找");
     use.color = action ? "main" : "second";

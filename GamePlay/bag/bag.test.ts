@@ -20,6 +20,8 @@ const count = (id: number) => items().getCountByItemId(id);
 const [GOLD, PURSE, GROCERIES, FEAST, RESUMES, LUNCH, FRAGMENTS, RIDE_PARTS] = [
   1, 102001, 102002, 102003, 102004, 102005, 103105, 113001,
 ];
+/** How much the player has of each thing that the box of applications offers. */
+const kinds = () => tab.itemGift[RESUMES]!.reward.map(([id]) => count(id));
 let game: Play;
 
 /** The bag on the heroes screen, of a player who has these things. */
@@ -70,7 +72,7 @@ test("a purse, a box with a choice and a meal are used from the card below the t
   expect(count(RESUMES)).toBe(2);
   tap(box.ui.inside.cells[1]!.ui.card);
   tap(box.ui.open);
-  expect([count(RESUMES), ...tab.itemGift[RESUMES]!.reward.map(([id]) => count(id))]).toEqual([1, 0, 10, 0]);
+  expect([count(RESUMES), ...kinds().slice(0, 3)]).toEqual([1, 0, 10, 0]);
   dialog<GetReward>().closeAni();
   wait(500);
 
@@ -92,7 +94,7 @@ test("a box that is used in passing asks for the choice, too", async () => {
   const choice = dialog<ChooseRewardDialog>();
   tap(choice.ui.rewards.cells[2]!.ui.item);
   tap(choice.ui.ok);
-  expect(tab.itemGift[RESUMES]!.reward.map(([id]) => count(id))).toEqual([0, 0, 20]);
+  expect(kinds().slice(0, 3)).toEqual([0, 0, 20]);
 });
 
 test("the server opens no more boxes than the limit, and lets only those choose that offer a choice", () => {
@@ -107,7 +109,7 @@ test("the server opens no more boxes than the limit, and lets only those choose 
     const { result } = net.answer("ItemServer", "UseItem", { id, count: n, indexes }) as { result: { code: number } };
     return result.code === 1;
   };
-  expect([use(PURSE, 101), use(PURSE, 100), use(RESUMES, 1), use(RESUMES, 1, [7]), use(RESUMES, 1, [2])]).toEqual([
+  expect([use(PURSE, 101), use(PURSE, 100), use(RESUMES, 1), use(RESUMES, 1, [99]), use(RESUMES, 1, [2])]).toEqual([
     false,
     true,
     false,
@@ -176,6 +178,7 @@ test("a thing that is missing says what the player has that gives it, and leads 
   dialog<GetReward>().closeAni();
   wait(500);
   expect([count(LUNCH), view.ui.remedies.visible]).toEqual([0, false]);
-  tap(view.ui.ways.cells[0]!.ui.go);
+  // The vault, which comes first, is still closed.
+  tap(view.ui.ways.cells[1]!.ui.go);
   expect(left).toBe(1);
 });

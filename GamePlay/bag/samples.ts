@@ -1,4 +1,5 @@
 import type { Samples } from "#main/BaseView";
+import { garage } from "../gear/vehicles/samples";
 import type { SamplePlayers } from "../sampleGame";
 
 export default {
@@ -9,7 +10,9 @@ export default {
 } satisfies Samples;
 
 export const players: SamplePlayers = {
-  BagView({ player }) {
+  BagView(call) {
+    const { player } = call;
+    garage(call);
     const boxes = [102001, 102002, 102003, 102004, 102005].map((id, i) => ({
       id,
       count: [9_999_999, 31, 20, 7, 88][i]!,

@@ -1,5 +1,5 @@
-import { box, col, holder, prefab } from "#engine/prefab";
-import { subTabs } from "#uikit/pieces";
+import { box, col, holder, label, prefab } from "#engine/prefab";
+import { bubble, subTabs } from "#uikit/pieces";
 import { subTabs as tabs } from "./subTabs";
 
 /** The main screen's bar stands below. */
@@ -20,6 +20,11 @@ export default prefab(
             tabs: subTabs(
               tabs.map(({ name }) => name),
               { icons: tabs.map(({ icon }) => icon), left: 16, right: 16 },
+            ),
+            // Points to the treasures.
+            hint: bubble(
+              { tail: "down", tailAt: 150, right: 24, bottom: 132, w: 430, hidden: true },
+              { _pad: col({ w: "fill", pad: 20 }, { hintText: label("", "body", { w: "fill" }) }) },
             ),
           },
         ),

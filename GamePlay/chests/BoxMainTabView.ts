@@ -1,9 +1,13 @@
+import { tab } from "#content/tab";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
+import { Lang } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { showDiamondShopDialog } from "#uikit/openPopups";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { TabLayers } from "#uikit/TabLayers";
+import { nameButton } from "../guide/buttons";
 import { SystemUtils } from "../shell/SystemUtils";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BoxMainTabView.prefab";
@@ -15,6 +19,11 @@ const { coin, diamond } = ConstUtils.itemID;
 
 /** The server's switch for the draw of vehicles. */
 const VEHICLES = 6;
+/** The tabs where heroes are hired and treasures found, from 1. */
+const [JOBS, TREASURES] = [2, 3];
+/** Kept on this device: somebody has told the player of the treasures; in these words. */
+const TOLD = "TreasureSkillGuid307";
+const WORDS = 307;
 /** Its row of systemOpen: without vehicles, treasures are drawn as soon as there are treasures. */
 const doorOf = ({ key }: SubTab): string =>
   key === "treasureConfig" && !SystemUtils.systemSwitch(VEHICLES) ? "treasure" : key;
@@ -31,7 +40,10 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
   readonly hideView = true;
   private layersOfTabs!: TabLayers;
 
+  /** A part may have a bar of its own. */
   override getTopNodeData(): TopNodeData {
+    const own = this.layersOfTabs?.shown?.getTopNodeData() as TopNodeData;
+    if (own) return own;
     return {
       showNode: [
         { type: 1, id: "power" },
@@ -46,8 +58,13 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
     const { tabs, place } = this.ui;
     const data = () => ({ parentView: this.parentView });
     this.layersOfTabs = new TabLayers(this, tabs, place, subTabs, data, (index) => this.mayOpen(index - 1));
+    this.layersOfTabs.opened = () => {
+      this.parentView?.refreshTopNode(undefined, this.getTopNodeData());
+      if (this.layersOfTabs.curIndex === TREASURES) this.ui.hint.visible = false;
+    };
+    nameButton(this, "card", () => (this.layersOfTabs.curIndex === JOBS ? undefined : tabs.tabNode(JOBS - 1)));
     this.showTabs();
-    this.keepDrawn(() => this.refresh(), "ChestModel", "ItemModel");
+    this.keepDrawn(() => this.refresh(), "ChestModel", "ItemModel", "DrawModel", "DrawTreasureModel", "DrawBookModel");
     // Unless somebody says where to begin.
     this.delayCall(0, () => this.layersOfTabs.curIndex || this.initData({}), 1, "begin");
   }
@@ -70,6 +87,19 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
       tabs.lock(i, !SystemUtils.checkSystemOpen(doorOf(tab))[0]);
       tabs.red(i, getModel("GuideModel").isGuiding() ? false : (tab.red?.() ?? false));
     }
+    this.tellOfTreasures();
+  }
+  /** Once, when they are new. */
+  private tellOfTreasures(): void {
+    const { hint, hintText } = this.ui;
+    const isOpen = SystemUtils.checkSystemOpen(doorOf(subTabs[TREASURES - 1]!))[0];
+    if (!isOpen || getModel("GuideModel").isGuiding() || getLoaclDataWithUId(TOLD)) return;
+    setLoaclDataWithUId(TOLD, "true");
+    const { cn, time1 = 0 } = tab.talk[WORDS]!;
+    hintText.text = Lang(cn);
+    hint.visible = true;
+    hint.onTap(() => this.layersOfTabs.choose(TREASURES));
+    this.delayCall(1000 * time1, () => (hint.visible = false), 1, TOLD);
   }
 
   /** Called by the bar at the foot of the main screen. */

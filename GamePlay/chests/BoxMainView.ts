@@ -1,6 +1,4 @@
 import { tab } from "#content/tab";
-import { layout } from "#engine/layout";
-import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
@@ -8,6 +6,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { fitShow } from "#uikit/fitShow";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { type RewardButtons, showRewardView } from "#uikit/rewards";
@@ -23,9 +22,7 @@ type Cell = Parameters<Parameters<View<"BoxMainView">["ui"]["kinds"]["show"]>[1]
 
 /** Kept on this device: the player wants to see only what was in it. */
 const SKIPS = "BoxOpenViewJumpAni";
-/** What the show on the stage was drawn for. */
-const STAGE = 620;
-const LARGEST = 1.12;
+const FIT = { drawn: 620, largest: 1.12 };
 /** How far the floor reaches above the counter. */
 const FLOOR = 60;
 const RISEN = 10;
@@ -77,11 +74,8 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
   }
   /** The show shrinks where the screen is low; all else keeps its size. */
   override resize(): void {
-    layout();
     const { acting, stage, sky, counter } = this.ui;
-    const scale = Math.min(stage.node.h / STAGE, LARGEST);
-    acting.node.replace({ scale, y: ((scale - 1) * STAGE) / 2 });
-    const above = screen.h / 2 - this.node.toWorld(0, this.node.h / 2).y;
+    const { scale, above } = fitShow(this.node, stage.node, acting.node, FIT);
     sky.node.replace({ top: -above, bottom: counter.node.h + FLOOR * scale });
   }
   /** Its tab was chosen again, perhaps for a certain kind. */

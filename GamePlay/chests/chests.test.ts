@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { tab } from "#content/tab";
-import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import { errors, openScreen, tap, wait } from "#testing";
+import { errors, openScreen, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
@@ -110,23 +108,35 @@ test("the odds name each thing once, also the tenth", () => {
   expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#6d7b86>${name} 10%</color>`);
 });
 
-test("the draws have their tabs beside the chests as soon as their screens are there", async () => {
-  play(wholeCrew);
-  const shown = async () => {
+test("the draws have their tabs beside the chests once the job fair opens; vehicles wait for the server's switch", async () => {
+  const shown = async (stageId: number, ids: number[]) => {
+    play((call) => {
+      call.player.battle.stageId = stageId;
+    });
+    getModel("UserModel").updateData({ switch: { ids } } as never);
     const view = await openScreen("BoxMainTabView", {});
     const { strip, tabs } = view.ui;
     const there = strip.visible && tabs.node.kids[0]!.kids.map((tab) => tab.visible);
     view.destroy();
     return there;
   };
-  expect(await shown()).toBe(false);
-  for (const name of ["DrawCardDialog", "DrawBookView"]) Class.set(name, BaseLayer as never);
-  // Vehicles wait for the server's switch.
-  expect(await shown()).toEqual([true, true, false, false]);
-  getModel("UserModel").updateData({ switch: { ids: [6] } } as never);
-  expect(await shown()).toEqual([true, true, false, true]);
-  // Some tabs are hidden until their time is near.
-  const card = { id: 199, si: "card", name: "", OB: 70120, dp: [70110, 1] as [number, number] };
-  Object.assign(tab, { systemOpen: { ...tab.systemOpen, 199: card } });
-  expect(await shown()).toEqual([true, false, false, true]);
+  expect(await shown(70103, [6])).toBe(false);
+  expect(await shown(70104, [])).toEqual([true, true, true, false]);
+  expect(await shown(70104, [6])).toEqual([true, true, true, true]);
+});
+
+test("the first time that treasures can be found, somebody says so and leads there", async () => {
+  const come = async (stageId: number) => {
+    play((call) => {
+      call.player.battle.stageId = stageId;
+    });
+    return openScreen("BoxMainTabView", {});
+  };
+  expect((await come(70111)).ui.hint.visible).toBe(false);
+  const view = await come(70112);
+  expect(view.ui.hint.visible).toBe(true);
+  tap(view.ui.hint);
+  await until(() => !view.ui.hint.visible);
+  expect(view.ui.tabs.chosen).toBe(2);
+  expect((await come(70112)).ui.hint.visible).toBe(false);
 });

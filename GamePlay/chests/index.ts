@@ -15,7 +15,7 @@ feature({
     chest: {
       open: toTab(4, (data) => [0, data?.[1] ?? 0]),
       redDot: {
-        changeModels: ["ItemModel", "ChestModel"],
+        changeModels: ["ItemModel", "ChestModel", "DrawModel", "DrawTreasureModel", "DrawBookModel"],
         detectFuc: () => (getModel("GuideModel").isGuiding() ? 0 : getModel("ChestModel").bottomBoxBtnRed()),
       },
     },

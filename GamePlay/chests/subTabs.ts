@@ -15,13 +15,17 @@ export const subTabs: readonly SubTab[] = [
     ...{ key: "chest", name: "宝箱", icon: "tex/ui/icon/box", group: "boxView", layer: "BoxMainView" },
     red: () => getModel("ChestModel").bottomBoxBtnRedTab(),
   },
-  { key: "card", name: "招聘会", icon: "tex/ui/chests/jobs", group: "drawCardView", layer: "DrawCardDialog" },
   {
-    key: "treasureConfig",
-    name: "寻宝",
-    icon: "tex/ui/chests/wonders",
-    group: "drawCardView",
-    layer: "DrawTreasureDialog",
+    ...{ key: "card", name: "招聘会", icon: "tex/ui/chests/jobs", group: "drawCardView", layer: "DrawCardDialog" },
+    red: () => getModel("DrawModel").showRedDot(),
   },
-  { key: "weaponYCard", name: "座驾", icon: "tex/ui/chests/rides", group: "drawCardView", layer: "DrawBookView" },
+  {
+    ...{ key: "treasureConfig", name: "寻宝", icon: "tex/ui/chests/wonders" },
+    ...{ group: "drawCardView", layer: "DrawTreasureDialog" },
+    red: () => getModel("DrawTreasureModel").showRedDot(),
+  },
+  {
+    ...{ key: "weaponYCard", name: "座驾", icon: "tex/ui/chests/rides", group: "drawCardView", layer: "DrawBookView" },
+    red: () => getModel("DrawBookModel").showRedDot(),
+  },
 ];

@@ -142,7 +142,7 @@ test("silence, an unanswered login and an unanswered request each lead to a new 
     if (sockets.length === 3 + t) open();
   }
   expect(sockets.length).toBe(4);
-  expect(said().at(-1)).toBe("tip 服务器没有回应，请稍后再试");
+  expect(said().slice(-2)).toEqual(["ok 0", "tip 服务器没有回应，请稍后再试"]);
 });
 
 test("an answer that comes after its caller gave up still reaches the models", () => {

@@ -17,6 +17,8 @@ export const DEADLINE = 10_000;
 /** A request that the server never answers does not come back for ever. */
 const TRIES = 3;
 const LOCK = "ServerManager send message";
+/** After so many more failed attempts to connect the player reads again what is going on. */
+const REMINDER = 10;
 const ENDING: ReadonlySet<number> = new Set([
   RET.ServerStop,
   RET.Maintain,
@@ -103,7 +105,7 @@ export class ServerManager extends Singleton {
     const caller = { onOk, onError };
     if (!id || !rpc[id]!.request) {
       log("Invalid messageType or msgId:", "request", `${service}.${method}`);
-      return this.report([caller], 0, "");
+      return this.giveUp([caller], "");
     }
     // Whoever taps again while the line is down means the same thing, not one more.
     const same = this.pending.find((r) => !r.deadline && r.id === id && isSame(r.params, params));
@@ -128,7 +130,7 @@ export class ServerManager extends Singleton {
     const { service, method } = rpc[late.id]!;
     if (--late.tries) return this.line.reconnect(`no answer to ${service}.${method}`);
     this.settle(late);
-    this.report(late.callers, 0, I18N("服务器没有回应，请稍后再试"));
+    this.giveUp(late.callers, I18N("服务器没有回应，请稍后再试"));
   }
 
   override OnDestroy(): void {
@@ -165,7 +167,7 @@ export class ServerManager extends Singleton {
 
   private lost(attempt: number): void {
     this.release();
-    if (attempt === 2) this.host.showTip(I18N("网络已断开，正在重新连接…"));
+    if (attempt % REMINDER === 2) this.host.showTip(I18N("网络已断开，正在重新连接…"));
   }
 
   /** Nothing is on its way any more; what waits for an answer will be asked again. */
@@ -180,7 +182,7 @@ export class ServerManager extends Singleton {
     const body = encodeRequest(request.id, { ...request.params, head });
     if (!body) {
       this.settle(request);
-      return this.report(request.callers, 0, "");
+      return this.giveUp(request.callers, "");
     }
     request.sn = head.sn;
     this.lastSn = Math.max(this.lastSn, head.sn);
@@ -223,6 +225,12 @@ export class ServerManager extends Singleton {
     if (code !== RET.Success) this.report(asked.callers, code, errorText(code, this.host.showCodes));
   }
 
+  /** No answer comes. Nobody waits for ever: who has no handler for errors hears of an answer with code 0. */
+  private giveUp(callers: Caller[], text: string): void {
+    for (const { onOk, onError } of callers)
+      if (!onError && onOk) guarded("no answer", onOk, 0, { result: { code: 0 } });
+    this.report(callers, 0, text);
+  }
   /** To each caller's own handler; one tip stands for all who have none. */
   private report(callers: Caller[], code: number, text: string): void {
     for (const { onError } of callers) if (onError) guarded(`error ${code}`, onError, code, text);
@@ -263,7 +271,7 @@ export type Of<S extends keyof Requests, M extends keyof Requests[S], I extends 
   ? [Q, R][I]
   : never;
 
-/** Asks the server. `done` hears every answer; a code other than 1 also shows its text. */
+/** Asks the server. `done` hears every answer, and of code 0 when none came; a code other than 1 also shows its text. */
 export function send<S extends keyof Requests, M extends keyof Requests[S] & string>(
   service: S,
   method: M,

@@ -1,4 +1,5 @@
 import { GlobalPool } from "#engine/ObjectPool";
+import { stopTweens } from "#engine/tween";
 import { ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
@@ -9,6 +10,8 @@ export function leaveGame(): void {
   for (const view of views.views) (view as { destroyBattleInstance?(): void }).destroyBattleInstance?.();
   ScheduleManager.Instance().Clear();
   views.returnLogin();
+  // Nobody plays whose screen could go dark.
+  stopTweens(views.layers.ClickLayer);
   ModelManager.reset();
   GlobalPool.empty();
 }

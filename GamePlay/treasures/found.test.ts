@@ -19,7 +19,7 @@ const answer = (service: string, method: string, request: object) =>
 const allOf = (service: string, method: string, request: object): void => {
   while (answer(service, method, request));
 };
-/** Tries with every ticket, and makes of the pieces what can be made. */
+/** Tries with every ticket. */
 function spend(): void {
   for (const id of [APPRAISALS, BACK_KITCHEN]) answer("DrawServer", "TreasureFree", { id });
   for (let round = 0; round < 2; round++) {
@@ -27,6 +27,9 @@ function spend(): void {
     for (const id of Object.keys(tab.treasureTask).map(Number))
       answer("DrawServer", "TreasureTakeAwd", { id: APPRAISALS, ids: [id] });
   }
+}
+/** Makes of the pieces what can be made. */
+function make(): void {
   for (const id of Object.keys(tab.treasure).map(Number))
     for (const step of ["Merge", "UpStar", "TakeAlbumExp"]) allOf("TreasureServer", step, { id, count: 1 });
   allOf("TreasureServer", "TakeAlbumReward", { count: 1 });
@@ -44,7 +47,7 @@ test("who just plays finds by each stage about what the table of pace says", { t
     let [hours, today] = [0, -1];
     for (let n = 1; n <= marks.at(-1)!; n++) {
       hours += idle(n);
-      game.change((call) => {
+      game.game.change(game.id, (call) => {
         const { battle } = call.player;
         grant(call, tab.stage[battle.stageId]!.award?.filter(([item]) => n > 1 && item === TICKET) ?? []);
         battle.stageId = firstStage + n - 1;
@@ -61,6 +64,9 @@ test("who just plays finds by each stage about what the table of pace says", { t
       });
       if (n < APPRAISED) continue;
       spend();
+      // Those who look every fifth time find the same.
+      if (n % 5 && !marks.includes(n)) continue;
+      make();
       const { treasure, album } = game.game.read(game.id).data.Treasures;
       const mark = marks.indexOf(n);
       if (mark < 0) continue;

@@ -39,7 +39,7 @@ export const treasureCellKids = {
   red: redDot({ top: BOARD - 18, right: -4 }),
 };
 /** A treasure's place on a shelf: who it is, and how far it has come. */
-export const treasureCell = (o: Place = {}) => piece("TreasureCell", { w: 164, h: PLACE, ...o }, treasureCellKids);
+const treasureCell = (o: Place = {}) => piece("TreasureCell", { w: 164, h: PLACE, ...o }, treasureCellKids);
 
 const board = box(
   { w: "fill", h: PLACE },

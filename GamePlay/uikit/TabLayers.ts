@@ -26,6 +26,8 @@ export class TabLayers<Of = void> {
   /** The tab that shows; 0 while none does. */
   curIndex = 0;
   private readonly made = new Map<number, TabLayer>();
+  /** Those that are there or on their way. */
+  private readonly asked = new Set<number>();
   /** Another tab shows. */
   opened: (() => void) | undefined;
   /** A place inside the next tab. */
@@ -77,6 +79,8 @@ export class TabLayers<Of = void> {
       layer.rootNode.visible = true;
       return layer.onShow?.(this.inner);
     }
+    if (this.asked.has(index)) return;
+    this.asked.add(index);
     const made = (created: TabLayer) => {
       this.made.set(index, created);
       this.host.mountLayer(created);

@@ -4,9 +4,8 @@ import { tween } from "#engine/tween";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
-import { showLaterView } from "../later/screens";
+import { showBoard } from "../social/ranks/readBoard";
 
 type FormationType = Parameters<ReturnType<typeof formations>["checkCanStartBattle"]>[0];
 const formations = () => getModel("FormationModel");
@@ -37,12 +36,7 @@ export function globalGetFormationData(fmType: FormationType, onDone: () => void
   else onDone();
 }
 
-const PAGE = { begin: 1, count: 20 };
-export function showGlobalRank(type: number): void {
-  ask("RankServer", "GetRank", { ...PAGE, type }, ({ rank }) =>
-    showLaterView("container", "RankListView", { rankId: type, rank }),
-  );
-}
+export const showGlobalRank = showBoard;
 
 /** A finger that pushes towards something, again and again; `angle` in degrees. */
 export function fingerAnim(

@@ -1,10 +1,15 @@
 // Pictures of items: id (an item's "icon") -> symbol. Drawn at 84, to lie on a cell of 120: tex/ui/item/<id>.
 
+import { bun } from "./arena/steamers";
 import { chestItems } from "./chests/boxes";
+import { C } from "./colours";
+import { tickets } from "./draws/tickets";
 import type { Pictures } from "./pictures";
 import { type Currency, coinShape, currency } from "./pieces/marks";
-import { at } from "./svg";
+import { chiliOil, rideItem, rides } from "./rides";
+import { at, circle, rect } from "./svg";
 import { emoji, picture } from "./symbols";
+import { wonderItem, wonders } from "./treasures/wonders";
 
 const size = 84;
 const symbols: Record<string, string> = {
@@ -53,12 +58,15 @@ const symbols: Record<string, string> = {
   oldKey: "old-key",
   ticket: "ticket",
   pass: "admission-tickets",
+  jobTicket: "identification-card",
+  campTicket: "card-index",
   box: "package",
   gift: "wrapped-gift",
   luggage: "luggage",
   basket: "basket",
   envelope: "red-envelope",
   letter: "love-letter",
+  slip: "receipt",
   // Growth
   book: "closed-book",
   notes: "notebook-with-decorative-cover",
@@ -129,8 +137,43 @@ const symbols: Record<string, string> = {
   gem: "gem-stone",
 };
 
+const stamp = (ink: string): string =>
+  at(
+    0,
+    0,
+    circle(0, 0, 38, C.ink) + circle(0, 0, 33.5, C.cream) + circle(0, 0, 28, ink) + emoji("crescent-moon", 44, 3),
+    {
+      turn: -10,
+    },
+  );
 const own: Record<string, () => string> = {
+  polish: () => emoji("lotion-bottle", size) + at(20, -18, emoji("sparkles", 34)),
+  ...Object.fromEntries(
+    (Object.keys(wonders) as (keyof typeof wonders)[]).map((name) => [name, () => wonderItem(name, size + 2)]),
+  ),
+  bun: () => bun(0, 2, 1.35),
+  cupCoin: () =>
+    circle(0, 0, 40, C.ink) + circle(0, 0, 34, "#2A6DB5") + circle(0, -2, 31, "#5AA9F2") + emoji("trophy", 44, 3),
+  duelCoin: () =>
+    circle(0, 0, 40, C.ink) +
+    circle(0, 0, 34, "#8E1B14") +
+    circle(0, -2, 31, "#F0584C") +
+    emoji("crossed-swords", 44, 3),
+  betBun: () =>
+    circle(0, 0, 40, C.ink) +
+    circle(0, 0, 35, "#A45DE0") +
+    [0, 60, 120].map((turn) => at(0, 0, rect(-9, -35, 18, 70, 0, "#FFFFFF"), { turn })).join("") +
+    circle(0, 0, 27, C.ink) +
+    circle(0, 0, 23, "#E9DBFA") +
+    bun(0, 3, 0.74),
   purse: () => emoji("money-bag", size) + at(0, 11, coinShape(16)),
+  stamp: () => stamp("#A45DE0"),
+  goldenStamp: () => stamp("#F2A01F"),
+  chiliOil,
+  ...tickets,
+  ...Object.fromEntries(
+    (Object.keys(rides) as (keyof typeof rides)[]).map((name) => [name, () => rideItem(name, size + 6)]),
+  ),
 };
 
 export const items: Pictures = {

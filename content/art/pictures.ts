@@ -77,11 +77,14 @@ const small: Pictures = {
   "pill/purple": () => surface.pill(36, "#6D2FA5", { r: 11, outline: 4 }),
   "pill/blue": () => surface.pill(36, "#285FA6", { r: 11, outline: 4 }),
   "pill/yellow": () => surface.pill(44, "#FFE483", { r: 14, outline: 4 }),
+  "pill/stamp": () => surface.pill(42, "#FFF9EA", { r: 9, outline: 4 }),
   "pill/price": surface.priceTag,
   "mark/dot": mark.redDot,
   "mark/dotN": mark.numberDot,
   "mark/lock": mark.lock,
   "mark/tick": () => mark.tick(),
+  "mark/swap": mark.swap,
+  "mark/again": mark.again,
   // mark/starS1 to mark/starS6 by tier, 0 for a place without one; M on cards, L under a name.
   ...each(mark.stars, (tier) => ({
     [`mark/starS${tier}`]: () => mark.star(tier, 9),
@@ -159,6 +162,9 @@ const shown: Pictures = {
   "show/frame1": worn.awningFrame,
   "show/frame2": worn.neonFrame,
   "show/frame3": worn.popcornFrame,
+  "show/frame4": worn.ropeFrame,
+  "show/frame5": worn.moonFrame,
+  "show/frame6": worn.clockFrame,
   "show/ride1": () => picture(emoji("auto-rickshaw", 110), 110),
   ...each([1, 2, 3, 4, 5], (tier) => ({ [`icon1/icon20_${tier}`]: () => worn.vipBadge(tier) })),
 };
@@ -213,6 +219,8 @@ const symbols: Record<string, string> = {
   hourglass: "hourglass-not-done",
   megaphone: "megaphone",
   question: "red-question-mark",
+  reset: "counterclockwise-arrows-button",
+  pot: "pot-of-food",
 };
 
 /** Camps; who counts twice for one bears its symbol with a star. */
@@ -220,6 +228,7 @@ const camps: Record<string, string> = {
   street: "houses",
   kungfu: "martial-arts-uniform",
   trend: "skateboard",
+  travel: "luggage",
 };
 const twice = (symbol: string): string => emoji(symbol, 72) + at(20, 20, mark.starShape(17, "#FFC629", 6));
 

@@ -7,7 +7,8 @@ import { effects, type Frame } from "./battle/effects";
 import { scenery, signs } from "./battle/scenery";
 import { grounds, gully, pavement, road } from "./battle/street";
 import { things } from "./battle/things";
-import { busts, faces, figures } from "./characters/portraits";
+import { dressed } from "./characters/dressed";
+import { busts, faces, figures, laterFaces } from "./characters/portraits";
 import { skeletons } from "./characters/skeletons";
 import { items } from "./items";
 import { firstPieces, loading, nameOfTheGame } from "./loading";
@@ -115,6 +116,7 @@ export const sheets: Sheet[] = [
   ...scenes,
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
   { bundle: "res", name: "faces", pictures: faces, side: 1024 },
+  { bundle: "res", name: "laterFaces", pictures: laterFaces, side: 1024 },
   { bundle: "res", name: "busts", pictures: busts },
   ...Object.entries(figures).map(
     ([path, draw]): Sheet => ({
@@ -123,6 +125,7 @@ export const sheets: Sheet[] = [
       pictures: { [path]: draw },
     }),
   ),
+  ...Object.entries(dressed).map(([name, pictures]): Sheet => ({ bundle: "res", name: `dressed_${name}`, pictures })),
   { bundle: "res", name: "items", pictures: below("tex/ui/item/", items), side: 1024 },
   {
     bundle: "res",

@@ -27,7 +27,8 @@ function tile(symbol: string, kind: FaceName): Drawing {
 }
 
 const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
-  // Heroes: parcels, noodles, repairs, neon, boxing, umbrellas, magic, coffee, steamed buns, haircuts, fish, dancing.
+  // Heroes: parcels, noodles, repairs, neon, boxing, umbrellas, magic, coffee, steamed buns, haircuts, fish, dancing;
+  // crossings, melons, sugar, tea, luck, bubble tea; then those from afar: a rocket, a diver, a horn, songs, a canoe, a camera.
   1011: ["cardboard-box-closed", attack],
   1012: ["round-star", growth],
   1013: ["hand-truck", help],
@@ -77,6 +78,54 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   1122: ["speaker", attack],
   1123: ["anticlockwise-rotation", growth],
   1124: ["party-flags", control],
+  1131: ["stop-sign", control],
+  1132: ["traffic-lights-green", growth],
+  1133: ["notebook", control],
+  1134: ["level-crossing", help],
+  1141: ["apple-seeds", attack],
+  1142: ["watermelon", attack],
+  1143: ["orange-slice", help],
+  1144: ["cherry", growth],
+  1151: ["dragon-head", attack],
+  1152: ["dripping-honey", control],
+  1153: ["spiral-lollipop", help],
+  1154: ["candy-canes", growth],
+  1161: ["pouring-pot", attack],
+  1162: ["coffee-mug", help],
+  1163: ["body-balance", attack],
+  1164: ["teapot-leaves", growth],
+  1171: ["ship-wheel", attack],
+  1172: ["rolling-dice-cup", growth],
+  1173: ["clover", growth],
+  1174: ["meeple-group", growth],
+  1181: ["oyster-pearl", control],
+  1182: ["frozen-block", help],
+  1183: ["soda-can", help],
+  1184: ["bubbles", growth],
+  1191: ["rocket", attack],
+  1192: ["astronaut-helmet", control],
+  1193: ["satellite", help],
+  1194: ["moon-orbit", growth],
+  1201: ["anchor", control],
+  1202: ["lungs", help],
+  1203: ["big-wave", attack],
+  1204: ["diving-helmet", help],
+  1211: ["hunting-horn", attack],
+  1212: ["echo-ripples", attack],
+  1213: ["snowing", control],
+  1214: ["mountaintop", growth],
+  1221: ["microphone", help],
+  1222: ["sound-waves", attack],
+  1223: ["musical-notes", growth],
+  1224: ["musical-score", growth],
+  1231: ["canoe", attack],
+  1232: ["paddles", attack],
+  1233: ["river", growth],
+  1234: ["wood-canoe", help],
+  1241: ["photo-camera", control],
+  1242: ["clapperboard", attack],
+  1243: ["spectacle-lenses", attack],
+  1244: ["light-backpack", growth],
   // Main guns.
   10000: ["popcorn", attack],
   10001: ["bright-explosion", attack],
@@ -84,6 +133,12 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   10010: ["magnet", control],
   10011: ["price-tag", growth],
   10012: ["soda-bottle", help],
+  10020: ["toaster", attack],
+  10021: ["bread-slice", attack],
+  10022: ["butter-toast", help],
+  10030: ["brain-freeze", control],
+  10031: ["ice-cream-cone", attack],
+  10032: ["ice-cream-scoop", help],
   // Mounts and gear.
   2001: ["scooter", help],
   2002: ["cycling", growth],
@@ -91,6 +146,11 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   2004: ["dutch-bike", attack],
   2005: ["syringe", growth],
   2006: ["share", help],
+  2011: ["trojan-horse", help],
+  2012: ["bathtub", growth],
+  2013: ["ice-cream-scoop", help],
+  2014: ["ufo", control],
+  2015: ["drakkar-dragon", growth],
   2101: ["backpack", growth],
   2102: ["ladle", help],
   2103: ["wrench", attack],
@@ -103,6 +163,11 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   // What the lord's stages teach everybody.
   2201: ["shop", growth],
   2202: ["trumpet-flag", growth],
+  2301: ["coffee-mug", growth],
+  2302: ["sliced-bread", growth],
+  2303: ["ice-cube", help],
+  2304: ["cauldron", help],
+  2305: ["fork-knife-spoon", growth],
   // Enemies and bosses.
   3011: ["trash-can", attack],
   3012: ["socks", control],
@@ -130,6 +195,7 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   4109: ["sliced-bread", attack],
   4201: ["firework-rocket", growth],
   4202: ["gems", growth],
+  4203: ["knife-fork", growth],
   // What can be used for many: a kind that has no picture of its own.
   attack: ["crossed-swords", attack],
   heal: ["healing", help],
@@ -137,6 +203,9 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   control: ["knocked-out-stars", control],
   speed: ["running-shoe", growth],
 };
+
+/** A hero's own item keeps its picture when it learns more. */
+for (let id = 2101; id <= 2109; id++) skills[id + 10] = skills[id + 20] = skills[id]!;
 
 /** The symbols on them. */
 export const skillSymbols: ReadonlySet<string> = new Set(Object.values(skills).map(([symbol]) => symbol));

@@ -4,10 +4,8 @@ import type { Texts } from "#content/texts";
 export default {
   攻击: ["Attack", "Angriff"],
   攻击加成: ["Attack bonus", "Angriffsbonus"],
-  攻击提升: ["Extra attack", "Extraangriff"],
   生命: ["Health", "Leben"],
   生命加成: ["Health bonus", "Lebensbonus"],
-  生命提升: ["Extra health", "Extraleben"],
   防御: ["Defense", "Abwehr"],
   攻速: ["Speed", "Tempo"],
   攻速加成: ["Speed bonus", "Tempobonus"],

@@ -107,25 +107,6 @@ export default {
   // Blessings
   ROGUE_TEXT_65: ["凑齐更厉害", "Better together", "Gemeinsam stärker"],
   ROGUE_TEXT_92: ["‹ 看祝福", "‹ The blessing", "‹ Zum Segen"],
-  早点套餐: ["Breakfast Deal", "Frühstücksmenü"],
-  热豆浆: ["Hot Soy Milk", "Heiße Sojamilch"],
-  "全队生命提升10%，手也暖和了。": ["+10% health for all. Warm hands, too.", "+10% Leben für alle. Und warme Hände."],
-  "全队生命提升20%，手也暖和了。": ["+20% health for all. Warm hands, too.", "+20% Leben für alle. Und warme Hände."],
-  刚出锅的油条: ["Fresh Dough Stick", "Frische Teigstange"],
-  "普攻伤害提升10%，还脆。": ["+10% basic damage, and crunchy.", "+10% Basisschaden, und knusprig."],
-  "普攻伤害提升20%，还脆。": ["+20% basic damage, and crunchy.", "+20% Basisschaden, und knusprig."],
-  双蛋煎饼: ["Two-Egg Pancake", "Zwei-Eier-Crêpe"],
-  "每场开始时，全队得到一层护盾。": [
-    "Every battle begins with a shield for all.",
-    "Jeder Kampf beginnt mit einem Schild für alle.",
-  ],
-  "每场开始时，全队得到两层护盾。": [
-    "Every battle begins with two shields for all.",
-    "Jeder Kampf beginnt mit zwei Schilden für alle.",
-  ],
-  顺风伞: ["Tailwind Umbrella", "Rückenwindschirm"],
-  "攻速提升15%。雨天另算。": ["+15% speed. Rain costs extra.", "+15% Tempo. Regen kostet extra."],
-  "攻速提升25%。雨天另算。": ["+25% speed. Rain costs extra.", "+25% Tempo. Regen kostet extra."],
 
   // Mood
   SQ_5: ["这一关", "This stage", "Diese Runde"],

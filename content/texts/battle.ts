@@ -20,7 +20,6 @@ export default {
   ],
   "{0} 秒后可以跳过": ["You can skip in {0} s.", "Skip geht in {0} s."],
   再撑一会: ["Fight on", "Weiter"],
-  新的店长技能还在进货: ["New Chef skills are on their way.", "Neue Cheftricks sind unterwegs."],
   "{0} 级": ["Level {0}", "Level {0}"],
   开场等待: ["First wait", "Erste Pause"],
 
@@ -31,6 +30,7 @@ export default {
   "店被砸了，马上重开！": ["Sweep up, try again!", "Kurz fegen, weiter!"],
   回店里: ["To the shop", "Zum Laden"],
   "{0} 秒后自动回店里": ["Back to the shop in {0} s", "Zurück zum Laden in {0} s"],
+  "第 {0} 名": ["Rank {0}", "Platz {0}"],
   首充礼包: ["Starter", "Starter"],
   "战斗出了点问题，先回店里吧": ["This battle broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
   这场战斗打不了: ["This battle can’t start.", "Dieser Kampf startet nicht."],

@@ -189,8 +189,6 @@ export default {
   // Whole teams at the end of a block.
   抢摊位的老对头: ["Stall Snatchers", "Standklauer"],
   老街象棋队: ["Chess Champs", "Schachfreunde"],
-  试吃专业户: ["Free Samplers", "Probierprofis"],
-  早高峰: ["Rush Hour", "Stoßzeit"],
   夜市灯光师协会: ["Lantern Club", "Lichterclub"],
   商场老板的亲戚们: ["Mall Family", "Kaufhaus-Clan"],
 } satisfies Texts;

@@ -16,7 +16,7 @@ export default {
   擂台进攻: ["Arena attack", "Arena: Angriff"],
   擂台防守: ["Arena defense", "Arena: Abwehr"],
   金库阵容: ["Vault team", "Tresorteam"],
-  业绩副本: ["Cellar team", "Kellerteam"],
+  业绩副本: ["Inspection team", "Prüfungsteam"],
   巅峰进攻: ["Top arena attack", "Top-Arena: Angriff"],
   巅峰防守: ["Top arena defense", "Top-Arena: Abwehr"],
   探索阵容: ["Adventure team", "Streifzug-Team"],

@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** Choosing a main gun, and its stars. */
 export default {
   选择主炮: ["Cannons", "Kanonen"],
-  未解锁: ["Not yet yours", "Fehlt dir noch"],
+  未解锁: ["Locked", "Fehlt"],
   推荐: ["Good here", "Gut hier"],
   所选主炮正在被使用: ["That one is on the team already.", "Die ist schon im Team."],
   ROLL_ARENA_PLACE_6: ["在另一队", "Other team", "Anderes Team"],

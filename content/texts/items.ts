@@ -130,9 +130,14 @@ export default {
     "Bringt sofort eine halbe Stunde Arbeit in die Kasse. Krümel inklusive.",
   ],
   简历自选箱: ["Hiring Box", "Bewerbermappe"],
-  "三份简历挑一份。挑错了别怪人事，这店里没有人事。": [
-    "Pieces of three heroes, pick one kind. All three say they love early mornings.",
-    "Schnipsel von drei Helden, eine Sorte für dich. Alle drei sind angeblich Frühaufsteher.",
+  "一叠简历挑一份。挑错了别怪人事，这店里没有人事。": [
+    "Pick pieces of one hero. All of them say they love early mornings.",
+    "Such dir Schnipsel von einem Helden aus. Alle sind angeblich Frühaufsteher.",
+  ],
+  高手自荐箱: ["Star Hiring Box", "Starmappe"],
+  "高手的简历，一份比一份厚。挑一份，剩下的垫桌脚。": [
+    "Pick pieces of one of the best heroes. Their letters are very long.",
+    "Such dir Schnipsel von einem der Besten aus. Ihre Briefe sind sehr lang.",
   ],
 
   "{0}碎片": ["{0} Pieces", "Schnipsel von {0}"],

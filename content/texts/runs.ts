@@ -32,9 +32,9 @@ export default {
   新纪录: ["Record", "Rekord"],
   YSG_6: ["这关您早就会了。", "You knew this one by heart.", "Das kannst du längst im Schlaf."],
   YSG_7: [
-    "换个站位试试，这些伙计随便借。",
-    "Move them around and try again. They’re on loan anyway.",
-    "Stell sie um und versuch es noch mal. Geliehen sind sie sowieso.",
+    "位子都坐满了吗？伙计随便借，换换站位再来。",
+    "Is every seat taken? They’re all on loan, so use them.",
+    "Sind alle Plätze besetzt? Geliehen sind sie sowieso.",
   ],
   YSG_9: ["这关少不了他：{0}", "Needed for this one: {0}", "Hier unverzichtbar: {0}"],
   YSG_10: ["这关要用这门炮：{0}", "Bring this cannon: {0}", "Nimm diese Kanone: {0}"],

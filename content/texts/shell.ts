@@ -7,11 +7,6 @@ export default {
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
   "这里还在装修，开张了告诉您": ["Wet paint! We’ll tell you when it opens.", "Frisch gestrichen! Wir sagen Bescheid."],
-  "一个阵营的英雄一起上阵，全队更强": [
-    "Heroes of one group make the whole team stronger",
-    "Helden einer Gruppe machen das ganze Team stärker",
-  ],
-  "{0}位：{1}": ["{0} heroes: {1}", "{0} Helden: {1}"],
 
   // Speed and help in battle
   速度: ["Pace", "Takt"],

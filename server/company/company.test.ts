@@ -1,14 +1,17 @@
 import { expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
+import { TOP_LEVEL, TOP_STAR } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
 import { topLevel, topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
+import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
 import { isName } from "../../GamePlay/uikit/names";
 import { isRobort, isRobot } from "../../GamePlay/uikit/smallHelpers";
 import { join } from "../features/heroes";
 import { newPlayer } from "../player";
 import { companion, company, nearPower, ofTheDay, strongest } from "./company";
+import { furnish } from "./growth";
 
 fillTab(tables);
 const powers = () => company().map(({ user }) => user.power);
@@ -29,9 +32,11 @@ function best(): number {
       isActiveExclusiveWeapon: true,
       exclusiveWeaponLevel: 10,
     };
-    Object.assign(hero, { star, ...awakening, ...ownItem });
+    Object.assign(hero, { star, ...awakening, ...ownItem, bookId: "1" });
   }
+  player.book.items = [{ uuid: "1", id: 107010, count: 1, star: TOP_STAR, level: TOP_LEVEL }];
   for (const id of Object.keys(tab.skin)) skin.items[Number(id)] = true;
+  furnish(player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: maxStar(), album: 0 });
   workOutPowers(player, 0);
   const strong = Object.entries(player.heroPowers.powers).sort(([, a], [, b]) => b - a);
   const grid = strong.slice(0, 6).map(([id], i) => {

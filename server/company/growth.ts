@@ -1,17 +1,25 @@
 // How far one of the company has come, by level: up to the last stage as players have by then, after that ever further.
 
 import { tab } from "#content/tab";
+import type { Pace } from "#content/tables/stages/pace";
 import { firstStage, lastStage, starEvery } from "#content/tables/stages/stage";
 import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
+import { levelCap, TOP_STAR } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
 import { MAIN_GUN } from "../../GamePlay/heroes/rules/mainGun";
+import { albumState, slotLevel } from "../../GamePlay/treasures/rules/albumRules";
+import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
 import { join, SEATS } from "../features/heroes";
+import { collect, valued } from "../features/treasure";
 import type { Player } from "../player";
 import { shuffled } from "./steady";
 
+type Collected = Pick<Pace, "treasures" | "treasureStar" | "album">;
 type Team = Player["forms"]["forms"][number]["team"][number];
 
 const HERO = 1;
+/** Levels for a star of their vehicles and treasures. */
+const STAR_EVERY = 30;
 /** Levels for a stage of growth. */
 const STAGE_EVERY = 6;
 /** After the main line, better gear than anybody has, and the heroes' own items. */
@@ -23,25 +31,46 @@ export function grow(player: Player, level: number, who: number): void {
   battle.stageId = Math.min(firstStage + level - 1, lastStage);
   const stage = Math.min(Math.floor(level / STAGE_EVERY), topStage());
   const star = Math.min(Math.floor(level / starEvery) || 1, topStar());
-  const equips = equipsAt(tab.pace[battle.stageId]!.gear + Math.max(0, level - LAST));
+  const pace = tab.pace[battle.stageId]!;
+  const beyond = Math.max(0, level - LAST);
+  const equips = equipsAt(pace.gear + beyond);
   Object.assign(heroes.laird, { level, stage });
   for (const seat of SEATS) heroes.grids[seat] = { level, stage, equips };
 
   // Two teams, for whichever battle asks for them.
-  const size = Math.max(tab.pace[battle.stageId]!.heroes.length, 1);
+  const size = Math.max(pace.heroes.length, 1);
   const crew = shuffled(ownable(HERO), who).slice(0, 2 * size);
   const guns = shuffled(ownable(MAIN_GUN), who);
   for (const id of [...crew, ...guns]) join({ player }, id);
   for (const gun of Object.values(heroes.gun)) gun.star = star;
   for (const hero of Object.values(heroes.hero)) {
     hero.star = star;
-    hero.isActiveExclusiveWeapon = level > LAST && !!tab.heroExclusiveUp[100 * hero.id];
+    hero.isActiveExclusiveWeapon = beyond > 0 && !!tab.heroExclusiveUp[100 * hero.id];
   }
-  forms.forms[0]!.team = [
-    team(crew.slice(0, size), guns[0]!, skills(battle.stageId)),
-    team(crew.slice(size), guns[1]!),
-  ];
+  const more = Math.floor(beyond / STAR_EVERY);
+  if (beyond) mount(player, Math.min(1 + more, TOP_STAR));
+  furnish(player, { ...pace, treasureStar: Math.min(pace.treasureStar + more, maxStar()) });
+  forms.forms[0]!.team = [team(crew.slice(0, size), guns[0]!, skills(player)), team(crew.slice(size), guns[1]!)];
   avatarInfo.avatar = faceOf(crew[0]!);
+}
+
+/** Treasures at a star, and the album that they have filled. */
+export function furnish(player: Player, { treasures, treasureStar, album }: Collected): void {
+  for (const id of treasures) {
+    collect({ player }, id);
+    player.Treasures.treasure[id]!.star = treasureStar;
+  }
+  for (const id of treasures) valued(player, id);
+  Object.assign(player.Treasures.album.info, { id: album + 1, exp: 0, takenId: album });
+}
+
+/** Everybody rides something. */
+function mount({ book, heroes }: Player, star: number): void {
+  const kinds = Object.keys(tab.weaponY).map(Number);
+  for (const [i, hero] of Object.values(heroes.hero).entries()) {
+    hero.bookId = String(i + 1);
+    book.items.push({ uuid: hero.bookId, id: kinds[hero.id % kinds.length]!, count: 1, star, level: levelCap(star) });
+  }
 }
 
 const ownable = (type: number): number[] =>
@@ -57,13 +86,14 @@ function team(heroes: readonly number[], gunId: number, skills: Team["skills"] =
   return { grid: Object.fromEntries(grid), gunId, skills };
 }
 
-/** Those that everybody has, in the slots that are open by a stage. */
-function skills(stageId: number): Team["skills"] {
-  const everybodys = Object.keys(tab.treasureSkill).filter((id) => tab.treasureSkill[id]!.type === 1);
-  const opens = (slot: number) => Object.values(tab.systemOpen).find((row) => row!.si === `skill${slot}`)?.OB ?? 0;
-  return Object.fromEntries(
-    everybodys.flatMap((id, i) => (opens(i + 1) <= stageId ? [[i + 1, { id: Number(id) }]] : [])),
-  );
+/** Those that everybody has, in the slots that are open. */
+function skills({ battle, Treasures }: Player): Team["skills"] {
+  const level = slotLevel(albumState(Treasures.album));
+  const open = tab.initial[1]!.treasureSkill.filter((_, i) => {
+    const { OB = 0, tS = 0 } = Object.values(tab.systemOpen).find((row) => row!.si === `skill${i + 1}`)!;
+    return battle.stageId >= OB && level >= tS;
+  });
+  return Object.fromEntries(open.map((id, i) => [i + 1, { id }]));
 }
 
 const faceOf = (heroId: number): number =>

@@ -1,37 +1,12 @@
 // All that is asked over HTTP: accounts, servers, cards of players, what features answer, and the files of the CDN.
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { log } from "#engine/log";
-import { companion } from "../company/company";
 import type { Asked } from "../Feature";
+import { card } from "../features/others";
 import type { Game } from "../Game";
-import { features, type Player } from "../player";
+import { features } from "../player";
 import type { World } from "../World";
 import { tokenOf } from "./accounts";
-
-const card = ({ user, avatarInfo, battle, forms }: Player, lastLogout = 0) => ({
-  uid: user.id,
-  name: user.name,
-  serverName: user.serverName,
-  sid: user.serverId,
-  power: user.power,
-  stage: battle.stageId,
-  hero_id: strongest(forms.forms[0]!),
-  lastLogin: user.loginTime,
-  lastLogout,
-  decoration_book: avatarInfo.book,
-  avatar: avatarInfo.avatar,
-  avatarUrl: avatarInfo.avatarUrl,
-  frame: avatarInfo.frame,
-  title: avatarInfo.title,
-});
-const strongest = ({ team }: Player["forms"]["forms"][number]): number =>
-  Object.values(team[0]?.grid ?? {}).reduce((best, seat) => (seat.power > best.power ? seat : best), {
-    heroId: 0,
-    power: 0,
-  }).heroId;
-
-const ids = (query: URLSearchParams, name: string) => (query.get(name) ?? "").split(",", MOST_IDS).map(Number);
-const MOST_IDS = 100;
 
 interface AskedHere extends Asked {
   /** This server as the client calls it: name and port. */
@@ -57,16 +32,6 @@ const answers: { [path: string]: (asked: AskedHere) => unknown } = {
     const server = { id, name: `${id}号街`, state: 1, gateway: `ws://${host}/` };
     return { data: { groups: [{ name: "全部街区", servers: [server] }], roles: role ? [card(role.player)] : [] } };
   },
-  "server/best": ({ world, query }) => ({
-    data: { servers: ids(query, "serverId").flatMap((id) => (id === world.site.serverId ? [{ id }] : [])) },
-  }),
-  "role/ids": ({ world, query }) => ({
-    data: ids(query, "ids").flatMap((id) => {
-      const player = world.for(id);
-      const member = companion(id);
-      return player ? card(player.player, player.own.logoutTime) : member ? card(member) : [];
-    }),
-  }),
   "guild/ids": () => ({ data: [] }),
   "servermanager.json": () => ({ status: 0 }),
   "maintain.json": () => ({ title: "维护公告", content: "店铺正在装修，马上回来。" }),

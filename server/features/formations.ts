@@ -1,10 +1,11 @@
 // Who stands where, for each mode of battle.
 import { tab } from "#content/tab";
-import type { Init, Team } from "#proto/gen/messages";
+import type { Formation, Init, Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { castable } from "../../GamePlay/treasures/rules/treasureRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
-import { mustBeOpen } from "../unlocks";
+import { isOpen, mustBeOpen } from "../unlocks";
 import { FIRST_GUN, SEATS } from "./heroes";
 import { grant } from "./items";
 
@@ -23,6 +24,7 @@ function checkedTeams(call: Call, teams: Init<Team>[]): Whole<Team>[] {
     used.add(id);
     return id;
   };
+  const usable = castable(call.player.Treasures.treasure, (system) => isOpen(call, system));
   const [heroes, guns, skills] = [new Set<number>(), new Set<number>(), new Set<number>()];
   return teams.map((team) => {
     const [growth, gear] = [new Set<number>(), new Set<number>()];
@@ -41,8 +43,7 @@ function checkedTeams(call: Call, teams: Init<Team>[]): Whole<Team>[] {
     });
     const slots = Object.entries(team.skills ?? {}).map(([slot, skill]) => {
       mustBeOpen(call, `skill${slot}`);
-      // Others come with treasures.
-      return [slot, { id: once(skills, skill?.id, tab.treasureSkill[skill?.id ?? 0]?.type === 1) }];
+      return [slot, { id: once(skills, skill?.id, usable.includes(skill?.id ?? 0)) }];
     });
     const gunId = team.gunId ? once(guns, team.gunId, !!gun[team.gunId]) : 0;
     return { grid: Object.fromEntries(grid), gunId, skills: Object.fromEntries(slots) };
@@ -53,20 +54,22 @@ function remove({ forms }: Player, type: number): void {
   forms.forms = forms.forms.filter((form) => form.type !== type);
 }
 
+/** Also for those who save more along with it. */
+export function saveForm(call: Call, { type = MAIN, team = [] }: Init<Formation>): undefined {
+  const rules = tab.bzxz[type];
+  if (!rules || rules.customfm || team.length !== rules.team) throw new Refusal(RET.Refused);
+  const teams = checkedTeams(call, team as Init<Team>[]);
+  remove(call.player, type);
+  call.player.forms.forms.push({ type, team: teams });
+  call.player.forms.forms.sort((a, b) => a.type - b.type);
+}
+
 export default {
   entries: { forms: "type" },
 
   services: {
     Formation: {
-      Save(call, { form }) {
-        const { type = MAIN, team = [] } = form;
-        const rules = tab.bzxz[type];
-        if (!rules || rules.customfm || team.length !== rules.team) throw new Refusal(RET.Refused);
-        const teams = checkedTeams(call, team as Init<Team>[]);
-        remove(call.player, type);
-        call.player.forms.forms.push({ type, team: teams });
-        call.player.forms.forms.sort((a, b) => a.type - b.type);
-      },
+      Save: (call, { form }) => saveForm(call, form),
       Delete({ player }, { fType }) {
         if (fType === MAIN) throw new Refusal(RET.Refused);
         remove(player, fType);

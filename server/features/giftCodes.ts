@@ -2,9 +2,9 @@
 import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Feature, Refusal } from "../Feature";
-import { grant } from "./items";
+import { DIAMONDS, grant } from "./items";
 
-const [DIAMONDS, TITLE, NEON, POPCORN, RIDE] = [2, 190001, 195002, 195003, 199001];
+const [TITLE, NEON, POPCORN, RIDE] = [190001, 195002, 195003, 199001];
 const presents: { [code: string]: Price[] } = {
   POPCORN: [
     [DIAMONDS, 100],

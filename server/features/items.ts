@@ -1,7 +1,9 @@
 // What players own: counting, paying and granting, buying and opening.
 import { tab } from "#content/tab";
+import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
 import { paidOut } from "../../GamePlay/pve/incomeRules";
+import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { getItemType } from "../../GamePlay/uikit/itemRows";
 import { type Price, purchaseCost, recovered, recoveringAfter } from "../../GamePlay/uikit/itemRules";
 import { keep } from "../belongings";
@@ -9,16 +11,20 @@ import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Fea
 import { wholeCount } from "../limits";
 import { tellOfHero } from "../notices";
 import { join } from "./heroes";
+import { collect } from "./treasure";
 
 export const GOLD = 1;
+export const DIAMONDS = 2;
 export const STAGE_MATERIAL = 100001;
-const [HERO, CHEST] = [2, 3];
+const [HERO, CHEST, TREASURE] = [2, 3, 108];
 /** Kinds of gifts: hours of idle work, and one thing of several. */
 const [WORK, CHOICE] = [2, 3];
 
-export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh" | "book"> => ({
+/** Talents that allow more purchases, by the row of reflashBuy: tries in both dungeons. */
+const purchaseTalent: { [id: number]: number } = { 500: TalentType.GoldTries, 501: TalentType.PraiseTries };
+
+export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh"> => ({
   bag: { items: [] },
-  book: { items: [] },
   recover: {
     items: Object.entries(tab.itemTime).map(([item, row]) => ({ id: Number(item), count: row!.cc, lastTime: now })),
   },
@@ -52,8 +58,9 @@ export function summed(rewards: readonly Price[]): Price[] {
 /** Gives it, and has the reply show it. */
 export function grant(call: Call, rewards: readonly Price[]): void {
   for (const [id, count] of rewards) {
-    if (getItemType(id) === HERO) {
-      hire(call, id, count);
+    const kind = getItemType(id);
+    if (kind === HERO || kind === TREASURE) {
+      welcome(call, id, count);
       continue;
     }
     const kept = keep(call, id, count);
@@ -61,18 +68,19 @@ export function grant(call: Call, rewards: readonly Price[]): void {
     call.show.push({ id, count, ...kept });
   }
 }
-/** Who is here already brings the fragments that would have made them. */
-function hire(call: Call, id: number, count: number): void {
-  const joins = join(call, id);
-  if (joins) {
+/** Heroes and treasures: who is here already brings the fragments that would have made them. */
+function welcome(call: Call, id: number, count: number): void {
+  const treasure = tab.treasure[id];
+  const comes = treasure ? collect(call, id) : join(call, id);
+  if (comes) {
     call.show.push({ id, count: 1 });
-    tellOfHero(call, id);
+    if (!treasure) tellOfHero(call, id);
   }
-  const again = joins ? count - 1 : count;
+  const again = comes ? count - 1 : count;
   if (!again) return;
-  const { fr, cn } = tab.heroBase[id]!;
-  change(call, fr!, again * cn!);
-  call.show.push({ id: fr!, count: again * cn!, old: { id, count: again } });
+  const [fragment, whole] = treasure ? [treasure.fr, treasure.cn3] : [tab.heroBase[id]!.fr!, tab.heroBase[id]!.cn!];
+  change(call, fragment, again * whole);
+  call.show.push({ id: fragment, count: again * whole, old: { id, count: again } });
 }
 
 function change({ player, now }: Call, id: number, by: number): void {
@@ -141,7 +149,8 @@ export default {
         const row = tab.reflashBuy[id];
         const { items } = call.player.refresh;
         const { times = 0, buyTimes = 0 } = items[id] ?? {};
-        if (!row || buyTimes + wholeCount(count) > row.time) throw new Refusal(RET.Refused);
+        const more = talentSum(call.player, purchaseTalent[id] ?? 0);
+        if (!row || buyTimes + wholeCount(count) > row.time + more) throw new Refusal(RET.Refused);
         const [total, currency] = purchaseCost(row.cost, buyTimes, count);
         pay(call, currency, total);
         items[id] = { times, buyTimes: buyTimes + count };

@@ -2,9 +2,11 @@
 import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Chapter } from "#content/tables/stages/chapter";
+import { TalentType } from "#content/talents";
 import type { BattleResultRecord, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
+import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { type Price, purchaseCost } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
@@ -118,7 +120,8 @@ export default {
         if (type === 0) {
           if (auto.free++ >= time_free) throw new Refusal(RET.BattleBuyTimesLimit);
         } else {
-          if (auto.diamond >= time) throw new Refusal(RET.BattleBuyTimesLimit);
+          if (auto.diamond >= time + talentSum(call.player, TalentType.SpeedUps))
+            throw new Refusal(RET.BattleBuyTimesLimit);
           const [price, currency] = purchaseCost(cost, auto.diamond++, 1);
           pay(call, currency, price);
         }

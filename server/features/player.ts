@@ -8,7 +8,8 @@ import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Fea
 import { pay } from "./items";
 
 /** What this server offers, by the numbers of its switches. */
-const POWER_SAVE = 5;
+const [CITY_CUP, POWER_SAVE, VEHICLE_DRAWS] = [2, 5, 6];
+const switches = () => ({ ids: [CITY_CUP, POWER_SAVE, VEHICLE_DRAWS] });
 
 type Keys = "user" | "serverInfo" | "rename" | "switch" | "clDBSave" | "vip" | "adRI" | "guide" | "reward";
 export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Keys> => ({
@@ -26,7 +27,7 @@ export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Ke
   },
   serverInfo: { openTime, timeZone, crossServerId: 1 },
   rename: { hasRenameTime: 0, changeTimeDaily: 0 },
-  switch: { ids: [POWER_SAVE] },
+  switch: switches(),
   clDBSave: { systemOpen: {}, firstBattleFail: false },
   vip: { level: 0, buy: {} },
   adRI: { adInfos: {}, timesReward: {}, times: { todayTimes: 0, totalTiems: 0 } },
@@ -36,6 +37,8 @@ export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Ke
 
 export const own = () => ({
   account: "",
+  /** How many changes of the records, of those in upToDate.ts, this one has seen. */
+  upToDate: 0,
   /** The last day whose counters were started anew, and the last one on which the player was here. */
   day: 0,
   dayHere: 0,
@@ -62,7 +65,7 @@ export default {
     isHere(call);
     call.player.user.loginTime = call.now;
     call.player.serverInfo.openTime = call.openTime;
-    call.player.switch.ids = [POWER_SAVE];
+    call.player.switch = switches();
   },
   logout({ player: { user }, own, now, clock }) {
     user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));

@@ -24,7 +24,7 @@ export const data = (): Keeps<"Treasures" | "privilege"> => ({
   Treasures: { treasure: {}, suit: {}, album: { info: { id: 1, exp: 0, takenId: 0 }, progress: {} } },
   privilege: { progress: {} },
 });
-export const own = () => ({ newSkillNumbers: false, filledSlots: 0 });
+export const own = () => ({ filledSlots: 0 });
 
 /** It was done so many times: talents that grow with it hear of that. */
 export function countForTalents({ player }: Call, kind: number, times: number): void {
@@ -57,18 +57,18 @@ function ownedBy(call: Call, id: number) {
   return treasure;
 }
 
-export default {
-  /** The skills that everybody has were once numbered from 4 on. */
-  login({ player, own }) {
-    if (own.newSkillNumbers) return;
-    own.newSkillNumbers = true;
-    for (const { team } of player.forms.forms)
-      for (const { skills } of team) {
-        const slots = Object.entries(skills);
-        if (slots.every(([slot, { id }]) => id === Number(slot) + 3)) for (const [, skill] of slots) skill.id -= 3;
-      }
-  },
+/** The album's next one. */
+export function takeReward(call: Call): void {
+  const { award } = tab.treasureBook[++call.player.Treasures.album.info.takenId]!;
+  for (const [id, count] of award.filter(([item]) => item === SLOT)) call.show.push({ id, count });
+  grant(
+    call,
+    award.filter(([item]) => item !== SLOT),
+  );
+  fillSlots(call);
+}
 
+export default {
   services: {
     Treasure: {
       Merge(call, { id }) {
@@ -110,13 +110,7 @@ export default {
         mustBeOpen(call, "treasure");
         const { album } = call.player.Treasures;
         if (!rewardsDue(albumState(album))) throw new Refusal(RET.Refused);
-        const { award } = tab.treasureBook[++album.info.takenId]!;
-        for (const [id, count] of award.filter(([item]) => item === SLOT)) call.show.push({ id, count });
-        grant(
-          call,
-          award.filter(([item]) => item !== SLOT),
-        );
-        fillSlots(call);
+        takeReward(call);
       },
     },
   },

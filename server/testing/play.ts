@@ -1,12 +1,19 @@
 import { testPlatform } from "#engine/platform/none";
 import { speak } from "#testing";
 import type { Call } from "../Feature";
-import { type Play, serve } from "./serve";
+import { type Play, serve, startingAt } from "./serve";
 
 export type { Play };
 
-/** The whole game, and in it a new player, logged in; `firstDay` may give them things. */
-export function play(firstDay?: (call: Call) => void): Play {
+const DAY = 86_400;
+
+/**
+ * The whole game, and in it a new player, logged in; `firstDay` may give them things. `day`: of the server, which opens
+ * today; `time`: by its clock, as "2027-03-13 19:58", for whatever has a season.
+ */
+export function play(firstDay?: (call: Call) => void, day = 1, time?: string): Play {
   speak("Chinese");
-  return serve(() => testPlatform().now(), { firstDay });
+  const passed = () => testPlatform().now();
+  const now = time ? startingAt(time, passed) : passed;
+  return serve(now, { firstDay, openTime: day > 1 ? Math.floor(now() / 1000) - (day - 1) * DAY : undefined });
 }

@@ -2,6 +2,7 @@
 // true answer. For tests, and for pages that show a single screen.
 import { getModel } from "#main/ModelManager";
 import { fakeServer, net } from "#net/fakeServer";
+import { HttpError, HttpManager } from "#net/HttpManager";
 import { ServerManager } from "#net/ServerManager";
 import { decode, encode } from "#proto/codec";
 import { rpcMap } from "#proto/rpc";
@@ -9,6 +10,7 @@ import { gameHost } from "../../GamePlay/startup/gameHost";
 import { Clock } from "../Clock";
 import type { Call } from "../Feature";
 import { Game } from "../Game";
+import { features } from "../player";
 import { memoryStore } from "../storage/Store";
 import type { Site } from "../World";
 
@@ -17,6 +19,12 @@ export interface Play {
   id: number;
   /** Changes the player on the server and tells the client. */
   change(by: (call: Call) => void): void;
+}
+
+/** A clock that shows this time now, as those at the server do: "2027-03-13 19:58". */
+export function startingAt(time: string, now: () => number): () => number {
+  const ahead = 1000 * new Clock().read(time) - now();
+  return () => ahead + now();
 }
 
 /** The step after the guide's last. */
@@ -41,6 +49,13 @@ export function serve(now: () => number, site: Partial<Site> = {}): Play {
       ...request,
       head: { sn: ++sn, guide: gameHost.guideStep() },
     });
+  HttpManager.Create().sendMsg = (url, answered, failed) => {
+    const [, path = "", number, asked] = /(\w+\/\w+)(?:\/(\d+))?(?:\?(.*))?$/.exec(url) ?? [];
+    const answer = features().flatMap(([, { http }]) => http?.[path] ?? [])[0];
+    if (!answer) return failed?.(404, HttpError.STATUS, "");
+    const query = new URLSearchParams(asked);
+    answered(JSON.stringify(game.look((world) => answer({ world, query, id: Number(number), sent: false }))));
+  };
   const login = () => {
     const data = encode("UserData", game.read(id).data);
     getModel("UserModel").clock.sync(game.clock.ms);

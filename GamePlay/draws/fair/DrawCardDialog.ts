@@ -1,12 +1,11 @@
 import { Setting, tab } from "#content/tab";
-import { layout } from "#engine/layout";
-import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { type AnyView, BaseLayer, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { DateTool } from "#uikit/DateTool";
+import { fitShow } from "#uikit/fitShow";
 import { dialogWd2_5, showDiamondShopDialog } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { nameButton } from "../../guide/buttons";
@@ -25,8 +24,9 @@ const TABS = 5;
 /** Where a jump leads to the camps. */
 const CAMPS = 2;
 const PLACE = "drawTreasure";
-/** What the stage was drawn for, and how far its floor reaches above the counter. */
-const [STAGE, LARGEST, FLOOR] = [620, 1.12, 60];
+const FIT = { drawn: 620, largest: 1.12 };
+/** How far the floor reaches above the counter. */
+const FLOOR = 60;
 
 /** The job fair: heroes are hired by the card. */
 export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyView; thrIdx?: number }> {
@@ -82,13 +82,8 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
   }
   /** The show shrinks where the screen is low; all else keeps its size. */
   override resize(): void {
-    layout();
     const { acting, stage, sky, floor, counter } = this.ui;
-    const scale = Math.min(stage.node.h / STAGE, LARGEST);
-    acting.node.scale = scale;
-    acting.node.replace({ y: ((scale - 1) * STAGE) / 2 });
-    const above = screen.h / 2 - this.node.toWorld(0, this.node.h / 2).y;
-    const below = this.node.toWorld(0, -this.node.h / 2).y + screen.h / 2;
+    const { scale, above, below } = fitShow(this.node, stage.node, acting.node, FIT);
     const ground = counter.node.h + FLOOR * scale;
     sky.node.replace({ top: -above, bottom: ground });
     floor.node.replace({ bottom: -below, h: below + ground });

@@ -103,8 +103,8 @@ export class Hiring {
     const quality = Math.max(0, ...show.map(({ id, old }) => tab.heroBase[old?.id ?? id]?.qu1 ?? 0));
     const begun = () => views.weakUnlock(LOCK);
     // Whoever steps forward after it should not come late.
-    const [first] = show;
-    if (tab.heroBase[first!.id]) ResourceManager.preload([getModel("HeroesModel").fullSizeOf(first!.id, 1)], () => {});
+    const [{ id = 0 } = {}] = show;
+    if (tab.heroBase[id]) ResourceManager.preload([getModel("HeroesModel").fullSizeOf(id, 1)], () => {});
     ShowView("drawCardView", "DrawCardSpine", { times: count, quality }, begun, () => this.greet(show));
   }
   private greet(show: readonly ShownItem[]): void {

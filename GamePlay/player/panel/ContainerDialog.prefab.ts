@@ -94,7 +94,7 @@ export default prefab(
             due: redDot({ top: -10, right: -8 }),
           },
         ),
-        apps: several({ left: 52, top: 462, columns: 3 }, app),
+        apps: several({ left: 52, top: 462, columns: 3, align: "start" }, app),
         // Where the sixth app would be.
         cat: box(
           { left: 432, top: 672, w: 140, h: 150 },

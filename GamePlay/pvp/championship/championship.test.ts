@@ -10,6 +10,7 @@ import { payout, shares } from "./bets";
 import type { BettingDialog } from "./bets/BettingDialog";
 import type { RollWarJingCaiResultDialog } from "./bets/RollWarJingCaiResultDialog";
 import type { JWKOFBattleView } from "./JWKOFBattleView";
+import type { RollWarJinCaiDialog } from "./news/RollWarJinCaiDialog";
 import { tellNewBets } from "./news/tellNewBets";
 import { isPlaying, phaseAt, Roll_Battle_Stage, Roll_Wall_Status, stageAt } from "./phases";
 import type { RollWarLayer2 } from "./RollWarLayer2";
@@ -114,6 +115,9 @@ test("a new round is announced once, and a server that is too new takes no part"
   for (let i = 0; i < 2; i++) tellNewBets();
   await until(() => views.getCurDialogName() === "RollWarJinCaiDialog");
   expect(view().dialogArr).toHaveLength(1);
+  // Also for whoever has just come, and knows nobody who plays.
+  const { red, blue } = (views.getCurDialog() as RollWarJinCaiDialog).ui;
+  await until(() => !!red.ui.name.text && !!blue.ui.name.text);
 
   const times = model().getRollWarTimes()!;
   vi.spyOn(getModel("UserModel"), "serverOpenTime").mockReturnValue(times.ot);

@@ -22,7 +22,7 @@ export interface Room {
   lines?(): readonly Line[];
   /** It is on just now: the word on its badge. */
   now?(): string | undefined;
-  /** What it calls out over the tab to whoever is elsewhere. */
+  /** A word on the tab for whoever is elsewhere. */
   says?(): string | undefined;
   /** While it is closed, and somebody knows when that ends. */
   note?(): readonly [title: string, time: string] | undefined;
@@ -92,6 +92,7 @@ export function roomsOf(tab: Room["tab"]): Rooms {
     });
   return {
     rooms: all.filter(({ due, open }) => due || open).map(({ shown }) => shown),
-    more: all.some(({ due }) => !due),
+    // A lane with a single door is not finished.
+    more: all.length < 2 || all.some(({ due }) => !due),
   };
 }

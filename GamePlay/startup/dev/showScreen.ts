@@ -9,11 +9,15 @@ import { underway } from "#engine/pages";
 import { platform } from "#engine/platform";
 import { loadLaterScreens } from "#main/laterScreens";
 import { openAny } from "#main/openAny";
+import { Singletons } from "#main/Singleton";
+import { BattleReplayManager } from "../../battle/flow/BattleReplayManager";
 import { enterSample, sampleData, screenOf } from "../../sampleGame";
 import { asked } from "../address";
 import { LoadConfig } from "../LoadConfig";
 import { leaveGame } from "../leaveGame";
 import { loadShared } from "../loadShared";
+
+Singletons.AddSingleton(BattleReplayManager.Create());
 
 /** In ms; by then a screen has opened, with all that pops up on it. ?after=500 shows it earlier. */
 const OPENING = Number(asked("after") ?? 1500);

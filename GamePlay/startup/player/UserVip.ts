@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { activities } from "../../later/activities";
+import { getModel } from "#main/ModelManager";
 import { UserRecord } from "./UserRecord";
 
 /** From this VIP level on, the next badge. */
@@ -27,7 +27,9 @@ export class UserVip extends UserRecord {
   getVipRed(from = 1, to = this.getViplevel()): boolean {
     const level = this.getViplevel();
     const [activity] = tab.vip[level]?.jumpact ?? [];
-    const leads = activity && (activities.statusOf(...activity) === OPEN || tab.vip[level + 1]?.jumpact);
+    const leads =
+      activity &&
+      (getModel("ActivityModel").getActivtyOpenWithMainIcon(...activity) === OPEN || tab.vip[level + 1]?.jumpact);
     return !leads && this.unbought(from, to).length > 0;
   }
   /** Where the VIP button leads. */

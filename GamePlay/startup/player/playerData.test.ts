@@ -5,7 +5,6 @@ import { keepData } from "#main/playerData";
 import { ScheduleManager } from "#main/ScheduleManager";
 import type { UserData } from "#proto/gen/messages";
 import { errors, wait } from "#testing";
-import { activities } from "../../later/activities";
 
 const session = vi.hoisted(() => ({ send: vi.fn() }));
 vi.mock("#net/ServerManager", async (load) => ({ ...(await load<object>()), send: session.send }));
@@ -113,7 +112,7 @@ test.each([
 ])("VIP packs: %s", (_, vip, red, level) => {
   const rows = { 0: { exp: 0 }, 2: { exp: 2, jumpGift: 5, privilege: [7, 8] }, 4: { exp: 9, jumpact: [[1, 2]] } };
   fillTab({ vip: { rows } });
-  vi.spyOn(activities, "statusOf").mockReturnValue(1);
+  vi.spyOn(getModel("ActivityModel"), "getActivtyOpenWithMainIcon").mockReturnValue(1);
   const me = getModel("UserModel");
   me.setData(user({ vip }));
   expect([me.getVipRed(), me.getVipJumpLevel(), me.getVipTalentIds()]).toEqual([

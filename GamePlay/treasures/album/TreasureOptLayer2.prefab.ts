@@ -46,18 +46,18 @@ export default prefab(
               {
                 exp: textBar({ w: "fill", color: "main" }),
                 nextWord: label("下一等级获得", "side", { w: "fill", align: "left", fit: "shrink" }),
-                _gifts: box({ w: "fill", h: 100 }, { gifts: rewardStrip({ size: 72, most: 2.4, left: -14 }) }),
+                _gifts: box({ w: "fill", h: 100 }, { gifts: rewardStrip({ size: 66, most: 3, left: -14 }) }),
               },
             ),
             special: row(
-              { pic: "tex/ui/panel/inset", right: 16, bottom: 16, w: 264, h: 92, gap: 8 },
+              { pic: "tex/ui/panel/inset", right: 16, bottom: 16, w: 250, h: 92, gap: 6 },
               {
                 specialIcon: sprite("", { w: 64, h: 64 }),
                 _words: col(
-                  { w: 170, gap: 0, align: "start" },
+                  { w: 160, gap: 0, align: "start" },
                   {
-                    when: label("", "tiny", { w: 170, align: "left", fit: "shrink" }),
-                    what: label("", "tiny", { w: 170, align: "left", fit: "shrink" }),
+                    when: label("", "tiny", { w: 160, align: "left", fit: "shrink" }),
+                    what: label("", "tiny", { w: 160, align: "left", fit: "shrink" }),
                   },
                 ),
               },

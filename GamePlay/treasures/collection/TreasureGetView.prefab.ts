@@ -42,7 +42,7 @@ export default prefab(
               },
             ),
             about: label("", "side", { w: "fill" }),
-            _does: scroll({ w: "fill", h: 400, dir: "col" }, { does: sections() }),
+            _does: scroll({ w: "fill", h: 440, dir: "col" }, { does: sections() }),
           },
         ),
         _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),

@@ -65,7 +65,7 @@ export function lentByTreasures(owned: Owned = {}): number[] {
   return [...own, ...suits];
 }
 /** All that a player has now. */
-export const activeTalents = ({ Treasures, vip }: PlayerData): number[] => [
+const activeTalents = ({ Treasures, vip }: PlayerData): number[] => [
   ...lentByTreasures(Treasures?.treasure),
   ...(tab.vip[vip?.level ?? 0]?.privilege ?? []),
 ];

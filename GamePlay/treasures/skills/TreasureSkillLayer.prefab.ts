@@ -33,9 +33,9 @@ export default prefab(
     guide: box(
       { w: "fill", h: "fill", hidden: true },
       {
-        _who: sprite("tex/hero/granny", { left: -60, bottom: 130, w: 380, h: 368 }),
+        _who: sprite("tex/hero/granny", { left: -60, bottom: 158, w: 380, h: 368 }),
         _says: bubble(
-          { left: 230, right: 24, bottom: 330, h: 150, tail: "down" },
+          { left: 230, right: 24, bottom: 358, h: 150, tail: "down" },
           { says: label("", "body", { left: 20, right: 20 }) },
         ),
       },

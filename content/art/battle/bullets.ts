@@ -1,14 +1,22 @@
 // What flies: each bullet is a list of pictures that look to the right, drawn around 0, 0.
 
+import { ball as iceBall, cone as iceCone } from "../characters/guns/iceGun";
 import { popcorn } from "../characters/guns/stall";
+import { toast } from "../characters/guns/toastGun";
 import { barber } from "../characters/heroes/barber";
+import { pearl } from "../characters/heroes/boba";
 import { boxer } from "../characters/heroes/boxer";
+import { canoe } from "../characters/heroes/canoe";
 import { dancer } from "../characters/heroes/dancer";
+import { diver } from "../characters/heroes/diver";
 import { fish } from "../characters/heroes/fish";
+import { lollipop } from "../characters/heroes/lollipop";
+import { die } from "../characters/heroes/luck";
+import { toyRocket } from "../characters/heroes/rocket";
 import { P } from "../characters/palette";
 import { type Person, view } from "../characters/person";
 import { parcel } from "../characters/props";
-import { at, box, flat, INK, oval, shape, starPath, stroke } from "../characters/shapes";
+import { at, box, flat, INK, oval, rod, shape, starPath, stroke } from "../characters/shapes";
 import type { Frames } from "./effects";
 
 /** A tool of a hero, as he holds it. */
@@ -34,10 +42,9 @@ const balloon = (colour: string): Frames =>
         flat(oval(8, -6, 5, 3.5), "#FFF", 0.7),
     ),
   );
-const drop = shape("M22,0C14,10 -2,14 -10,12C-20,9 -20,-9 -10,-12C-2,-14 14,-10 22,0Z", "#4FC3F7", {
-  line: 5,
-  dark: [3, 3],
-});
+const dropOf = (colour: string) =>
+  shape("M22,0C14,10 -2,14 -10,12C-20,9 -20,-9 -10,-12C-2,-14 14,-10 22,0Z", colour, { line: 5, dark: [3, 3] });
+const drop = dropOf("#4FC3F7");
 const bun = shape("M-16,10C-24,-10 -10,-18 0,-20C10,-18 24,-10 16,10Q0,16 -16,10Z", "#FFF9EA", {
   line: 5,
   dark: [4, 3],
@@ -61,6 +68,14 @@ const doll =
   stroke("M-3,5Q1,8 5,5", 3);
 const zigzag = (i: number) =>
   i ? "M-75,0L-46,-9L-22,8L4,-10L28,9L50,-7L75,0" : "M-75,0L-50,9L-26,-8L0,9L24,-9L48,8L75,0";
+/** What is heard, and felt. */
+const wave = (colour: string): Frames =>
+  two(
+    (i) =>
+      stroke("M-8,-20A24,24 0 0,1 -8,20M6,-28A34,34 0 0,1 6,28", 11 - i) +
+      stroke("M-8,-20A24,24 0 0,1 -8,20M6,-28A34,34 0 0,1 6,28", 5 - i, colour),
+  );
+const head = (x: number, y: number) => shape(oval(x, y, 8, 6), P.pink, { line: 4 });
 const bag =
   shape("M-18,20L-22,-14H22L18,20Z", "#FFFFFF", { line: 5, inside: flat("M-16,-20h8v44h-8ZM8,-20h8v44h-8Z", P.red) }) +
   popcorn(-12, -18, 0.9) +
@@ -112,10 +127,28 @@ export const bullets: Record<string, Frames> = {
       .join(""),
   ),
   sodaCap: spinning(cap, 3),
-  ring: two(
-    (i) =>
-      stroke(`M-8,-20A24,24 0 0,1 -8,20M6,-28A34,34 0 0,1 6,28`, 11 - i) +
-      stroke("M-8,-20A24,24 0 0,1 -8,20M6,-28A34,34 0 0,1 6,28", 5 - i, "#FFE27A"),
+  stopSign: spinning(tool(lollipop, 0.46, 56)),
+  seed: two((i) => trail("#FFFFFF", 12)(i) + shape(oval(4, 0, 9, 6), P.black, { line: 4, dark: [1, 2] })),
+  sugar: spinning(shape(starPath(0, 0, 18, 5, 0.5), "#F2A93B", { line: 5, dark: [3, 3] })),
+  tea: two((i) => at(0, 0, 0, dropOf("#C77D3A"), 1 + i * 0.08)),
+  die: spinning(die(28)),
+  pearl: spinning(pearl),
+  rocket: two((i) => trail("#FFB25E", 14)(i) + at(2, 0, 90, toyRocket, 0.9)),
+  anchor: spinning(tool(diver, 0.44, 44)),
+  echo: wave("#9BE6FF"),
+  note: two((i) => at(0, 0, i * 14 - 7, rod("M-8,12V-16L12,-20V8", 12, P.pink) + head(-13, 13) + head(7, 9))),
+  paddle: spinning(tool(canoe, 0.4, 6)),
+  flash: two((i) => stroke("M-75,0H75", 28 - i * 8, "#FFFFFF", 0.4) + stroke("M-75,0H75", 9, "#FFF6C8")),
+  toast: spinning(toast(0, 0, 0, 0.85)),
+  waffle: spinning(
+    shape(oval(0, 0, 22), "#E8A947", {
+      line: 5,
+      dark: [3, 3],
+      inside: stroke("M-22,-8H22M-22,8H22M-8,-22V22M8,-22V22", 4, "#A86A2C"),
+    }),
   ),
+  scoop: two((i) => trail("#FFFFFF", 14)(i) + iceBall(2, 0, 15, "#FF9AC0")),
+  cone: spinning(at(0, 24, 0, iceCone(0, 0, "#FF9AC0"))),
+  ring: wave("#FFE27A"),
   doll: spinning(doll),
 };

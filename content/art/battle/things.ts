@@ -1,6 +1,9 @@
 // What skills leave on the street, drawn around 0, 0; names as the battle's tables have them.
 
 import { popcorn } from "../characters/guns/stall";
+import { pearl } from "../characters/heroes/boba";
+import { hull } from "../characters/heroes/canoe";
+import { sugarDragon } from "../characters/heroes/sugar";
 import { P } from "../characters/palette";
 import { at, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import { emoji } from "../symbols";
@@ -101,6 +104,20 @@ export const things: Record<string, Frame[]> = {
   rainCloud: hopping("sun-behind-rain-cloud", 96, [60, 64, 67, 64]),
   danceFloor,
   speaker: hopping("loudspeaker", 88),
+  sugarDragon: [-10, -2, 10, 2].map((turn) => () => ground(30) + at(0, -30 - Math.abs(turn), turn, sugarDragon, 0.8)),
+  pearls: [0, 1, 2, 3].map(
+    (i) => () =>
+      [
+        [-44, 6],
+        [-8, -22],
+        [14, 16],
+        [46, -8],
+      ]
+        .map(([x, y], j) => at(x!, y! - ((i + j) % 4) * 3, i * 90, pearl))
+        .join(""),
+  ),
+  satellite: hopping("satellite", 84, [60, 64, 67, 64]),
+  canoe: [0, 1, 2, 3].map((i) => () => at(0, 0, i * 90, at(0, 42, 0, hull(90)))),
   scooter: driving("motor-scooter", 92),
   leaflets,
   banana: hopping("banana", 70, [0]),

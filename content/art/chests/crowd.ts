@@ -24,6 +24,18 @@ const looks = {
           flat(oval(s * 18 - 1.5, -6, 1.8), "#FFF"),
       )
       .join("") + shape(oval(0, 20, 6, 7.5), P.mouth, { line: 4, plain: true }),
+  strict:
+    [-1, 1]
+      .map(
+        (s) =>
+          flat(oval(s * 18, -4, 8.5, 11), INK) +
+          flat(oval(s * 18 - 1, -9, 4.4, 4.6), "#FFD95E") +
+          flat(oval(s * 18 + 3, 1, 2.4), "#FFF") +
+          stroke(oval(s * 18, -3, 15), 4, "#5A3020"),
+      )
+      .join("") +
+    stroke("M-4,-4Q0,-7 4,-4", 4, "#5A3020") +
+    stroke("M-9,15q5,6 9,0q4,6 9,0", 3.5),
 };
 const head = (look: keyof typeof looks) =>
   shape(ears, FUR, {
@@ -49,6 +61,15 @@ export const sleepingCat = (): string =>
 /** What flies through the air takes the cat along. */
 export const flyingCat = (lid: string): string =>
   stroke(tail, 23) + stroke(tail, 12, FUR) + body + lid + at(-10, -58, -6, head("shocked")) + paw(-44) + paw(30);
+/** Behind a desk, with glasses and a tie: applicants go past this one first. */
+export const strictCat = (): string =>
+  stroke(tail, 23) +
+  stroke(tail, 12, FUR) +
+  body +
+  at(-10, -52, -6, head("strict")) +
+  shape("M-16,-26H4L6,-18L-6,2L-18,-18Z", "#4A90E2", { line: 4, dark: [2, 2] }) +
+  paw(-36) +
+  paw(24);
 
 const pip = { ...courier, behind: undefined, before: undefined, farTool: undefined, holdsNear: false };
 /** Turned inside out, it is a bowl. */

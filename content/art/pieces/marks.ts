@@ -53,6 +53,15 @@ export const lock = () =>
 export const tick = (colour = faces.good.face) =>
   centred(64, line("M-16 1L-5 12L17-12", 17, C.ink) + line("M-16 1L-5 12L17-12", 9, colour), 1.2);
 
+/** White strokes for buttons. */
+const sign = (d: string) => {
+  const stroke = (colour: string, width: number) =>
+    path(d, "none", { stroke: colour, "stroke-width": width, "stroke-linecap": "round", "stroke-linejoin": "round" });
+  return centred(64, stroke(C.ink, 15) + stroke(C.white, 8));
+};
+export const swap = () => sign("M-20 -8H18M8 -19L19 -8M20 9H-18M-8 20L-19 9");
+export const again = () => sign("M-14 -12A19 19 0 1 1 -19 5M-16 -23V-10H-3");
+
 export const coinShape = (r: number) =>
   circle(0, 0, r, C.ink) +
   circle(0, 0, r * 0.84, "#E8930C") +

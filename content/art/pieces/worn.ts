@@ -33,6 +33,41 @@ export const popcornFrame = (): Drawing => {
 };
 export const neonFrame = () => frame(band(C.night, 9), band("#FF5FA2", 6), band("#FFD9EA", 2));
 
+const corners = [
+  [16, 16],
+  [FRAME - 16, 16],
+  [FRAME - 16, FRAME - 16],
+  [16, FRAME - 16],
+] as const;
+const onCorners = (draw: (i: number) => string): string => corners.map(([x, y], i) => at(x, y, draw(i))).join("");
+/** The ring of the arena: ropes of noodle between padded posts. */
+export const ropeFrame = () =>
+  frame(
+    band("#D98A0B", 9),
+    band("#FFE08A", 7, "10 5"),
+    onCorners(
+      (i) => circle(0, 0, 15, C.ink) + circle(0, 0, 11, i % 2 ? "#5AA9F2" : C.red) + circle(-3, -4, 3, C.white),
+    ),
+  );
+/** The sky over the night market. */
+export const moonFrame = () =>
+  frame(
+    band("#5A3FA8", 9),
+    band("#FFE483", 4, "1 17"),
+    onCorners((i) => emoji(i % 2 ? "glowing-star" : "crescent-moon", 34, 3)),
+  );
+/** A dial all around, with both bells on top. */
+export const clockFrame = () =>
+  frame(
+    band(C.cream, 9),
+    band(C.ink, 9, "2.5 15.4"),
+    [0, 1]
+      .map((i) =>
+        at(i ? FRAME - 20 : 20, 12, circle(0, 0, 17, C.ink) + circle(0, 0, 13, C.red) + circle(-4, -5, 3, C.white)),
+      )
+      .join(""),
+  );
+
 const HEIGHT = 38;
 const SIZE = 20;
 export function title(words: string, fill: string): Drawing {

@@ -92,7 +92,14 @@ const bun = (): Drawing => ({
 // ---- leagues
 const badge = (metal: Metal, dish: string) => () => cap(metal, at(0, 2, emoji(dish, 54, 3)));
 const rising = { 1: metals.bronze, 2: metals.silver, 3: metals.gold };
-const dishes = { dumpling: "dumpling", noodles: "steaming-bowl", chili: "hot-pepper", cake: "birthday-cake" };
+const dishes = {
+  dumpling: "dumpling",
+  noodles: "steaming-bowl",
+  chili: "hot-pepper",
+  hotpot: "pot-of-food",
+  cake: "birthday-cake",
+  doughnut: "doughnut",
+};
 const caps = Object.fromEntries(
   Object.entries(dishes).flatMap(([dish, symbol]) =>
     ([1, 2, 3] as const).map((n) => [`tex/ui/duel/cap/${dish}${n}`, badge(rising[n], symbol)]),
@@ -109,4 +116,5 @@ export default {
   "tex/ui/duel/bet": bun,
   ...caps,
   "tex/ui/duel/cap/crown": badge(metals.purple, "crown"),
+  "tex/ui/duel/cap/legend": badge(metals.red, "trophy"),
 } satisfies Pictures;

@@ -235,25 +235,6 @@ const rug = (): Drawing => ({
   h: 88,
 });
 
-const sign = (d: string): Drawing => ({
-  svg: at(
-    32,
-    32,
-    [15, 8]
-      .map((width, i) =>
-        path(d, "none", {
-          stroke: i ? C.white : C.ink,
-          "stroke-width": width,
-          "stroke-linecap": "round",
-          "stroke-linejoin": "round",
-        }),
-      )
-      .join(""),
-  ),
-  w: 64,
-  h: 64,
-});
-
 const byQuality = <T>(name: string, from: number, draw: (quality: number) => T) =>
   Object.fromEntries(qualities.slice(0, 6 - from + 1).map((_, i) => [`${name}${i + from}`, () => draw(i + from)]));
 
@@ -277,7 +258,5 @@ const pictures: Pictures = {
   holes,
   floor,
   rug,
-  swap: () => sign("M-20 -8H18M8 -19L19 -8M20 9H-18M-8 20L-19 9"),
-  again: () => sign("M-14 -12A19 19 0 1 1 -19 5M-16 -23V-10H-3"),
 };
 export default Object.fromEntries(Object.entries(pictures).map(([name, draw]) => [`tex/gear/${name}`, draw]));

@@ -78,7 +78,7 @@ const street = (): Drawing => {
   );
   return {
     svg:
-      rect(0, 0, W, 420, 0, "#EED9AE") +
+      rect(0, 0, W, 382, 0, "#EED9AE") +
       joints.join("") +
       [172, 280, 388].map((y) => rect(0, y, W, 4, 0, "#DFC692")).join("") +
       rect(0, 60, W, 14, 0, C.ink, 0.16) +
@@ -88,12 +88,24 @@ const street = (): Drawing => {
       rect(0, 50, W, 8, 0, C.woodDark) +
       line("M60 28H170M250 38H330M420 26H540M600 38H680", 4, "#8E5523"),
     w: W,
-    h: 420,
+    h: 382,
+    drawn: { x: 0, y: 0, w: W, h: 382 },
   };
 };
 
 // ---- who is hurt
-const bandage = () => picture(emoji("adhesive-bandage", 60, 3.5), 60);
+const bandage = () =>
+  picture(
+    at(
+      0,
+      0,
+      rect(-29, -14, 58, 28, 11, C.ink) + rect(-25, -10, 50, 20, 8, "#F7D9B8") + rect(-11, -10, 22, 20, 2, "#FFFDF5"),
+      {
+        turn: -18,
+      },
+    ) + at(0, 0, rect(-2.5, -7, 5, 14, 1, C.red) + rect(-7, -2.5, 14, 5, 1, C.red), { turn: -18 }),
+    64,
+  );
 const stretcher = (): Drawing => ({
   svg:
     line("M12 20H128", 20, C.ink) +

@@ -82,13 +82,13 @@ const counter = (): Drawing => ({
     rect(0, 0, W, 50, 0, C.ink) +
     rect(0, 5, W, 40, 0, "#E0A96A") +
     rect(0, 5, W, 9, 0, "#F6D3A0") +
-    rect(0, 50, W, 520, 0, "#4C9DB0") +
+    rect(0, 50, W, 402, 0, "#4C9DB0") +
     rect(0, 50, W, 14, 0, "#37798A") +
     [60, 180, 300, 420, 540, 660]
-      .map((x) => rect(x - 2, 64, 4, 506, 0, "#428C9E") + rect(x + 2, 64, 3, 506, 0, "#62B1C2"))
+      .map((x) => rect(x - 2, 64, 4, 388, 0, "#428C9E") + rect(x + 2, 64, 3, 388, 0, "#62B1C2"))
       .join(""),
   w: W,
-  h: 570,
+  h: 452,
 });
 
 /** A bamboo steamer; a card has just come out of it. */
@@ -128,7 +128,11 @@ const view = (quality: number) => (): Drawing => ({
     clip(
       rect(0, 0, 188, 130, 16, "#000"),
       rect(0, 0, 188, 130, 0, tile(quality).tile) + rays(94, 65, 170, tile(quality).light, { count: 12, alpha: 0.7 }),
-    ) + `<rect x="2" y="2" width="184" height="126" rx="15" fill="none" stroke="${C.ink}" stroke-width="4"/>`,
+    ) +
+    path("M18 2H170Q186 2 186 18V112Q186 128 170 128H18Q2 128 2 112V18Q2 2 18 2Z", "none", {
+      stroke: C.ink,
+      "stroke-width": 4,
+    }),
   w: 188,
   h: 130,
 });

@@ -44,4 +44,10 @@ export default table<Talk>({
   23: granny("TALK_23"),
   24: granny("TALK_24"),
   25: pip("TALK_25"),
+  // Beside the skills of treasures.
+  305: granny("TALK_305"),
+  306: granny("TALK_306"),
+  // To the treasures, and there; once each.
+  307: granny("TALK_307", { time1: 8 }),
+  308: granny("TALK_308", { time1: 8 }),
 });

@@ -17,7 +17,7 @@ declare module "#content/tab" {
 }
 
 /** At first the gold of the stages pays for a level each; later levels take ever more hours of idle work. */
-const later = (level: number) => Math.max(level - 10, 0) ** 1.95;
+const later = (level: number) => 1.39 * Math.max(level - 10, 0) ** 1.95;
 export default table<HeroLevel>(
   each(1, 300, (level) => ({ cost: Math.round(85 + later(level)), pcost: Math.round(200 + 2.5 * later(level)) })),
 );

@@ -1,5 +1,6 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import weaponY from "#content/tables/gear/weaponY";
 
 /** Fragments that make something whole. */
 export interface Compose {
@@ -19,12 +20,16 @@ declare module "#content/tab" {
   }
 }
 
-const vehicle = (n: number): Compose => ({ num: 30, material: 113000 + n, result: 107000 + n, max: 99 });
-
-export default table<Compose>({
-  113001: vehicle(1),
-  113002: vehicle(2),
-  113003: vehicle(3),
-  113004: vehicle(4),
-  113005: vehicle(5),
+/** Their parts have the same number in a range of their own. */
+const vehicles = Object.keys(weaponY.rows).map((id): [number, Compose] => {
+  const result = Number(id);
+  return [result + 6000, { num: 30, material: result + 6000, result, max: 99 }];
 });
+
+/** What the heroes' own items need. */
+const scraps = [116001, 116002].map((result): [number, Compose] => [
+  result + 1000,
+  { num: 10, material: result + 1000, result, max: 999 },
+]);
+
+export default table<Compose>(Object.fromEntries([...vehicles, ...scraps]));

@@ -1,7 +1,11 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import type { Vehicle } from "#content/tables/gear/weaponY";
+import weaponY from "#content/tables/gear/weaponY";
 import type { HeroBase } from "#content/tables/heroes/heroBase";
 import heroBase from "#content/tables/heroes/heroBase";
+import type { Treasure } from "#content/tables/treasures/treasure";
+import treasure from "#content/tables/treasures/treasure";
 
 /** Everything that lies in the bag. */
 export interface Item {
@@ -28,6 +32,8 @@ export interface Item {
   jumpA?: [mainIcon: number, activity?: number][];
   /** The feature that must be open to use it, a row of systemOpen. */
   condition?: number;
+  /** Where much of it is shown at once, a cell holds so many. */
+  stack?: number;
   /** What its fragments make. */
   hero?: number;
   mainGun?: number;
@@ -54,6 +60,10 @@ const thing = (name: string, icon: string, color: number, label: Item["label"], 
 const money = (name: string, icon: string, color: number, des: string) => thing(name, icon, color, 0, des);
 const goods = (name: string, icon: string, color: number, des: string) => thing(name, icon, color, 1, des);
 const material = (name: string, icon: string, color: number, des: string) => thing(name, icon, color, 4, des);
+const ownItem = (name: string, icon: string, color: number, des: string): Item => ({
+  ...thing(name, icon, color, 6, des),
+  get: [way.bosses],
+});
 const box = (name: string, icon: string, color: number, des: string): Item => ({
   ...goods(name, icon, color, des),
   use: 1,
@@ -61,20 +71,38 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
 });
 
 /** Where things are found: rows of systemOpen. */
-const way = { chests: 107, idle: 105, tasks: 115, deeds: 116, street: 124 };
+const way = {
+  chests: 107,
+  idle: 105,
+  tasks: 115,
+  deeds: 116,
+  street: 124,
+  bosses: 134,
+  tower: 135,
+  campTower: 136,
+  vault: 138,
+  inspection: 139,
+  fair: 142,
+  album: 146,
+  appraisal: 147,
+  rides: 150,
+  adventure: 141,
+  arena: 151,
+  duels: 152,
+};
 /** What can be opened when something is missing. */
 const [PURSE, GROCERIES, MEALS] = [102001, 102002, [102003, 102005]];
 
 const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
   mainGun: id,
-  get: [way.chests],
+  get: [way.street, way.tower],
 });
 const heroPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
   ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，以后还能升星。`),
   hero: id,
   pres: 1,
-  get: [way.street, way.chests],
+  get: [way.fair, way.chests, way.street, way.campTower],
 });
 /** Whoever can be owned has fragments. */
 const fragments: { [id: number]: Item } = Object.fromEntries(
@@ -82,27 +110,65 @@ const fragments: { [id: number]: Item } = Object.fromEntries(
     .filter(([, hero]) => hero.is && hero.fr)
     .map(([id, hero]) => [hero.fr!, hero.type === 2 ? gunPart(Number(id), hero) : heroPart(Number(id), hero)]),
 );
-const vehicle = (name: string, color: number): Item => ({
-  ...material(`${name}零件`, "gear", color, `凑齐 30 个，能攒出一辆${name}。跑不跑得动，得看运气。`),
-  subscript: [1],
-});
+const vehicles: { [id: number]: Item } = Object.fromEntries(
+  (Object.entries(weaponY.rows) as [string, Vehicle][]).map(([id, { name, icon, color }]) => [
+    Number(id) + 6000,
+    {
+      ...material(`${name}零件`, icon, color, `凑齐 30 个，能攒出一辆${name}。跑不跑得动，得看运气。`),
+      subscript: [1],
+      get: [way.campTower, way.rides],
+    },
+  ]),
+);
+const wonders: { [id: number]: Item } = Object.fromEntries(
+  (Object.values(treasure.rows) as Treasure[]).map(({ id, name, icon, qu, fr, cn3 }) => [
+    fr,
+    {
+      ...material(`${name}碎片`, icon, qu, `凑齐 ${cn3} 片，${name}就醒了。以后还能升星。`),
+      treasure: id,
+      pres: 1,
+      get: [way.appraisal],
+    },
+  ]),
+);
 const rare = ["halo", "rays", "glints"];
 
 export default table<Item>({
   1: {
     ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"),
-    get: [way.idle, way.tasks],
+    get: [way.vault, way.idle, way.tasks],
     fastUse: [[PURSE], MEALS],
   },
-  2: { ...money("钻石", "diamond", 4, "店长的私房钱，藏在米缸底下，千万别说出去。"), get: [way.tasks, way.deeds] },
-  3: money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
+  2: {
+    ...money("钻石", "diamond", 4, "店长的私房钱，藏在米缸底下，千万别说出去。"),
+    get: [way.tasks, way.deeds, way.bosses, way.tower],
+  },
+  3: {
+    ...money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
+    get: [way.inspection, way.idle],
+    fastUse: [MEALS],
+  },
+  4: { ...money("擂台币", "cupCoin", 5, "打出来的零花钱。输了也有，只是薄一点。"), get: [way.arena] },
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
-  10: money("夜市币", "dice", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
+  10: {
+    ...money("夜市币", "dice", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
+    get: [way.adventure],
+  },
+  12: { ...money("夜市印章", "stamp", 4, "走一站盖一个。盖满一页，人就机灵一点。"), get: [way.adventure] },
+  13: { ...money("金印章", "goldenStamp", 6, "首领亲手盖的，盖得很不情愿。"), get: [way.adventure] },
   16: money("商会币", "flag", 4, "商会自己印的，会长的头像画得比本人瘦。"),
+  19: {
+    ...material("辣椒油", "chiliOil", 4, "座驾喝一口，跑得飞快。人别学。"),
+    stack: 1000,
+    get: [way.tasks, way.tower, way.campTower],
+  },
+
+  21: { ...money("切磋币", "duelCoin", 5, "两队人挣一份钱，分的时候又能打一场。"), get: [way.duels] },
+  23: money("包子筹码", "betBun", 5, "只能押，不能吃。押输了也还您一半。"),
 
   100001: {
     ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和店长进阶都要用。"),
-    get: [way.idle, way.tasks],
+    get: [way.bosses, way.idle, way.tasks],
     fastUse: [[GROCERIES], MEALS],
     fastCash: [[1]],
   },
@@ -110,8 +176,44 @@ export default table<Item>({
   100003: goods("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
   100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),
   100005: goods("大喇叭", "megaphone", 3, "喊一嗓子，整条街都听得见。请别在午休时用。"),
-  100006: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
+  100006: {
+    ...goods("招聘券", "jobTicket", 5, "凭券进招聘会，抽一张简历。抽到谁，谁明天就来上班。"),
+    get: [way.street, way.tasks, way.idle],
+  },
+  100007: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
+  100008: { ...goods("热包子", "bun", 4, "吃一个，擂台上再打一场。凉了也行，就是没气势。"), get: [way.arena] },
+  100012: {
+    ...goods("阵营招聘券", "campTicket", 5, "只在当天坐庄的阵营那里管用，别家不认。"),
+    get: [way.tasks],
+  },
+  100013: {
+    ...goods("座驾券", "rideTicket", 4, "转一次车行的轮盘。转到什么，就开什么回家。"),
+    get: [way.tasks],
+  },
+  100014: {
+    ...goods("金座驾券", "goldRideTicket", 6, "只转金轮盘。普通轮盘转十次，车行送一张。"),
+    get: [way.rides, way.tasks],
+  },
+  100015: {
+    ...goods("星光券", "starTicket", 6, "星光嘉宾来的时候，一张券掀一次蒸笼。平时可以先攒着。"),
+    get: [way.tasks],
+    jumpA: [[13]],
+  },
+  100018: {
+    ...goods("鉴宝券", "treasureTicket", 5, "请笼婆婆掌一次眼。假货她当场拿去腌菜。"),
+    get: [way.tasks, way.appraisal],
+  },
+  100019: {
+    ...goods("展馆票", "galleryTicket", 5, "进展馆挑一间，请一件宝物回家。请勿喂食。"),
+    get: [way.appraisal, way.tasks],
+  },
   100011: goods("地下街门票", "ticket", 4, "撕票口的大爷认票不认人，店长也一样。"),
+
+  100021: {
+    ...material("抛光蜡", "polish", 4, "宝物擦一擦，越擦越亮。别擦自己的脑门。"),
+    get: [way.tasks, way.album],
+  },
+  100039: material("技能槽位", "scroll", 6, "多带一个店长技能上阵。"),
 
   100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),
   100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),
@@ -127,16 +229,27 @@ export default table<Item>({
   102001: box("一袋零钱", "purse", 2, "沉甸甸的，都是硬币。打开就归你。"),
   102002: box("杂货大礼箱", "box", 3, "里面有钱，有勋章，还有半包没吃完的瓜子。瓜子不算。"),
   102003: box("豪华盒饭", "bento", 5, "打开后全队吃饱，立刻拿到两小时的打工收入。"),
-  102004: box("简历自选箱", "gift", 5, "三份简历挑一份。挑错了别怪人事，这店里没有人事。"),
+  102004: box("简历自选箱", "gift", 4, "一叠简历挑一份。挑错了别怪人事，这店里没有人事。"),
   102005: box("员工盒饭", "bento", 3, "两荤一素，吃完加班，立刻拿到半小时的打工收入。"),
+  102006: box("高手自荐箱", "scroll", 6, "高手的简历，一份比一份厚。挑一份，剩下的垫桌脚。"),
 
   ...fragments,
 
-  113001: vehicle("电驴", 3),
-  113002: vehicle("三轮车", 3),
-  113003: vehicle("滑板", 4),
-  113004: vehicle("共享单车", 2),
-  113005: vehicle("拖拉机", 5),
+  ...vehicles,
+
+  ...wonders,
+
+  // What is said where no vehicle is left to choose.
+  120003: {
+    ...money("座驾", "rentalBike", 4, "有了座驾，上班不用跑。每位英雄一辆。"),
+    get: [way.rides, way.campTower],
+  },
+
+  // For the items that only one hero can have: what they need, and the scraps of it.
+  116001: ownItem("取件单", "slip", 4, "凭单取回首领顺走的东西。每位英雄都丢过一件。"),
+  116002: ownItem("金线团", "thread", 5, "旧东西缝一缝，比新的还好用。"),
+  117001: ownItem("撕碎的取件单", "slip", 4, "10 张拼一张完整的。胶带自备。"),
+  117002: ownItem("金线头", "thread", 5, "10 截搓成一团金线。"),
 
   140001: goods("登塔票", "ticket", 4, "每层楼查一次票。过一会儿会自己长出来一张。"),
   140002: goods("金库门票", "pass", 5, "进去能搬多少搬多少。过一会儿会自己长出来一张。"),

@@ -41,5 +41,7 @@ export default table<ItemBase>(
     116: { num: [116001, 116999], ex: "item" },
     117: { num: [117001, 117999], ex: "item" },
     118: { num: [118001, 118999], ex: "item" },
+    // Kinds of things, to tell where they are found.
+    120: { num: [120001, 120999], ex: "item" },
   }),
 );

@@ -27,6 +27,10 @@ const diamonds = (...prices: number[]): Price[] => prices.map((n) => [2, n]);
 /** The tickets of itemTime, and what stages of growth cost. */
 export default table<ItemBuy>({
   100001: { prN: diamonds(5), limit: 999 },
+  100006: { prN: diamonds(60), limitDay: 20 },
+  100008: { prN: diamonds(20, 20, 30, 30, 50), limitDay: 10 },
+  100013: { prN: diamonds(50), limitDay: 10 },
+  100018: { prN: diamonds(50), limitDay: 20 },
   140001: { prN: diamonds(20, 30, 50), limitDay: 5 },
   140002: { prN: diamonds(30, 50, 80), limitDay: 3 },
   140003: { prN: diamonds(30, 50, 80), limitDay: 3 },

@@ -1,5 +1,6 @@
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import heroBase, { type HeroBase } from "#content/tables/heroes/heroBase";
 import type { Price } from "#content/tables/items/itemBuy";
 
 /** What happens when an item is used. */
@@ -21,8 +22,18 @@ declare module "#content/tab" {
   }
 }
 
+const HERO = 1;
+/** A few fragments of one hero of these qualities. */
+const applicants = (from: number, to: number): ItemGift => ({
+  type: 3,
+  reward: Object.values(heroBase.rows as { [id: number]: HeroBase }).flatMap(({ is, type, qu, fr }): Price[] =>
+    is && type === HERO && from <= qu && qu <= to ? [[fr!, 10]] : [],
+  ),
+  useL: 50,
+});
+
 export default table<ItemGift>({
-  // A bag of change, a box of groceries, two hours of work, a box with the fragments of one hero, half an hour of work.
+  // A bag of change, a box of groceries, two hours of work, applications, half an hour of work, those of the best.
   102001: { reward: [[1, 500]], useL: 100, board: 2, tips: 1 },
   102002: {
     type: 1,
@@ -34,14 +45,7 @@ export default table<ItemGift>({
     tips: 1,
   },
   102003: { type: 2, reward: [[1, 120]], useL: 50 },
-  102004: {
-    type: 3,
-    reward: [
-      [103101, 10],
-      [103103, 10],
-      [103111, 10],
-    ],
-    useL: 50,
-  },
+  102004: applicants(1, 3),
   102005: { type: 2, reward: [[1, 30]], useL: 50 },
+  102006: applicants(4, 6),
 });

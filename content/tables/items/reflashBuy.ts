@@ -24,16 +24,16 @@ declare module "#content/tab" {
 const diamonds = (...prices: number[]): Price[] => prices.map((n) => [2, n]);
 
 export default table<ReflashBuy>({
-  // Quick work, speed-ups, challenges of the arena and of its peak, touches for gold.
+  // Quick work, speed-ups, other rivals in the street's cup and in the city's, touches for gold.
   1: { time_free: 1, time: 5, cost: diamonds(30, 50, 80, 100) },
   2: { time_free: 2, time: 10, cost: diamonds(10, 10, 20) },
-  3: { time_free: 5, time: 5, cost: diamonds(20, 30, 50) },
-  4: { time_free: 5, time: 5, cost: diamonds(20, 30, 50) },
+  3: { time_free: 1, time: 50, cost: diamonds(10, 20, 30) },
+  4: { time_free: 1, time: 50, cost: diamonds(10, 20, 30) },
   6: { time_free: 1, time: 10, cost: diamonds(10, 20, 30, 50) },
-  // Union boss, union war scouts, tickets of the arena's peak, duels.
+  // Union boss, union war scouts, fights in the city's cup, duels.
   7: { time_free: 2, time: 2, cost: diamonds(50) },
   8: { time_free: 3, time: 3, cost: diamonds(50, 100) },
-  9: { time_free: 0, time: 5, cost: diamonds(30, 50), itemF: 100006 },
+  9: { time_free: 5, time: 5, cost: diamonds(30, 50), itemF: 100007 },
   10: { time_free: 5, time: 5, cost: diamonds(30, 50, 80) },
   // Gold dungeon and performance dungeon.
   500: { time_free: 2, time: 3, cost: diamonds(30, 50, 80) },

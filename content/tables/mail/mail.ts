@@ -33,4 +33,21 @@ const letter = (name: string, type: MailRow["type"] = 1, level = 1): MailRow => 
 export default table<MailRow>({
   1: letter("WELCOME", 1, 2),
   2: letter("PIGEONS", 2),
+  3: letter("FIRST_RIDE"),
+  // The arena: its evenings and ends of seasons, in the street and in the city, and the champion's treat.
+  11: letter("STREET_DAY"),
+  12: letter("STREET_SEASON", 1, 2),
+  13: letter("CITY_DAY"),
+  14: letter("CITY_SEASON", 1, 2),
+  15: letter("CITY_TREAT", 1, 2),
+  // The duels: every evening in the street, and the end of a season in the city.
+  16: letter("DUEL_DAY"),
+  17: letter("DUEL_SEASON", 1, 2),
+  // Prizes of an adventure that nobody claimed before its chapter ended.
+  20: letter("RUN_PRIZES"),
+  // What a star left behind for whoever did not open it in time.
+  21: letter("GUEST"),
+  // The championship: the points of its race, and the places at its end.
+  18: letter("RACE"),
+  19: letter("CHAMPIONSHIP", 1, 2),
 });

@@ -6,7 +6,7 @@ import type { Price } from "#content/tables/items/itemBuy";
 export interface DuelLeague {
   score: number;
   /** The dish on its bottle cap; the metal rises with `number`. */
-  icon1: "dumpling" | "noodles" | "chili" | "hotpot" | "cake" | "star" | "crown" | "legend";
+  icon1: "dumpling" | "noodles" | "chili" | "hotpot" | "cake" | "doughnut" | "crown" | "legend";
   number?: 1 | 2 | 3;
   /** For getting there, once a season. */
   rr?: Price[];
@@ -34,7 +34,7 @@ const leagues: DuelLeague[] = [
   ...dish("chili", 1480, 1570, 1660),
   ...dish("hotpot", 1750, 1840, 1930),
   ...dish("cake", 2020, 2110, 2200),
-  ...dish("star", 2290, 2380, 2470),
+  ...dish("doughnut", 2290, 2380, 2470),
   { score: 2600, icon1: "crown" },
   { score: 2800, icon1: "legend" },
 ];

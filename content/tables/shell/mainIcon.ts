@@ -6,7 +6,11 @@ export interface MainIcon {
   name: string;
   /** 1: leads to a feature, a row of systemOpen. */
   belong?: 1;
+  /** 2, 3: leads to an activity, a row of that table. */
+  system?: 2 | 3;
   systemId?: number;
+  /** The key of an activity's door. */
+  btnName?: string;
 }
 
 declare module "#content/tab" {
@@ -18,4 +22,5 @@ declare module "#content/tab" {
 export default table<MainIcon>({
   1: { name: "打工收入", belong: 1, systemId: 105 },
   2: { name: "加速", belong: 1, systemId: 107 },
+  13: { name: "星光嘉宾", system: 3, systemId: 6001, btnName: "recruit" },
 });

@@ -7,6 +7,11 @@ export default {
     3: [1, 5, 10, 50],
     // Level at which heroes are shown who are not owned.
     47001: 1,
+    // The fair in which so many hires open those of the camps, and bring the tabs to choose between them.
+    4: [0, 1, 40],
+    5: [0, 1, 10],
+    // Seconds that the news of a better fair stays.
+    8: 3,
     // Seconds that the result of a battle stays.
     6: 15,
     // Idle work: seconds that count at most, seconds between two takes, free quick claims a day.
@@ -26,6 +31,11 @@ export default {
     42002: 100,
     // Minutes that a hired helper stays.
     4302: 30,
+    // For so many levels there must be enough before a vehicle calls for them, by its colour from 4 on.
+    34002: 2,
+    34003: 3,
+    34004: 4,
+    34005: 5,
     // The speed-up item, and for how many minutes one lasts.
     4112: [100003, 30],
     // What each further change of name costs, changes a day, and whether the first is free.
@@ -40,9 +50,39 @@ export default {
     // Seconds without a touch until the game saves power, and how many won stages then call for a summary.
     12001: 180,
     12002: 3,
+    // Seconds after which a round of the championship is cut short.
+    4520: 35,
+    // The race and the knock-out: rounds, seconds to bet, seconds to watch.
+    4500: [6, 120, 120],
+    4501: [7, 120, 120],
+    // Most tokens of a bet, cheers a day, seconds before a start from which teams stand, groups of the knock-out.
+    4507: 1000,
+    4516: 3,
+    4518: 600,
+    4519: 8,
+    // So many tokens lie on either side from the start, for odds that don't jump.
+    4522: 500,
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
+    // The arena: what a further fight costs, the league that lets into the city's cup, free fights a day.
+    4204: 100008,
+    4205: 5,
+    4208: 5,
+    // Minutes after a season until its champions are named, and fights after which the show can be skipped.
+    4221: 6,
+    4222: 10,
     // Where the beaten get stronger: picture, word, row of systemOpen.
+    // The tower: floors of a block and the box above them; seconds until a block's last floor can be skipped.
+    7005: 11,
+    7007: 20,
+    // Tries a day at the camps' towers.
+    7011: 3,
+    // How often (ms) its button shines, and how many rewards still out of reach are listed.
+    7008: 6000,
+    7013: 3,
+    // So many of the camps' floors are listed; from this stage on the tower shows that there are others.
+    31101: 30,
+    31102: 70120,
     7006: [
       ["power", "升级英雄", 101],
       ["forge", "强化", 102],
@@ -77,8 +117,21 @@ export default {
     401: 1,
     // Chapters beyond the current one that can be looked at.
     14001: 1,
+    // So many tips fit into the jar of Boss Street.
+    25002: 12,
     // The buff that the winners of a duel's round keep for the next.
     4404: 1004,
+    // What ten appraisals for diamonds save, in percent; what one costs, and ten one by one.
+    24003: [10, 50, 500],
+    // With so many treasures there is a tab for those that can have another star.
+    24002: 8,
+    // The adventure: blessings to choose at the start, paid new offers, their prices, coins for doing without.
+    21002: 2,
+    21005: 1,
+    21006: [50, 100, 150],
+    21007: 20,
+    // What enemies gain with each story that is over, in per mille: damage, armor, health.
+    21010: 50,
     // Attributes for each time the union sends a player to war.
     27002: [
       [attr.atkPro, 10],

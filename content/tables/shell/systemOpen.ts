@@ -2,6 +2,7 @@ import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { firstStage } from "#content/tables/stages/stage";
+import { slotRows } from "#content/tables/treasures/treasureBook";
 
 /** A feature and what opens it. Texts are those that players read. */
 export interface SystemOpen {
@@ -71,8 +72,16 @@ const at = (stage: number, si: string, name: string, more: Partial<Row> = {}): R
 /** With a button on the main screen. */
 const button = (stage: number, si: string, name: string, icon: string, des: string, more: Partial<Row> = {}): Row =>
   at(stage, si, name, { btn: si, icon, des, ...more });
-const skill = (slot: number, stage: number): Row => at(stage, `skill${slot}`, `第${slot}个店长技能`);
+/** The first comes with a stage, the others with rewards of the treasure album. */
+const firstSkill = at(2, "skill1", "第1个店长技能");
+const laterSkill = (slot: number, tS: number): Row => ({
+  ...{ si: `skill${slot}`, name: `第${slot}个店长技能`, tS },
+  ...{ tip: `图鉴${tS}级`, clicktipTS: `宝物图鉴到${tS}级，就多带一个技能` },
+});
 const seat = (n: number): Row => at(1, `Position${n}`, `第${n}个工位`);
+
+/** Before the job fair opens, nothing stands beside the chests. */
+const fair: [stage: number, day: number] = [firstStage + 3, 1];
 
 export default table<SystemOpen>(
   withId<SystemOpen>({
@@ -83,21 +92,22 @@ export default table<SystemOpen>(
     105: button(4, "afk", "打工收入", "item/purse", "您不在店里，伙计们也在挣钱"),
     106: button(5, "double", "自动战斗", "icon/fight", "店长技能会自己放，您喝口茶", { finger: 2 }),
     107: button(3, "chest", "宝箱", "icon/box", "拆箱子，看看今天运气如何"),
+    130: button(7, "weapon", "装备", "item/helmet", "四件行头挂上了，业绩终于有处花", { btn: "player" }),
     118: at(6, "chestOpenJump", "跳过开箱动画"),
     117: button(6, "mail", "邮件", "icon/mail", "信和礼物，鸽子都替您看着呢", { btn: "phone" }),
     108: at(1, "taskLine", "主线任务", { finger: 1 }),
-    109: at(2, "treasure", "店长技能"),
-    110: skill(1, 2),
-    111: skill(2, 30),
-    112: skill(3, 45),
-    113: skill(4, 60),
+    110: firstSkill,
+    111: laterSkill(2, slotRows[0]! + 1),
+    112: laterSkill(3, slotRows[1]! + 1),
+    113: laterSkill(4, slotRows[2]! + 1),
     114: at(10, "quickup", "连续升级"),
     115: button(10, "taskDaily", "日常任务", "icon/calendar", "每天来上班，天天有奖拿", { show: firstStage + 6 }),
     116: at(10, "task", "成就"),
     133: at(6, "marquee", "街头喇叭"),
     119: at(1, "phone", "手机"),
     120: at(1, "settings", "设置"),
-    128: at(1, "savePower", "省电模式"),
+    128: button(22, "weaponY", "座驾", "item/rentalBike", "上班不用跑了，每位英雄一辆", { btn: "player" }),
+    140: at(1, "savePower", "省电模式"),
     129: at(10, "quickStar", "一键升星"),
     131: at(2, "heroHandbook", "英雄图鉴"),
     132: at(10, "skin", "皮肤"),
@@ -108,6 +118,49 @@ export default table<SystemOpen>(
     125: seat(4),
     126: seat(5),
     127: seat(6),
+    134: button(11, "mainBoss", "首领街", "icon/boss", "打赢的首领，天天来交小费", { show: firstStage + 8 }),
+    135: button(15, "tower", "通天写字楼", "icon/ticket", "每层楼都有人不想让您上去", {
+      btn: "game",
+      sorder: 20,
+      rs: [1001, 2, 100109],
+    }),
+    136: button(30, "tower1", "阵营塔", "icon/travel", "四座楼，一天开一座，只让自己人进", { btn: "game" }),
+    137: button(17, "resources", "夹夹大王的金库", "item/gold", "大主顾来了，检查组也来了", {
+      btn: "game",
+      sorder: 30,
+      rs: [1, 3],
+    }),
+    138: at(17, "gold", "金库"),
+    139: at(17, "performance", "检查日"),
+    141: button(24, "rogue", "街头探索", "icon/travel", "抽一张牌，走一段路，路的尽头有首领", {
+      ...{ btn: "game", sorder: 40, rs: [10, 12, 13] },
+    }),
+    151: button(18, "arena", "擂台", "icon/rank", "全街的店长都来比试，赢了有掌声", {
+      ...{ btn: "game", sorder: 10, rs: [4, 2, 100008] },
+    }),
+    152: button(32, "rollArena", "切磋天梯", "icon/rank", "两队对两队，一级一级往上爬", {
+      ...{ btn: "game", sorder: 11, rs: [21, 2, 100006] },
+    }),
+    153: button(32, "rollWar", "卷王争霸", "duel/cap/legend", "周末晚上，全城都来看同一场比赛", {
+      ...{ btn: "game", sorder: 12, rs: [23, 21, 2] },
+    }),
+    150: button(26, "weaponYCard", "车行", "chests/rides", "转一转轮盘，开一辆新座驾回家", { btn: "chest", dp: fair }),
+    142: button(4, "card", "招聘会", "chests/jobs", "抽一张简历，看看谁来上班", { btn: "chest", dp: fair }),
+    143: at(4, "seniorCard", "阵营招聘"),
+    144: at(8, "cardDrawJump", "跳过招聘动画"),
+    146: at(12, "treasure", "宝物", { sorder: 10 }),
+    147: button(12, "treasureConfig", "寻宝", "chests/wonders", "架子上的宝物都是活的，快去挑一件", {
+      btn: "chest",
+      dp: fair,
+    }),
+    148: at(12, "treasureHall", "展馆"),
+    149: at(14, "treasureDrawJump", "跳过鉴宝动画"),
+    182: button(26, "exclusive", "专属物品", "item/slip", "每位英雄都有一件只听自己话的宝贝", { btn: "player" }),
+    171: at(18, "shop", "商店"),
+    172: at(18, "arenaStore", "竞技售货机"),
+    173: at(24, "rogueShop", "奇遇商店"),
+    174: at(32, "rollStore", "卷王商店"),
+    175: at(10, "rank", "排行榜"),
     161: button(20, "union", "商会", "icon/union", "和街坊店长们一起做大生意"),
   }),
 );

@@ -64,13 +64,15 @@ export default table<SkillAttr>({
   20150: { c: 1, tr: [[attr.damage, 25, 5]] },
 
   // Own items.
-  21010: { c: 3, co: [1, 2, [101, 108]], tr: [[attr.damage, 60, 6]] },
-  21020: { c: 3, co: [2, 4], tr: [[attr.heal, 40, 4]] },
-  21030: { c: 3, co: [4, 2, 3], tr: [[attr.breakDef, 40, 4]] },
-  21040: { c: 3, co: [5, 2, 3], tr: [[attr.critDamage, 120, 12]] },
-  21050: { c: 3, co: [6, 1, 4, 2], tr: [[attr.guard, 50, 5]] },
-  21060: { c: 3, co: [7, 1, 3, 2, 3], tr: [[attr.atkInc, 30, 3]] },
-  21070: { c: 1, ta: [107], ca: [3], tr: [[attr.dodge, 30, 3]] },
+  21110: { c: 3, co: [1, 2, [101, 108]], tr: [[attr.damage, 60, 6]] },
+  21120: { c: 3, co: [2, 4], tr: [[attr.heal, 40, 4]] },
+  21130: { c: 3, co: [4, 2, 3], tr: [[attr.breakDef, 40, 4]] },
+  21140: { c: 3, co: [5, 2, 3], tr: [[attr.critDamage, 120, 12]] },
+  21150: { c: 3, co: [6, 1, 4, 2], tr: [[attr.guard, 50, 5]] },
+  21160: { c: 3, co: [7, 1, 3, 2, 3], tr: [[attr.atkInc, 30, 3]] },
+  21170: { c: 1, ta: [107], ca: [3], tr: [[attr.dodge, 30, 3]] },
+  21180: { c: 3, tr: [[attr.skillDamage, 80, 8]] },
+  21190: { c: 3, tr: [[attr.heal, 80, 8]] },
   // Gives the hero a skill; its later form replaces the first.
   21080: { c: 3, skill: [[1, 20010]] },
   21081: { c: 3, skill: [[1, 20010]], reSkill: [[1, 20010, 1, 20030]] },
@@ -78,4 +80,11 @@ export default table<SkillAttr>({
   // The lord's stages.
   22010: { c: 3, tr: [[attr.atkSpeed, 30, 0]] },
   22020: { c: 3, tr: [[attr.crit, 40, 0]] },
+
+  // Suits of treasures.
+  23010: { c: 3, tr: [[attr.atkSpeed, 30, 6]] },
+  23020: { c: 3, tr: [[attr.hpInc, 30, 6]] },
+  23030: { c: 3, tr: [[attr.guard, 20, 4]] },
+  23040: { c: 3, tr: [[attr.beHeal, 60, 12]] },
+  23050: { c: 3, tr: [[attr.crit, 20, 5]] },
 });

@@ -42,6 +42,25 @@ const bonds = {
   teaFeud: { jbid: 8, jbmz: "茶派之争", fhd: "珍珠奶茶算不算茶？他们吵了好几年。", fh: [116, 118] },
 };
 
+/**
+ * What the item that only one hero can have does: when it wakes up, at its fifth level and at its tenth. Each form keeps
+ * what the one before could do.
+ */
+const ownItem = (
+  n: number,
+  name: string,
+  does: string,
+  learns: string,
+  act: SkillBase["skill"][number] = [1, 21000 + 10 * n],
+): { [id: number]: SkillBase } => {
+  const more: typeof act = [3, 21100 + 10 * n];
+  return {
+    [2100 + n]: { name, text: does, skill: [act] },
+    [2110 + n]: { name, text: learns, skill: [act, more] },
+    [2120 + n]: { name, text: "第一招变得厉害多了。", skill: [[1, 21200 + 10 * n], more] },
+  };
+};
+
 /** Heroes and main guns: their number and the slot. Above 2000 what gear, treasures and the union give, above 3000 enemies. */
 export default table<SkillBase>({
   1011: { name: "加急快件", text: "包裹从天而降，砸中两群敌人。收件人不在家也照砸。", skill: [[1, 10110]] },
@@ -276,18 +295,24 @@ export default table<SkillBase>({
   2013: { name: "第二球免费", text: "隔一阵给全队各发一球，回血。", skill: [[1, 20130]] },
   2014: { name: "光束打包", text: "每第四次出手，把目标吸到半空再放下。", skill: [[1, 20140]] },
   2015: { name: "喊号子", text: "全队伤害提升。一二，一二！", skill: [[3, 20150]] },
-  2101: { name: "双人外卖箱", text: "和夜小困一起上阵时伤害提升。", skill: [[3, 21010]] },
-  2102: { name: "祖传汤勺", text: "队里后勤越多，治疗越强。", skill: [[3, 21020]] },
-  2103: { name: "万能扳手", text: "队里有两位厉害的伙伴时，更会拆护甲。", skill: [[3, 21030]] },
-  2104: { name: "变压器", text: "伙伴来自不同阵营时，暴击更疼。", skill: [[3, 21040]] },
-  2105: { name: "金腰带", text: "有后勤撑腰时，受到的伤害降低。", skill: [[3, 21050]] },
-  2106: { name: "长柄伞", text: "队里每多一位射手，攻击提升。", skill: [[3, 21060]] },
-  2107: { name: "会响的礼帽", text: "潮玩伙伴更会躲。", skill: [[3, 21070]] },
-  2108: { name: "保温杯", text: "造成伤害时喝一口。", skill: [[3, 21080]] },
-  2109: { name: "保温壶", text: "躲开攻击后喝一大口，获得护盾。", skill: [[3, 21081]] },
+  ...ownItem(1, "再来一份", "每第五次出手多扔一份，砸中一小片。", "和夜小困一起上阵时，伤害提升。"),
+  ...ownItem(2, "添一勺", "每第五次出手，给最虚弱的伙伴添一勺热汤。", "队里后勤越多，治疗越强。"),
+  ...ownItem(3, "顺手一拧", "每第五次出手，拧松目标的护甲，狠敲一下。", "队里有两位厉害的伙伴时，更会拆护甲。"),
+  ...ownItem(4, "过载", "每第五次出手，电流跳到三个敌人身上。", "伙伴来自不同阵营时，暴击更疼。"),
+  ...ownItem(5, "勒紧腰带", "每丢两成血，就给自己一层护盾。", "有后勤撑腰时，受到的伤害降低。"),
+  ...ownItem(6, "伞下有人", "隔一阵就给最虚弱的伙伴撑一层护盾。", "队里每多一位射手，攻击提升。"),
+  ...ownItem(7, "叭叭", "每第五次出手，帽子响一声，敌人吓退一步。", "潮玩伙伴更会躲。"),
+  ...ownItem(8, "喝一口", "造成伤害时喝一口，回一点血。", "越喝越精神：技能增伤提升。", [3, 21080]),
+  ...ownItem(9, "一大口", "躲开攻击后喝一大口，获得护盾。", "热乎乎的：治疗提升。", [3, 21081]),
 
   2201: { name: "早开门", text: "全队出手加快一点。早起的铺子有包子。", skill: [[3, 22010]] },
   2202: { name: "老主顾", text: "全队暴击提升。街坊们都来捧场。", skill: [[3, 22020]] },
+  // Suits of treasures.
+  2301: { name: "早点来了", text: "全队出手更快。吃饱了才有力气。", skill: [[3, 23010]] },
+  2302: { name: "面包的力量", text: "全队生命提升。软软的，很扛打。", skill: [[3, 23020]] },
+  2303: { name: "冷静一下", text: "全队受到的伤害降低。", skill: [[3, 23030]] },
+  2304: { name: "奶奶的手艺", text: "全队受到的治疗提升。再来一碗！", skill: [[3, 23040]] },
+  2305: { name: "刀叉齐下", text: "全队暴击提升。", skill: [[3, 23050]] },
 
   3011: { name: "满地垃圾", text: "倒下时桶炸了。", skill: [[1, 30110]] },
   3012: { name: "生化武器", text: "臭得人直掉血。", skill: [[1, 30120]] },

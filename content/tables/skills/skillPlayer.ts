@@ -180,6 +180,7 @@ export default table<SkillPlayer, "pz">(
     // From complete treasure suits.
     4201: {
       name: "开门红",
+      text: "开战先发护盾，人人有份。",
       ...seconds(0, 0),
       bs: 1,
       auto: 4,
@@ -191,6 +192,7 @@ export default table<SkillPlayer, "pz">(
     },
     4202: {
       name: "镇店之宝",
+      text: "隔一阵砸下一件宝贝，敌人接不住。",
       ...seconds(15, 5),
       auto: [1, 1],
       pc: 2,
@@ -198,6 +200,17 @@ export default table<SkillPlayer, "pz">(
       dk1: 1,
       mh1: [1, 6, 0.5],
       dp1: [[3, 8, 1]],
+    },
+    4203: {
+      name: "开席",
+      text: "开战头八秒，全队出手加快{23.5+$ulevel*1.5}%。",
+      ...seconds(0, 0),
+      bs: 1,
+      auto: 5,
+      pc: 6,
+      ...one,
+      b1: 40060,
+      bpro1: [100, 0],
     },
   }),
   { pz: 1 },

@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { FighterHero, FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { battleHero, battleSystems } from "../../../GamePlay/heroes/power/battleRecord";
 import { teamBonus } from "../../../GamePlay/heroes/power/powers";
 import { heroSkills } from "../../../GamePlay/heroes/rules/heroSkills";
@@ -11,12 +12,19 @@ import { type Call, Refusal } from "../../Feature";
 import type { Player } from "../../player";
 
 type Team = Player["forms"]["forms"][number]["team"][number];
+/** Where a team was never saved: the attacking ones of the duels defend, and play for the championship. */
+const { DuelAttack, DuelDefense, WarRoll } = FormationType;
+const standsIn: { [formation: number]: FormationType | undefined } = {
+  [DuelDefense]: DuelAttack,
+  [WarRoll]: DuelAttack,
+};
 const nobody: Team = { grid: {}, gunId: 0, skills: {} };
 
 /** A player's side of a battle: a team of this formation, of the main line's while that one was never saved. */
 export function fighterOf(player: Player, now: number, formation = 0, index = 0): Init<ServerFighterInfo> {
   const { user, avatarInfo, heroes, forms } = player;
-  const form = forms.forms.find(({ type }) => type === formation) ?? forms.forms[0]!;
+  const saved = (wanted: number | undefined) => forms.forms.find(({ type }) => type === wanted);
+  const form = saved(formation) ?? saved(standsIn[formation]) ?? forms.forms[0]!;
   const team = letIn(form.team[index] ?? nobody, formation);
   return {
     ...(battleSystems(player, now) as Init<ServerFighterInfo>),

@@ -14,6 +14,8 @@ import { forgetOldReplays, replayOf } from "./replays";
 export const own = () => ({
   /** Battles that have begun and not ended, by mode, and the number of the last one. */
   battles: {} as { [mode: number]: Init<ServerBattleInfo> },
+  /** By mode, the battle whose end was booked last, and what that was answered: for modes that end left battles. */
+  booked: {} as { [mode: number]: { id: number; reply: object } },
   lastBattle: 0,
 });
 
@@ -54,6 +56,18 @@ export function endBattle({ own }: Call, mode: BattleMode, { result, frames }: R
   if (real.win && real.check !== result.check) throw new Refusal(RET.BattleResultNotSame);
   delete own.battles[mode];
   return { info, result: real, frames };
+}
+
+/** The same for modes that end left battles: what was booked meanwhile is the answer to a late report. */
+export function ended<R extends object>(
+  call: Call,
+  mode: BattleMode,
+  report: Report,
+  book: (call: Call, battle: Fought) => R,
+): R {
+  const booked = call.own.booked[mode];
+  if (booked && booked.id === report.result?.id) return booked.reply as R;
+  return book(call, endBattle(call, mode, report));
 }
 
 export default {

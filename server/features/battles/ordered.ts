@@ -1,4 +1,5 @@
 // Battles that play themselves: a feature orders them, they are fought beside all requests, and the feature hears the end.
+import { setImmediate as othersTurn } from "node:timers/promises";
 import { error } from "#engine/log";
 import type { BattleResultRecord, Init, ServerBattleInfo } from "#proto/gen/messages";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
@@ -26,11 +27,16 @@ export function fight(world: World | Call, by: string, mode: BattleMode, setting
   world.afterwards(goOnFighting);
 }
 
-/** Fights at once what a feature has ordered: for one that can't go on before, as when a clock was set forward. */
-export function finishFights(world: World, by: string): void {
+/**
+ * Fights at once what a feature has ordered: for one that can't go on before, as when a clock was set forward. What does
+ * not matter to it any more is dropped.
+ */
+export function finishFights(world: World, by: string, matters: (about: any) => boolean = () => true): void {
   for (const id of [...waiting(world).ids]) {
     const order = orders(world).get(id)!;
-    if (order.by === by) settle(world, id, fought(order.info));
+    if (order.by !== by) continue;
+    if (matters(order.about)) settle(world, id, fought(order.info));
+    else close(world, id);
   }
 }
 
@@ -41,6 +47,8 @@ export async function goOnFighting(game: Game): Promise<void> {
   if (busy.has(game)) return;
   busy.add(game);
   try {
+    // When the clock has jumped, much of it is settled at once.
+    await othersTurn();
     while (await fightNext(game));
   } catch (e) {
     error("ordered battles", e);

@@ -10,7 +10,10 @@ import type prefab from "./RollWarJinCaiDialog.prefab";
 export class RollWarJinCaiDialog extends BaseDialog<typeof prefab, { cb?: () => void }> {
   override oninit(): void {
     const { ui, inData } = this;
-    showMeeting(ui, idsOf(getModel("RollWarModel").getGuess()?.opposingSides));
+    const model = getModel("RollWarModel");
+    const ids = idsOf(model.getGuess()?.opposingSides);
+    // Whoever logs in while a round runs has not seen its players yet.
+    model.getPlayersSimpleInfo(ids, () => this._closeFlag || showMeeting(ui, ids));
     ui.btnA1.onTap(() => {
       this.close();
       openChampionship(Tab.Bets);

@@ -58,7 +58,7 @@ test("where an item is found stands in place of what it is", async () => {
   const view = await openScreen("ComItemDetailHint", { data: { itemId: 1, click: 2 } });
   const { ui } = view;
   tap(ui.where);
-  expect([ui.des.visible, ui.ways.visible, ui.ways.cells.length]).toEqual([false, true, 2]);
+  expect([ui.des.visible, ui.ways.visible, ui.ways.cells.length]).toEqual([false, true, tab.item[1]!.get!.length]);
   tap(ui.where);
   expect([ui.des.visible, ui.ways.visible]).toEqual([true, false]);
   view.close();

@@ -1,11 +1,23 @@
+import type { Place } from "#engine/data";
 import { box, col, type Kids, label, list, prefab, row, sprite } from "#engine/prefab";
 import { button, itemCell, price, receipt, roof, shine, sign } from "../../pieces";
 
 /** A line of the receipt; it stands in the middle however many it holds. */
 const line = row({ w: "fill", h: 120, gap: 24 }, { a: itemCell(), b: itemCell(), c: itemCell(), d: itemCell() });
 
-/** The receipt of what somebody got, who is happy about it, and before them what else there is to say. */
-export const receiptScreen = <K extends Kids>(before: K, h = 330) =>
+/** Whoever is happy about it: `size` of them, standing so high. */
+const guests = (size: number, foot: number) => {
+  const who = (w: number, h: number, more: Place) => sprite("", { w: w * size, h: h * size, ...more });
+  const beside = { bottom: foot - 4 };
+  return {
+    left: who(330, 319, { ...beside, x: -206 }),
+    right: who(330, 319, { ...beside, x: 206 }),
+    middle: who(408, 395, { bottom: foot - 18 }),
+  };
+};
+
+/** The receipt of what somebody got; before those who are happy there may be something else to say. */
+export const receiptScreen = <K extends Kids>(before: K, size = 1, foot = 0) =>
   prefab(
     "common",
     { w: "fill", h: "fill" },
@@ -15,15 +27,7 @@ export const receiptScreen = <K extends Kids>(before: K, h = 330) =>
       all: col(
         { w: "fill", h: "fill" },
         {
-          heroes: box(
-            { w: 720, h },
-            {
-              left: sprite("", { w: 330, h: 319, bottom: h - 334, x: -206 }),
-              right: sprite("", { w: 330, h: 319, bottom: h - 334, x: 206 }),
-              middle: sprite("", { w: 408, h: 395, bottom: h - 348 }),
-              ...before,
-            },
-          ),
+          heroes: box({ w: 720, h: 330 }, { ...guests(size, foot), ...before }),
           bill: box(
             { w: 698 },
             {

@@ -56,8 +56,13 @@ const tail = shape(
   { inside: stroke("M-170,-130L-100,-120M-160,-90L-110,-106M-120,-50L-100,-104", 13, stripe) },
 );
 
-/** The landlord. He owns the whole street and wants the rent for all of it. */
-export const catlord: Creature = {
+/** What he holds up, and what hangs from the other paw. `far`: it is held well away from him. */
+interface Held {
+  bill: string;
+  keys: string;
+  far?: boolean;
+}
+export const landlord = ({ bill, keys, far }: Held): Creature => ({
   shadow: 110,
   draw: (a, side) => {
     const back = side === "back";
@@ -75,19 +80,19 @@ export const catlord: Creature = {
       (back ? "" : shape(box(t - 14, -82, 34, 28, 7), "#FFDF7E", { dark: [3, 3] }));
     const collar = back ? "" : shape(`M-44,-190L${t + 4},-96L52,-190L36,-196H-30Z`, P.cream, { dark: [2, 2] });
     // The bill comes down on whoever stands before him.
-    const slap = s * (126 + strike * 26);
+    const slap = s * ((far ? 158 : 126) + strike * 26);
     const slapY = -186 - wound * 44 + strike * 70;
     const billArm =
       limb(
         [
           [s * 88, -150],
-          [s * 122, -140 - wound * 20],
+          [s * (far ? 146 : 122), (far ? -132 : -140) - wound * 20],
           [slap, slapY + 10],
         ],
         36,
         silk,
       ) +
-      at(slap + s * 2, slapY - 10, s * (8 + strike * 62 - wound * 26), bill) +
+      at(slap + s * 2, slapY - (far ? 4 : 10), s * (8 + strike * 62 - wound * 26), bill) +
       at(slap, slapY, 0, hand);
     const keyArm =
       limb(
@@ -134,4 +139,7 @@ export const catlord: Creature = {
       : [tail, feet, robe, collar, belt, billArm, head, keyArm];
     return at(0, 0, a.lean * 0.6, order.join(""));
   },
-};
+});
+
+/** He owns the whole street and wants the rent for all of it. */
+export const catlord = landlord({ bill, keys });

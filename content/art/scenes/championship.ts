@@ -1,0 +1,185 @@
+// The championship: a red and a blue half of the city, a crowd behind its barrier, and a tomato that counts down.
+import { bun } from "../arena/steamers";
+import { type Act, type Creature, resting } from "../characters/creature";
+import { drawCreature } from "../characters/draw";
+import { bag } from "../characters/enemies/bag";
+import { clock } from "../characters/enemies/clock";
+import { crab } from "../characters/enemies/crab";
+import { durian } from "../characters/enemies/durian";
+import { pigeon } from "../characters/enemies/pigeon";
+import { raccoon } from "../characters/enemies/raccoon";
+import { sock } from "../characters/enemies/sock";
+import { vending } from "../characters/enemies/vending";
+import { at, box, flat, INK, oval, shape, spark, starPath, stroke } from "../characters/shapes";
+import { mix } from "../colours";
+import type { Pictures } from "../pictures";
+import { rays } from "../pieces/cells";
+import { clip, type Drawing, path } from "../svg";
+import { emoji } from "../symbols";
+import { digit, text } from "../text";
+
+const [RED, BLUE] = ["#F0584C", "#4A90E2"];
+const [W, SKY] = [720, 480];
+const whole = { x: -900, y: -900, w: 2600, h: 2600 };
+
+// ---- the sky, split by a bolt
+const seam = "M388,-20L330,150L392,180L318,380L400,410L370,500";
+const half = (side: number, colour: string, light: string): string => {
+  const area = `${seam}L${side},500V-20Z`;
+  return flat(area, colour) + clip(path(area, "#000"), rays(360, 430, 1000, light, { count: 18 }));
+};
+const colours = ["#F0433A", "#FFC629", "#5CC84B", "#5AA9F2", "#A45DE0", "#FFFFFF"];
+/** The same pieces of paper every time, as if by chance. */
+const confetti = (count: number, top: number, high: number): string =>
+  Array.from({ length: count }, (_, i) => {
+    const [x, y] = [(i * 271 + 40) % W, top + ((i * 97) % high)];
+    const piece = shape(box(-7, -5, 14, 10, 2), colours[i % colours.length]!, { line: 2.5, plain: true });
+    return at(x, y, (i * 53) % 180, piece, 0.75 + (i % 4) * 0.18);
+  }).join("");
+const sky = (): Drawing => ({
+  svg:
+    half(-20, "#FF9D7E", "#FFB296") +
+    half(740, "#7FB2EE", "#98C4F6") +
+    stroke(seam, 22) +
+    stroke(seam, 12, "#FFF3A8") +
+    confetti(26, 96, 160),
+  ...{ w: W, h: SKY, drawn: whole },
+});
+
+// ---- who watches
+const flag = (x: number, y: number, colour: string, turn: number): string => {
+  const cloth = shape("M2,-96Q24,-108 44,-96T78,-98V-56Q60,-46 42,-56T2,-54Z", colour, { line: 5, dark: [4, 5] });
+  return at(x, y, turn, stroke("M0,0V-96", 9) + stroke("M0,0V-94", 3, "#D9964F") + cloth, 0.9);
+};
+const cheering: Partial<Act> = { strike: 1, open: 1 };
+const fan = (who: Creature, x: number, y: number, flip = false): string => {
+  const drawn = drawCreature(who, { ...resting, ...cheering }, "front", false);
+  return `<g transform="translate(${x} ${y}) scale(${flip ? -0.69 : 0.69} 0.69)">${drawn}</g>`;
+};
+const [CROWD, STRIPE] = [206, 45];
+const barrier = (y: number): string =>
+  flat(`M-10,${y}H730V${y + 48}H-10Z`, INK) +
+  Array.from({ length: 16 }, (_, i) =>
+    flat(`M${i * STRIPE},${y + 5}h${STRIPE}v38h-${STRIPE}Z`, i % 2 ? "#FFF9EA" : i < 8 ? RED : BLUE),
+  ).join("") +
+  flat(`M-10,${y + 5}H730V${y + 12}H-10Z`, "#FFFFFF", 0.4);
+const crowd = (): Drawing => ({
+  svg:
+    flag(66, 128, RED, -10) +
+    flag(196, 124, RED, 4) +
+    flag(510, 124, BLUE, -6) +
+    flag(646, 128, BLUE, 2) +
+    [vending, sock, crab, raccoon].map((who, i) => fan(who, 36 + 68 * i, i % 2 ? 174 : 180)).join("") +
+    [clock, pigeon, bag, durian].map((who, i) => fan(who, 482 + 69 * i, i % 2 ? 182 : 176, true)).join("") +
+    barrier(158),
+  ...{ w: W, h: CROWD, drawn: whole },
+});
+
+// ---- who against whom, and until when
+const number = (words: string, size: number, fill: string, outline = INK): string =>
+  text(words, { size, fill, outline, width: size * 0.28, face: digit });
+const versus = (): Drawing => ({
+  svg: at(
+    124,
+    124,
+    0,
+    shape(starPath(0, 0, 112, 12, 0.66), "#FFE27A", { line: 6, plain: true }) +
+      flat(starPath(0, 0, 86, 12, 0.66), "#FFFFFF") +
+      at(0, 0, -6, number("VS", 66, "#FFC629")) +
+      spark(-66, -74, 15, "#FFFFFF") +
+      spark(72, 76, 13, "#FFE27A"),
+  ),
+  ...{ w: 248, h: 248 },
+});
+const ringing = "M-78,-44l-16,-12M-90,-14l-20,-2M78,-44l16,-12M90,-14l20,-2";
+/** A kitchen timer. */
+const tomato = (): Drawing => ({
+  svg: at(
+    116,
+    98,
+    0,
+    stroke(ringing, 12) +
+      stroke(ringing, 5, "#FFE483") +
+      flat(oval(0, 66, 66, 10), INK, 0.2) +
+      shape("M0,-56C50,-72 84,-34 80,6C76,46 40,66 0,66C-40,66 -76,46 -80,6C-84,-34 -50,-72 0,-56Z", "#F0433A", {
+        ...{ dark: [9, 9], light: [5, 5] },
+      }) +
+      shape(
+        "M0,-50Q-26,-44 -42,-60Q-22,-72 -8,-66Q-6,-84 6,-90L14,-84Q6,-76 8,-66Q26,-72 44,-58Q26,-44 0,-50Z",
+        "#5CC84B",
+        {
+          ...{ line: 5, dark: [3, 3] },
+        },
+      ) +
+      flat(oval(-50, -22, 10, 16), "#FFFFFF", 0.45) +
+      shape(box(-64, -22, 128, 64, 18), "#FFFDF5", { line: 5, plain: true }),
+  ),
+  ...{ w: 232, h: 180 },
+});
+
+// ---- the board
+const plate = (face: string, lip: string, rim: string) => (): Drawing => ({
+  svg:
+    flat(box(0, 4, 64, 64, 18), INK, 0.2) +
+    flat(box(0, 0, 64, 64, 18), INK) +
+    flat(box(4, 4, 56, 56, 14), lip) +
+    flat(box(4, 4, 56, 51, 14), rim) +
+    flat(box(4, 8, 56, 47, 13), face),
+  ...{ w: 64, h: 68, slice: [22, 24, 22, 26] },
+});
+const side = (face: string, edge: string) => (): Drawing => ({
+  svg: flat(box(0, 0, 64, 64, 22), edge) + flat(box(3, 3, 58, 55, 19), face),
+  ...{ w: 64, h: 64, slice: [26, 26, 26, 26] },
+});
+/** One leaf of the odds. */
+const leaf = (): Drawing => ({
+  svg:
+    flat(box(0, 0, 52, 76, 10), INK) +
+    flat(box(3, 3, 46, 70, 8), "#5B3B26") +
+    flat(box(3, 3, 46, 34, 8), "#6E4A31") +
+    stroke(box(3, 3, 46, 70, 8), 2, "#8A6244"),
+  ...{ w: 52, h: 76 },
+});
+const puller = (): Drawing => ({ svg: at(32, 32, 0, bun(0, 2), 1.1), w: 64, h: 60 });
+
+// ---- the hall: whoever has won stands on what can't fall over
+const plinth = (): Drawing => {
+  const wood = (y: number, w: number, h: number, colour: string) =>
+    shape(box(-w / 2, y, w, h, 12), colour, { dark: [6, 7] });
+  return {
+    svg:
+      wood(40, 190, 380, RED) +
+      flat(box(-80, 60, 20, 360, 4), mix(RED, "#FFFFFF", 0.35)) +
+      flat(box(60, 60, 20, 360, 4), mix(RED, "#5A1646", 0.25)) +
+      at(0, 170, 0, emoji("glowing-star", 76, 4)) +
+      wood(0, 226, 46, "#FFC629") +
+      shape(oval(0, 2, 106, 22), "#FFE994", { line: 5, plain: true }),
+    ...{ x: -120, y: -32, w: 240, h: 430 },
+  };
+};
+
+/** In a bracket: the way down from one match, or up from another, to the next. */
+const way = (down: boolean) => (): Drawing => {
+  const [from, to] = down ? [8, 36] : [32, 4];
+  const line = `M-4,${from}H19V${to}H44`;
+  return {
+    svg: stroke(line, 10) + stroke(line, 4, "#FFC629"),
+    ...{ w: 38, h: 40, slice: [18, 16, 18, 16] },
+  };
+};
+
+export default {
+  "tex/championship/sky": sky,
+  "tex/championship/crowd": crowd,
+  "tex/championship/versus": versus,
+  "tex/championship/plinth": plinth,
+  "tex/ui/championship/tomato": tomato,
+  "tex/ui/championship/leaf": leaf,
+  "tex/ui/championship/bun": puller,
+  "tex/ui/championship/down": way(true),
+  "tex/ui/championship/up": way(false),
+  "tex/ui/championship/redName": plate(RED, "#B52A22", "#FF9C8A"),
+  "tex/ui/championship/blueName": plate(BLUE, "#285FA6", "#8EC2FA"),
+  "tex/ui/championship/redSide": side("#FFE0D5", "#F0A08C"),
+  "tex/ui/championship/blueSide": side("#DCEAFB", "#8FBBEE"),
+} satisfies Pictures;

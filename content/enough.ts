@@ -1,0 +1,9 @@
+// How strong players are by a stage of the main line.
+
+/** In two digits, as people say it. */
+export function roundly(n: number): number {
+  const step = 10 ** Math.max(Math.floor(Math.log10(n)) - 1, 0);
+  return Math.round(n / step) * step;
+}
+/** Power that their team has by then; a test keeps it true. */
+export const powerBy = (stage: number): number => roundly(290 + 320 * stage + 3.5 * stage ** 2);
