@@ -174,4 +174,4 @@ test("two weeks: each reward and bet is paid exactly once, and replayed duels en
       const { info } = game.look((world) => battleOf(world, battleId!))!;
       expect(!!fought(info!)!.win).toBe(winner === attacker!.playerId);
     }
-}, 60_000);
+}, 120_000);

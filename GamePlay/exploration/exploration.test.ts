@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
 import { openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../server/Feature";
 import { fought } from "../../server/features/battles/fight";
+import { crewOf } from "../../server/features/rogue/records";
 import { deal } from "../../server/features/rogue/stages";
 import { type Play, play } from "../../server/testing/play";
 import { FormationType } from "../formations/FormationType";
@@ -253,6 +255,10 @@ test("a defeat hurts, an unreported fight does not, and nothing is won twice by 
   win();
   expect([coins() > 0, model().getData().battleInfo!.normalRewardCount]).toEqual([true, 1]);
   const earned = coins();
+  expect(codeOf("ResetStage")).toBe(RET.Refused);
+  game.change(({ player }) => {
+    for (const id of crewOf(player)) player.rogue.battleInfo.heroes[id] = 0;
+  });
   ask("ResetStage");
   game.change(({ player }) => void (player.rogue.blessEntryInfo.initialSelectTimes = 2));
   ask("SavePrepare");
@@ -279,6 +285,18 @@ test("a chapter changes at midnight, and with it the way; talents last as long a
   // A prize that nobody claimed comes by mail.
   game.change(({ own }) => expect(own.mails.at(-1)!.attach).toEqual([{ id: 12, count: 60 }]));
   expect(await midnight(21)).toEqual([2, 1, false, 0]);
+});
+
+test("a blessing says what it gives now, and on offer what it will give", async () => {
+  const id = 91;
+  const { des, des1 } = tab.rogueBless[id]!;
+  const { card } = (await openScreen("ExplorationGetDialog", { id })).ui as any;
+  const said = (num: number, offered: boolean) => {
+    model().updateData({ ownEntries: { [id]: { num } } } as never);
+    card.show({ id, offered });
+    return card.ui.does.text;
+  };
+  expect([said(1, false), said(1, true), said(2, false)]).toEqual([des, des1, des1].map((key) => Lang(key)));
 });
 
 test("power on the way counts the season and each blessing that is meant for somebody", () => {

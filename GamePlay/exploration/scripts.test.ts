@@ -85,6 +85,14 @@ test("whoever is out is woken up, and only then the stop is over", async () => {
   expect(record().battleInfo.heroes[COOK]).toBe(50);
 });
 
+test("a stop that something else has ended wakes nobody", () => {
+  const { id } = record().stages[1]!;
+  drink(1501);
+  drink(802);
+  expect(run("ReviveHero", { id: 1501, heroes: [COOK] }).result.code).toBe(RET.RogueStageNotExist);
+  expect([record().progress, record().battleInfo.heroes[COOK], record().stages[1]?.id === id]).toEqual([1, 0, false]);
+});
+
 test("a lent treasure fights in place of a skill, and nobody uses one that was not lent", () => {
   game.change(({ player }) => void (player.rogue.ownTreasures = { 1: { id: 1 } }));
   const { treid, star } = tab.rogueTreasure[1]!;

@@ -8,7 +8,7 @@ import { type Play, play } from "../../server/testing/play";
 import { jumpTo } from "../shell/jumps";
 import { MailState } from "./MailModel";
 import type { MailView } from "./MailView";
-import { mailContent } from "./mailText";
+import { mailContent, mailTitle } from "./mailText";
 
 const views = ViewManager.Instance();
 const model = () => getModel("MailModel");
@@ -73,6 +73,7 @@ test("letters that come and go while the box is open", async () => {
 test("names in a letter are no markup, and the tenth is not the first", () => {
   const param = ["<color=red>A</color>", ...Array.from({ length: 9 }, (_, i) => `${i + 2}`)];
   expect(mailContent({ content: "param1, param10", param } as MailItem)).toBe("&lt;color=red&gt;A&lt;/color&gt;, 10");
+  expect(mailTitle({ title: "place param1", param: ["187"] } as MailItem)).toBe("place 187");
 });
 
 test("whoever never chose a name is greeted in their own language", () => {

@@ -8,13 +8,16 @@ import { playerName } from "#uikit/playerName";
 const own = (mail: MailItem, part: "title" | "content" | "sender"): string =>
   mail[part] || Lang(tab.mail[mail.id]?.[part] ?? "");
 
-export const mailTitle = (mail: MailItem): string => own(mail, "title");
-export const mailSender = (mail: MailItem): string => own(mail, "sender");
-export const mailDuration = (mail: MailItem): number => mail.duration || (tab.mail[mail.id]?.duration ?? 0);
-/** With markup; what is filled in, such as names, has none. */
-export const mailContent = (mail: MailItem): string =>
+/** `shown`: how what is filled in, such as names, stands in the text. */
+const filled = (mail: MailItem, part: "title" | "content", shown: (value: string) => string): string =>
   // From the last to the first: "param1" is also how "param10" begins.
   mail.param.reduceRight(
-    (text, value, i) => text.replace(`param${i + 1}`, () => escapeText(playerName(value))),
-    own(mail, "content"),
+    (text, value, i) => text.replace(`param${i + 1}`, () => shown(playerName(value))),
+    own(mail, part),
   );
+
+export const mailTitle = (mail: MailItem): string => filled(mail, "title", (value) => value);
+export const mailSender = (mail: MailItem): string => own(mail, "sender");
+export const mailDuration = (mail: MailItem): number => mail.duration || (tab.mail[mail.id]?.duration ?? 0);
+/** With markup; what is filled in has none. */
+export const mailContent = (mail: MailItem): string => filled(mail, "content", escapeText);

@@ -1,4 +1,7 @@
 import type { Prefab } from "#engine/prefab";
+import { ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
+import { ServerManager } from "#net/ServerManager";
 import type {
   BattleFrames,
   Init,
@@ -30,6 +33,8 @@ export interface ModeBattleParams<Reply = SC_Common> {
 
 /** ms in which the field of the last battle empties. */
 const CLEARING = 10;
+/** ms between looks whether the line is down while the end waits for its answer. */
+const PATIENCE = 15_000;
 
 /**
  * The screen of a mode whose battles the server begins and ends. A mode says who fights whom and what its result dialogs
@@ -42,6 +47,8 @@ export abstract class ModeBattleView<
 > extends BattleView<P, D> {
   /** What the running battle was opened with. */
   protected params!: D;
+  /** The server has not yet answered to the end. */
+  private waits = false;
   /** Shows how it ended, and where to go from here. */
   protected abstract showResult(result: BattleResultRecord, reply: Reply): void;
   /** What stands above the battle. */
@@ -90,9 +97,20 @@ export abstract class ModeBattleView<
     this.updateProgress(battle);
     if (!result) return this.close();
     const end = { result, frames: writeFrames(battle.GetBattleFrames()) as FramesMessage };
+    this.waits = true;
+    this.delayCall(PATIENCE, () => this.leaveIfCutOff(), undefined, "the end waits");
     this.params.sendBattleEndMsg(end as BattleEnd, (reply) => {
+      if (!this.waits) return;
+      this.waits = false;
       if (reply) this.showResult(result, reply as Reply);
       else this.close();
     });
+  }
+  /** Nobody stays on an empty field: the end is told, and pays, as soon as there is a line again. */
+  private leaveIfCutOff(): void {
+    if (!this.waits || !this.getonTopF() || ServerManager.Instance().isOpen) return;
+    this.waits = false;
+    ShowTips(I18N("网络已断开，正在重新连接…"));
+    this.close();
   }
 }

@@ -145,7 +145,7 @@ describe("a battle's screen", () => {
     skills.show(battle);
     vi.spyOn(battle.logic, "addCastPlayerSkill").mockReturnValue(4);
     const { skill1, skill4 } = skills.ui;
-    expect(skills.ui.opens4.text).toBe("图鉴12级");
+    expect(skills.ui.opens4.text, "of an album that players don't know yet").toBe("");
     for (const { node } of [skill4, skill4, skill1, skill1]) press(node, 50);
     const why = "宝物图鉴到12级，就多带一个技能";
     expect(tips.mock.calls.map(([text]) => text)).toEqual([why, why, "冷却中"]);

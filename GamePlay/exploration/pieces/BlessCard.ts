@@ -33,13 +33,15 @@ export class BlessCard extends Pressable<Names<ReturnType<typeof blessCardKids>>
     const { name, suit, des, des1, quality, icon, group = 0 } = tab.rogueBless[id]!;
     const menu = tab.rogueBlessSuit[group];
     const up = model.getIsCanLevelUp(id) === BlessState.Up;
+    /** How often the player has it; on offer, how often it will be. */
+    const helpings = (model.blessings[id]?.num ?? 0) + Number(offered);
     for (const side of [ui.front, ui.behind]) side.pic = `tex/treats/card${quality}`;
     ui.view.pic = `tex/treats/view${quality}`;
     ui.icon.pic = icon;
     ui.suit.text = Lang(suit);
     ui.name.text = Lang(name);
     ui.name.style = `treat${quality}`;
-    ui.does.text = Lang(up ? des1 : des);
+    ui.does.text = Lang(helpings > 1 ? des1 : des);
     ui.raise.visible = up && offered;
     ui.turn.visible = !!menu;
     ui.plates.visible = !!menu;

@@ -63,7 +63,8 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
     ui.apps.show(
       phoneApps(),
       ({ tile, name }, app) => {
-        tile.pic = app.tile;
+        // What opens later is grey, and a tap says when.
+        tile.pic = SystemUtils.checkSystemOpen(app.key)[0] ? app.tile : "tex/ui/btn/sq/off";
         tile.icon = app.icon;
         tile.ui.red.show(redDotOf(app.key));
         name.text = app.name();

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { ServerManager } from "#net/ServerManager";
 import { openScreen, tap, until, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
 import type { BattleFailDialog } from "../../battle/screens/results/BattleFailDialog";
@@ -25,6 +26,23 @@ beforeEach(async () => {
 });
 const fighting = () => views.getCurViewName() === "TowerBattleView" && !!screen().battleInstance?.running;
 const won = () => views.getCurDialogName() === "BattleWinDialog";
+test("who is cut off when a floor ends is back in the shop before long, and the late answer shows no result", async () => {
+  fightTower();
+  await until(fighting);
+  const first = screen();
+  const line = vi.spyOn(ServerManager.Instance(), "isOpen", "get").mockReturnValue(false);
+  const end = vi.fn();
+  first.inData.sendBattleEndMsg = (_, answered) => end.mockImplementation(answered);
+  tap(first.ui.skip);
+  wait(14_000);
+  expect(screen()).toBe(first);
+  wait(2000);
+  expect(views.getCurViewName()).toBe("CounterView");
+  end({});
+  expect(views.getCurDialogName()).toBe("");
+  line.mockRestore();
+});
+
 test("floor follows floor on the same field; the last of a block can't be skipped at once", async () => {
   fightTower();
   await until(fighting);

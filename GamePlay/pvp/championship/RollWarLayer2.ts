@@ -116,11 +116,12 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
       ui[side].ui.bet.visible = isMine;
       buttons[i]!.color = isMine || winnerId ? "off" : "main";
     }
-    const [left, right] = shares(opposingSides, Setting[FIRST]);
+    const [left] = shares(opposingSides, Setting[FIRST]);
     ui.support.progress = left;
     ui.bun.node.replace({ x: PULL * (left - 0.5) });
-    ui.share1.text = `${Math.round(100 * left)}%`;
-    ui.share2.text = `${Math.round(100 * right)}%`;
+    const red = Math.round(100 * left);
+    ui.share1.text = `${red}%`;
+    ui.share2.text = `${100 - red}%`;
     ui.watch.color = winnerId ? "main" : "off";
   }
   private tellTime(): void {

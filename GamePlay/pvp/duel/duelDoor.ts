@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { DateTool } from "#uikit/DateTool";
 import type { Line } from "../../shell/hub/rooms";
 import { SeasonTime } from "./RollArenaModel";
 import { showDuelBoard } from "./showDuelBoard";
@@ -21,7 +22,8 @@ export function enterDuels(): void {
 }
 
 export function duelLines(): Line[] {
-  const { type, time = "" } = ladder().getSeasonTime() ?? {};
+  const { type, left = 0 } = ladder().season ?? {};
+  const time = format(I18N("剩余：{0}"), DateTool.leftTimeFormat(left));
   const rank = ladder().getMyMainRank();
   const clock = { icon: "tex/ui/icon/clock", text: type === SeasonTime.Runs ? time : I18N("休赛中") } as const;
   return [clock, { text: rank ? format(I18N("第 {0} 名"), rank) : I18N("暂无排行") }];

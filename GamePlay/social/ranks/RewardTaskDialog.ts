@@ -24,7 +24,8 @@ export class RewardTaskDialog extends BaseDialog<typeof prefab, { rankId: number
   private draw(): void {
     const { ui, model } = this;
     const { rankId } = this.inData;
-    ui.goals.show(model.getRewardData(rankId), (cell, { cfg, info }) => {
+    const goals = model.getRewardData(rankId);
+    ui.goals.show(goals, (cell, { cfg, info }) => {
       cell.card.pic = `tex/ui/panel/${info && !info.hasTaken ? "lord" : "card"}`;
       cell.aim.text = goalText(cfg);
       cell.head.visible = !!info;
@@ -36,7 +37,7 @@ export class RewardTaskDialog extends BaseDialog<typeof prefab, { rankId: number
       );
     });
     const waits = model.getCanRewardIds(rankId).length > 0;
-    ui.note.visible = !waits;
+    ui.note.visible = !waits && goals.some(({ info }) => !info);
     ui.all.color = waits ? "main" : "off";
     ui.all.red = waits;
   }

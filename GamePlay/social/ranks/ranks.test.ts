@@ -91,6 +91,20 @@ test("who gets somewhere first treats everybody, once", () => {
   ]);
 });
 
+test("only while a goal is left it could be you", async () => {
+  for (const [rankId, isLeft] of [
+    [Rank_Type.battle, false],
+    [Rank_Type.power, true],
+  ] as const) {
+    model().getFirstRewardInfo(rankId, () => {});
+    const { ui } = (await openScreen("RewardTaskDialog", { rankId })) as any;
+    expect(ui.note.visible).toBe(false);
+    tap(ui.all);
+    await until(() => !model().getRankTaskRed(rankId));
+    expect(ui.note.visible).toBe(isLeft);
+  }
+});
+
 test("places that nobody holds, and boards that belong together", () => {
   const entry = { id: 1, rank: 4 };
   model().setRankData(Rank_Type.battle, { ranks: [entry] } as never);

@@ -51,7 +51,7 @@ const gang = (): Drawing => ({
     dizzy(652, 282) +
     hero("umbrella", 556, 426, 1.1) +
     puff(292, 30, 20, 0.85) +
-    puff(424, 20, 26, 0.9) +
+    puff(428, 40, 26, 0.9) +
     hero("granny", 350, 430, 1.62, { motion: "skill", frame: 1 }),
   w: W,
   h: 424,

@@ -131,7 +131,10 @@ export default {
         call.own.way.power = user.power;
         deal(call);
       },
+      /** Only when nobody can go on: else stops would pay again and again. */
       ResetStage(call) {
+        const { heroes } = call.player.rogue.battleInfo;
+        if (crewOf(call.player).some((id) => heroes[id] !== 0)) throw new Refusal(RET.Refused);
         startAnew(call);
         offerStart(call);
         return { rogue: call.player.rogue };

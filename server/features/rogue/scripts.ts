@@ -7,7 +7,7 @@ import { type Call, Refusal } from "../../Feature";
 import { countOf, grant, pay } from "../items";
 import { begun, lend, offer, offerTreasures, own, takeable } from "./blessings";
 import { crewOf } from "./records";
-import { mixed, pass } from "./stages";
+import { mixed, offered, pass } from "./stages";
 
 const FULL = 100;
 /** Who is down stays down, and nobody goes down here. */
@@ -74,6 +74,8 @@ export function wake(call: Call, script: number, chosen: readonly number[]): voi
   const { heroes } = call.player.rogue.battleInfo;
   const { para1 = 0, para2 = FULL } = tab.roguescript[waking.script] ?? {};
   if (!waking.stage || script !== waking.script) throw new Refusal(RET.RogueStageNotEntered);
+  // Another choice may have ended the stop meanwhile.
+  offered(call, waking.stage, () => true);
   const crew = crewOf(call.player);
   const asleep = chosen.every((id, i) => crew.includes(id) && heroes[id] === 0 && chosen.indexOf(id) === i);
   if (!asleep || chosen.length > para1) throw new Refusal(RET.RogueNoDiedHero);

@@ -3,7 +3,7 @@ import { raceRound, seasonTimes } from "../../../GamePlay/pvp/championship/sched
 import type { When } from "../../calendar";
 import { type Call, type World, weekly } from "../../Feature";
 import { betOfOthers } from "./bets";
-import { beginBattles, beginRound, endRace, endSeason } from "./rounds";
+import { beginBattles, beginRound, endRace, endSeason, joinRound } from "./rounds";
 import { state, timesOf } from "./state";
 
 /** In seconds from a round's start: the company bets, and the battles begin. */
@@ -36,16 +36,17 @@ export function goOn(world: World): void {
   else betOfOthers(world);
 }
 
-const WEEK = 7 * 86_400;
+/** In it lies a whole championship, also while the next one is played. */
+const LATELY = 9 * 86_400;
 /** Until the first player comes nobody looks: what the company has played by then is drawn when somebody asks. */
 export function makeUp(call: Call): void {
   if (state(call).season) return;
   const { now, clock, openTime } = call;
   const alone = (then: number) =>
     Object.create(call, { now: { value: then }, players: { value: () => [] } }) as unknown as World;
-  for (let at = Math.max(openTime, now - WEEK); ; ) {
+  for (let at = Math.max(openTime, now - LATELY); ; ) {
     at = moments(at, clock, openTime);
-    if (at > now) return;
+    if (at > now) return joinRound(call);
     goOn(alone(at));
   }
 }

@@ -103,11 +103,17 @@ function closest(world: World, matches: readonly Match[]): Match {
 const hasPlayer = ({ player1, player2 }: Match): boolean => !companion(player1) || !companion(player2);
 const sideOf = (player: Player, time: number) =>
   TEAMS.map((team) => fighterOf(player, time, FormationType.WarRoll, team));
-function order(world: World, match: Match): void {
+function order(world: World | Call, match: Match): void {
   const [owner, target] = [match.player1, match.player2].map((id) => sideOf(somebody(world, id)!, world.now));
   const { season, round } = state(world);
   const about = { season, round, key: keyOf(match), ofPlayers: hasPlayer(match) };
   fight(world, FEATURE, BattleMode.JWKOF, { owner, target }, about);
+}
+const matchToBetOn = ({ opposingSides: [left, right] }: Round): Match => ({ player1: left!.id, player2: right!.id });
+/** The server's first player may come while a round runs: what they can bet on is fought like any other. */
+export function joinRound(call: Call): void {
+  const bet = currentBet(state(call));
+  if (bet?.stage === 1) order(call, matchToBetOn(bet));
 }
 /** The end of one of them; until the others may see it, only the server knows. */
 export function fought(world: World, battle: Fought, about: { season: number; round: number; key: string }): void {
@@ -125,7 +131,7 @@ export function beginBattles(world: World): void {
   if (now.season !== seasonOf(world) || bet?.stage !== 1) return;
   // Two minutes were enough, unless the server slept through them: then only what concerns players is fought.
   const isBetOn = everybody(world).some(({ own }) => own.championship.bets.some((one) => one.round === now.round));
-  const betOn = keyOf({ player1: bet.opposingSides[0]!.id, player2: bet.opposingSides[1]!.id });
+  const betOn = keyOf(matchToBetOn(bet));
   finishFights(world, FEATURE, ({ key, ofPlayers }) => ofPlayers || (isBetOn && key === betOn));
   for (const match of playing(now)) {
     const pair = decide(world, now, match);

@@ -110,3 +110,16 @@ test("from the first round to the champion: everybody who played is ranked and p
   expect(data().warRoll).toMatchObject({ seasonId, round: 1, knockout: { groups: [] } });
   expect([mails(RACE_MAIL).length, tab.rollWarScore[13]!.sd]).toEqual([1, 3]);
 }, 60_000);
+
+test("the first player of a server finds the last champions, and can watch the match that is bet on just now", () => {
+  now = new Clock().read("2027-03-13 20:01");
+  game = new Game(new Clock(() => 1000 * now), memoryStore(), { serverId: 1, secret: "", openTime: now - 30 * 86_400 });
+  ids = [game.enter("first")];
+  game.change(ids[0]!, samplePlayer);
+  ask("Enter");
+  expect([data().warRoll.hall.top3Info.length, guess().stage]).toEqual([3, 1]);
+  ask("TakeGuessCoinAuto", { autoType: 1 });
+  expect(code("Guess", { targetId: guess().opposingSides[0]!.id, betNum: 100 })).toBe(Success);
+  to("2027-03-13 20:02");
+  expect(guess().battleId).toBeGreaterThan(0);
+});

@@ -30,7 +30,9 @@ interface Lock {
 function lockOf({ mode }: BattleInstance, n: number): Lock | undefined {
   if (mode === BattleMode.DrawShow) return {};
   const [open, , , opens, why] = SystemUtils.checkSystemOpen(`skill${n}`);
-  return open ? undefined : { opens, why };
+  // The album means nothing to players before there are treasures.
+  const isKnown = n === 1 || SystemUtils.checkSystemOpen("treasure")[0];
+  return open ? undefined : { opens: isKnown ? opens : undefined, why };
 }
 
 /** The player's four skills: a tap casts, a longer one explains. */

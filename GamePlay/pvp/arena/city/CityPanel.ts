@@ -82,9 +82,10 @@ export class CityPanel extends Piece<Names<typeof cityKids>> {
     cell.rank.text = rank;
     cell.self.visible = isSelf;
     cell.fight.visible = !isSelf && rank <= (me?.rank ?? 0);
-    cell.sweep.visible = cell.sweepAll.visible = isBehind;
+    cell.sweep.visible = isBehind;
+    cell.sweepAll.visible = isBehind && fights > 1;
     cell.sweep.text = format(I18N("扫荡{0}场"), 1);
-    cell.sweepAll.text = format(I18N("扫荡{0}场"), Math.min(Math.max(fights, 1), MOST_SWEEPS));
+    cell.sweepAll.text = format(I18N("扫荡{0}场"), Math.min(fights, MOST_SWEEPS));
     cell.head.visible = cell.flash.visible = !!card;
     cell.name.text = card ? nameOf(card) : "";
     cell.power.text = card ? setPowerNumberShow(card.power) : "";
