@@ -1,5 +1,5 @@
-import { readdirSync, statSync } from "node:fs";
 import { expect, test, vi } from "vitest";
+import { STORE_LIMIT, sizeOf } from "../tools/packages";
 import { runBare } from "./bareHost";
 
 const folder = "dist/mini";
@@ -13,14 +13,9 @@ test("the mini-game starts and draws without a page and without eval, and gets i
 });
 
 test("the packages of the mini-game are as small as its store wants them", () => {
-  const size = (below: string): number =>
-    readdirSync(below, { recursive: true, withFileTypes: true }).reduce(
-      (sum, f) => sum + (f.isFile() ? statSync(`${f.parentPath}/${f.name}`).size : 0),
-      0,
-    ) / 1e6;
-  const all = size(folder);
-  const first = all - size(`${folder}/packages`);
+  const all = sizeOf(folder);
+  const first = all - sizeOf(`${folder}/packages`);
   console.log(`mini-game: first package ${first.toFixed(2)} MB, all packages ${all.toFixed(2)} MB`);
   expect(first).toBeLessThan(4);
-  expect(all).toBeLessThan(20);
+  expect(all).toBeLessThan(STORE_LIMIT);
 });

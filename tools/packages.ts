@@ -1,8 +1,17 @@
 // The mini-game as its store takes it: a first package, and others that load when something in them is asked for.
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import type { Plugin } from "vite";
 import { packageOf, packages } from "./delivery.ts";
+
+/** What the store takes of all packages together, in MB. */
+export const STORE_LIMIT = 20;
+/** All files below a folder, in MB. */
+export const sizeOf = (folder: string): number =>
+  readdirSync(folder, { recursive: true, withFileTypes: true }).reduce(
+    (sum, file) => sum + (file.isFile() ? statSync(`${file.parentPath}/${file.name}`).size : 0),
+    0,
+  ) / 1e6;
 
 /** Moves the bundles' files to their packages, those of `others` to a folder that is served from the address `remote`. */
 export const packed = (remote: string): Plugin => ({
@@ -39,6 +48,8 @@ export const packed = (remote: string): Plugin => ({
         }
         writeFileSync(`${folder}/index.json`, list);
       }
+      if (sizeOf(dir!) > STORE_LIMIT)
+        this.warn(`above the store's ${STORE_LIMIT} MB: let BUNDLES_URL name an address for the package "others"`);
     },
   },
 });

@@ -62,6 +62,8 @@ try {
     }),
   ]);
   await check("unit tests", () => vitest(["unit", "game"]));
+  // As it is released: most pictures lie at an address, for the store takes only so much.
+  process.env.BUNDLES_URL ??= "https://cdn.invalid/";
   await step("client builds", () => buildClient("web", "mini"));
   await step("browser", ensureChromium);
   // One browser at a time: some tests measure.
