@@ -47,6 +47,10 @@ export class Call {
   get openTime(): number {
     return this.world.openTime;
   }
+  /** 1 on the day when the server opened. */
+  get serverDay(): number {
+    return this.clock.day() - this.clock.day(this.openTime) + 1;
+  }
   get shared(): Draft {
     return this.world.shared;
   }

@@ -72,6 +72,9 @@ export class Refusal extends Error {
   }
 }
 
+/** All players, to look at or to change. */
+export const everybody = (world: Pick<World, "players" | "for">): Call[] => world.players().map((id) => world.for(id)!);
+
 interface Sharing {
   shared: Draft;
 }

@@ -7,7 +7,7 @@ import { DateTool } from "#uikit/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { SystemUtils } from "../shell/SystemUtils";
 import { RunCrew } from "./models/RunCrew";
-import { desserts, mayRaise, membersOf, talentReady, talentsGive } from "./runRules";
+import { desserts, mayRaise, membersOf, startPicks, talentReady, talentsGive } from "./runRules";
 
 export { ExplorationRState } from "./models/RunRecord";
 
@@ -24,8 +24,8 @@ export enum ExplorationBlessState {
   BattleBless,
 }
 
-const [START, RESETS] = [21002, 21005];
-const [MORE_AT_START, SKIPS, MORE_RESETS] = [5, 6, 7] as const;
+const RESETS = 21005;
+const [SKIPS, MORE_RESETS] = [6, 7] as const;
 /** Kept on this device: the midnight before the player last looked at the adventure. */
 const VISITED = "ROGUE_STATUS5";
 const ALONE = 999_999;
@@ -52,7 +52,7 @@ export class ExplorationModel extends RunCrew {
     return this._baseData.blessEntryInfo?.initialSelectTimes ?? 0;
   }
   getInitialMaxSelectTimes(): number {
-    return Setting[START] + talentsGive(this.active, MORE_AT_START);
+    return startPicks(this.active);
   }
   getResetBlessMaxTimes(): number {
     return Setting[RESETS] + talentsGive(this.active, MORE_RESETS);

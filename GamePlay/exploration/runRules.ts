@@ -1,5 +1,5 @@
 // The adventure's rules that need no player: what a stage is, how far a way goes, and who gains from what.
-import { tab } from "#content/tab";
+import { Setting, tab } from "#content/tab";
 import type { SeasonHeroes } from "#content/tables/exploration/rogueAddition";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
 
@@ -89,6 +89,9 @@ export const talentsGive = (active: Active, type: RogueTalent["type"]): number =
       return row.type === type ? row.para1! : 0;
     }),
   );
+const [START, MORE_AT_START] = [21002, 5] as const;
+/** How many blessings may be chosen before the way begins. */
+export const startPicks = (active: Active): number => Setting[START] + talentsGive(active, MORE_AT_START);
 export const talentReady = ({ cond1, cond2 }: RogueTalent, active: Active): boolean =>
   (!cond1 || !!active[cond1]) && (!cond2 || !!active[cond2]);
 

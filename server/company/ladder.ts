@@ -7,8 +7,6 @@ import { company } from "./company";
 const STEP = 5;
 const pointsAt = (place: number): number => FIRST_POINTS + STEP * place;
 export const pointsOf = (rival: Player): number => pointsAt(company().indexOf(rival));
-/** From 1, whoever else is there. */
-export const rankAt = (points: number): number => 1 + company().filter((_, place) => pointsAt(place) > points).length;
 
 /** What a victory takes from the other: more from whoever stands higher. */
 const [MOST, FAR] = [40, 400];

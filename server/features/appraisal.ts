@@ -11,7 +11,7 @@ import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { batchOf, draw, type Kind, payDraws } from "../draws";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { mustBeOpen } from "../unlocks";
-import { grant } from "./items";
+import { take } from "./items";
 import { did } from "./tasks";
 
 export const data = (): Keeps<"drawTreasures"> => ({ drawTreasures: { treasures: [], mainTreasures: {} } });
@@ -29,8 +29,7 @@ function counters({ player }: Call, drawId: number): Whole<DrawTreasure> {
 }
 /** Some treasures are not for everybody: nobody finds what the odds don't show them. */
 function isThere(call: Call, id: number): boolean {
-  const { player, clock, openTime, now } = call;
-  const day = clock.day() - clock.day(openTime) + 1;
+  const { player, clock, serverDay: day, now } = call;
   return owned(call, id) || isFor(id, { vip: player.vip.level, day, now: now + clock.timeZone });
 }
 
@@ -91,12 +90,10 @@ export default {
       /** For coming often. */
       TreasureTakeAwd(call, { id, ids = [] }) {
         const { times, takenIds } = counters(call, poolOf(call, id).id);
-        for (const task of ids) {
+        take(call, takenIds, ids, (task) => {
           const row = tab.treasureTask[task];
-          if (id !== APPRAISALS || !row || row.times > times || takenIds.includes(task)) throw new Refusal(RET.Refused);
-          takenIds.push(task);
-          grant(call, row.re);
-        }
+          return id === APPRAISALS && row && row.times <= times ? row.re : undefined;
+        });
       },
     },
   },

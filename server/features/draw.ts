@@ -49,9 +49,8 @@ const hires = (call: Call) => (pool: number) => counters(call, pool).times;
 const campHires = (call: Call): number =>
   call.player.drawHeroes.heroes.reduce((sum, { drawId, times }) => sum + (isCamp(drawId) ? times : 0), 0);
 
-const serverDay = ({ clock, openTime }: Call): number => clock.day() - clock.day(openTime) + 1;
 /** The camp that hires today: the one that the player paid for, or whose day it is. */
-const todaysCamp = (call: Call): number => call.player.drawHeroes.draws[0] ?? campPool(orderOn(serverDay(call))).id;
+const todaysCamp = (call: Call): number => call.player.drawHeroes.draws[0] ?? campPool(orderOn(call.serverDay)).id;
 
 /** A fair where the player may hire today. */
 function fair(call: Call, id: number): HeroPool {

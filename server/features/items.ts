@@ -99,6 +99,21 @@ function change({ player, now }: Call, id: number, by: number): void {
   else items.push({ id, count: by });
 }
 
+/** Rewards of these ids, each once. */
+export function take(
+  call: Call,
+  taken: number[],
+  ids: readonly number[],
+  rewardOf: (id: number) => readonly Price[] | undefined,
+) {
+  for (const id of ids) {
+    const reward = taken.includes(id) ? undefined : rewardOf(id);
+    if (!reward) throw new Refusal(RET.Refused);
+    taken.push(id);
+    grant(call, reward);
+  }
+}
+
 export default {
   entries: { bag: "id", recover: "id" },
   newDay({ player }) {

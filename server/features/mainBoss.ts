@@ -19,7 +19,7 @@ import { mustBeOpen } from "../unlocks";
 import { beginBattle, endBattle } from "./battles";
 import { lineUp } from "./battles/fighter";
 import { keepRecord, recordsOf } from "./battles/records";
-import { grant } from "./items";
+import { grant, take } from "./items";
 import { did } from "./tasks";
 
 export const data = (): Keeps<"mainBoss"> => ({
@@ -45,11 +45,7 @@ export default {
     MainBoss: {
       TakeChapterReward(call, { ids = [] }) {
         const { takenIds } = call.player.mainBoss.reward;
-        for (const id of ids) {
-          if (!tab.mainBossChapter[id] || id > beaten(call) || takenIds.includes(id)) throw new Refusal(RET.Refused);
-          takenIds.push(id);
-          grant(call, tab.mainBossChapter[id].award);
-        }
+        take(call, takenIds, ids, (id) => (id <= beaten(call) ? tab.mainBossChapter[id]?.award : undefined));
       },
 
       /** What lies in the jar already is paid, as the new kind if that comes more often. */

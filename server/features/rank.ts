@@ -1,26 +1,20 @@
 // Leaderboards: where players stand among each other and the company.
 import { tab } from "#content/tab";
 import type { RankGoal } from "#content/tables/ranks/rankTask";
-import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
+import type { Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { CAMP_TOWERS, firstOf, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
 import { Rank_Type } from "../../GamePlay/social/ranks/rankTypes";
 import { companion, company, somebody } from "../company/company";
-import { type Call, type Feature, Refusal, sharedMap } from "../Feature";
+import { type Call, everybody, type Feature, Refusal, sharedMap } from "../Feature";
 import { wholeCount } from "../limits";
 import type { Player } from "../player";
 import { orderOf } from "./arena/city";
-import { standing } from "./arena/street";
+import { entry, type Placed, standing } from "./arena/street";
 import { duelists } from "./duel/standing";
-import { grant } from "./items";
-import { strongestOf } from "./others";
+import { take } from "./items";
 import { floorsOf } from "./tower";
 import { racers } from "./warRoll/state";
-
-interface Placed {
-  player: Player;
-  score: number;
-}
 
 const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0);
 /** The last floor that was passed. */
@@ -47,17 +41,12 @@ function placed(call: Call, type: number): readonly Placed[] {
   if (type === Rank_Type.rollWar) return racers(call);
   const scoreOf = scores[type];
   if (!scoreOf) return [];
-  return [...call.players().map((id) => call.for(id)!.player), ...company()]
+  return [...everybody(call).map(({ player }) => player), ...company()]
     .map((player) => ({ player, score: scoreOf(player) }))
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score || b.player.user.power - a.player.user.power);
 }
 
-const entry = ({ player, score }: Placed, i: number): Init<RankEntry> => {
-  const { user, avatarInfo, forms } = player;
-  const common = { score, power: user.power, heroId: strongestOf(forms.forms[0]!) || undefined };
-  return { id: user.id, name: user.name, serverName: user.serverName, rank: i + 1, avatarInfo, common };
-};
 const placeOn = (call: Call, all: readonly Placed[]): number =>
   all.findIndex(({ player }) => player.user.id === call.id);
 
@@ -113,12 +102,10 @@ export default {
         }),
       }),
       TakeReward(call, { ids = [] }) {
-        for (const id of ids) {
+        take(call, call.own.treatsTaken, ids, (id) => {
           const goal = tab.rankTask[id];
-          if (!goal || call.own.treatsTaken.includes(id) || !firstOn(call, goal)) throw new Refusal(RET.Refused);
-          call.own.treatsTaken.push(id);
-          grant(call, goal.reward);
-        }
+          return goal && firstOn(call, goal) ? goal.reward : undefined;
+        });
       },
       /** Who is the first on each of these. */
       Enter: (call, { types = [] }) => ({

@@ -142,11 +142,6 @@ export class RunCrew extends RunRecord {
       type === 1 ? [this.until(Number(begin)), this.until(Number(finish) + 1)] : [moment(begin), moment(finish)];
     return from < 0 && to > 0;
   }
-  /** 1 much, 2 a little, 0 nothing, as of now. */
-  getAddHeroValue(heroId: number): 0 | 1 | 2 {
-    const [much, little] = this.heros;
-    return much.has(heroId) ? 1 : little.has(heroId) ? 2 : 0;
-  }
 
   // ---- power ----
   /** The team's power with all that the adventure adds to it. */
@@ -155,10 +150,11 @@ export class RunCrew extends RunRecord {
   }
   /** The same without one blessing: what it was before that came. */
   getAllChangePower(without: number): number {
-    const rates = [0, ...this.rates];
+    const [much, little] = this.heros;
+    const [more, less] = this.rates;
     const blessings = Object.keys(this._baseData.ownEntries ?? {}).map(Number);
     return seatsOf(this.teamOf()).reduce((sum, [, { heroId, power }]) => {
-      const season = rates[this.getAddHeroValue(heroId)]!;
+      const season = much.has(heroId) ? more : little.has(heroId) ? less : 0;
       const own = blessings
         .filter((id) => id !== without && blesses(id, heroId))
         .map((id) => tab.rogueBless[id]!.zhanli);

@@ -157,7 +157,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
 
   /** A tap asks who takes over, in place of looking for a seat. */
   protected isPlaced(heroId: number): boolean {
-    return !!this.pickLook(heroId).seated;
+    return heroesOf(this.shown).includes(heroId);
   }
 
   // ---- open: what may be done, and where it is kept ----
@@ -221,10 +221,9 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   }
   private drawHeroes(): void {
     const all = this.listed();
+    const team = heroesOf(this.shown);
     this.ui.stage.callFor(this.selectHeroId);
-    this.ui.heroes.show(this.showFormation ? all : all.filter((id) => !this.pickLook(id).seated), (id) =>
-      this.pickLook(id),
-    );
+    this.ui.heroes.show(this.showFormation ? all : all.filter((id) => !team.includes(id)), (id) => this.pickLook(id));
   }
   private listSeated(on: boolean): void {
     this.showFormation = on;

@@ -1,4 +1,3 @@
-import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -46,23 +45,24 @@ export abstract class RunBoard extends FormationView {
   // ---- the list: favourites of the season who are free, the team, the bench, everybody else ----
   protected override listed(): readonly number[] {
     const [much, little] = this.run.getSeasonAddHero();
-    const bench = this.run.getStandByHeroData() ?? {};
     const groupOf = (id: number): number => {
-      const slot = BENCH.find((one) => bench[one] === id);
+      const slot = this.run.getHeroInStandPos(id);
       if (slot) return 3 + slot;
       if (heroesOf(this.shown).includes(id)) return 3;
       return little.has(id) ? 2 : much.has(id) ? 1 : 9;
     };
-    return heroesInOrder(FormationType.Rogue).sort((a, b) => groupOf(a) - groupOf(b));
+    const all = heroesInOrder(FormationType.Rogue);
+    const groups = new Map(all.map((id) => [id, groupOf(id)]));
+    return all.sort((a, b) => groups.get(a)! - groups.get(b)!);
   }
   protected override pickLook(heroId: number): PickLook {
     const [much, little] = this.run.getSeasonAddHero();
     const gain = much.has(heroId) ? 0 : little.has(heroId) ? 1 : undefined;
-    const [, perMille = 0] = tab.rogueAddition[this.run.getData().seasonId ?? 0]?.upbuff[gain ?? 0] ?? [];
     return {
       ...super.pickLook(heroId),
       dark: this.run.checkHeroInStandBy(heroId),
-      mark: gain === undefined ? undefined : { text: `+${perMille / 10}%`, color: gain ? "green" : "purple" },
+      mark:
+        gain === undefined ? undefined : { text: `+${this.run.rates[gain] / 10}%`, color: gain ? "green" : "purple" },
       hp: this.healthOf(heroId),
     };
   }

@@ -25,9 +25,11 @@ export class TowerTypeView extends BaseView<typeof prefab> {
     progress.onTap(() => ShowDialog("tower", "TowerJinDuRewardDialog"));
     street.begin(this, towerDoors);
     this.keepDrawn(() => this.refresh(), "TowerCampModel", "TowerModel");
+    this.onTop();
   }
+  /** Others climb meanwhile. */
   override onTop(): void {
-    this.refresh();
+    askRanks(undefined, () => this.ui.street.draw());
   }
 
   private refresh(): void {
@@ -36,6 +38,5 @@ export class TowerTypeView extends BaseView<typeof prefab> {
     daily.red = model.getDailyRewardRed();
     progress.red = model.getProgressRewardRed();
     street.draw();
-    askRanks(undefined, () => street.draw());
   }
 }

@@ -36,7 +36,7 @@ type Group = Partial<WarRollKnockoutGroup>;
 const [CHEERS, GROUPS] = [4516, 4519];
 /** The championship as this player sees it: when what is played, who meets whom, what is bet on. */
 export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
-  private cards = new Map<number, PlayerCard>();
+  private readonly cards = new Map<number, PlayerCard>();
   private lineUps = new Map<number, readonly LineUp[]>();
   /** Rounds of which the player has heard. */
   private readonly announced = new Set<number>();
@@ -124,31 +124,21 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   }
 
   // ---- who plays
-  setRollPlayerData(cards: readonly PlayerCard[]): void {
-    this.cards = new Map(cards.map((card) => [card.uid, card]));
-  }
   getPlayerInfo(player: number | undefined): PlayerCard | undefined {
     return this.cards.get(player ?? 0);
   }
-  /** Pushes ask for them, too, so nothing is locked meanwhile. */
-  getPlayersSimpleInfo(ids: readonly number[], done: () => void): void {
+  /** Asks for the cards that are not known yet. Pushes do so, too: then nothing may be locked meanwhile. */
+  getPlayersSimpleInfo(ids: readonly number[], done: () => void, lock = false): void {
     const missing = ids.filter((id) => id && !this.cards.has(id));
     if (!missing.length) return done();
     const keep = ({ data = [] }: { data?: PlayerCard[] }) => {
       for (const card of data) this.cards.set(card.uid, card);
       done();
     };
-    HttpUtils.getCrossPlayerInfo(missing, keep, undefined, false);
+    HttpUtils.getCrossPlayerInfo(missing, keep, undefined, lock);
   }
   getPlayerData(done: () => void, pageType?: number): void {
-    ask("WarRollServer", "Enter", { pageType }, () => {
-      const ids = this.getRollPlayerIds();
-      if (!ids.length) return done();
-      HttpUtils.getCrossPlayerInfo(ids, ({ data }) => {
-        if (data) this.setRollPlayerData(data);
-        done();
-      });
-    });
+    ask("WarRollServer", "Enter", { pageType }, () => this.getPlayersSimpleInfo(this.getRollPlayerIds(), done, true));
   }
   /** Somebody's two teams; they stand until the race or the knock-out ends. */
   getFromation(player: number, done: (teams: readonly LineUp[]) => void): void {

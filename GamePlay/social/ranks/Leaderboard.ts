@@ -1,13 +1,15 @@
+import type { RankReward } from "#content/ranges";
 import { tab } from "#content/tab";
 import { ReleaseState } from "#engine/list/ReleaseController";
 import type { Prefab } from "#engine/prefab";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N, Lang } from "#main/text";
+import { format, I18N, Lang, LangWithParam } from "#main/text";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { playerName } from "#uikit/playerName";
 import { lookAt, portraitOf } from "../../pvp/players";
+import { isWithin, rewardsOf } from "../../pvp/rankRewards";
 import { streetName } from "../../pvp/streets/streetName";
 import type { LeaderboardNodes } from "./boardParts";
 import { goalText } from "./goalText";
@@ -99,7 +101,24 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     ui.aim.text = goalText(cfg);
     ui.about.text = info ? format(I18N("{0}请客啦！"), playerName(info.name ?? "")) : I18N("第一名请全街的客");
     ui.treats.show(model.getRankTaskRed(rankId));
-    ui.prizes.show(cfg.reward, ({ prize }, [itemId, count]) =>
+    this.drawPrizes(cfg.reward);
+  }
+  /** On a ladder it is what the player's place is worth, or else the first one. */
+  protected drawPlacePrize(table: { [id: number]: RankReward | undefined }, when: string): void {
+    const { aim, about, treats } = this.nodes;
+    const rows = rewardsOf(table);
+    const rank = this.model.getMyRankInfo(this.rankId)?.rank ?? 0;
+    const row = rows.find((reward) => isWithin(reward, rank)) ?? rows[0];
+    this.showGoal(!!row);
+    if (!row) return;
+    const [first, last] = row.range;
+    aim.text = LangWithParam("ROLL_ARENA_PRIZE", [first === last ? first : `${first}-${last}`]);
+    about.text = Lang(when);
+    treats.show(false);
+    this.drawPrizes(row.reward);
+  }
+  private drawPrizes(reward: RankReward["reward"]): void {
+    this.nodes.prizes.show(reward, ({ prize }, [itemId, count]) =>
       IconUtils.updateItem(prize, { itemId, count, click: 4 }),
     );
   }

@@ -11,11 +11,11 @@ import {
 } from "../../../GamePlay/pvp/arena/arenaRules";
 import { seasonAt } from "../../../GamePlay/pvp/seasons";
 import { type Price, purchaseCost } from "../../../GamePlay/uikit/itemRules";
-import { type Call, daily, type Feature, type Keeps, Refusal, type Start, type World, weekly } from "../../Feature";
+import { type Call, daily, everybody, type Feature, type Keeps, Refusal, type Start, weekly } from "../../Feature";
 import { wholeCount } from "../../limits";
 import { isOpen, mustBeOpen } from "../../unlocks";
 import { ended } from "../battles";
-import { grant, pay } from "../items";
+import { pay, take } from "../items";
 import { sendMail } from "../mail";
 import * as city from "./city";
 import { payday } from "./payday";
@@ -44,25 +44,8 @@ export const own = () => ({
   cityOffer: { own: 0, places: [] as number[] },
 });
 
-const everybody = (run: (call: Call) => void) => (world: World) => {
-  for (const id of world.players()) run(world.for(id)!);
-};
 function payFor(call: Call, [item, count]: Price): void {
   if (count) pay(call, item, count);
-}
-/** Rewards of these ids, each once. */
-export function take(
-  call: Call,
-  taken: number[],
-  ids: readonly number[],
-  rewardOf: (id: number) => readonly Price[] | undefined,
-) {
-  for (const id of ids) {
-    const reward = taken.includes(id) ? undefined : rewardOf(id);
-    if (!reward) throw new Refusal(RET.Refused);
-    taken.push(id);
-    grant(call, reward);
-  }
 }
 
 export default {
@@ -70,8 +53,8 @@ export default {
   newDay: ({ player }) => void Object.assign(player.arena, freshDay()),
   login: (call) => void arenaOf(call),
   happenings: {
-    newSeason: { when: weekly("Mon 06:00"), run: everybody((call) => void arenaOf(call)) },
-    cityOpens: { when: weekly("Thu 06:00"), run: everybody(signUp) },
+    newSeason: { when: weekly("Mon 06:00"), run: (world) => everybody(world).forEach(arenaOf) },
+    cityOpens: { when: weekly("Thu 06:00"), run: (world) => everybody(world).forEach(signUp) },
     payday: { when: daily("22:00"), run: payday },
   },
   http: { "server/best": ({ world, query }) => ({ data: { servers: streets(world, query) } }) },
@@ -146,8 +129,8 @@ export default {
         const runs = call.now >= seasonTime(call, "ot1") && call.now <= seasonTime(call, "ft") + TREAT_AFTER;
         if (top3[0]?.id !== call.id || hasSend || runs) throw new Refusal(RET.Refused);
         call.player.arena.hasSend = true;
-        for (const id of call.players())
-          sendMail(call.for(id)!, TREAT, { param: [call.player.user.name] }, tab.arenaNBase[1]!.sr);
+        for (const other of everybody(call))
+          sendMail(other, TREAT, { param: [call.player.user.name] }, tab.arenaNBase[1]!.sr);
       },
       GetServerGroup: (call) => group(call),
     },

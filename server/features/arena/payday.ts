@@ -2,7 +2,7 @@
 
 import type { RankReward } from "#content/ranges";
 import { tab } from "#content/tab";
-import type { Call, World } from "../../Feature";
+import { type Call, everybody, type World } from "../../Feature";
 import { sendMail } from "../mail";
 import * as city from "./city";
 import { arenaOf, seasonTime } from "./seasons";
@@ -22,7 +22,7 @@ export function reward(
 }
 
 export function payday(world: World): void {
-  const calls = world.players().map((id) => world.for(id)!);
+  const calls = everybody(world);
   for (const call of calls) {
     street.leave(call);
     city.leave(call);

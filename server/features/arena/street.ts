@@ -22,7 +22,7 @@ const { Arena: MODE } = BattleMode;
 const COINS = 4;
 
 // ---- places
-interface Placed {
+export interface Placed {
   player: Player;
   score: number;
 }
@@ -38,7 +38,7 @@ export function standing(call: Call): Placed[] {
     (a, b) => b.score - a.score,
   );
 }
-const entry = ({ player, score }: Placed, i: number): Init<RankEntry> => {
+export const entry = ({ player, score }: Placed, i: number): Init<RankEntry> => {
   const { user, avatarInfo, forms } = player;
   const common = { score, power: user.power, heroId: strongestOf(forms.forms[0]!) || undefined };
   return { id: user.id, name: user.name, serverName: user.serverName, rank: i + 1, avatarInfo, common };

@@ -4,12 +4,22 @@ import type { DuelBattleLog, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { seasonAt } from "../../../GamePlay/pvp/seasons";
-import { type Call, daily, type Feature, type Keeps, Refusal, type Start, type World, weekly } from "../../Feature";
+import {
+  type Call,
+  daily,
+  everybody,
+  type Feature,
+  type Keeps,
+  Refusal,
+  type Start,
+  type World,
+  weekly,
+} from "../../Feature";
 import { mustBeOpen } from "../../unlocks";
-import { take } from "../arena";
 import { reward } from "../arena/payday";
 import { group } from "../arena/streets";
 import { ended } from "../battles";
+import { take } from "../items";
 import { page } from "../rank";
 import * as matches from "./matches";
 import { CITY, placeOn, ranking, STREET } from "./ranking";
@@ -28,7 +38,7 @@ export const own = () => ({ duelLogs: [] as Init<DuelBattleLog>[] });
 
 /** Every evening of the season the street pays, and on Friday the city. */
 function payday(world: World): void {
-  const calls = world.players().map((id) => world.for(id)!);
+  const calls = everybody(world);
   for (const call of calls) matches.leave(call);
   const [some] = calls;
   if (!some || !seasonRuns(some)) return;
@@ -50,9 +60,7 @@ export default {
   happenings: {
     newSeason: {
       when: weekly("Mon 06:00"),
-      run(world) {
-        for (const id of world.players()) duelOf(world.for(id)!);
-      },
+      run: (world) => everybody(world).forEach(duelOf),
     },
     payday: { when: daily("22:00"), run: payday },
   },

@@ -1,15 +1,15 @@
 // What can be chosen on the way, and what comes of it: blessings and treasures.
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
-import { mayRaise, talentsGive } from "../../../GamePlay/exploration/runRules";
+import { mayRaise, startPicks, talentsGive } from "../../../GamePlay/exploration/runRules";
 import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
 import { type Call, Refusal } from "../../Feature";
 import { grant, pay } from "../items";
 import { mixed } from "./stages";
 
 const CARDS = 3;
-const [START, RESETS, RESET_PRICES, QUIT] = [21002, 21005, 21006, 21007];
-const [MORE_AT_START, MORE_RESETS] = [5, 7] as const;
+const [RESETS, RESET_PRICES, QUIT] = [21005, 21006, 21007];
+const MORE_RESETS = 7;
 
 /** Blessings that the player could take, new ones or to raise. Desserts come by themselves. */
 export function takeable({ player: { rogue } }: Call, fits: (id: number) => boolean = () => true): number[] {
@@ -29,12 +29,15 @@ export function own({ player: { rogue } }: Call, id: number): void {
 }
 
 // ---- at the start
-const startPicks = ({ player: { rogue } }: Call): number =>
-  Setting[START] + talentsGive(rogue.talent.active, MORE_AT_START);
 /** Whoever may still choose finds cards there. */
 export function offerStart(call: Call): void {
   const { blessEntryInfo: info, entered } = call.player.rogue;
-  if (!entered || info.randInitialEntries.length || info.initialSelectTimes >= startPicks(call)) return;
+  if (
+    !entered ||
+    info.randInitialEntries.length ||
+    info.initialSelectTimes >= startPicks(call.player.rogue.talent.active)
+  )
+    return;
   info.randInitialEntries = mixed(takeable(call)).slice(0, CARDS);
 }
 // ---- later

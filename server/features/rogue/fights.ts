@@ -25,7 +25,7 @@ import { fighterOf } from "../battles/fighter";
 import { grant } from "../items";
 import { offer } from "./blessings";
 import { heal } from "./scripts";
-import { counterOf, offered, pass } from "./stages";
+import { counterOf, offered, pass, rankOf } from "./stages";
 
 const { Rogue } = FormationType;
 const GROWTH = 21010;
@@ -117,7 +117,7 @@ export function end(call: Call, report: Report): void {
   if (!result.win) return;
   const { rType, ext } = offered(call, way.fight, isFight);
   const kind = counterOf(rType);
-  way.won[["normalRewardCount", "eliteRewardCount", "bossRewardCount"].indexOf(kind)]!++;
+  way.won[rankOf(rType) - 1]!++;
   if (!ext.awarded) {
     battleInfo[kind]++;
     reward(call, rType);
@@ -130,7 +130,7 @@ export function end(call: Call, report: Report): void {
 function reward(call: Call, rType: number): void {
   const { award1, award2, award3 } = tab.rogueChapter[call.player.rogue.chapterId]!;
   const more = 1 + talentsGive(call.player.rogue.talent.active, MORE_COINS) / 1000;
-  const awards = [award1, award2, award3][rType - 5]!;
+  const awards = [award1, award2, award3][rankOf(rType) - 1]!;
   grant(
     call,
     awards.map(([id, count]) => [id, id === ItemEnum.RogueCoin ? Math.round(count * more) : count]),

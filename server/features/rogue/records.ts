@@ -67,8 +67,8 @@ function sendPrizes(call: Call): void {
 }
 /** Seasons and chapters follow the server's days. */
 export function follow(call: Call): void {
-  const { player, own, clock, openTime } = call;
-  const now = whatRuns(clock.day() - clock.day(openTime) + 1) ?? NOTHING;
+  const { player, own, serverDay } = call;
+  const now = whatRuns(serverDay) ?? NOTHING;
   const { seasonId, chapterId } = now;
   const { rogue } = player;
   if (rogue.seasonId === seasonId && rogue.chapterId === chapterId) return;

@@ -18,7 +18,7 @@ export function mixed<T>(things: readonly T[]): T[] {
 const [EASY, HARDER] = [0.2, 0.025];
 /** How much stronger than others elites and bosses are. */
 const ranks = { [NormalBattle]: 1, [EliteBattle]: 1.1, [BossBattle]: 1.15 } as { [rType: number]: number };
-const rankOf = (rType: number) => rType - NormalBattle + 1;
+export const rankOf = (rType: number) => rType - NormalBattle + 1;
 const counters = ["normalRewardCount", "eliteRewardCount", "bossRewardCount"] as const;
 export const counterOf = (rType: number) => counters[rankOf(rType) - 1]!;
 

@@ -4,7 +4,7 @@ import { RET } from "#proto/RET";
 import { payout } from "../../../GamePlay/pvp/championship/bets";
 import { betSeconds } from "../../../GamePlay/pvp/championship/schedule";
 import { shuffled } from "../../company/steady";
-import { type Call, Refusal, type World } from "../../Feature";
+import { type Call, everybody, Refusal, type World } from "../../Feature";
 import { wholeCount } from "../../limits";
 import { grant, pay } from "../items";
 import { currentBet, type Round, state } from "./state";
@@ -25,7 +25,7 @@ function moveOdds({ opposingSides }: Round): void {
   }
 }
 function tellOdds(world: World | Call, { opposingSides }: Round): void {
-  for (const id of world.players()) world.for(id)!.push("WarRoll.NotifyGuessData", { opposingSides });
+  for (const call of everybody(world)) call.push("WarRoll.NotifyGuessData", { opposingSides });
 }
 
 export function bet(call: Call, id: number, count: number): void {

@@ -4,7 +4,7 @@ import { RET } from "#proto/RET";
 import type { Pair } from "../../../GamePlay/pvp/championship/brackets";
 import { seasonNow } from "../../../GamePlay/pvp/championship/schedule";
 import { Rank_Type } from "../../../GamePlay/social/ranks/rankTypes";
-import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
+import { type Call, everybody, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
 import { grant } from "../items";
 import { page } from "../rank";
 import { bet, decided, payBets, takeTokens } from "./bets";
@@ -80,7 +80,7 @@ export default {
         championship.cheers++;
         winner.like++;
         grant(call, THANKS);
-        for (const other of call.players()) call.for(other)!.push("WarRoll.NotifyLike", { top3: state(call).top3 });
+        for (const other of everybody(call)) other.push("WarRoll.NotifyLike", { top3: state(call).top3 });
       }),
       GetGuessData: (call) => ({ guesses: decided(call).map(({ guess }) => guess) }),
       GetMyBattleInfo(call) {

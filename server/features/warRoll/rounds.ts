@@ -9,7 +9,7 @@ import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
 import { companion, company, somebody } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import type { Call, World } from "../../Feature";
+import { type Call, everybody, type World } from "../../Feature";
 import type { Player } from "../../player";
 import { reward } from "../arena/payday";
 import type { Fought } from "../battles/fight";
@@ -31,7 +31,6 @@ const [RACE_MAIL, SEASON_MAIL] = [18, 19];
 /** How many of the company cheer for each of the best three. */
 const FANS = [58, 37, 24];
 
-const everybody = (world: World): Call[] => world.players().map((id) => world.for(id)!);
 const keyOf = ({ player1, player2 }: Match): string => `${player1}:${player2}`;
 const inRace = ({ round }: State): boolean => round <= raceRounds();
 const playing = (now: State): Match[] =>

@@ -1,12 +1,9 @@
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
-import { Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
-import { IconUtils } from "#uikit/IconUtils";
 import { playerName } from "#uikit/playerName";
 import { Leaderboard } from "../../../social/ranks/Leaderboard";
-import { isWithin, rewardsOf } from "../../rankRewards";
 import { streetName } from "../../streets/streetName";
 import { leagueLook } from "../leagueLook";
 import { CITY, readDuelBoard, STREET } from "../showDuelBoard";
@@ -37,19 +34,9 @@ export class RollArenaRank extends Leaderboard<typeof prefab> {
     return playerName(name);
   }
 
-  /** What the player's place is worth, or else the first one. */
   protected override drawGoal(): void {
-    const { aim, about, treats, prizes } = this.nodes;
-    const rows = rewardsOf(this.rankId === STREET ? tab.rollArenaBRankReward : tab.rollArenaKRankReward);
-    const rank = this.model.getMyRankInfo(this.rankId)?.rank ?? 0;
-    const row = rows.find((reward) => isWithin(reward, rank)) ?? rows[0];
-    this.showGoal(!!row);
-    if (!row) return;
-    const [first, last] = row.range;
-    aim.text = LangWithParam("ROLL_ARENA_PRIZE", [first === last ? first : `${first}-${last}`]);
-    about.text = Lang(this.rankId === STREET ? "ROLL_ARENA_RAWARD_11" : "ROLL_ARENA_RAWARD_13");
-    treats.show(false);
-    prizes.show(row.reward, ({ prize }, [itemId, count]) => IconUtils.updateItem(prize, { itemId, count, click: 4 }));
+    if (this.rankId === STREET) this.drawPlacePrize(tab.rollArenaBRankReward, "ROLL_ARENA_RAWARD_11");
+    else this.drawPlacePrize(tab.rollArenaKRankReward, "ROLL_ARENA_RAWARD_13");
   }
   protected override openGoals(): void {
     ask("DuelServer", "GetSelfRank", {}, ({ myRank = 0 }) =>

@@ -70,7 +70,7 @@ const shows: { [type: number]: (entry: RewardEntry, next: () => void, later: rea
     ShowView("treasure", "TreasureGetView", { id, needCheck }, undefined, next);
   },
   [itemType.weaponY]({ id }, next) {
-    if (getModel("RewardModel").getFirstGainBook(id)) ShowView("bookView", "BookGetView", { id }, next);
+    if (getModel("RewardModel").getFirstGainBook(id)) ShowView("bookView", "BookGetView", { id }, undefined, next);
     else next();
   },
 };

@@ -1,7 +1,7 @@
 import { goggle } from "../creature";
 import { P } from "../palette";
-import { at, box, flat, oval, rad, shape, starPath, stroke } from "../shapes";
-import { angles, counter, type Gun, roof } from "./stall";
+import { at, box, flat, oval, shape, starPath, stroke } from "../shapes";
+import { type Gun, inStall, moodOf } from "./stall";
 
 const wafer = "#EDB25C";
 const cream = "#FFF3E0";
@@ -36,15 +36,7 @@ const goods =
 export const iceGun: Gun = {
   shadow: 130,
   draw: (a, aim) => {
-    const angle = angles[aim];
-    const firing = a.mood === "fire" || a.mood === "power";
-    const hurt = a.mood === "hurt" || a.mood === "out" ? a.mood : undefined;
-    const eyes = {
-      lid: "#D08F3A",
-      cover: 0.06,
-      look: [Math.cos(rad(angle)) * 5, Math.sin(rad(angle)) * 5] as [number, number],
-      mood: hurt,
-    };
+    const { angle, firing, eyes } = moodOf(a, aim, { lid: "#D08F3A", cover: 0.06 });
     const face =
       flat(oval(-32, 18, 10, 6), "#F2705E", 0.6) +
       flat(oval(38, 18, 10, 6), "#F2705E", 0.6) +
@@ -64,35 +56,25 @@ export const iceGun: Gun = {
         ball(172, -14, 19, berry) +
         ball(196, 20, 12, cream)
       : "";
-    const machine = at(
-      -6,
-      -186,
+    const machine =
+      shot +
+      (firing ? shape("M66,-54Q96,-30 92,0Q96,30 66,54Z", cream, { dark: [5, 5] }) : swirl) +
+      shape("M72,-62Q84,-64 84,-52V52Q84,64 72,62L-112,16Q-128,0 -112,-16Z", wafer, {
+        dark: [8, 10],
+        light: [5, 5],
+        inside:
+          stroke(
+            "M-110,-30L60,70M-70,-50L90,44M-20,-64L100,8M-110,30L60,-70M-70,50L90,-44M-20,64L100,-8",
+            5,
+            "#C98434",
+          ) + flat("M62,-80H90V80H62Z", "#F7CF8A"),
+      }) +
+      at(-2, 0, -angle * 0.86, face);
+    return inStall(
+      a,
       angle,
-      at(
-        -a.recoil * 16,
-        0,
-        0,
-        shot +
-          (firing ? shape("M66,-54Q96,-30 92,0Q96,30 66,54Z", cream, { dark: [5, 5] }) : swirl) +
-          shape("M72,-62Q84,-64 84,-52V52Q84,64 72,62L-112,16Q-128,0 -112,-16Z", wafer, {
-            dark: [8, 10],
-            light: [5, 5],
-            inside:
-              stroke(
-                "M-110,-30L60,70M-70,-50L90,44M-20,-64L100,8M-110,30L60,-70M-70,50L90,-44M-20,64L100,-8",
-                5,
-                "#C98434",
-              ) + flat("M62,-80H90V80H62Z", "#F7CF8A"),
-          }) +
-          at(-2, 0, -angle * 0.86, face),
-      ),
-    );
-    const legs = "M-50,-118L-34,-168M62,-118L38,-160";
-    return at(
-      0,
-      0,
-      a.lean ?? 0,
-      roof([P.pink, P.white]) + counter(goods) + stroke(legs, 18) + stroke(legs, 8, P.grey) + machine,
+      { colours: [P.pink, P.white], goods, legs: "M-50,-118L-34,-168M62,-118L38,-160", x: -6 },
+      machine,
     );
   },
 };

@@ -1,7 +1,7 @@
 import { goggle } from "../creature";
 import { P } from "../palette";
-import { at, box, flat, INK, oval, rad, shape, starPath, stroke } from "../shapes";
-import { angles, counter, type Gun, popcorn, roof } from "./stall";
+import { at, box, flat, INK, oval, shape, starPath, stroke } from "../shapes";
+import { type Gun, inStall, moodOf, popcorn } from "./stall";
 
 const iron = "#5C5470";
 const tag = at(
@@ -18,16 +18,7 @@ const goods = tag + popcorn(44, -66, 1.2) + popcorn(72, -60) + popcorn(60, -82) 
 export const popcornGun: Gun = {
   shadow: 130,
   draw: (a, aim) => {
-    const angle = angles[aim];
-    const back = a.recoil * 16;
-    const firing = a.mood === "fire" || a.mood === "power";
-    const hurt = a.mood === "hurt" || a.mood === "out" ? a.mood : undefined;
-    const eyes = {
-      lid: iron,
-      cover: 0.02,
-      look: [Math.cos(rad(angle)) * 6, Math.sin(rad(angle)) * 6] as [number, number],
-      mood: hurt,
-    };
+    const { angle, firing, eyes } = moodOf(a, aim, { lid: iron, cover: 0.02, reach: 6 });
     const mouth = firing
       ? shape(oval(10, 32, 20, 16), P.mouth, {
           line: 5,
@@ -57,30 +48,24 @@ export const popcornGun: Gun = {
         popcorn(196, -18, 1.2) +
         popcorn(188, 22)
       : "";
-    const machine = at(
-      6,
-      -188,
+    const machine =
+      stroke("M-84,0H-112V26", 13) +
+      stroke("M-84,0H-112V26", 5, P.steel) +
+      shape(box(-122, 20, 20, 22, 7), P.red, { line: 5 }) +
+      shape("M58,-30L118,-46Q128,-48 128,-38V38Q128,48 118,46L58,30Z", P.yellow, { dark: [4, 8] }) +
+      shape(oval(126, 0, 12, 42), "#3A2030", { plain: true }) +
+      shape("M-86,0C-86,-44 -50,-66 -6,-66C40,-66 76,-40 76,0C76,40 40,66 -6,66C-50,66 -86,44 -86,0Z", iron, {
+        dark: [10, 10],
+        light: [5, 5],
+        inside: flat("M-64,-80H-50V80H-64ZM52,-80H64V80H52Z", "#8A80A2"),
+      }) +
+      at(-4, 0, -angle * 0.86, face) +
+      flash;
+    return inStall(
+      a,
       angle,
-      at(
-        -back,
-        0,
-        0,
-        stroke("M-84,0H-112V26", 13) +
-          stroke("M-84,0H-112V26", 5, P.steel) +
-          shape(box(-122, 20, 20, 22, 7), P.red, { line: 5 }) +
-          shape("M58,-30L118,-46Q128,-48 128,-38V38Q128,48 118,46L58,30Z", P.yellow, { dark: [4, 8] }) +
-          shape(oval(126, 0, 12, 42), "#3A2030", { plain: true }) +
-          shape("M-86,0C-86,-44 -50,-66 -6,-66C40,-66 76,-40 76,0C76,40 40,66 -6,66C-50,66 -86,44 -86,0Z", iron, {
-            dark: [10, 10],
-            light: [5, 5],
-            inside: flat("M-64,-80H-50V80H-64ZM52,-80H64V80H52Z", "#8A80A2"),
-          }) +
-          at(-4, 0, -angle * 0.86, face) +
-          flash,
-      ),
+      { colours: [P.red, P.white], goods, legs: "M-52,-118L-26,-170M70,-118L44,-170", x: 6, y: -188 },
+      machine,
     );
-    const legs = "M-52,-118L-26,-170M70,-118L44,-170";
-    const parts = [stroke(legs, 18) + stroke(legs, 8, P.grey), machine];
-    return at(0, 0, a.lean ?? 0, roof([P.red, P.white]) + counter(goods) + parts.join(""));
   },
 };

@@ -1,7 +1,7 @@
 import { goggle } from "../creature";
 import { P } from "../palette";
-import { at, box, flat, oval, rad, shape, starPath, stroke } from "../shapes";
-import { angles, counter, type Gun, roof } from "./stall";
+import { at, box, flat, oval, shape, starPath, stroke } from "../shapes";
+import { type Gun, inStall, moodOf } from "./stall";
 
 const glass = "#5FD0C0";
 const bubble = (x: number, y: number, r: number) => shape(oval(x, y, r), "#E6FFF9", { line: 4, plain: true });
@@ -30,15 +30,7 @@ const goods =
 export const sodaGun: Gun = {
   shadow: 130,
   draw: (a, aim) => {
-    const angle = angles[aim];
-    const firing = a.mood === "fire" || a.mood === "power";
-    const hurt = a.mood === "hurt" || a.mood === "out" ? a.mood : undefined;
-    const eyes = {
-      lid: "#3FA999",
-      cover: 0.04,
-      look: [Math.cos(rad(angle)) * 5, Math.sin(rad(angle)) * 5] as [number, number],
-      mood: hurt,
-    };
+    const { angle, firing, eyes } = moodOf(a, aim, { lid: "#3FA999", cover: 0.04 });
     const body =
       "M-96,-44Q-104,-50 -88,-52H18Q52,-52 74,-26L118,-20V20L74,26Q52,52 18,52H-88Q-104,50 -96,44Q-88,0 -96,-44Z";
     const face =
@@ -62,33 +54,23 @@ export const sodaGun: Gun = {
           dark: [2, 4],
           inside: stroke("M112,-14h20M112,0h20M112,14h20", 4, "#D98A0B"),
         });
-    const legs = "M-50,-118L-30,-160M62,-118L40,-160";
-    const machine = at(
-      2,
-      -186,
+    const machine =
+      fizz +
+      shape(body, glass, {
+        dark: [8, 10],
+        light: [5, 5],
+        inside:
+          flat("M-120,-60H-52V60H-120Z", "#2A9FD6") +
+          flat(oval(-76, -20, 7), "#E6FFF9", 0.8) +
+          flat(oval(-70, 16, 10), "#E6FFF9", 0.8) +
+          flat("M40,-60H58V60H40Z", "#FFFFFF", 0.5),
+      }) +
+      at(-4, 0, -angle * 0.86, face);
+    return inStall(
+      a,
       angle,
-      at(
-        -a.recoil * 16,
-        0,
-        0,
-        fizz +
-          shape(body, glass, {
-            dark: [8, 10],
-            light: [5, 5],
-            inside:
-              flat("M-120,-60H-52V60H-120Z", "#2A9FD6") +
-              flat(oval(-76, -20, 7), "#E6FFF9", 0.8) +
-              flat(oval(-70, 16, 10), "#E6FFF9", 0.8) +
-              flat("M40,-60H58V60H40Z", "#FFFFFF", 0.5),
-          }) +
-          at(-4, 0, -angle * 0.86, face),
-      ),
-    );
-    return at(
-      0,
-      0,
-      a.lean ?? 0,
-      roof([P.blue, P.white]) + counter(goods) + stroke(legs, 18) + stroke(legs, 8, P.grey) + machine,
+      { colours: [P.blue, P.white], goods, legs: "M-50,-118L-30,-160M62,-118L40,-160", x: 2 },
+      machine,
     );
   },
 };

@@ -1,7 +1,7 @@
 // The main guns are old street machines on their stalls. The stall stays as it is; the machine turns to where it fires.
 import { P } from "../palette";
 import { wheel } from "../props";
-import { box, curls, flat, oval, shape, stroke } from "../shapes";
+import { at, box, curls, flat, oval, rad, shape, stroke } from "../shapes";
 
 /** Where a gun is turned: its own directions, for only it fires upwards all day. */
 export type Aim = "down" | "downRight" | "right" | "upRight" | "up";
@@ -39,12 +39,12 @@ const hem = (colours: [string, string]) =>
   }).join("");
 
 /** Posts and roof, and the counter on wheels; the machine stands between them. */
-export const roof = (colours: [string, string]) =>
+const roof = (colours: [string, string]) =>
   stroke("M-118,-90V-300M118,-90V-300", 15) +
   stroke("M-118,-90V-300M118,-90V-300", 6, P.wood) +
   shape("M-122,-316L-104,-346H104L122,-316Z", colours[0], { dark: [2, 4] }) +
   hem(colours);
-export const counter = (goods: string) =>
+const counter = (goods: string) =>
   wheel(-78, -26, 30, P.yellow) +
   wheel(84, -26, 30, P.yellow) +
   shape(box(-126, -118, 252, 82, 10), P.wood, {
@@ -52,3 +52,40 @@ export const counter = (goods: string) =>
     inside: stroke("M-130,-78H130", 4, "#9B6228") + flat("M-130,-118H130V-104H-130Z", "#E8B06A"),
   }) +
   goods;
+
+/** How a machine looks at what it does: its eyes follow where it fires. */
+export function moodOf(
+  { mood }: GunAct,
+  aim: Aim,
+  { lid, cover, reach = 5 }: { lid: string; cover: number; reach?: number },
+) {
+  const angle = angles[aim];
+  return {
+    angle,
+    firing: mood === "fire" || mood === "power",
+    eyes: {
+      lid,
+      cover,
+      look: [Math.cos(rad(angle)) * reach, Math.sin(rad(angle)) * reach] as [number, number],
+      mood: mood === "hurt" || mood === "out" ? mood : undefined,
+    },
+  };
+}
+
+/** A machine on its legs in its stall, thrown back by its shots. */
+export const inStall = (
+  { recoil, lean = 0 }: GunAct,
+  angle: number,
+  o: { colours: [string, string]; goods: string; legs: string; x: number; y?: number },
+  machine: string,
+): string =>
+  at(
+    0,
+    0,
+    lean,
+    roof(o.colours) +
+      counter(o.goods) +
+      stroke(o.legs, 18) +
+      stroke(o.legs, 8, P.grey) +
+      at(o.x, o.y ?? -186, angle, at(-recoil * 16, 0, 0, machine)),
+  );

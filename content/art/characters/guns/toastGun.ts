@@ -1,7 +1,7 @@
 import { goggle } from "../creature";
 import { P } from "../palette";
-import { at, box, flat, oval, rad, shape, starPath, stroke } from "../shapes";
-import { angles, counter, type Gun, roof } from "./stall";
+import { at, box, flat, oval, shape, starPath, stroke } from "../shapes";
+import { type Gun, inStall, moodOf } from "./stall";
 
 const enamel = "#F0683C";
 
@@ -42,15 +42,7 @@ const goods = jar + butter + toast(96, -64, 12, 0.8);
 export const toastGun: Gun = {
   shadow: 130,
   draw: (a, aim) => {
-    const angle = angles[aim];
-    const firing = a.mood === "fire" || a.mood === "power";
-    const hurt = a.mood === "hurt" || a.mood === "out" ? a.mood : undefined;
-    const eyes = {
-      lid: "#C4482A",
-      cover: 0.02,
-      look: [Math.cos(rad(angle)) * 5, Math.sin(rad(angle)) * 5] as [number, number],
-      mood: hurt,
-    };
+    const { angle, firing, eyes } = moodOf(a, aim, { lid: "#C4482A", cover: 0.02 });
     const face =
       flat(oval(-36, 20, 11, 7), "#FFB199", 0.8) +
       flat(oval(40, 18, 11, 7), "#FFB199", 0.8) +
@@ -70,33 +62,23 @@ export const toastGun: Gun = {
         shape(starPath(106, 0, a.mood === "power" ? 52 : 38, 7, 0.5), "#FFE27A", { line: 6, plain: true })
       : toast(98, -24, 90) + toast(98, 24, 90);
     const lever = a.recoil > 0.5 ? -34 : 12;
-    const machine = at(
-      2,
-      -186,
+    const machine =
+      slices +
+      stroke(`M-92,${lever}H-114`, 13) +
+      stroke(`M-92,${lever}H-114`, 5, P.steel) +
+      shape(box(-126, lever - 13, 18, 26, 7), P.black, { line: 5, dark: [2, 3] }) +
+      shape("M-94,-30Q-94,-62 -62,-62H70Q100,-62 100,-34V34Q100,62 70,62H-62Q-94,62 -94,30Z", enamel, {
+        dark: [9, 10],
+        light: [5, 5],
+        inside: flat("M72,-70H110V70H72Z", P.steel) + flat("M-74,-70H-62V70H-74Z", P.cream),
+      }) +
+      stroke("M93,-42V-8M93,8V42", 10) +
+      at(-8, 0, -angle * 0.86, face);
+    return inStall(
+      a,
       angle,
-      at(
-        -a.recoil * 16,
-        0,
-        0,
-        slices +
-          stroke(`M-92,${lever}H-114`, 13) +
-          stroke(`M-92,${lever}H-114`, 5, P.steel) +
-          shape(box(-126, lever - 13, 18, 26, 7), P.black, { line: 5, dark: [2, 3] }) +
-          shape("M-94,-30Q-94,-62 -62,-62H70Q100,-62 100,-34V34Q100,62 70,62H-62Q-94,62 -94,30Z", enamel, {
-            dark: [9, 10],
-            light: [5, 5],
-            inside: flat("M72,-70H110V70H72Z", P.steel) + flat("M-74,-70H-62V70H-74Z", P.cream),
-          }) +
-          stroke("M93,-42V-8M93,8V42", 10) +
-          at(-8, 0, -angle * 0.86, face),
-      ),
-    );
-    const legs = "M-50,-118L-30,-160M62,-118L40,-160";
-    return at(
-      0,
-      0,
-      a.lean ?? 0,
-      roof([P.orange, P.cream]) + counter(goods) + stroke(legs, 18) + stroke(legs, 8, P.grey) + machine,
+      { colours: [P.orange, P.cream], goods, legs: "M-50,-118L-30,-160M62,-118L40,-160", x: 2 },
+      machine,
     );
   },
 };
