@@ -1,11 +1,10 @@
 import { tab } from "#content/tab";
-import { layout } from "#engine/layout";
 import { BaseView, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { DateTool } from "#uikit/DateTool";
-import { getItemCfg } from "#uikit/itemRows";
+import { fitShow } from "#uikit/fitShow";
 import { showDiamondShopDialog } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -13,6 +12,7 @@ import { showRoleUseBattle } from "#uikit/trialBattle";
 import { TaskStateType } from "../../pve/taskState";
 import { SystemUtils } from "../../shell/SystemUtils";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
 import { starOf } from "./eventRules";
 import { eventTasks } from "./eventTasks";
@@ -27,7 +27,8 @@ import { Steamer } from "./Steamer";
 const CAME = "LimitTimeDrawView_enterEff_";
 const DAYS = 5;
 /** The show was drawn for this height; its floor begins so far above its foot. */
-const [SHOW, LARGEST, FLOOR] = [954, 1.06, 204];
+const FIT = { drawn: 954, largest: 1.06 };
+const FLOOR = 204;
 
 /** A star is in town: draws, boxes for points, and ways to get to know them. */
 export class LimitTimeDrawView extends BaseView<typeof prefab> {
@@ -96,13 +97,11 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
   }
   /** The show shrinks where the screen is low; panel and buttons keep their size. */
   override resize(): void {
-    layout();
     const { show, back, stage, floor } = this.ui;
-    const scale = Math.min(stage.node.h / SHOW, LARGEST);
-    show.node.scale = back.node.scale = scale;
-    show.node.replace({ y: ((scale - 1) * SHOW) / 2 });
+    const { scale } = fitShow(this.node, stage.node, show.node, FIT);
+    back.node.scale = scale;
     const foot = stage.node.toWorld(0, -stage.node.h / 2).y - this.node.toWorld(0, 0).y;
-    back.node.replace({ y: foot + (scale * SHOW) / 2 });
+    back.node.replace({ y: foot + (scale * FIT.drawn) / 2 });
     floor.node.replace({ h: foot + this.node.h / 2 + FLOOR * scale });
   }
 
@@ -126,14 +125,8 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
     this.tick();
   }
   private showButton(button: CostButton, count: Batch): void {
-    const { item, count: cost, enough } = this.inviting.costOf(count);
-    button.show({
-      text: Lang(count === 1 ? "LIMIT_RECRUIT_ONE" : "LIMIT_RECRUIT_TEN"),
-      icon: `tex/ui/item/${getItemCfg(item)!.icon}`,
-      cost,
-      enough,
-      color: count === 10 ? "main" : "second",
-    });
+    const text = Lang(count === 1 ? "LIMIT_RECRUIT_ONE" : "LIMIT_RECRUIT_TEN");
+    button.show({ ...offerDraw(text, this.inviting.costOf(count)), color: count === 10 ? "main" : "second" });
   }
   private tick(): void {
     const { endT = 0 } = getModel("ActivityModel").getOpenByOpenId(this.openId) ?? {};

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Treasure as Row } from "#content/tables/treasures/treasure";
 import type { Treasure } from "#proto/gen/messages";
-import { levelOf, starCost } from "../rules/treasureRules";
+import { levelOf } from "../rules/treasureRules";
 import { TreasureSuits } from "./TreasureSuits";
 
 /** How the collection is grouped. */
@@ -121,10 +121,7 @@ export class TreasureLists extends TreasureSuits {
   getCanStarList(): TreasureList {
     const ready = this.composable();
     const rising = this.rows
-      .filter(({ id }) => {
-        const info = this.getTreasureInfo(id);
-        return info && this.fragmentsOf(id) >= (starCost(id, info) ?? Number.POSITIVE_INFINITY);
-      })
+      .filter(({ id }) => this.getTreasureInfo(id) && this.checkTreaCanStarUp(id))
       .sort((a, b) => b.qu - a.qu || inOrder(a, b));
     return listOf([
       ...header(ready.length > 0, { tag: "canCompose", id: "canCompose" }),

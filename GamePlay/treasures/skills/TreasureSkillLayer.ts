@@ -64,7 +64,7 @@ export class TreasureSkillLayer extends FreshLayer<typeof prefab, object> {
       (cell, choice) => {
         const suit = choice.suitCfg?.id;
         showChoice(cell, choice, choice.treasureSkillId === chosen, !!suit && !seen[suit]);
-        if (suit) this.see(suit);
+        if (suit && !seen[suit]) this.see(suit);
       },
       { card: (choice) => !passive && this.choose(choice) },
     );
