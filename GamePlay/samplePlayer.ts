@@ -51,8 +51,10 @@ export function samplePlayer(call: Call): void {
   for (const id of Object.keys(tab.systemOpen).map(Number)) clDBSave.systemOpen[id] = true;
   Object.assign(player.day.day, { dayAct: 50, weekAct: 130, dayIds: [1] });
   const done = (id: number, type: number, prog: number) => ({
-    ...{ id, progs: [{ type, prog, hasTake: false }] },
-    ...{ hasTake: false, exTimes: 0 },
+    id,
+    progs: [{ type, prog, hasTake: false }],
+    hasTake: false,
+    exTimes: 0,
   });
   player.day.tasks.jobs.push(done(1001, 7, 5));
   player.major.jobs.push(done(3001, 17, 3));

@@ -70,8 +70,16 @@ function treat([name, symbol, quality, gain]: Treat, [word, people]: Whom): Omit
   const does = (times: number) => `${word}${what}+${(times * value) / 10}%`;
   const more = quality < 5 ? ({ upgrade: 1 } as const) : {};
   return {
-    ...{ name, quality, people, zhanli, icon: `tex/treats/${symbol}`, des: does(1), des1: does(2), ...more },
-    ...{ gain: [attribute, value], price: prices[quality] },
+    name,
+    quality,
+    people,
+    zhanli,
+    icon: `tex/treats/${symbol}`,
+    des: does(1),
+    des1: does(2),
+    ...more,
+    gain: [attribute, value],
+    price: prices[quality],
   };
 }
 

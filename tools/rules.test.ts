@@ -18,6 +18,8 @@ test.each([
     `import type { HeroesModel } from "../heroes/HeroesModel";\nimport { power } from "../heroes/heroPower";`,
     null,
   ],
+  ["server/features/mail.ts", "const a = { ...{ b, c }, d };", /hides unknown fields/],
+  ["server/features/mail.ts", "const a = { ...(b ? { c } : {}), ...d };", null],
 ])("%s: %s", (file, code, want) => {
   const found = faults(file, code);
   if (want) expect(found.join()).toMatch(want);

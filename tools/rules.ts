@@ -44,6 +44,7 @@ export const rules: Rule[] = [
     why: "the server works out the same power from its own data",
   },
   { in: /^(engine|main|GamePlay|server)\//, imports: /^(tools|e2e)\//, why: "the game does not need its tools to run" },
+  { in: /\.ts$/, code: /\.\.\.\(?\{\s/, why: "it hides unknown fields from the compiler; write them into the literal" },
 ];
 /** A feature reaches another one by registered name; only its types, pure rules and the shared kits are imported. */
 const shared = /^GamePlay\/(uikit|net|later|battle)\//;

@@ -13,8 +13,17 @@ const [NOW, STAGE] = [1000, 70110];
 const model = () => getModel("ActivityModel");
 const run = (more: Partial<ActOpen>): ActOpen =>
   ({
-    ...{ openId: 1, actId: 7, acType: 1, area: 2, isOpen: true, stageLimit: 0, vipLimit: 0 },
-    ...{ appearT: 0, startT: 0, endT: NOW, disT: NOW },
+    openId: 1,
+    actId: 7,
+    acType: 1,
+    area: 2,
+    isOpen: true,
+    stageLimit: 0,
+    vipLimit: 0,
+    appearT: 0,
+    startT: 0,
+    endT: NOW,
+    disT: NOW,
     ...more,
   }) as ActOpen;
 const record = (...open: ActOpen[]) => ({ open }) as unknown as Activity;

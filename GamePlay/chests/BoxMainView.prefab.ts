@@ -1,12 +1,19 @@
+import type { ParticleKind } from "#engine/Particles";
 import { box, col, holder, label, list, mask, particles, prefab, rich, row, sprite, toggle } from "#engine/prefab";
 import { button, leftButton, redDot, rightButton, roof, sign, textBar } from "#uikit/pieces";
 
 /** The main screen's bar with the stage stands above. */
 const TOP = 128;
 
-const sparkling = {
-  ...({ pic: "tex/ui/fx/spark", rate: 2.5, life: [0.7, 1.2], speed: [4, 14], direction: [60, 120] } as const),
-  ...({ area: [52, 46], scale: [0.75, 0.1], spin: [-90, 90] } as const),
+const sparkling: ParticleKind = {
+  pic: "tex/ui/fx/spark",
+  rate: 2.5,
+  life: [0.7, 1.2],
+  speed: [4, 14],
+  direction: [60, 120],
+  area: [52, 46],
+  scale: [0.75, 0.1],
+  spin: [-90, 90],
 };
 const slot = box(
   { w: 132, h: 136 },

@@ -12,20 +12,35 @@ export interface SubTab extends LayerTab {
 
 export const subTabs: readonly SubTab[] = [
   {
-    ...{ key: "chest", name: "宝箱", icon: "tex/ui/icon/box", group: "boxView", layer: "BoxMainView" },
+    key: "chest",
+    name: "宝箱",
+    icon: "tex/ui/icon/box",
+    group: "boxView",
+    layer: "BoxMainView",
     red: () => getModel("ChestModel").bottomBoxBtnRedTab(),
   },
   {
-    ...{ key: "card", name: "招聘会", icon: "tex/ui/chests/jobs", group: "drawCardView", layer: "DrawCardDialog" },
+    key: "card",
+    name: "招聘会",
+    icon: "tex/ui/chests/jobs",
+    group: "drawCardView",
+    layer: "DrawCardDialog",
     red: () => getModel("DrawModel").showRedDot(),
   },
   {
-    ...{ key: "treasureConfig", name: "寻宝", icon: "tex/ui/chests/wonders" },
-    ...{ group: "drawCardView", layer: "DrawTreasureDialog" },
+    key: "treasureConfig",
+    name: "寻宝",
+    icon: "tex/ui/chests/wonders",
+    group: "drawCardView",
+    layer: "DrawTreasureDialog",
     red: () => getModel("DrawTreasureModel").showRedDot(),
   },
   {
-    ...{ key: "weaponYCard", name: "座驾", icon: "tex/ui/chests/rides", group: "drawCardView", layer: "DrawBookView" },
+    key: "weaponYCard",
+    name: "座驾",
+    icon: "tex/ui/chests/rides",
+    group: "drawCardView",
+    layer: "DrawBookView",
     red: () => getModel("DrawBookModel").showRedDot(),
   },
 ];

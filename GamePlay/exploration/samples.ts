@@ -106,7 +106,10 @@ const crew = [61, 100, 0, 32, 54, 18].map((hp, i) => ({ id: 101 + i, hp: hp / 10
 
 export default {
   "BattleWinDialog:adventure": () => ({
-    ...{ ...battles.BattleWinDialog, about: "隔壁面馆", again: undefined, crew },
+    ...battles.BattleWinDialog,
+    about: "隔壁面馆",
+    again: undefined,
+    crew,
     note: format(I18N("路通了，下一家：{0}"), I18N("对街奶茶店")),
   }),
   ExplorationBattleView: fight(),

@@ -5,7 +5,8 @@ export default {
   LairdStageDialog: {},
   LairdStage2Dialog: {
     change: {
-      ...{ from: "+7", to: "+8" },
+      from: "+7",
+      to: "+8",
       cost: 80,
       changes: [
         { name: "战力", before: "3680.2万", after: "4012.5万" },

@@ -42,7 +42,9 @@ export const players: SamplePlayers = {
     newcomer(call, 70104);
     wholeCrew(call);
     call.player.drawHeroes.heroes.push({
-      ...{ drawId: 1, times: 1, free: 1 },
+      drawId: 1,
+      times: 1,
+      free: 1,
       one: 0,
       ten: 0,
       redTimes: 1,

@@ -22,24 +22,35 @@ const news: SamplePlayers["HeroesListLayer"] = ({ player }) => {
   for (const [hero, count] of fragments) bag.items.push({ id: tab.heroBase[hero!]!.fr!, count: count! });
 };
 const painter: HeroRecord = {
-  ...{ id: 104, star: 3, level: 8, stage: 1, power: 1200, equips: [], bookId: "", skinId: 0 },
-  ...{
-    guidBookCount: 3,
-    HeroAwakenId: 0,
-    HeroAwakenProgress: 0,
-    exclusiveWeaponLevel: 0,
-    isActiveExclusiveWeapon: false,
-  },
+  id: 104,
+  star: 3,
+  level: 8,
+  stage: 1,
+  power: 1200,
+  equips: [],
+  bookId: "",
+  skinId: 0,
+
+  guidBookCount: 3,
+  HeroAwakenId: 0,
+  HeroAwakenProgress: 0,
+  exclusiveWeaponLevel: 0,
+  isActiveExclusiveWeapon: false,
   skills: { 3: { Id: 3, skillId: 1043, level: 2, maxLevel: 8, index: 0, lock: true } },
 };
 /** Fully grown; his skill has a bond. */
 const magician: HeroRecord = {
   ...painter,
-  ...{ id: 107, star: 30, stage: 6, HeroAwakenId: 26, HeroAwakenProgress: 2 },
+  id: 107,
+  star: 30,
+  stage: 6,
+  HeroAwakenId: 26,
+  HeroAwakenProgress: 2,
   skills: { 4: { Id: 4, skillId: 1074, level: 8, maxLevel: 8, index: 0, lock: false } },
 };
 const change = {
-  ...{ from: "+11", to: "+12" },
+  from: "+11",
+  to: "+12",
   cost: 999_999_999,
   changes: [
     { name: "等级上限", before: "76", after: "82" },

@@ -3,7 +3,6 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { ShopGoods } from "#proto/gen/messages";
 import { claim } from "#uikit/claim";
-import { itemName } from "#uikit/itemName";
 import { MarketState } from "./marketState";
 
 /** Of goods without a limit, at once. */
@@ -23,7 +22,11 @@ export function buyGoods(goods: Partial<ShopGoods>): void {
   if (!perCost) return buy(1);
   const payable = Math.floor(getModel("ItemModel").getCountByItemId(costId) / perCost);
   ShowDialog("globalPrefab", "Wd2_6", {
-    ...{ title: itemName(itemId), goodsId: id, itemId, itemNum, costId, perCost },
+    goodsId: id,
+    itemId,
+    itemNum,
+    costId,
+    perCost,
     limit: times ? times - (goods.times ?? 0) : Math.max(Math.min(payable, MOST), 1),
     confirmCallBack: (ids: number[]) => buy(ids.length),
   });

@@ -24,9 +24,19 @@ function runOf(row: ActivityOpen, { now, openTime, timeZone }: When): Run[] {
   const endT = startT + row.lasts * DAY_SECS - 1;
   return [
     {
-      ...{ openId: row.id + ROUND * round, actId: row.actId, acType: row.acType, area: row.area, isOpen: true },
-      ...{ appearT: startT - 1, startT, endT, disT: endT },
-      ...{ stageLimit: row.stageLimit ?? 0, stageVis: 0, levelLimit: 0, vipLimit: 0 },
+      openId: row.id + ROUND * round,
+      actId: row.actId,
+      acType: row.acType,
+      area: row.area,
+      isOpen: true,
+      appearT: startT - 1,
+      startT,
+      endT,
+      disT: endT,
+      stageLimit: row.stageLimit ?? 0,
+      stageVis: 0,
+      levelLimit: 0,
+      vipLimit: 0,
     },
   ];
 }
@@ -41,8 +51,22 @@ function records(when: When, old?: Keeps<"act">["act"]) {
 
 export const data = (start: Start): Keeps<"act"> => ({
   act: {
-    ...{ sub: [], login: [], first: [], normal: [], fund: [], cashGift: [], dayRcg: [], dailyDiscount: [] },
-    ...{ monthSign: [], seasonFund: [], Carnival: [], addition: [], sign: [], digTreasure: [], score: [], rebate: [] },
+    sub: [],
+    login: [],
+    first: [],
+    normal: [],
+    fund: [],
+    cashGift: [],
+    dayRcg: [],
+    dailyDiscount: [],
+    monthSign: [],
+    seasonFund: [],
+    Carnival: [],
+    addition: [],
+    sign: [],
+    digTreasure: [],
+    score: [],
+    rebate: [],
     addMiniProgram: { received: false },
     ...records(start),
   },

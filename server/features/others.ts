@@ -52,8 +52,21 @@ export default {
         const formation = forms.forms.find(({ type }) => type === fType) ?? forms.forms[0];
         return {
           userInfo: {
-            ...{ id, name, serverName, serverID, power, stageId: battle.stageId },
-            ...{ avatarInfo, formation, grids, hero, laird, book, guidBook, skin, decorations },
+            id,
+            name,
+            serverName,
+            serverID,
+            power,
+            stageId: battle.stageId,
+            avatarInfo,
+            formation,
+            grids,
+            hero,
+            laird,
+            book,
+            guidBook,
+            skin,
+            decorations,
           },
         };
       },

@@ -33,8 +33,14 @@ const NEWS = 10;
 export const newGuest = ({ openId, actId }: { openId: number; actId: number }): Guest => {
   const { themeId, taskId } = tab.ssrMain[actId]!;
   const theme = () => ({
-    ...{ score: 0, hasTaken: {}, cardInfos: [], piecesInfos: [] },
-    ...{ ysg: { hasFinish: [] }, formation: {}, bestTime: 0, bestHp: 0 },
+    score: 0,
+    hasTaken: {},
+    cardInfos: [],
+    piecesInfos: [],
+    ysg: { hasFinish: [] },
+    formation: {},
+    bestTime: 0,
+    bestHp: 0,
   });
   const progs = (task: number) => tab.actTask[task]!.condition.map(([type]) => ({ type, prog: 0, hasTake: false }));
   return {

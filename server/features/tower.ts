@@ -39,7 +39,11 @@ export const data = ({ now, timeZone }: Start): Keeps<"tower" | "campTower"> => 
   campTower: {
     curTowerId: towerOfDay(Math.floor((now + timeZone) / DAY)),
     info: Object.fromEntries(CAMP_TOWERS.map((id) => [id, { rank: 0, passStageId: 0, takenId: 0 }])),
-    ...{ battleTimes: 0, takenDayReward: false, takenMinStageId: 0, totalLayer: 0, firstOpen: false },
+    battleTimes: 0,
+    takenDayReward: false,
+    takenMinStageId: 0,
+    totalLayer: 0,
+    firstOpen: false,
   },
 });
 /** Floors whose ticket or try was taken and whose battle has not ended. */

@@ -181,8 +181,12 @@ describe("the record of a battle", () => {
     const { fighters } = enter({ typeId: BattleMode.MBoss, stageId: 1003, degree: 2, fighters: [side(hero(101))] });
     expect(fighters[1]!.hero!.map((h) => h.id)).toEqual(wave.slice(1));
     expect(fighters[1]!.hero![0]).toMatchObject({
-      ...{ gridId: 1, level: lv + 2, star: 0 },
-      ...{ showLevel: level[1], showStar: star[1], showStage: 15 },
+      gridId: 1,
+      level: lv + 2,
+      star: 0,
+      showLevel: level[1],
+      showStar: star[1],
+      showStage: 15,
     });
     expect(fighters[1]!.hero![0]!.addSkill![0]!.length).toBeGreaterThan(2);
   });

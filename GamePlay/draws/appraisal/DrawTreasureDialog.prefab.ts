@@ -20,8 +20,14 @@ const shelf = box(
 /** In the air while the shelves race. */
 const streak = (x: number, y: number) => sprite("tex/ui/appraisal/streak", { x, y });
 const rush = {
-  ...{ _a: streak(-330, 60), _b: streak(-262, -190), _c: streak(-196, 230), _d: streak(-70, 10) },
-  ...{ _e: streak(64, 250), _f: streak(150, -120), _g: streak(246, 120), _h: streak(322, -40) },
+  _a: streak(-330, 60),
+  _b: streak(-262, -190),
+  _c: streak(-196, 230),
+  _d: streak(-70, 10),
+  _e: streak(64, 250),
+  _f: streak(150, -120),
+  _g: streak(246, 120),
+  _h: streak(322, -40),
 };
 
 const show = {

@@ -26,9 +26,16 @@ const LOCK = "DrawTreasureDialog:show";
 const BIDS = 6;
 
 const flying = (pic: string, rate: number): ParticleKind => ({
-  ...{ pic, rate, burst: true },
-  ...{ life: [0.9, 1.5], speed: [500, 1150], direction: [10, 170] },
-  ...{ gravity: -1500, area: [120, 60], scale: [1, 0.7], spin: [-400, 400] },
+  pic,
+  rate,
+  burst: true,
+  life: [0.9, 1.5],
+  speed: [500, 1150],
+  direction: [10, 170],
+  gravity: -1500,
+  area: [120, 60],
+  scale: [1, 0.7],
+  spin: [-400, 400],
 });
 const kitchen = ["spoon", "fork", "tomato", "egg", "garlic"].map((name) => flying(`tex/ui/appraisal/${name}`, 2));
 const thrown = [flying("tex/ui/chests/corn", 16), ...kitchen];

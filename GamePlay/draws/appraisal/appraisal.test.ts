@@ -29,7 +29,14 @@ const tried =
   (times: number, free = 1) =>
   (call: Call) =>
     void call.player.drawTreasures.treasures.push({
-      ...{ drawId: 1, times, free, one: 0, ten: 0, dTimes: 0, redTimes: 0, takenIds: [] },
+      drawId: 1,
+      times,
+      free,
+      one: 0,
+      ten: 0,
+      dTimes: 0,
+      redTimes: 0,
+      takenIds: [],
     });
 type Method = "TreasureFree" | "Treasure" | "TreasureDiamond";
 type Came = readonly { id: number; old?: { id: number } }[];

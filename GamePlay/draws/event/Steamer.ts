@@ -33,9 +33,16 @@ const SHAKE: Record<Batch, number> = { 1: 0.5, 10: 0.9 };
 const LOCK = "LimitTimeDrawView:steamer";
 
 const flying = (pic: string, rate: number): ParticleKind => ({
-  ...{ pic, rate, burst: true },
-  ...{ life: [0.9, 1.6], speed: [600, 1250], direction: [35, 145] },
-  ...{ gravity: -1500, area: [150, 10], scale: [1, 0.8], spin: [-300, 300] },
+  pic,
+  rate,
+  burst: true,
+  life: [0.9, 1.6],
+  speed: [600, 1250],
+  direction: [35, 145],
+  gravity: -1500,
+  area: [150, 10],
+  scale: [1, 0.8],
+  spin: [-300, 300],
 });
 const thrown = [flying("tex/guest/dumpling", 12), flying("tex/ui/chests/corn", 14)];
 

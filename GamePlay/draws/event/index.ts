@@ -24,7 +24,10 @@ feature({
       open: () => (model().checkMainBtnShow() ? ShowView("activity", "LimitTimeDrawView") : ShowTips(Lang(OVER))),
       entry: {
         opens: () => model().checkMainBtnShow(),
-        ...{ side: "right", order: 15, icon: "tex/guest/entry", disc: "red" },
+        side: "right",
+        order: 15,
+        icon: "tex/guest/entry",
+        disc: "red",
         name: () => I18N("嘉宾"),
       },
     },

@@ -20,9 +20,16 @@ const LOOK = 0.8;
 const LOCK = "DrawBookView:spin";
 
 const corn: ParticleKind = {
-  ...{ pic: "tex/ui/chests/corn", rate: 22, burst: true },
-  ...{ life: [0.7, 1.2], speed: [350, 900], direction: [0, 180] },
-  ...{ gravity: -1300, area: [60, 20], scale: [0.9, 0.6], spin: [-400, 400] },
+  pic: "tex/ui/chests/corn",
+  rate: 22,
+  burst: true,
+  life: [0.7, 1.2],
+  speed: [350, 900],
+  direction: [0, 180],
+  gravity: -1300,
+  area: [60, 20],
+  scale: [0.9, 0.6],
+  spin: [-400, 400],
 };
 
 /** Everything that can be won has its place on the wheel, which stops at the best of what was. */

@@ -41,9 +41,15 @@ const health: Show = ({ des }, { before }, done) =>
   ShowDialog("exploration", "ExplorationAddHpDialog", { showStr: des, oldData: before }, undefined, done);
 
 const shows: { [type in Script["type"]]?: Show } = {
-  ...{ 1: choice, 2: choice, 3: choice, 4: choice },
-  ...{ 5: blessings, 6: blessings, 7: blessings },
-  ...{ 8: health, 9: health },
+  1: choice,
+  2: choice,
+  3: choice,
+  4: choice,
+  5: blessings,
+  6: blessings,
+  7: blessings,
+  8: health,
+  9: health,
   10: (_row, outcome, done) =>
     each(
       gained(outcome, "ownTreasures"),

@@ -36,8 +36,13 @@ export function stageLook({ rType, tbId, levelId, ext }: RogueStage): StageLook 
   }
   const { name, des, pic } = tab.rogueLevel[levelId]!;
   return {
-    ...{ title: Lang(name), text: Lang(des), view: `tex/run/${pic}`, sign: `tex/run/sign/${pic}` },
-    ...{ power: 0, rewards: [], mayPass: rType !== Shop },
+    title: Lang(name),
+    text: Lang(des),
+    view: `tex/run/${pic}`,
+    sign: `tex/run/sign/${pic}`,
+    power: 0,
+    rewards: [],
+    mayPass: rType !== Shop,
   };
 }
 

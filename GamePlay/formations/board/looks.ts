@@ -45,7 +45,7 @@ export function heroesInOrder(type?: FormationType, rank: (heroId: number) => nu
   return Object.values(getModel("HeroesModel").getData().hero)
     .map(({ id, star }) => {
       const { qu: quality, lb1, lb2 } = tab.heroBase[id]!;
-      return { ...{ id, star, quality, lb1, lb2 }, seat: codes.get(id) ?? NO_SEAT, rank: rank(id) };
+      return { id, star, quality, lb1, lb2, seat: codes.get(id) ?? NO_SEAT, rank: rank(id) };
     })
     .sort((a, b) => a.seat - b.seat || a.rank - b.rank || bestFirst(a, b))
     .map(({ id }) => id);

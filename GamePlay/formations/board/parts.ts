@@ -58,8 +58,10 @@ const boardKids = ({ notes = {}, corner = {}, desk = {}, deskHeight = 0, foot }:
             heroes: heroPicker({ left: 16, right: 16, top: 28 + deskHeight, bottom: 8, room: 88 }),
             guns: gunList({ left: 16, right: 16, top: 94 + deskHeight, bottom: 8, hidden: true }),
             seated: squareButton("tex/ui/mark/tick", {
-              ...{ small: true, color: "second" },
-              ...{ right: 16, top: 24 + deskHeight },
+              small: true,
+              color: "second",
+              right: 16,
+              top: 24 + deskHeight,
             }),
           },
         ),

@@ -3,7 +3,10 @@ import type { FormationGrid, Team } from "#proto/gen/messages";
 import { LAST_ONE, rearmed, seated, swapped } from "./twoTeams";
 
 const place = (heroId: number, growth: number): FormationGrid => ({
-  ...{ heroId, power: 0, heroGridId: growth, heroEquipId: growth },
+  heroId,
+  power: 0,
+  heroGridId: growth,
+  heroEquipId: growth,
 });
 const team = (gunId: number, grid: Team["grid"]): Team => ({ gunId, grid, skills: {} });
 const teams = () => [

@@ -123,8 +123,12 @@ export class Formation_Draw extends FormationView<TrialBoard> {
   }
   protected override gunRack(): GunRack {
     const guns = this.draws.getAllGunData(this.stageId).map(({ config, star }) => ({
-      ...{ id: config.id, star },
-      ...{ have: 0, cost: 0, canMerge: false, canUp: false },
+      id: config.id,
+      star,
+      have: 0,
+      cost: 0,
+      canMerge: false,
+      canUp: false,
     }));
     const take = (gunId: number, done: () => void) => this.keep({ ...this.shown, gunId }, (saved) => saved && done());
     return { gunId: this.shown.gunId, guns, take };

@@ -163,7 +163,11 @@ test("when the fourth piece reaches a quality the badge rises, everybody who tak
 test("one piece: levels in batches, then its quality after a question", async () => {
   wear(pieces([4, 1], [1, 1], [1, 1], [1, 1]), 1e5);
   const { ui } = await openScreen("SingleEquipUpDialog", {
-    ...{ heroId: HERO, index: 0, equipGridId: 1, gridId: SEAT, equips: [] },
+    heroId: HERO,
+    index: 0,
+    equipGridId: 1,
+    gridId: SEAT,
+    equips: [],
   });
   tap(ui.raise);
   await until(() => worn()[0]![0] === 9);

@@ -5,7 +5,9 @@ import type { Equip } from "./equipRules";
 const pieces = (...all: [level: number, quality: number][]): Equip[] =>
   all.map(([level, quality], i) => ({ id: i + 1, level, quality }));
 const master = (masterLev: number, percent: number) => ({
-  ...{ masterLev, qu: masterLev, qualityTab: [] },
+  masterLev,
+  qu: masterLev,
+  qualityTab: [],
   attr: [
     [1, percent],
     [5, percent],

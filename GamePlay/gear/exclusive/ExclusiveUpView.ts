@@ -99,7 +99,9 @@ export class ExclusiveUpView extends BaseView<typeof prefab, ItemAsked> {
       if (!sleeps(before) && !sul.includes(level)) return showPowerChange();
       const change = itemChange(id);
       ShowDialog("heroesView", "ExclusiveShowDialog", {
-        ...{ heroId: id, upLevel: level, change },
+        heroId: id,
+        upLevel: level,
+        change,
         updateCall: () => showPowerChange(),
       });
     });

@@ -82,7 +82,8 @@ export class BookRecycleListDialog extends BaseDialog<typeof prefab> {
     if (!this.chosen.length) return;
     if (!this.chosen.some((vehicle) => colorOf(vehicle) >= PRECIOUS)) return this.takeApart();
     dialogWd1_1({
-      ...{ title: I18N("提示"), rxdesc: Lang("HANDBOOK_TEXT_1") },
+      title: I18N("提示"),
+      rxdesc: Lang("HANDBOOK_TEXT_1"),
       callback1: () => this.takeApart(),
     });
   }

@@ -11,8 +11,11 @@ const awake =
     player.bag.items.push({ id: tab.heroBase[HERO]!.fr!, count: fragments });
   };
 const hint = <D>(data: D) => ({
-  ...{ data, targetNode: undefined, parentNode: undefined as never },
-  ...{ updateCall: () => {}, closeCall: () => {} },
+  data,
+  targetNode: undefined,
+  parentNode: undefined as never,
+  updateCall: () => {},
+  closeCall: () => {},
 });
 
 export const players: SamplePlayers = {

@@ -84,7 +84,9 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     this.ui.tabs.showTab(GEAR - 1, seated);
     this.ui.tabs.showTab(SKINS - 1, skins);
     const next = fittingTab(layersOfTabs.curIndex, heroId !== this.lastId, {
-      ...{ hang, seated, skins },
+      hang,
+      seated,
+      skins,
       canStarUp: heroes.getStarRed(heroId),
       canAwaken: heroes.checkUpHang(heroId) === 1,
     });

@@ -30,7 +30,9 @@ const giftText = (gift: StageGift | undefined): string =>
   gift ? `${I18N("下阶获得：")}${gift.text.replace("\n", " · ")}` : "";
 
 const common = ({ kind, level, stageLevel }: GrowthStep, stage: number) => ({
-  ...{ stage, level, stageLevel },
+  stage,
+  level,
+  stageLevel,
   toStage: kind === "stage",
 });
 

@@ -21,7 +21,9 @@ export class GunCard extends Pressable<Names<typeof gunCardKids>> {
     const owned = star > 0;
     const news = owned && !canUp && heroes.checkHeroBookExp(heroes.getGunDataById(id));
     ui.face.show({
-      ...{ face: heroFacePath(id), quality: row.qu, dark: !owned && !canMerge },
+      face: heroFacePath(id),
+      quality: row.qu,
+      dark: !owned && !canMerge,
       tag: canMerge ? I18N("可合成") : canUp ? I18N("可升星") : undefined,
     });
     ui.gunCap.visible = news;

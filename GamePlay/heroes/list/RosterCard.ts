@@ -17,8 +17,13 @@ export class RosterCard extends Piece<Names<typeof rosterCardKids>> {
     ui.applies.visible = hire;
     ui.figure.pic = hire ? look.figure : "";
     ui.card.show({
-      ...{ bust: hire ? "" : look.bust, quality: look.quality, name: look.name, stars: look.star },
-      ...{ level: look.level, tag: look.tag, red: look.red },
+      bust: hire ? "" : look.bust,
+      quality: look.quality,
+      name: look.name,
+      stars: look.star,
+      level: look.level,
+      tag: look.tag,
+      red: look.red,
       pieces: state === "away" ? [have, cost] : undefined,
     });
     ui.cap.visible = look.cap > 0;

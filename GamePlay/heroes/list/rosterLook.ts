@@ -34,8 +34,12 @@ export function rosterLook(id: number): RosterLook {
   const own = heroes.getHeroDataByHeroId(id);
   const have = heroes.countChips(id);
   const common = {
-    ...{ id, have, bust: `tex/ui/heroCard/${art}`, figure: HeroesUtils.getHeroLihui(art) },
-    ...{ quality: row.qu, name: HeroesUtils.nameOf(id) },
+    id,
+    have,
+    bust: `tex/ui/heroCard/${art}`,
+    figure: HeroesUtils.getHeroLihui(art),
+    quality: row.qu,
+    name: HeroesUtils.nameOf(id),
   };
   if (!own) {
     const cost = row.cn!;
@@ -49,7 +53,11 @@ export function rosterLook(id: number): RosterLook {
   const awakening = heroes.checkHang(id) === 2 ? heroes.getHangItemStageData(id) : null;
   return {
     ...common,
-    ...{ state: "here", star, level, ready, cost: tab.heroStar[star]?.cost ?? 0 },
+    state: "here",
+    star,
+    level,
+    ready,
+    cost: tab.heroStar[star]?.cost ?? 0,
     tag: canStar ? I18N("可升星") : ready ? I18N("可开挂") : seated ? I18N("上阵") : undefined,
     cap: !ready && heroes.checkHeroBookExp(own) ? row.bookexp! : 0,
     reached:

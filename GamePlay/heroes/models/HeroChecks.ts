@@ -111,7 +111,11 @@ export class HeroChecks extends HeroPowers {
     const waitsFor = toStage ? waits[code] : offer.code === LevelCode.LordLevel ? "lordLevel" : undefined;
     return {
       kind: full ? "full" : toStage ? "stage" : "level",
-      ...{ level, item, cost, stageLevel: offer.stageLevel, levels: offer.levelTimes },
+      level,
+      item,
+      cost,
+      stageLevel: offer.stageLevel,
+      levels: offer.levelTimes,
       enough,
       waitsFor: enough ? waitsFor : undefined,
       possible: toStage ? code === StageCode.Possible : offer.code === LevelCode.Possible,

@@ -24,9 +24,20 @@ export class HeroesModel extends HeroGear {
       const { qu: quality, lb1, lb2 } = tab.heroBase[id]!;
       const formationCode = getModel("FormationModel").checInFormation(id, type, clientMode).code ?? NO_SEAT;
       return {
-        ...{ id, power, stage, star, level, quality, lb1, lb2 },
-        ...{ formationCode, inFormation: formationCode },
-        ...{ canLevelStar, chipsCount, chipsCostCount, canHangUp: this.checkUpHang(id) },
+        id,
+        power,
+        stage,
+        star,
+        level,
+        quality,
+        lb1,
+        lb2,
+        formationCode,
+        inFormation: formationCode,
+        canLevelStar,
+        chipsCount,
+        chipsCostCount,
+        canHangUp: this.checkUpHang(id),
         showHandbook: this.checkHeroBookExp(hero) ? 1 : 0,
       };
     });

@@ -55,8 +55,18 @@ export function heroRecord(id: number, sent: Hero, old?: HeroRecord): HeroRecord
   const { exclusiveWeaponLevel, isActiveExclusiveWeapon } = sent;
   const { level, stage, equips } = old ?? unseated;
   return {
-    ...{ id, star, guidBookCount, HeroAwakenId, HeroAwakenProgress, bookId, skinId },
-    ...{ exclusiveWeaponLevel, isActiveExclusiveWeapon, level, stage, equips },
+    id,
+    star,
+    guidBookCount,
+    HeroAwakenId,
+    HeroAwakenProgress,
+    bookId,
+    skinId,
+    exclusiveWeaponLevel,
+    isActiveExclusiveWeapon,
+    level,
+    stage,
+    equips,
     power: old?.power ?? 0,
     skills: heroSkills(id, star, stage),
   };
@@ -69,8 +79,15 @@ export function notOwned(id: number, stage = 0, star?: number): HeroRecord | nul
   const start = star || row.ss || 0;
   const none = { bookId: "", skinId: 0, HeroAwakenId: 0, HeroAwakenProgress: 0, guidBookCount: 0 };
   return {
-    ...{ id, star: start, stage, level: Setting[47001] ?? 1, power: 0, equips: [], ...none },
-    ...{ exclusiveWeaponLevel: 0, isActiveExclusiveWeapon: false },
+    id,
+    star: start,
+    stage,
+    level: Setting[47001] ?? 1,
+    power: 0,
+    equips: [],
+    ...none,
+    exclusiveWeaponLevel: 0,
+    isActiveExclusiveWeapon: false,
     skills: heroSkills(id, start, stage),
     notHave: true,
     needChips: row.cn,

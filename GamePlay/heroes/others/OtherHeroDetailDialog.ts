@@ -69,8 +69,13 @@ export class OtherHeroDetailDialog extends BaseView<typeof prefab, OtherHero> {
     const panel = other.getOtherPlayerHeroBaseAttr(hero);
     const { stage, level } = hero;
     ui.sheet.show({
-      ...{ stage, level, stageLevel: Math.max(level, stageLevel("hero", stage) ?? topLevel()) },
-      ...{ stats: statsOf(panel), skillTitle: I18N("技能"), skills: skillsOf(hero), gift: "" },
+      stage,
+      level,
+      stageLevel: Math.max(level, stageLevel("hero", stage) ?? topLevel()),
+      stats: statsOf(panel),
+      skillTitle: I18N("技能"),
+      skills: skillsOf(hero),
+      gift: "",
     });
     ui.gear.show(other.getEquipAttr(hero, panel), (cell, { id, level, attr }) => {
       cell.piece.text = Lang(tab.weapon[id]!.name);

@@ -30,7 +30,10 @@ export class OtherPlayerModel extends BaseModel {
     const { level = 1, stage = 0 } = this.data!.grids[seat?.heroGridId ?? 0] ?? {};
     return {
       ...heroRecord(heroId, hero),
-      ...{ level, stage, power: seat?.power ?? 0, skills: heroSkills(heroId, hero.star, stage) },
+      level,
+      stage,
+      power: seat?.power ?? 0,
+      skills: heroSkills(heroId, hero.star, stage),
       equips: this.data!.grids[seat?.heroEquipId ?? 0]?.equips ?? [],
     };
   }

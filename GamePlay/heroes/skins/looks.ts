@@ -21,8 +21,11 @@ export const skinLook = (skinId: number): Look => {
 };
 export const looksOf = (heroId: number): Look[] => [
   {
-    ...{ skinId: 0, name: I18N("平时的打扮"), quality: Setting[45002] },
-    ...{ art: tab.heroBase[heroId]!.art, attr: Setting[45001] },
+    skinId: 0,
+    name: I18N("平时的打扮"),
+    quality: Setting[45002],
+    art: tab.heroBase[heroId]!.art,
+    attr: Setting[45001],
   },
   ...Object.keys(tab.skin)
     .map(Number)

@@ -23,7 +23,12 @@ export class HeroesStarUpDialog extends BaseDialog<typeof prefab, { id: number; 
     const { skillId, level } = heroData.skills[gift.slot!]!;
     const { name, text } = tab.skillBase[knownSkill(skillId)]!;
     IconUtils.updateSkillIcon(ui.skill, {
-      ...{ skillId, level, awake: true, notName: true, notShowAwakeLab: true, eventType: 1 },
+      skillId,
+      level,
+      awake: true,
+      notName: true,
+      notShowAwakeLab: true,
+      eventType: 1,
       skillData: { skillIndex: gift.slot!, heroData },
     });
     ui.name.text = Lang(name);

@@ -49,7 +49,11 @@ export class HeroesStarUpInfoLayer extends BaseLayer<typeof prefab, Riser> {
     this.ui.skills.show(raised, (cell, { slot, skillId, level, from, awake }) => {
       const { name, text } = tab.skillBase[knownSkill(skillId)]!;
       IconUtils.updateSkillIcon(cell.skill, {
-        ...{ skillId, level, awake, notName: true, eventType: 1 },
+        skillId,
+        level,
+        awake,
+        notName: true,
+        eventType: 1,
         skillData: { skillIndex: slot, heroData },
       });
       cell.skillName.text = Lang(name);

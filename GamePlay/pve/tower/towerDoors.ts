@@ -27,7 +27,12 @@ function mainDoor(): ShownRoom {
   const { bt, showA } = tab.towerZ[TOWER_MAIN]!;
   const tickets = () => getModel("ItemModel").getRecoverCountByItemId(towerTicket);
   return {
-    ...{ tab: "game", key: "mainTower", scene: "tex/hub/tower", frame: "teal", name: Lang(bt), rewards: showA },
+    tab: "game",
+    key: "mainTower",
+    scene: "tex/hub/tower",
+    frame: "teal",
+    name: Lang(bt),
+    rewards: showA,
     lines: () => [...progressLines(), { icon: "tex/ui/icon/ticket", text: String(tickets()) }],
     red: () => getModel("TowerModel").getTowerRed(),
     enter: () => enterTower(TOWER_MAIN),
@@ -42,8 +47,13 @@ function campDoor(towerId: (typeof CAMP_TOWERS)[number], half: boolean): ShownRo
   const floors = model.getSingleCampTowerNum(towerId);
   const climbed: Line[] = floors ? [{ text: format(Lang("TOWER_CAMP_PROGRESS"), floors) }] : [];
   return {
-    ...{ tab: "game", key: `campTower${towerId}`, scene: `tex/tower/camp/${towerId}`, frame: frames[towerId] },
-    ...{ name: Lang(bt), rewards: showA, half: half || undefined },
+    tab: "game",
+    key: `campTower${towerId}`,
+    scene: `tex/tower/camp/${towerId}`,
+    frame: frames[towerId],
+    name: Lang(bt),
+    rewards: showA,
+    half: half || undefined,
     lock: open ? undefined : days === 1 ? I18N("明天开门") : format(Lang("ZYPT_8"), days),
     lines: () => [
       ...climbed,

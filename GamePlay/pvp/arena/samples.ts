@@ -42,7 +42,10 @@ const fought = (win: boolean, points: number, rank: { before: number; now: numbe
   return { ...data, about: "初级场", match: { sides, rank }, rewards: [{ id: 1, count: win ? 2000 : 500 }] };
 };
 const logs = [1004, 1250, 1101].map((enemyId, i) => ({
-  ...{ enemyId, win: i !== 1, score: i === 1 ? -12 : 24, rank: i === 1 ? 0 : -31 },
+  enemyId,
+  win: i !== 1,
+  score: i === 1 ? -12 : 24,
+  rank: i === 1 ? 0 : -31,
   battleId: i,
 }));
 

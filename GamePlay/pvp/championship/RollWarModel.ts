@@ -213,8 +213,14 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   }: Pick<S_NotifyWarRollGuess, "opposingSideIds" | "beginTime" | "round">) {
     this.changeGuess({
       opposingSides: opposingSideIds.map((id) => ({ id, betAmount: 0, odds: EVEN_ODDS, score: 0 })),
-      ...{ beginTime, round, stage: 1, autoTaken: false },
-      ...{ myBetId: 0, myBetNum: 0, winnerId: 0, battleId: 0 },
+      beginTime,
+      round,
+      stage: 1,
+      autoTaken: false,
+      myBetId: 0,
+      myBetNum: 0,
+      winnerId: 0,
+      battleId: 0,
     });
     this._baseData.round = round;
     this.getPlayersSimpleInfo(opposingSideIds, () => {

@@ -26,8 +26,12 @@ export interface Bracket {
   player: { [match: number]: Pair };
 }
 export const pairOf = (player1: number, player2: number): Pair => ({
-  ...{ player1, player2, winner: 0 },
-  ...{ battleId: 0, score1: 0, score2: 0 },
+  player1,
+  player2,
+  winner: 0,
+  battleId: 0,
+  score1: 0,
+  score2: 0,
 });
 export const loserOf = ({ player1, player2, winner }: Pair): number => (winner === player1 ? player2 : player1);
 

@@ -22,13 +22,19 @@ function place(): string {
 export const door: Door = {
   open: enterChampionship,
   entry: {
-    ...{ side: "right", order: 20, icon: "tex/ui/icon/crown", disc: "purple" },
+    side: "right",
+    order: 20,
+    icon: "tex/ui/icon/crown",
+    disc: "purple",
     name: () => (isOn() ? I18N("竞猜") : countdown(model().getOpenTimeStr())),
     hidden: () => !model().checkMainRollWarBtnShow(),
     calls: () => model().getGuessRed(),
   },
   room: {
-    ...{ tab: "game", scene: "tex/hub/cup", frame: "purple", half: true },
+    tab: "game",
+    scene: "tex/hub/cup",
+    frame: "purple",
+    half: true,
     lines: () => [{ icon: "tex/ui/icon/crown", text: place() }],
     now: live,
     says: live,

@@ -88,7 +88,8 @@ function race(call: Call): void {
   match!.player1 = call.id;
   now.order[9] = call.id;
   const log = (score: number, winner: number) => ({
-    ...{ battleId: 0, winner },
+    battleId: 0,
+    winner,
     attacker: { playerId: call.id, score },
     defender: { playerId: rival, score: 0 - score },
   });

@@ -28,8 +28,12 @@ export function seasonTimes(season: number, zone: number): SeasonTimes | undefin
   const at = (text: string) => timeAt(text, zone);
   const [sot, kot] = [at(row.sot), at(row.kot)];
   return {
-    ...{ spt: at(row.spt), sot, scoreEndT: sot + raceRounds() * raceRound() },
-    ...{ kpt: at(row.kpt), kot, killEndT: kot + Setting[KNOCKOUT][0]! * knockoutRound() },
+    spt: at(row.spt),
+    sot,
+    scoreEndT: sot + raceRounds() * raceRound(),
+    kpt: at(row.kpt),
+    kot,
+    killEndT: kot + Setting[KNOCKOUT][0]! * knockoutRound(),
     ot: at(row.ot),
   };
 }

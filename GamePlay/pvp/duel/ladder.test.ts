@@ -178,7 +178,9 @@ test("the day's rewards: what can be taken comes first, what is taken last", asy
 test("the log tells a defence as the player sees it, also while nobody can say who it was", async () => {
   vi.spyOn(HttpManager.Instance(), "sendMsg").mockImplementation((_url, _ok, failed) => failed?.(500, 0 as never, ""));
   const log = (attacker: number, score: number, winner: number) => ({
-    ...{ battleId: 0, winner, attacker: { playerId: attacker, score } },
+    battleId: 0,
+    winner,
+    attacker: { playerId: attacker, score },
     defender: { playerId: attacker === game.id ? 1044 : game.id, score: 0 - score },
   });
   const logs = [log(1201, -14, game.id), log(game.id, 0, 1044)];

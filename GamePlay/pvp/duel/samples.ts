@@ -39,15 +39,24 @@ const logs = () => {
   const log = (attacker: [id: number, score: number], defender: [id: number, score: number], battleId: number) => ({
     attacker: { playerId: attacker[0], score: attacker[1] },
     defender: { playerId: defender[0], score: defender[1] },
-    ...{ battleId, winner: attacker[1] > 0 ? attacker[0] : defender[0] },
+    battleId,
+    winner: attacker[1] > 0 ? attacker[0] : defender[0],
   });
   return { logs: [log([1201, -14], [me, 14], 3), log([me, 9], [1044, -9], 0), log([me, 0], [1290, 0], 2)] };
 };
 
 // ---- a duel of three rounds
 const hero = (id: number, hp: number) => ({
-  ...{ id, hp, level: 72, star: 6, stage: 9, gridId: 1 },
-  ...{ damage: 1e6, heal: 0, shield: 0, hurt: 5e5 },
+  id,
+  hp,
+  level: 72,
+  star: 6,
+  stage: 9,
+  gridId: 1,
+  damage: 1e6,
+  heal: 0,
+  shield: 0,
+  hurt: 5e5,
 });
 const team = (ids: number[], gun: number, fallen: number) => ({
   hero: ids.map((id, i) => hero(id, i < fallen ? 0 : 60)),
@@ -67,7 +76,9 @@ const duel = {
     target: [{ id: 1201, name: "Captain Confetti", avatarInfo: { avatar: 2007 } }],
   },
   result: {
-    ...{ win: true, battleTime: 120, totalTime: 120 },
+    win: true,
+    battleTime: 120,
+    totalTime: 120,
     rounds: [
       round(true, team(own1, 1000, 2), team(enemy1, 1000, 6)),
       round(false, team(own1, 1000, 6), team(enemy2, 1000, 3)),

@@ -1,8 +1,13 @@
 import type { Samples } from "#main/BaseView";
 
 const street = {
-  ...{ id: 2, name: "2号街", player_id: 1300, player_name: "Emperor Egg", player_power: 98_765_432 },
-  ...{ player_avatar: 2007, player_hero: 107 },
+  id: 2,
+  name: "2号街",
+  player_id: 1300,
+  player_name: "Emperor Egg",
+  player_power: 98_765_432,
+  player_avatar: 2007,
+  player_hero: 107,
 };
 
 export default {

@@ -80,8 +80,17 @@ test.each([
 
 const DAY = 86_400;
 const visitor: Visitor = {
-  ...{ now: 10 * DAY, stage: 70120, vip: 0, server: 3, serverDay: 4, opened: 7 * DAY, made: 8 * DAY, accountDay: 3 },
-  ...{ isOpen: (id) => id < 200, shown: () => 1, readTime: (text) => Number(text) * DAY },
+  now: 10 * DAY,
+  stage: 70120,
+  vip: 0,
+  server: 3,
+  serverDay: 4,
+  opened: 7 * DAY,
+  made: 8 * DAY,
+  accountDay: 3,
+  isOpen: (id) => id < 200,
+  shown: () => 1,
+  readTime: (text) => Number(text) * DAY,
 };
 const row: AdShow = { id: 1, priority: 1, open: 1, showType: 1, modeType: 1, imgResource: "" };
 test.each<[string, Partial<AdShow>, boolean]>([

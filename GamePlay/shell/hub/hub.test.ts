@@ -43,7 +43,12 @@ test("features stand behind a tab in their order; a closed one says why, one tha
 });
 
 const shown = (name: string, more: Partial<ShownRoom> = {}): ShownRoom => ({
-  ...{ ...room, key: name, name, rewards: [], red: () => false, enter: vi.fn() },
+  ...room,
+  key: name,
+  name,
+  rewards: [],
+  red: () => false,
+  enter: vi.fn(),
   ...more,
 });
 

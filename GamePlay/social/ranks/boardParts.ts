@@ -36,7 +36,7 @@ const tab = box(
 
 export const leaderboardKids = {
   _cloth: sprite("tex/ranks/cloth", { w: "fill", h: "fill", tiled: true }),
-  ...{ _sundae: sundae({ top: 0 }) },
+  _sundae: sundae({ top: 0 }),
   _title: sign("", { top: 40 }),
   _over: box(
     { w: "fill", h: "fill", safe: true },

@@ -53,7 +53,9 @@ export class TreasureLists extends TreasureSuits {
     return (Object.values(tab.treasure) as Row[]).filter(({ hide }) => hide);
   }
   private ownedItem = (cfg: Row): TreasureItem => ({
-    ...{ tag: "item", id: cfg.id, cfg },
+    tag: "item",
+    id: cfg.id,
+    cfg,
     info: this.getTreasureInfo(cfg.id) ?? null,
   });
   private composable(): TreasureItem[] {
@@ -79,7 +81,10 @@ export class TreasureLists extends TreasureSuits {
       ...ready,
       ...groups.flatMap(([group, rows]): TreasureRow[] => [
         {
-          ...{ tag: tag!, id: `${tag}_${group}`, arg1: String(group), length: rows.length },
+          tag: tag!,
+          id: `${tag}_${group}`,
+          arg1: String(group),
+          length: rows.length,
           total: sortType === level ? owned.length : this.getTreasureNumBySortT(sortType, group),
         },
         ...rows.map(this.ownedItem),
@@ -108,7 +113,9 @@ export class TreasureLists extends TreasureSuits {
       ...fresh.map(this.ownedItem),
       ...grouped(others, ({ qu }) => qu, true).flatMap(([qu, rows]): TreasureRow[] => [
         {
-          ...{ tag: "qu", id: `qu_${qu}`, arg1: String(qu) },
+          tag: "qu",
+          id: `qu_${qu}`,
+          arg1: String(qu),
           hasNum: rows.filter(({ id }) => this.getTreasureInfo(id)).length,
           total: this.getTreasureNumBySortT(quality, qu),
         },

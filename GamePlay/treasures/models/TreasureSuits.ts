@@ -73,7 +73,9 @@ export class TreasureSuits extends TreasureAlbum {
     const [kind, skillId] = this.getSuitActSkill(suit);
     const cast = kind === 2 ? tab.skillPlayer[skillId]! : undefined;
     return {
-      ...{ currLv: this.getSuitStarLv(suit)!, suitCfg, skillId },
+      currLv: this.getSuitStarLv(suit)!,
+      suitCfg,
+      skillId,
       skillCfg: cast ?? tab.skillBase[skillId]!,
       lab: cast?.lab ?? 0,
       list: tab.treasureSkill[suitCfg.skillIndex]!.skill.map((skill, i) => ({ lv: i + 1, skill })),

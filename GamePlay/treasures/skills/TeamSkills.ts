@@ -140,7 +140,10 @@ export class TeamSkills {
     };
     if (!others) return store();
     dialogWd1_1({
-      ...{ descType: 2, lab1: Lang("CURRENCY_TEXT_5"), lab2: Lang("CURRENCY_TEXT_4"), callback1: store },
+      descType: 2,
+      lab1: Lang("CURRENCY_TEXT_5"),
+      lab2: Lang("CURRENCY_TEXT_4"),
+      callback1: store,
       desc: { desc1: LangWithParam("ROLL_ARENA_PLACE_24", [name, this.otherIndex! + 1]), desc2: "" },
     });
   }

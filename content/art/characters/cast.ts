@@ -57,12 +57,32 @@ import type { Person } from "./person";
 
 /** Whom players can meet on their first day. */
 export const regulars = {
-  ...{ courier, cook, fixer, neon, boxer, umbrella },
-  ...{ magician, student, granny, barber, fish, dancer },
+  courier,
+  cook,
+  fixer,
+  neon,
+  boxer,
+  umbrella,
+  magician,
+  student,
+  granny,
+  barber,
+  fish,
+  dancer,
 } satisfies Record<string, Person>;
 const latecomers = {
-  ...{ lollipop, melon, sugar, tea, luck, boba },
-  ...{ rocket, diver, horn, singer, canoe, camera },
+  lollipop,
+  melon,
+  sugar,
+  tea,
+  luck,
+  boba,
+  rocket,
+  diver,
+  horn,
+  singer,
+  canoe,
+  camera,
 } satisfies Record<string, Person>;
 export const heroes = { ...regulars, ...latecomers };
 /** Heroes in other clothes. */

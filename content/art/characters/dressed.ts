@@ -16,7 +16,11 @@ const HAND: Point = [-56, -48];
 function layers(person: Person): { back: string; front: string } {
   const c: Person = {
     ...person,
-    ...{ tool: undefined, farTool: undefined, holdsNear: true, holdsFar: false, farArmInFront: false },
+    tool: undefined,
+    farTool: undefined,
+    holdsNear: true,
+    holdsFar: false,
+    farArmInFront: false,
     armLength: Math.max(person.armLength ?? 21, 22),
   };
   const pose = {

@@ -26,5 +26,8 @@ export const carton = (state: keyof typeof top, colour: string) => (): Drawing =
       light: [2, 2],
       inside: flat("M-60,-16H60V10H-60Z", colour) + flat("M-60,-76H60V-68H-60Z", colour),
     }),
-  ...{ x: -74, y: -112, w: 148, h: 116 },
+  x: -74,
+  y: -112,
+  w: 148,
+  h: 116,
 });

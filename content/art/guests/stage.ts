@@ -24,12 +24,18 @@ export const star = ({ rim }: Stage): Drawing => {
       at(0, 0, 0, flat(d, "#FFD95E"), 0.86) +
       at(0, 0, 0, flat(d, "#FFE98F"), 0.66) +
       lamps.join(""),
-    ...{ x: -350, y: -360, w: 700, h: 690 },
+    x: -350,
+    y: -360,
+    w: 700,
+    h: 690,
   };
 };
 export const lamp = (): Drawing => ({
   svg: flat(oval(0, 0, 17), "#FFF3A8", 0.5) + flat(oval(0, 0, 11), "#FFFDF0"),
-  ...{ x: -18, y: -18, w: 36, h: 36 },
+  x: -18,
+  y: -18,
+  w: 36,
+  h: 36,
 });
 
 /** At the left edge. */
@@ -50,7 +56,8 @@ export const curtain = ({ curtain, fold }: Stage): Drawing => {
       }) +
       stroke("M-10,540Q30,580 66,556", 24) +
       stroke("M-10,540Q30,580 66,556", 14, "#FFC629"),
-    ...{ w: 156, h: 900 },
+    w: 156,
+    h: 900,
     drawn: { x: -20, y: -20, w: 176, h: 940 },
   };
 };
@@ -63,7 +70,8 @@ export const floor = (): Drawing => ({
       .map((x) => stroke(`M${f(180 + x * 0.34)},5L${f(180 + x * 1.05)},380`, 2, "#5E4DB0"))
       .join("") +
     flat(oval(180, 38, 150, 22), "#584AA6"),
-  ...{ w: 360, h: 350 },
+  w: 360,
+  h: 350,
   drawn: { x: -310, y: 0, w: 980, h: 380 },
 });
 
@@ -85,7 +93,10 @@ export const basket = (): Drawing => {
       light: [6, 0],
       inside: slats.join("") + hoop(58, 16, STRAW) + hoop(54, 5, "#F6CE94"),
     }),
-    ...{ x: -220, y: -6, w: 440, h: 162 },
+    x: -220,
+    y: -6,
+    w: 440,
+    h: 162,
   };
 };
 /** Steam behind whoever stands in it, and before them. */
@@ -96,11 +107,17 @@ export const steamBehind = (): Drawing => ({
     puff(164, -4, 78, 46, 8) +
     puff(-90, -28, 50, 34, 7) +
     puff(92, -26, 46, 32, 7),
-  ...{ x: -262, y: -84, w: 524, h: 148 },
+  x: -262,
+  y: -84,
+  w: 524,
+  h: 148,
 });
 export const steamBefore = (): Drawing => ({
   svg: puff(-42, 6, 54, 24, 8) + puff(48, 8, 58, 24, 8),
-  ...{ x: -118, y: -38, w: 240, h: 90 },
+  x: -118,
+  y: -38,
+  w: 240,
+  h: 90,
 });
 export const lid = (): string => {
   const rim = "M-196,0Q-100,40 0,40Q100,40 196,0";
@@ -123,5 +140,6 @@ export const lid = (): string => {
 /** Behind something worth having. */
 export const halo = (outer: string, inner: string) => (): Drawing => ({
   svg: flat(starPath(70, 70, 68, 14, 0.82), outer) + flat(starPath(70, 70, 56, 14, 0.86), inner),
-  ...{ w: 140, h: 140 },
+  w: 140,
+  h: 140,
 });

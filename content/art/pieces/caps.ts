@@ -26,5 +26,8 @@ export const cap = ([face, lip, rim]: Metal, inside = ""): Drawing => ({
     flat(oval(0, 2.5, 30), mix(face, "#FFFFFF", 0.35)) +
     stroke("M-31,-17A36,36 0 0 1 -5,-35", 4.5, rim) +
     inside,
-  ...{ x: -56, y: -54, w: 112, h: 116 },
+  x: -56,
+  y: -54,
+  w: 112,
+  h: 116,
 });

@@ -155,10 +155,20 @@ const sign = (symbol: string) => () =>
 const token = () => picture(circle(0, 3, 40, C.ink) + coinShape(38) + emoji("shopping-bags", 44, 3), 86);
 
 export const cards = {
-  ...{ fight, elite, boss, event, rest, store, market, byroad },
+  fight,
+  elite,
+  boss,
+  event,
+  rest,
+  store,
+  market,
+  byroad,
   stock: stock(C.edge, "#FFFDF5"),
   back: stock("#B52A22", "#F0584C"),
-  ...{ ring, rim, emblem, token },
+  ring,
+  rim,
+  emblem,
+  token,
   hole: hole(280, 130),
   holeL: hole(612, 376),
   "sign/fight": sign("crossed-swords"),

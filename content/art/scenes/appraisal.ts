@@ -42,11 +42,17 @@ const burst = (): Drawing => ({
     flat(jagged(193, 175, 17, 0.13), "#FFC629") +
     flat(jagged(154, 139, 17, 0.23), "#FFF0A6") +
     flat(oval(0, 12, 100), "#FFFDF0"),
-  ...{ x: -250, y: -226, w: 500, h: 452 },
+  x: -250,
+  y: -226,
+  w: 500,
+  h: 452,
 });
 const bang = (): Drawing => ({
   svg: shape(jagged(158, 70, 15, 0.1), "#FF8A2B", { line: 6, plain: true }) + flat(jagged(136, 58, 15, 0.1), "#F0433A"),
-  ...{ x: -182, y: -84, w: 364, h: 168 },
+  x: -182,
+  y: -84,
+  w: 364,
+  h: 168,
 });
 /** From above, half as large as it is shown. */
 const light = (): Drawing => ({
@@ -78,12 +84,17 @@ const thrown = { spoon: "spoon", fork: "fork-and-knife", tomato: "tomato", egg: 
 
 const own: Pictures = {
   ...Object.fromEntries([3, 4, 5, 6].map((q, i) => [`place${i + 1}`, place(q)])),
-  ...{ burst, bang, light, floor, streak },
+  burst,
+  bang,
+  light,
+  floor,
+  streak,
   granny: () => standing(drawPerson(granny, valuing, 30, false, true), 210, 330, 1.3),
   // He needs more room than there is.
   catlord: () => ({
     ...standing(at(0, 0, 0, drawCreature(catlord, resting, "front", false), 1, -1), 310, 300, 0.84),
-    ...{ w: 258, drawn: { x: 0, y: 0, w: 310, h: 300 } },
+    w: 258,
+    drawn: { x: 0, y: 0, w: 310, h: 300 },
   }),
   video: () => picture(video(), 72),
   ...Object.fromEntries(

@@ -168,7 +168,10 @@ const badges = Object.fromEntries(
 );
 const large = ({ svg, x = 0, y = 0, w, h }: Drawing, scale: number): Drawing => ({
   svg: at(0, 0, svg, { scale }),
-  ...{ x: scale * x, y: scale * y, w: scale * w, h: scale * h },
+  x: scale * x,
+  y: scale * y,
+  w: scale * w,
+  h: scale * h,
 });
 
 // ---- from outside

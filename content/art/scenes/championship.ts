@@ -43,7 +43,9 @@ const sky = (): Drawing => ({
     stroke(seam, 22) +
     stroke(seam, 12, "#FFF3A8") +
     confetti(26, 96, 160),
-  ...{ w: W, h: SKY, drawn: whole },
+  w: W,
+  h: SKY,
+  drawn: whole,
 });
 
 // ---- who watches
@@ -72,7 +74,9 @@ const crowd = (): Drawing => ({
     [vending, sock, crab, raccoon].map((who, i) => fan(who, 36 + 68 * i, i % 2 ? 174 : 180)).join("") +
     [clock, pigeon, bag, durian].map((who, i) => fan(who, 482 + 69 * i, i % 2 ? 182 : 176, true)).join("") +
     barrier(158),
-  ...{ w: W, h: CROWD, drawn: whole },
+  w: W,
+  h: CROWD,
+  drawn: whole,
 });
 
 // ---- who against whom, and until when
@@ -89,7 +93,8 @@ const versus = (): Drawing => ({
       spark(-66, -74, 15, "#FFFFFF") +
       spark(72, 76, 13, "#FFE27A"),
   ),
-  ...{ w: 248, h: 248 },
+  w: 248,
+  h: 248,
 });
 const ringing = "M-78,-44l-16,-12M-90,-14l-20,-2M78,-44l16,-12M90,-14l20,-2";
 /** A kitchen timer. */
@@ -102,19 +107,22 @@ const tomato = (): Drawing => ({
       stroke(ringing, 5, "#FFE483") +
       flat(oval(0, 66, 66, 10), INK, 0.2) +
       shape("M0,-56C50,-72 84,-34 80,6C76,46 40,66 0,66C-40,66 -76,46 -80,6C-84,-34 -50,-72 0,-56Z", "#F0433A", {
-        ...{ dark: [9, 9], light: [5, 5] },
+        dark: [9, 9],
+        light: [5, 5],
       }) +
       shape(
         "M0,-50Q-26,-44 -42,-60Q-22,-72 -8,-66Q-6,-84 6,-90L14,-84Q6,-76 8,-66Q26,-72 44,-58Q26,-44 0,-50Z",
         "#5CC84B",
         {
-          ...{ line: 5, dark: [3, 3] },
+          line: 5,
+          dark: [3, 3],
         },
       ) +
       flat(oval(-50, -22, 10, 16), "#FFFFFF", 0.45) +
       shape(box(-64, -22, 128, 64, 18), "#FFFDF5", { line: 5, plain: true }),
   ),
-  ...{ w: 232, h: 180 },
+  w: 232,
+  h: 180,
 });
 
 // ---- the board
@@ -125,11 +133,15 @@ const plate = (face: string, lip: string, rim: string) => (): Drawing => ({
     flat(box(4, 4, 56, 56, 14), lip) +
     flat(box(4, 4, 56, 51, 14), rim) +
     flat(box(4, 8, 56, 47, 13), face),
-  ...{ w: 64, h: 68, slice: [22, 24, 22, 26] },
+  w: 64,
+  h: 68,
+  slice: [22, 24, 22, 26],
 });
 const side = (face: string, edge: string) => (): Drawing => ({
   svg: flat(box(0, 0, 64, 64, 22), edge) + flat(box(3, 3, 58, 55, 19), face),
-  ...{ w: 64, h: 64, slice: [26, 26, 26, 26] },
+  w: 64,
+  h: 64,
+  slice: [26, 26, 26, 26],
 });
 /** One leaf of the odds. */
 const leaf = (): Drawing => ({
@@ -138,7 +150,8 @@ const leaf = (): Drawing => ({
     flat(box(3, 3, 46, 70, 8), "#5B3B26") +
     flat(box(3, 3, 46, 34, 8), "#6E4A31") +
     stroke(box(3, 3, 46, 70, 8), 2, "#8A6244"),
-  ...{ w: 52, h: 76 },
+  w: 52,
+  h: 76,
 });
 const puller = (): Drawing => ({ svg: at(32, 32, 0, bun(0, 2), 1.1), w: 64, h: 60 });
 
@@ -154,7 +167,10 @@ const plinth = (): Drawing => {
       at(0, 170, 0, emoji("glowing-star", 76, 4)) +
       wood(0, 226, 46, "#FFC629") +
       shape(oval(0, 2, 106, 22), "#FFE994", { line: 5, plain: true }),
-    ...{ x: -120, y: -32, w: 240, h: 430 },
+    x: -120,
+    y: -32,
+    w: 240,
+    h: 430,
   };
 };
 
@@ -164,7 +180,9 @@ const way = (down: boolean) => (): Drawing => {
   const line = `M-4,${from}H19V${to}H44`;
   return {
     svg: stroke(line, 10) + stroke(line, 4, "#FFC629"),
-    ...{ w: 38, h: 40, slice: [18, 16, 18, 16] },
+    w: 38,
+    h: 40,
+    slice: [18, 16, 18, 16],
   };
 };
 

@@ -23,7 +23,10 @@ const star = (rx: number, ry: number, fill: string, edge = 0): string => {
 };
 const burst = (): Drawing => ({
   svg: star(268, 130, "#FF8A2B", 10) + star(228, 108, "#FFC629") + star(186, 86, "#FFF3A8"),
-  ...{ x: -BURST_W / 2, y: -BURST_H / 2, w: BURST_W, h: BURST_H },
+  x: -BURST_W / 2,
+  y: -BURST_H / 2,
+  w: BURST_W,
+  h: BURST_H,
 });
 
 const HALF = 216;
@@ -45,7 +48,10 @@ function cloth(): Drawing {
       path(`M${edge(-54)}L${edge(54, [...xs].reverse())}Z`, C.red, outline(9)) +
       line(`M${edge(-44)}`, 5, "#FF9C8A") +
       line(`M${edge(44)}`, 7, faces.main.face),
-    ...{ x: -272, y: -76, w: 544, h: 160 },
+    x: -272,
+    y: -76,
+    w: 544,
+    h: 160,
   };
 }
 
@@ -65,7 +71,10 @@ const flying = (): Drawing => ({
       turned(-6, -66, -6, wing("#A9B5D0")),
     { scale: 0.64, turn: 8 },
   ),
-  ...{ x: -80, y: -150, w: 190, h: 170 },
+  x: -80,
+  y: -150,
+  w: 190,
+  h: 170,
 });
 
 // ---- teams, and who was bet on

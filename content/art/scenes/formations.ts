@@ -277,7 +277,10 @@ export default {
   "tex/ui/formation/beams": beams,
   "tex/ui/formation/pigeon": () => ({
     svg: at(0, 0, drawCreature(pigeon, resting, "side", false), { scale: 0.44 }),
-    ...{ x: -50, y: -80, w: 100, h: 88 },
+    x: -50,
+    y: -80,
+    w: 100,
+    h: 88,
   }),
   "tex/ui/formation/stand/gun": gun("gun"),
   "tex/ui/formation/stand/gun2": gun("gun2"),

@@ -21,14 +21,22 @@ import { emoji, picture } from "../symbols";
 /** Who comes, on which stage. */
 const guests: Record<string, Stage & { figure: () => string }> = {
   dancer: {
-    ...{ rim: "#23A99B", curtain: "#C9406C", fold: "#A92E57" },
+    rim: "#23A99B",
+    curtain: "#C9406C",
+    fold: "#A92E57",
     figure: () =>
       drawPerson(
         dancer,
         {
           pose: {
-            ...{ near: [-104, -36], far: [108, 34], tool: -42, farTool: 42 },
-            ...{ nearLeg: [-30, 40], farLeg: [46, -76], head: 4, lean: -4 },
+            near: [-104, -36],
+            far: [108, 34],
+            tool: -42,
+            farTool: 42,
+            nearLeg: [-30, 40],
+            farLeg: [46, -76],
+            head: 4,
+            lean: -4,
           },
           mood: { mouth: "big" },
         },
@@ -49,8 +57,15 @@ const fan = (who: Person, colour: string, { both = false, turn = 0 } = {}): stri
   drawPerson(
     {
       ...who,
-      ...{ tool: stick(colour), farTool: both ? stick(colour) : undefined, toolUnder: false, holdsFar: false },
-      ...{ behind: undefined, before: undefined, armLength: 32, glove: undefined, fist: undefined },
+      tool: stick(colour),
+      farTool: both ? stick(colour) : undefined,
+      toolUnder: false,
+      holdsFar: false,
+      behind: undefined,
+      before: undefined,
+      armLength: 32,
+      glove: undefined,
+      fist: undefined,
     },
     {
       pose: { near: [-150, -10], far: [150, 16], tool: turn - 12, farTool: turn + 16, lean: 0, head: -14 },
@@ -66,7 +81,8 @@ const crowd = (): Drawing => ({
     at(58, 234, 0, fan(courier, "#FF7FC0", { both: true }), 1.12) +
     at(536, 250, 0, fan(barber, "#FFE45A", { turn: -4 }), 1.12, -1.12) +
     at(668, 234, 0, fan(fixer, "#6FE0FF", { both: true }), 1.12, -1.12),
-  ...{ w: 720, h: 170 },
+  w: 720,
+  h: 170,
   drawn: { x: -60, y: -40, w: 840, h: 310 },
 });
 
@@ -75,7 +91,9 @@ const press = (): Drawing => ({
   svg:
     at(70, 200, 0, drawCreature(raccoon, { ...resting, open: 0.6 }, "front")) +
     at(118, 150, 0, flash + at(0, 0, -6, emoji("camera", 62))),
-  ...{ x: -50, w: 234, h: 214 },
+  x: -50,
+  w: 234,
+  h: 214,
 });
 const proud = (): Drawing => ({
   svg: at(
@@ -86,14 +104,18 @@ const proud = (): Drawing => ({
     1.1,
     -1.1,
   ),
-  ...{ w: 160, h: 290 },
+  w: 160,
+  h: 290,
   drawn: { x: -20, y: -20, w: 200, h: 320 },
 });
 /** Somebody sat on it. */
 const flown = (): Drawing => ({
   svg:
     lid() + at(30, -125, 0, drawCreature(crab, { ...resting, mood: "hurt", strike: 1, open: 1 }, "front", false), 1.07),
-  ...{ x: -206, y: -310, w: 412, h: 360 },
+  x: -206,
+  y: -310,
+  w: 412,
+  h: 360,
 });
 const entry = (): Drawing => {
   const pot = shape("M-30,4H30L25,28Q24,32 18,32H-18Q-24,32 -25,28Z", "#E2A45E", {
@@ -115,7 +137,8 @@ const medal = (): Drawing => ({
     flat(starPath(56, 56, 49, 12, 0.84), "#5CC84B") +
     flat(oval(56, 56, 35), "#A2EB84") +
     at(56, 52, 0, emoji("four-leaf-clover", 56, 3)),
-  ...{ w: 112, h: 112 },
+  w: 112,
+  h: 112,
 });
 
 const [RED, PURPLE] = ["#F0433A", "#A45DE0"];
@@ -129,9 +152,15 @@ export default {
       [`tex/guest/${name}/figure`, () => ({ svg: at(0, 0, 0, figure(), 2.1), x: -262, y: -440, w: 524, h: 470 })],
     ]),
   ),
-  ...{ "tex/guest/lamp": lamp, "tex/guest/floor": floor, "tex/guest/basket": basket, "tex/guest/lid": flown },
-  ...{ "tex/guest/steamBehind": steamBehind, "tex/guest/steamBefore": steamBefore },
-  ...{ "tex/guest/crowd": crowd, "tex/guest/press": press, "tex/guest/granny": proud },
+  "tex/guest/lamp": lamp,
+  "tex/guest/floor": floor,
+  "tex/guest/basket": basket,
+  "tex/guest/lid": flown,
+  "tex/guest/steamBehind": steamBehind,
+  "tex/guest/steamBefore": steamBefore,
+  "tex/guest/crowd": crowd,
+  "tex/guest/press": press,
+  "tex/guest/granny": proud,
   "tex/guest/open": carton("open", RED),
   "tex/guest/shut": carton("shut", RED),
   "tex/guest/openLast": carton("open", PURPLE),

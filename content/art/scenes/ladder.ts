@@ -27,7 +27,8 @@ const sky = (): Drawing => ({
     foeLeft("bag", 486, 446 + DOWN, 0.6, [2, 0]) +
     [-20, 130, 290, 450, 610, 740].map((x, i) => cloud(x, 700 + DOWN + 16 * (i % 2), 2.1)).join("") +
     rect(0, 690 + DOWN, W, H - 690 - DOWN, 0, BELOW),
-  ...{ w: W, h: H },
+  w: W,
+  h: H,
   drawn: { x: -700, y: -700, w: 2200, h: 2200 },
 });
 const ground = (): Drawing => ({ svg: rect(0, 0, 64, 64, 0, BELOW), w: 64, h: 64 });
@@ -53,7 +54,10 @@ function ladder(): Drawing {
         dark: [3, 6],
         inside: stroke("M-96,-2H-20M10,-2H92M-60,7H30", 3, "#C98D45", 0.6),
       }),
-    ...{ x: -120, y: -32, w: 240, h: 430 },
+    x: -120,
+    y: -32,
+    w: 240,
+    h: 430,
   };
 }
 
@@ -71,7 +75,9 @@ const band = (colour: string, from: number) => (): Drawing => {
         .map((y) => `M-4,${f(y + lean)}L${w + 4},${f(y)}`)
         .map((line) => stroke(line, 16, INK) + stroke(line, 6, "#FFE483"))
         .join(""),
-    ...{ w, h, drawn: { x: 0, y: -10, w, h: h + 20 } },
+    w,
+    h,
+    drawn: { x: 0, y: -10, w, h: h + 20 },
   };
 };
 export default {

@@ -49,7 +49,10 @@ const ball =
   (r: number, ice: string, sauce: string, more = "") =>
   (): Drawing => ({
     svg: scoop(r, ice, sauce) + more,
-    ...{ x: -Math.round(1.15 * r), y: -Math.round(1.05 * r), w: Math.round(2.3 * r), h: Math.round(1.65 * r) },
+    x: -Math.round(1.15 * r),
+    y: -Math.round(1.05 * r),
+    w: Math.round(2.3 * r),
+    h: Math.round(1.65 * r),
   });
 const cherry = at(
   102,
@@ -133,14 +136,20 @@ const bowl = (): Drawing => ({
     flat(box(14, 548, 692, 24, 12), INK) +
     flat(box(20, 554, 680, 12, 6), "#DDF4FF") +
     flat(box(20, 554, 680, 5, 3), "#FFFFFF"),
-  ...{ x: 0, y: 460, w: W, h: 272 },
+  x: 0,
+  y: 460,
+  w: W,
+  h: 272,
 });
 /** It looks to the left, with its mouth full. */
 const thief = (): Drawing => ({
   svg:
     `<g transform="scale(-0.96 0.96)">${drawCreature(pigeon, { ...resting, open: 0.2, strike: 0.4 }, "side", false)}</g>` +
     at(-50, -64, 0, flat(curls(0, 0, 14, 11, 7, 0.6), INK) + flat(curls(0, 0, 10, 7, 7, 0.6), "#FFC27A")),
-  ...{ x: -100, y: -170, w: 168, h: 180 },
+  x: -100,
+  y: -170,
+  w: 168,
+  h: 180,
 });
 
 // ---- one sundae a board, for the list of all of them

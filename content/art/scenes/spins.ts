@@ -32,7 +32,10 @@ const wheel = (fields: string[], rim: string, lamp: string) => (): Drawing => ({
       return circle(x, y, 8, C.ink) + circle(x, y, 5, i % 2 ? "#FFFFFF" : lamp);
     }).join("") +
     shape(oval(0, 0, 58), rim, { dark: [6, 6] }),
-  ...{ x: -R - 16, y: -R - 16, w: 2 * R + 32, h: 2 * R + 32 },
+  x: -R - 16,
+  y: -R - 16,
+  w: 2 * R + 32,
+  h: 2 * R + 32,
 });
 
 /** Greedy Beak sits on the wheel and points out who wins, for a fry each. */
@@ -88,6 +91,8 @@ const own: Pictures = {
   pointer: () => standing(at(0, -22, 0, pointer()), 180, 196, 1),
   fixer: () => standing(drawPerson(fixer, { mood: { mouth: "big" } }, yaws.stand, true, true), 220, 300, 1.2),
   impostor: () => standing(impostor(), 220, 220, 1),
-  ...{ flags, lot, post },
+  flags,
+  lot,
+  post,
 };
 export default Object.fromEntries(Object.entries(own).map(([name, draw]) => [`tex/ui/spins/${name}`, draw]));

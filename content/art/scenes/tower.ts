@@ -303,7 +303,9 @@ export default {
   "tex/tower/floorBoss": disc(36, "#F0433A"),
   "tex/tower/strip": () => ({
     svg: rect(0, 6, 72, 72, 24, C.ink, 0.25) + slab(0, 0, 72, 72, 24, "#C9D3DC", 8),
-    ...{ w: 72, h: 78, slice: [30, 30, 30, 36] as [number, number, number, number] },
+    w: 72,
+    h: 78,
+    slice: [30, 30, 30, 36] as [number, number, number, number],
   }),
   "tex/tower/stop/next": disc(27, "#FFF4DC"),
   "tex/tower/stop/boss": disc(27, "#F0584C"),

@@ -105,22 +105,34 @@ const jagged = (k: number): string => {
 };
 const bang = (): Drawing => ({
   svg: shape(jagged(1), "#FF8A2B", { line: 5, plain: true }) + flat(jagged(0.82), "#FFC629"),
-  ...{ x: -122, y: -62, w: 244, h: 124 },
+  x: -122,
+  y: -62,
+  w: 244,
+  h: 124,
 });
 const note = (): Drawing => {
   const stem = "M8,-2V-38Q22,-36 24,-22";
   return {
     svg: stroke(stem, 15) + stroke(oval(-1, 0, 9, 7), 8) + stroke(stem, 7, "#FFF") + flat(oval(-1, 0, 10, 8), "#FFF"),
-    ...{ x: -18, y: -50, w: 54, h: 66 },
+    x: -18,
+    y: -50,
+    w: 54,
+    h: 66,
   };
 };
 const puff = (): Drawing => ({
   svg: shape(curls(0, 0, 17, 12, 5), "#FFFDF6", { line: 5, dark: [2, 3], light: [0, 0] }),
-  ...{ x: -30, y: -26, w: 60, h: 52 },
+  x: -30,
+  y: -26,
+  w: 60,
+  h: 52,
 });
 const sparkle = (): Drawing => ({
   svg: stroke(starPath(0, 0, 14, 4, 0.36), 8) + flat(starPath(0, 0, 14, 4, 0.36), "#FFF3A8"),
-  ...{ x: -22, y: -22, w: 44, h: 44 },
+  x: -22,
+  y: -22,
+  w: 44,
+  h: 44,
 });
 /** Points from a bubble to whoever stands left of it. */
 const tail = (): Drawing => ({
@@ -154,7 +166,18 @@ const album = (): Drawing => ({
 const own: Pictures = {
   ...Object.fromEntries([1, 4, 5, 6, 7].map((q) => [`dish${q}`, () => dish(q)])),
   ...Object.fromEntries([4, 5, 6, 7].map((q) => [`plate${q}`, () => plate(q)])),
-  ...{ shelf, top, wall, niche, lit, ring, bang, note, puff, sparkle, tail, album },
+  shelf,
+  top,
+  wall,
+  niche,
+  lit,
+  ring,
+  bang,
+  note,
+  puff,
+  sparkle,
+  tail,
+  album,
   open: () => sign("M-9,-5L0,5L9,-5"),
   down: () => sign("M0,-10V9M-9,1L0,10L9,1"),
   cast: () => badge("#FF8A2B", bolt),

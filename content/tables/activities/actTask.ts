@@ -40,7 +40,11 @@ const task = (
   jump: number,
   more: Partial<ActTask> = {},
 ): Omit<ActTask, "id"> => ({
-  ...{ sort, condition: [[kind]], progressM, des, jump },
+  sort,
+  condition: [[kind]],
+  progressM,
+  des,
+  jump,
   reward: [[TICKET, tickets]],
   ...more,
 });

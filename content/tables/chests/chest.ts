@@ -27,7 +27,12 @@ declare module "#content/tab" {
 const STREET = 124;
 const CHESTS = 107;
 const chest = (name: string, art: string, color: number, point: number, des: string, get = [CHESTS]) => ({
-  ...{ name, des, icon: `${art}Chest`, bic: `${art}Chest`, color, point },
+  name,
+  des,
+  icon: `${art}Chest`,
+  bic: `${art}Chest`,
+  color,
+  point,
   get,
 });
 

@@ -33,11 +33,19 @@ const inGroup = (group: number, camp?: number): number[] =>
 
 type Percents = HeroOdds["showP"];
 const level = (lv: number, times: number, tips: HeroOdds["tips"], showP: Percents): Omit<HeroOdds, "id"> => ({
-  ...{ configId: 1, lv, times, tips, lvUpBar: 2, showP },
+  configId: 1,
+  lv,
+  times,
+  tips,
+  lvUpBar: 2,
+  showP,
   showT: showP.map(([group]) => inGroup(group)),
 });
 const camp = (order: number, showP: Percents): Omit<HeroOdds, "id"> => ({
-  ...{ configId: order + 1, lv: 1, times: 0, showP },
+  configId: order + 1,
+  lv: 1,
+  times: 0,
+  showP,
   showT: showP.map(([group]) => inGroup(group, order)),
 });
 /** In the first camp there is nobody in between. */

@@ -22,10 +22,18 @@ declare module "#content/tab" {
 
 const [DIAMONDS, FAIR_TICKET, PIECES] = [2, 100006, 103112];
 const item = (stage: number, score: number, ...gift: [number, number]): Omit<StarBox, "id"> => ({
-  ...{ themeId: 1, stage, score, giftType: 1, gift },
+  themeId: 1,
+  stage,
+  score,
+  giftType: 1,
+  gift,
 });
 const luck = (stage: number, score: number, times: number): Omit<StarBox, "id"> => ({
-  ...{ themeId: 1, stage, score, giftType: 2, gift: [times] },
+  themeId: 1,
+  stage,
+  score,
+  giftType: 2,
+  gift: [times],
 });
 
 export default table<StarBox>(

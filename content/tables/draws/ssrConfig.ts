@@ -27,7 +27,10 @@ const daily = [102005, 100003, 100001, 102001];
 
 export default table<StarPool>({
   1: {
-    ...{ price: [1, 10], exchangePrice: [60, 540], exchangeLimit: 50, score: 10 },
+    price: [1, 10],
+    exchangePrice: [60, 540],
+    exchangeLimit: 50,
+    score: 10,
     showP: [
       [1, 2, 28],
       [2, 20, 0],

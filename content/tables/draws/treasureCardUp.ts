@@ -29,7 +29,10 @@ type Percents = TreasureOdds["showP"];
 const rows = Object.values(treasure.rows) as Treasure[];
 /** By quality; the shy ones come when they are known. */
 const level = (lv: number, times: number, ...showP: Percents): Omit<TreasureOdds, "id"> => ({
-  ...{ configId: 1, lv, times, showP },
+  configId: 1,
+  lv,
+  times,
+  showP,
   showT: showP.map(([quality]) =>
     rows.filter(({ qu, hide, card = 0 }) => qu === quality && hide && card <= times).map(({ id }) => id),
   ),
@@ -37,7 +40,10 @@ const level = (lv: number, times: number, ...showP: Percents): Omit<TreasureOdds
 const room = (configId: number, ...showP: Percents): Omit<TreasureOdds, "id"> => {
   const there = (treasureConfig.rows[configId] as TreasurePool).show.map(([id]) => treasure.rows[id] as Treasure);
   return {
-    ...{ configId, lv: 1, times: 0, showP },
+    configId,
+    lv: 1,
+    times: 0,
+    showP,
     showT: showP.map(([quality]) => there.filter(({ qu }) => qu === quality).map(({ id }) => id)),
   };
 };

@@ -61,9 +61,17 @@ const room = (
   const there = [...suits.flatMap((suit) => treasureSuit.rows[suit].treasure as number[]), ...others];
   const quality = (id: number) => (treasure.rows[id] as Treasure).qu;
   return {
-    ...{ name, des, color, desT: `TREASURE_SURE_${color}`, reT },
-    ...{ price1: [GALLERY, 1], price2: [GALLERY, 10] },
-    ...{ cost: [100, 10], limitType: 2, limit: 100, open: [FIRST, tries] },
+    name,
+    des,
+    color,
+    desT: `TREASURE_SURE_${color}`,
+    reT,
+    price1: [GALLERY, 1],
+    price2: [GALLERY, 10],
+    cost: [100, 10],
+    limitType: 2,
+    limit: 100,
+    open: [FIRST, tries],
     show: there.sort((a, b) => quality(b) - quality(a)).map((id) => [id, 1]),
     ...more,
   };
@@ -71,9 +79,18 @@ const room = (
 
 const pools: { [id: number]: Omit<TreasurePool, "id" | "main"> } = {
   1: {
-    ...{ name: "鉴宝", color: 6, desT: "TREASURE_SURE_6", reT: 20 },
-    ...{ price1: [TICKET, 1], price2: [TICKET, 10], priceB1: [DIAMONDS, 50], priceB2: [DIAMONDS, 450] },
-    ...{ cost: [50, 10], timesD: 20, freeON: 1, show: [] },
+    name: "鉴宝",
+    color: 6,
+    desT: "TREASURE_SURE_6",
+    reT: 20,
+    price1: [TICKET, 1],
+    price2: [TICKET, 10],
+    priceB1: [DIAMONDS, 50],
+    priceB2: [DIAMONDS, 450],
+    cost: [50, 10],
+    timesD: 20,
+    freeON: 1,
+    show: [],
   },
   2: room(["黄金厅", "TREASURE_ROOM_2", 7], 150, 30, [20, 21], [108041, 108043], { openvip: 0 }),
   3: room(["后厨", "TREASURE_ROOM_3", 5], 20, 15, [17, 18, 22], [108044, 108045, 108046, 108047], { freeON: 1 }),

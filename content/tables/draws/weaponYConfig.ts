@@ -35,14 +35,18 @@ const [SAUCER_PARTS, DRAGON_PARTS, DRAGON_BOAT] = [113009, 113010, 107010];
 
 const kinds = Object.entries(weaponY.rows) as [string, Vehicle][];
 const pool = (ticket: number, ...showP: VehiclePool["showP"]) => ({
-  ...{ price1: [ticket, 1] as Price, price2: [ticket, 10] as Price, limit: 100, showP },
+  price1: [ticket, 1] as Price,
+  price2: [ticket, 10] as Price,
+  limit: 100,
+  showP,
   showT: showP.map(([quality]) => kinds.filter(([, { color }]) => color === quality).map(([id]) => Number(id))),
 });
 
 export default table<VehiclePool>(
   withId<VehiclePool>({
     1: {
-      ...{ main: 1, timesR: [10, GOLD_TICKET, 1] },
+      main: 1,
+      timesR: [10, GOLD_TICKET, 1],
       ...pool(TICKET, [6, 0.5, 4.5], [5, 2, 13], [4, 6, 24], [3, 15, 35]),
     },
     2: {

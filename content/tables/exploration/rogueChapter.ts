@@ -30,7 +30,10 @@ const chapter = (n: number, name: string): Chapter => {
   const more = 1 + 0.25 * (n - 1);
   const prize = (item: number, count: number): Price => [item, Math.round(count * more)];
   return {
-    ...{ name, time: 7, story, num: story.reduce((sum, id) => sum + stagesOf(id), 0) },
+    name,
+    time: 7,
+    story,
+    num: story.reduce((sum, id) => sum + stagesOf(id), 0),
     award1: [prize(COINS, 40), prize(STAMPS, 10), prize(GOLD, 20_000)],
     award2: [prize(COINS, 80), prize(STAMPS, 20), prize(GOLDEN_STAMPS, 1)],
     award3: [prize(COINS, 160), prize(STAMPS, 40), prize(GOLDEN_STAMPS, 3)],

@@ -32,6 +32,8 @@ const themes: Pick<Season, "name" | "des">[] = [
 export default table<Season>(
   each(1, SEASONS, (n) => ({
     ...themes[(n - 1) % themes.length]!,
-    ...{ open: DAYS * (n - 1) + 1, close: DAYS * n, addition: [n] },
+    open: DAYS * (n - 1) + 1,
+    close: DAYS * n,
+    addition: [n],
   })),
 );

@@ -98,7 +98,11 @@ const talent = (row: number, column: 1 | 2 | 3, [type, para1]: [Kind, number]): 
   const [pic, name, des] = words[type];
   const golden = type === 5 || type === 6;
   return {
-    ...{ name, des: des(para1), type, para1, pic: `tex/run/talent/${pic}` },
+    name,
+    des: des(para1),
+    type,
+    para1,
+    pic: `tex/run/talent/${pic}`,
     cost: golden ? [GOLDEN_STAMPS, 1 + Math.floor(row / 3)] : [STAMPS, 10 * column + 10 * row],
     ...(column > 1
       ? { cond1: 100 * row + column - 1, wire: [2] }

@@ -48,8 +48,15 @@ const worn = ([name, icon, attrT, attrN, attrG, quality]: Piece, job: (typeof jo
   /** Ten hit points are worth one point of attack. */
   const worth = share * (attrT === 1 ? 1 : 0.1);
   return {
-    ...{ name, icon, attrT, attrN: share * attrN, attrG: share * attrG, attrE: byQuality(share * quality) },
-    ...{ sc: attrN * worth, scG: attrG * worth, scE: byQuality(quality * worth) },
+    name,
+    icon,
+    attrT,
+    attrN: share * attrN,
+    attrG: share * attrG,
+    attrE: byQuality(share * quality),
+    sc: attrN * worth,
+    scG: attrG * worth,
+    scE: byQuality(quality * worth),
   };
 };
 

@@ -56,7 +56,12 @@ function vehicle(
   const qu = color - 2;
   const share = byStar(10 * (qu + 1));
   return {
-    ...{ name, icon, des, color, qu, lx },
+    name,
+    icon,
+    des,
+    color,
+    qu,
+    lx,
     starUp: [1, 1, 2, 2, 3],
     bre: [[CHILI_OIL, 10 * 2 ** (qu - 1)]],
     attr: [attribute],

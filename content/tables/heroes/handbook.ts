@@ -43,9 +43,13 @@ export default table<HandbookLevel>(
     const atkall = 10 + expBefore(level) + present * Math.floor(level / presentEvery);
     return {
       ...(level < topLevel && { exp: expOf(level) }),
-      ...{ atkall, hpall: 10 * atkall, atkper: 1, hpper: 10 },
+      atkall,
+      hpall: 10 * atkall,
+      atkper: 1,
+      hpper: 10,
       ...(level && level % presentEvery === 0 ? { atk: present, hp: 10 * present } : {}),
-      ...{ zhanliall: 2 * atkall, zhanliper: 2 },
+      zhanliall: 2 * atkall,
+      zhanliper: 2,
       hiding: Math.min(awards, Math.floor(level / levelsPerAward) + ahead),
     };
   }),

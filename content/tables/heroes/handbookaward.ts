@@ -27,7 +27,9 @@ const [diamonds, chest] = [2, 11002];
 export default table<HandbookAward>(
   each(1, awards, (id) => ({
     level: Math.floor(levelsPerAward * id),
-    ...{ atkprop: 5 * id, hpprop: 5 * id, zhanli: 5 * id },
+    atkprop: 5 * id,
+    hpprop: 5 * id,
+    zhanli: 5 * id,
     award: [
       [diamonds, 20 + 10 * id],
       [chest, Math.ceil(id / 5)],

@@ -105,7 +105,9 @@ function awakening(fragment: number, id: number): Awakening {
   const [dishes, done] = recipes[stage - 1]!;
   const [icon, des] = dishes[(id - 1) % perStage] ?? [`pot${stage}`, done];
   return {
-    ...{ stage, icon, des },
+    stage,
+    icon,
+    des,
     size: id % perStage === 0 ? 3 : id % 3 === 0 ? 2 : 1,
     times,
     cost: [[fragment, 10 * stage]],

@@ -31,31 +31,47 @@ const found = { tips: "SKIN_FROM_BOOK" };
 
 export default table<Skin>({
   115001: {
-    ...{ name: "夜光反光背心", heroID: 101, heroArt: 115001, color: 5, ...found },
-    ...{ attr: [[attr.atkPro, 20]], sNum: 60 },
+    name: "夜光反光背心",
+    heroID: 101,
+    heroArt: 115001,
+    color: 5,
+    ...found,
+    attr: [[attr.atkPro, 20]],
+    sNum: 60,
   },
   115002: {
-    ...{ name: "金牌厨师服", heroID: 102, heroArt: 115002, color: 5, ...found },
-    ...{ attr: [[attr.hpPro, 20]], sNum: 60 },
+    name: "金牌厨师服",
+    heroID: 102,
+    heroArt: 115002,
+    color: 5,
+    ...found,
+    attr: [[attr.hpPro, 20]],
+    sNum: 60,
   },
   115003: {
-    ...{ name: "恐龙睡衣", heroID: 105, heroArt: 115003, color: 6, ...found },
-    ...{
-      attr: [
-        [attr.hpPro, 20],
-        [attr.guard, 10],
-      ],
-      sNum: 90,
-    },
+    name: "恐龙睡衣",
+    heroID: 105,
+    heroArt: 115003,
+    color: 6,
+    ...found,
+
+    attr: [
+      [attr.hpPro, 20],
+      [attr.guard, 10],
+    ],
+    sNum: 90,
   },
   115004: {
-    ...{ name: "醒狮套装", heroID: 109, heroArt: 115004, color: 7, ...found },
-    ...{
-      attr: [
-        [attr.atkPro, 30],
-        [attr.hpPro, 30],
-      ],
-      sNum: 120,
-    },
+    name: "醒狮套装",
+    heroID: 109,
+    heroArt: 115004,
+    color: 7,
+    ...found,
+
+    attr: [
+      [attr.atkPro, 30],
+      [attr.hpPro, 30],
+    ],
+    sNum: 120,
   },
 });

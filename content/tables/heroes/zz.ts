@@ -33,10 +33,15 @@ const hundredths = (n: number) => Math.round(100 * n) / 100;
 
 export default table<Rating>(
   each(1, 30, (n) => ({
-    ...{ xj: hundredths(0.95 + 0.05 * n), pz: hundredths(0.7 + 0.1 * n), zyxs: jobs[n - 1] ?? 1 },
-    ...{ sc: hundredths(0.02 * n), scpz: hundredths(0.7 + 0.1 * n) },
-    ...{ zdbw: hundredths(0.03 * n), zdpz: hundredths(0.7 + 0.1 * n) },
-    ...{ bw: hundredths(0.02 * n), bwpz: hundredths(0.7 + 0.1 * n) },
+    xj: hundredths(0.95 + 0.05 * n),
+    pz: hundredths(0.7 + 0.1 * n),
+    zyxs: jobs[n - 1] ?? 1,
+    sc: hundredths(0.02 * n),
+    scpz: hundredths(0.7 + 0.1 * n),
+    zdbw: hundredths(0.03 * n),
+    zdpz: hundredths(0.7 + 0.1 * n),
+    bw: hundredths(0.02 * n),
+    bwpz: hundredths(0.7 + 0.1 * n),
     ghkj: hundredths(0.03 * n),
   })),
 );

@@ -23,7 +23,11 @@ declare module "#content/tab" {
 }
 
 const forEver = (titleID: number, name: string, icon: string, color: number, des: string): ShowItem => ({
-  ...{ titleID, name, des, icon, color },
+  titleID,
+  name,
+  des,
+  icon,
+  color,
   timetype: 2,
 });
 
@@ -31,7 +35,9 @@ export default table<ShowItem>({
   190001: forEver(1, "街坊的老朋友", "title1", 4, "走到哪儿都有人给您留座。"),
   190002: {
     ...forEver(2, "整条街的骄傲", "title2", 5, "横幅都挂好了，过几天得还给隔壁。"),
-    ...{ timetype: 1, ddltype: 3, time: 7 },
+    timetype: 1,
+    ddltype: 3,
+    time: 7,
   },
   195001: forEver(1001, "遮阳棚", "frame1", 3, "晴天遮太阳，雨天滴两滴。"),
   195002: forEver(1002, "霓虹灯", "frame2", 4, "晚上开着，飞蛾都来拜访。"),

@@ -38,13 +38,19 @@ const GROWS = 111;
 
 /** Each star and each level count further; stars also raise every step. */
 const counts = (method = 0, step: number, type: number, param: number, value: number): Talent => ({
-  ...{ type, param, method, para1: [step] },
+  type,
+  param,
+  method,
+  para1: [step],
   para2: [value, 0, value / 2, 0, 0],
   para3: [10 * step, 0, 2 * step, 0, step / 2],
   des: `TALENT_${method}`,
 });
 const grows = (type: number, param: number, value: number): Talent => ({
-  ...{ type, param, method: GROWS, para1: [] },
+  type,
+  param,
+  method: GROWS,
+  para1: [],
   para2: [value, 0, value / 2, 0, value / 10],
 });
 const fixed = (type: number, value: number, des: string): Talent => ({ type, method: 1, para1: [value], des });

@@ -21,7 +21,9 @@ declare module "#content/tab" {
 
 const [GOLD, DIAMONDS, COINS, BUN, MEDAL] = [1, 2, 4, 100008, 100001];
 const from = (points: number, name: string, icon: string, ...rd: Price[]): ArenaStage => ({
-  ...{ name, icon, rd },
+  name,
+  icon,
+  rd,
   score: [1, points],
 });
 

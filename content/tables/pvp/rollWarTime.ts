@@ -18,7 +18,9 @@ declare module "#content/tab" {
 }
 
 export default seasons<ChampionshipTime>({
-  ...{ spt: "Sat 12:00", sot: "Sat 20:00" },
-  ...{ kpt: "Sun 12:00", kot: "Sun 20:00" },
+  spt: "Sat 12:00",
+  sot: "Sat 20:00",
+  kpt: "Sun 12:00",
+  kot: "Sun 20:00",
   ot: "Sat 20:00",
 });

@@ -40,7 +40,12 @@ declare module "#content/tab" {
 const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, RANKS] = [104, 135, 136, 146, 151, 175];
 const open = (feature: number): Pick<Leaderboard, "open"> => ({ open: [1, feature] });
 const board = (name: string, name1: string, des: string, more: Partial<Leaderboard>): Leaderboard => ({
-  ...{ page: 1, name, name1, des, displayNum: 100, teamU: 1 },
+  page: 1,
+  name,
+  name1,
+  des,
+  displayNum: 100,
+  teamU: 1,
   ...more,
 });
 const power = { des: "RANK_POWER", desicon: 1 } as const;

@@ -75,8 +75,11 @@ const button = (stage: number, si: string, name: string, icon: string, des: stri
 /** The first comes with a stage, the others with rewards of the treasure album. */
 const firstSkill = at(2, "skill1", "第1个店长技能");
 const laterSkill = (slot: number, tS: number): Row => ({
-  ...{ si: `skill${slot}`, name: `第${slot}个店长技能`, tS },
-  ...{ tip: `图鉴${tS}级`, clicktipTS: `宝物图鉴到${tS}级，就多带一个技能` },
+  si: `skill${slot}`,
+  name: `第${slot}个店长技能`,
+  tS,
+  tip: `图鉴${tS}级`,
+  clicktipTS: `宝物图鉴到${tS}级，就多带一个技能`,
 });
 const seat = (n: number): Row => at(1, `Position${n}`, `第${n}个工位`);
 
@@ -133,16 +136,24 @@ export default table<SystemOpen>(
     138: at(17, "gold", "金库"),
     139: at(17, "performance", "检查日"),
     141: button(24, "rogue", "街头探索", "icon/travel", "抽一张牌，走一段路，路的尽头有首领", {
-      ...{ btn: "game", sorder: 40, rs: [10, 12, 13] },
+      btn: "game",
+      sorder: 40,
+      rs: [10, 12, 13],
     }),
     151: button(18, "arena", "擂台", "icon/rank", "全街的店长都来比试，赢了有掌声", {
-      ...{ btn: "game", sorder: 10, rs: [4, 2, 100008] },
+      btn: "game",
+      sorder: 10,
+      rs: [4, 2, 100008],
     }),
     152: button(32, "rollArena", "切磋天梯", "icon/rank", "两队对两队，一级一级往上爬", {
-      ...{ btn: "game", sorder: 11, rs: [21, 2, 100006] },
+      btn: "game",
+      sorder: 11,
+      rs: [21, 2, 100006],
     }),
     153: button(32, "rollWar", "卷王争霸", "duel/cap/legend", "周末晚上，全城都来看同一场比赛", {
-      ...{ btn: "game", sorder: 12, rs: [23, 21, 2] },
+      btn: "game",
+      sorder: 12,
+      rs: [23, 21, 2],
     }),
     150: button(26, "weaponYCard", "车行", "chests/rides", "转一转轮盘，开一辆新座驾回家", { btn: "chest", dp: fair }),
     142: button(4, "card", "招聘会", "chests/jobs", "抽一张简历，看看谁来上班", { btn: "chest", dp: fair }),

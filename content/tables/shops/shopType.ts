@@ -53,8 +53,14 @@ const [DIAMONDS, CUP_COINS, NIGHT_COINS, DUEL_COINS] = [2, 4, 10, 21];
 export default table<ShopType>(
   withId<ShopType>({
     2: {
-      ...{ name: "SHOP_TAB_2", title: "竞技售货机", hello: "SHOP_HELLO_2", joke: "SHOP_JOKE_2" },
-      ...{ icon: "icon/rank", keeper: "vending", open: 172, reType: Restock.Arena },
+      name: "SHOP_TAB_2",
+      title: "竞技售货机",
+      hello: "SHOP_HELLO_2",
+      joke: "SHOP_JOKE_2",
+      icon: "icon/rank",
+      keeper: "vending",
+      open: 172,
+      reType: Restock.Arena,
       coin: [
         [3, DIAMONDS],
         [4, CUP_COINS],
@@ -62,8 +68,14 @@ export default table<ShopType>(
       noRe: [1, 2, 3],
     },
     3: {
-      ...{ name: "SHOP_TAB_3", title: "奇遇商店", hello: "SHOP_HELLO_3", joke: "SHOP_JOKE_3" },
-      ...{ icon: "icon/travel", keeper: "raccoon", open: 173, reType: Restock.Daily },
+      name: "SHOP_TAB_3",
+      title: "奇遇商店",
+      hello: "SHOP_HELLO_3",
+      joke: "SHOP_JOKE_3",
+      icon: "icon/travel",
+      keeper: "raccoon",
+      open: 173,
+      reType: Restock.Daily,
       reTime: 3,
       rePrice: [
         [DIAMONDS, 0],
@@ -77,8 +89,14 @@ export default table<ShopType>(
       noRe: [1],
     },
     5: {
-      ...{ name: "SHOP_TAB_5", title: "卷王商店", hello: "SHOP_HELLO_5", joke: "SHOP_JOKE_5" },
-      ...{ icon: "icon/fight", keeper: "clock", open: 174, reType: Restock.Championship },
+      name: "SHOP_TAB_5",
+      title: "卷王商店",
+      hello: "SHOP_HELLO_5",
+      joke: "SHOP_JOKE_5",
+      icon: "icon/fight",
+      keeper: "clock",
+      open: 174,
+      reType: Restock.Championship,
       coin: [
         [3, DIAMONDS],
         [4, DUEL_COINS],
@@ -87,8 +105,15 @@ export default table<ShopType>(
     },
     // Met on the way through the night, and open for a while after that.
     6: {
-      ...{ name: "SHOP_TAB_6", title: "网购商店", hello: "SHOP_HELLO_6", joke: "SHOP_JOKE_6" },
-      ...{ icon: "icon/shop", keeper: "pigeon", type: 1, open: 141, reType: Restock.Daily },
+      name: "SHOP_TAB_6",
+      title: "网购商店",
+      hello: "SHOP_HELLO_6",
+      joke: "SHOP_JOKE_6",
+      icon: "icon/shop",
+      keeper: "pigeon",
+      type: 1,
+      open: 141,
+      reType: Restock.Daily,
       coin: [
         [1, 1],
         [3, DIAMONDS],

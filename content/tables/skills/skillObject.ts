@@ -62,13 +62,29 @@ export default table<SkillObject>(
     11220: { ...hits, ...circle(1.5), ...time(9), int: 400, vp1: [80, 4], po: [11, 6, 90], ln: 2, mtime: [4000, 0] },
     // A dragon of sugar looks for somebody new to bite.
     11510: {
-      ...{ ...hits, ...circle(1.5), ...time(5), int: 250, vp1: [70, 4], po: [5, 1500], mS: 900 },
-      ...{ b1: 11510, bpro1: [100, 0] },
+      ...hits,
+      ...circle(1.5),
+      ...time(5),
+      int: 250,
+      vp1: [70, 4],
+      po: [5, 1500],
+      mS: 900,
+      b1: 11510,
+      bpro1: [100, 0],
     },
     // Pearls all over the street.
     11810: {
-      ...{ ...hits, ...circle(2), ...time(3), int: 250, vp1: [120, 6], tn: 3, po: 3, ml: 16, hL: [1] },
-      ...{ b1: 11810, bpro1: [70, 0] },
+      ...hits,
+      ...circle(2),
+      ...time(3),
+      int: 250,
+      vp1: [120, 6],
+      tn: 3,
+      po: 3,
+      ml: 16,
+      hL: [1],
+      b1: 11810,
+      bpro1: [70, 0],
     },
     // A lunch box that flies.
     11930: { dk1: 2, tg1: 1, ...circle(2.5), ...time(9), int: 700, vp1: [28, 2], po: [11, 5, 90], ln: 2 },

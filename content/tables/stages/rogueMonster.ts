@@ -28,7 +28,10 @@ const BOSSES = 10;
 type Rank = RogueStage["rank"];
 const run = (rank: Rank, who: string, ...names: string[]): RogueStage[] =>
   names.map((name) => ({
-    ...{ name, pic: who, icon: who, rank },
+    name,
+    pic: who,
+    icon: who,
+    rank,
     type: families.indexOf(who as "cart") + 1 || BOSSES,
   }));
 

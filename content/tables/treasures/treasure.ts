@@ -72,10 +72,18 @@ const EXP = [1, 2, 3, 5];
 const FRAGMENTS = 1000;
 
 const groups: { [attribute: number]: number } = {
-  ...{ [attr.damage]: ATTACK, [attr.attackDamage]: ATTACK, [attr.skillDamage]: ATTACK },
-  ...{ [attr.guard]: HEALTH, [attr.attackGuard]: HEALTH, [attr.skillGuard]: HEALTH },
-  ...{ [attr.crit]: LUCK, [attr.critDamage]: LUCK, [attr.dodge]: LUCK, [attr.hit]: LUCK },
-  ...{ [attr.heal]: CARE, [attr.beHeal]: CARE },
+  [attr.damage]: ATTACK,
+  [attr.attackDamage]: ATTACK,
+  [attr.skillDamage]: ATTACK,
+  [attr.guard]: HEALTH,
+  [attr.attackGuard]: HEALTH,
+  [attr.skillGuard]: HEALTH,
+  [attr.crit]: LUCK,
+  [attr.critDamage]: LUCK,
+  [attr.dodge]: LUCK,
+  [attr.hit]: LUCK,
+  [attr.heal]: CARE,
+  [attr.beHeal]: CARE,
 };
 
 type Own = Omit<Treasure, "id" | "order" | "fr" | "cn3" | "bookExp" | "lvSwitch" | "lvType" | "hide" | "book" | "suit">;
@@ -91,9 +99,21 @@ const passive = (
 ): Own & Partial<Treasure> => {
   const worth = 2 * (qu - 2);
   return {
-    ...{ name, icon, des, qu, type: 2, attr: groups[attribute]!, effecttype, ...none },
-    ...{ base1: [attribute, worth], Sbase1: gains(worth / 2), Sbase2: [] },
-    ...{ aBase: worth, aSBase: gains(worth / 2), hBase: worth, hSBase: gains(worth / 2) },
+    name,
+    icon,
+    des,
+    qu,
+    type: 2,
+    attr: groups[attribute]!,
+    effecttype,
+    ...none,
+    base1: [attribute, worth],
+    Sbase1: gains(worth / 2),
+    Sbase2: [],
+    aBase: worth,
+    aSBase: gains(worth / 2),
+    hBase: worth,
+    hSBase: gains(worth / 2),
     ...more,
   };
 };
@@ -105,8 +125,13 @@ const later: [stars: number, attribute: 1 | 2][] = [
   [8, 1],
 ];
 const NAMES: { [attribute: number]: string } = {
-  ...{ [attr.damage]: "伤害加成", [attr.crit]: "暴击", [attr.heal]: "治疗", [attr.guard]: "伤害减免" },
-  ...{ [attr.skillDamage]: "技能增伤", [attr.critDamage]: "暴击伤害", [attr.dodge]: "闪避" },
+  [attr.damage]: "伤害加成",
+  [attr.crit]: "暴击",
+  [attr.heal]: "治疗",
+  [attr.guard]: "伤害减免",
+  [attr.skillDamage]: "技能增伤",
+  [attr.critDamage]: "暴击伤害",
+  [attr.dodge]: "闪避",
 };
 /** It has a skill of the Chef's; some stars make everybody stronger, too. */
 const active = (
@@ -121,10 +146,20 @@ const active = (
   const from = (which: 1 | 2) =>
     gains(0).map((_, i) => worth * later.filter(([stars, one]) => one === which && i + 1 >= stars).length);
   return {
-    ...{ name, icon, des, qu, type: 1, attr: groups[first]!, effecttype, ...none },
+    name,
+    icon,
+    des,
+    qu,
+    type: 1,
+    attr: groups[first]!,
+    effecttype,
+    ...none,
     skill: Array(STARS).fill(skill),
     skillDes: later.map(([stars, which]) => [stars, `全体${NAMES[which === 1 ? first : second]}+${worth / 10}%`]),
-    ...{ base1: [first, 0], base2: [second, 0], Sbase1: from(1), Sbase2: from(2) },
+    base1: [first, 0],
+    base2: [second, 0],
+    Sbase1: from(1),
+    Sbase2: from(2),
     ...more,
   };
 };
@@ -215,8 +250,14 @@ export default table<Treasure>(
         return [
           id,
           {
-            ...{ hide: 1, book: 1, order: i + 1, card: shy[id], suit: suitOf(id) },
-            ...{ fr: id + FRAGMENTS, cn3: WHOLE[rank]!, bookExp: EXP[rank]! },
+            hide: 1,
+            book: 1,
+            order: i + 1,
+            card: shy[id],
+            suit: suitOf(id),
+            fr: id + FRAGMENTS,
+            cn3: WHOLE[rank]!,
+            bookExp: EXP[rank]!,
             // The simplest ones shine as they are.
             ...(rank > 0 && { lvSwitch: 1, lvType: rank > 1 ? ((rank - 1) as 1 | 2) : undefined }),
             ...row,

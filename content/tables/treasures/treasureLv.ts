@@ -32,7 +32,10 @@ export default table<TreasureLevel>(
       [GOLD, Math.round(share * 500 * level)],
     ];
     return {
-      ...{ cost: price(1), cost1: price(1.5), cost2: price(2), cost3: price(3) },
+      cost: price(1),
+      cost1: price(1.5),
+      cost2: price(2),
+      cost3: price(3),
       lvLimit: 10 + 3 * level,
       sc: 2 * level,
     };

@@ -32,7 +32,9 @@ export const data = ({ now, timeZone }: Start): Keeps<"arena" | "peakArena"> => 
   arena: {
     ...freshSeason(seasonAt(tab.arenaTime, now, timeZone)),
     ...freshDay(),
-    ...{ totalBTimes: 0, hasSend: false, top3: [] },
+    totalBTimes: 0,
+    hasSend: false,
+    top3: [],
   },
   peakArena: { oldRank: 0, newRank: 0 },
 });

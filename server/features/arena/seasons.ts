@@ -10,11 +10,23 @@ type Arena = Keeps<"arena">["arena"];
 
 /** What is counted by the day. */
 export const freshDay = () => ({
-  ...{ rfTimes: 0, battleTimes: 0, chapTimes: 0, dayIds: [] as number[] },
-  ...{ peakRfTimes: 0, peakBuyTimes: 0, peakChapTimes: 0, peakMaxTimes: tab.reflashBuy[9]!.time_free },
+  rfTimes: 0,
+  battleTimes: 0,
+  chapTimes: 0,
+  dayIds: [] as number[],
+  peakRfTimes: 0,
+  peakBuyTimes: 0,
+  peakChapTimes: 0,
+  peakMaxTimes: tab.reflashBuy[9]!.time_free,
 });
 export const freshSeason = (seasonId: number) => ({
-  ...{ seasonId, score: FIRST_POINTS, stage: 0, maxStage: 0, peakScore: 0, hasSignUp: false, stageIds: [] as number[] },
+  seasonId,
+  score: FIRST_POINTS,
+  stage: 0,
+  maxStage: 0,
+  peakScore: 0,
+  hasSignUp: false,
+  stageIds: [] as number[],
 });
 
 const zoneOf = ({ clock }: Pick<Call, "clock">): number => clock.timeZone;

@@ -10,7 +10,10 @@ type Times = Pick<Call, "now" | "clock">;
 /** What is counted by the day. */
 export const freshDay = () => ({ takenDayIds: [] as number[], winTimes: 0, failTimes: 0 });
 export const freshSeason = (seasonId: number) => ({
-  ...{ seasonId, score: FIRST_POINTS, maxStage: 1, takenStageIds: [] as number[] },
+  seasonId,
+  score: FIRST_POINTS,
+  maxStage: 1,
+  takenStageIds: [] as number[],
 });
 
 export const duelSeason = ({ now, clock }: Times): number => seasonAt(tab.rollArenaTime, now, clock.timeZone);

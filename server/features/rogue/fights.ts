@@ -83,7 +83,8 @@ function stillStanding(call: Call) {
   });
   if (!standing.length) throw new Refusal(RET.Refused);
   return {
-    ...{ ...fighter, hero: Object.fromEntries(standing) },
+    ...fighter,
+    hero: Object.fromEntries(standing),
     skill: castsOf(call, fighter.skill),
     attrs: joined(fighter.attrs ?? {}, helpOf(call)),
   };

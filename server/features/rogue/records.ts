@@ -35,19 +35,33 @@ export type Way = ReturnType<typeof newWay>;
 
 /** A new run through the same chapter: nobody is hurt, nothing is owned. */
 export const newRun = () => ({
-  ...{ progress: 0, prepare: false, stages: {}, ownEntries: {}, ownTreasures: {}, treasureGrids: {} },
+  progress: 0,
+  prepare: false,
+  stages: {},
+  ownEntries: {},
+  ownTreasures: {},
+  treasureGrids: {},
   trade: { randEntries: [] },
   event: { TradeDiscount: 0 },
   treasureInfo: { selectTime: 0, ownSelectTimes: 0, randTreasures: [] },
   business: { passTime: 0, passed: false },
   blessEntryInfo: {
-    ...{ initialSelectTimes: 0, selectTimes: 0, ownSelectTimes: 0, resetTimes: 0 },
-    ...{ randInitialEntries: [], randEntries: [] },
+    initialSelectTimes: 0,
+    selectTimes: 0,
+    ownSelectTimes: 0,
+    resetTimes: 0,
+    randInitialEntries: [],
+    randEntries: [],
   },
 });
 const newChapter = (seasonId: number, chapterId: number) => ({
   ...newRun(),
-  ...{ seasonId, chapterId, storyId: storyAt(chapterId, 0), maxProgress: 0, takenProgress: {}, resetStageTimes: 0 },
+  seasonId,
+  chapterId,
+  storyId: storyAt(chapterId, 0),
+  maxProgress: 0,
+  takenProgress: {},
+  resetStageTimes: 0,
   battleInfo: { candidate: {}, heroes: {}, normalRewardCount: 0, eliteRewardCount: 0, bossRewardCount: 0 },
 });
 const NOTHING = { seasonId: 0, chapterId: 0 };

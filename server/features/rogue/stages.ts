@@ -68,7 +68,10 @@ function stopAt(call: Call, rType: number) {
 
 function made(call: Call, rType: number): Stage {
   const { levelId, tbId, ids, monsterPower } = {
-    ...{ levelId: 0, tbId: 0, ids: [] as number[], monsterPower: 0 },
+    levelId: 0,
+    tbId: 0,
+    ids: [] as number[],
+    monsterPower: 0,
     ...(isFight(rType) ? fightAt(call, rType) : stopAt(call, rType)),
   };
   return { id: ++call.own.way.last, rType, tbId, levelId, ext: { awarded: false, monsterPower, ids } };

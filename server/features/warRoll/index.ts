@@ -14,11 +14,19 @@ import { currentBet, ownState, placeOf, seasonOf, state } from "./state";
 
 export const data = ({ now, timeZone }: Start): Keeps<"warRoll"> => ({
   warRoll: {
-    ...{ seasonId: seasonNow(now, timeZone), round: 0 },
+    seasonId: seasonNow(now, timeZone),
+    round: 0,
     hall: { like: 0, myRank: 0, top3Info: [] },
     guess: {
-      ...{ round: 0, opposingSides: [], beginTime: 0, myBetId: 0, myBetNum: 0 },
-      ...{ winnerId: 0, battleId: 0, stage: 0, autoTaken: false },
+      round: 0,
+      opposingSides: [],
+      beginTime: 0,
+      myBetId: 0,
+      myBetNum: 0,
+      winnerId: 0,
+      battleId: 0,
+      stage: 0,
+      autoTaken: false,
     },
     knockout: { myGroup: -1, groups: [] },
   },
@@ -39,7 +47,9 @@ function tell(call: Call): void {
   if (guess)
     warRoll.guess = {
       ...guess,
-      ...{ myBetId: mine?.id ?? 0, myBetNum: mine?.count ?? 0, autoTaken: taken.includes(guess.round) },
+      myBetId: mine?.id ?? 0,
+      myBetNum: mine?.count ?? 0,
+      autoTaken: taken.includes(guess.round),
     };
   const waits = ({ winner, player1, player2 }: Pair) => !winner && (player1 === call.id || player2 === call.id);
   const myGroup = brackets.findIndex(({ player }) => Object.values(player).some(waits));

@@ -51,7 +51,11 @@ export function beginRound(world: World): void {
   const matches = playing(now);
   const toBet = closest(world, matches);
   now.bets.push({
-    ...{ round: now.round, beginTime: at.began, winnerId: 0, battleId: 0, stage: 1 },
+    round: now.round,
+    beginTime: at.began,
+    winnerId: 0,
+    battleId: 0,
+    stage: 1,
     opposingSides: [toBet.player1, toBet.player2].map((id) => ({ id, betAmount: 0, odds: EVEN_ODDS, score: 0 })),
   });
   // What nobody was there to see is not fought.
@@ -162,7 +166,8 @@ function decide(world: World, now: State, match: Match): Pair {
   }
   const winner = won ? player1 : player2;
   const log = {
-    ...{ battleId, winner },
+    battleId,
+    winner,
     attacker: { playerId: player1, score: moved },
     defender: { playerId: player2, score: 0 - moved },
   };

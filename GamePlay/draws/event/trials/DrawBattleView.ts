@@ -55,7 +55,10 @@ export class DrawBattleView extends ModeBattleView<typeof prefab, DrawBattlePara
     const rewards = data?.result?.show ?? [];
     const isLast = stageId === getModel("DrawShowModel").getYsgIdsById(acId).at(-1);
     ShowDialog("battleView", "BattleWinDialog", {
-      ...{ result, about, rewards, back },
+      result,
+      about,
+      rewards,
+      back,
       note: rewards.length || isLast ? undefined : Lang("YSG_6"),
       records: isLast ? recordsOf(bastHpTime, lastHpTime) : undefined,
     });

@@ -18,7 +18,9 @@ const records = () => recordsOf({ canSend: true, sendHP: 80, sendTime: 9000 }, {
 export default {
   DrawBattleView: () => trialFight(1, 1, 101),
   "BattleWinDialog:trial": () => ({
-    ...{ ...battles.BattleWinDialog, about: "商场老板的亲戚们", again: undefined },
+    ...battles.BattleWinDialog,
+    about: "商场老板的亲戚们",
+    again: undefined,
     records: records(),
   }),
 } satisfies Samples;

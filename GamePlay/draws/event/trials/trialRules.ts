@@ -22,7 +22,9 @@ export const fixedOn = (stageId: number, seat: number): number =>
 export const fixedHeroes = (stageId: number): number[] => (tab.ysg[stageId]?.ssyx ?? []).filter((id) => id);
 
 export const trialPlace = (heroId: number, heroGridId: number): FormationGrid => ({
-  ...{ heroId, heroGridId, heroEquipId: heroGridId },
+  heroId,
+  heroGridId,
+  heroEquipId: heroGridId,
   power: 0,
 });
 /** What a stage begins with: whoever and whatever stays, and the gun if there is no choice. */

@@ -31,7 +31,11 @@ function tellResult(): void {
   if (!guess) return;
   const { opposingSides = [], winnerId = 0, myBetId = 0 } = guess;
   ShowDialog("rollWar", "RollWarJingCaiResultDialog", {
-    ...{ player1: opposingSides[0]?.id ?? 0, player2: opposingSides[1]?.id ?? 0 },
-    ...{ win: winnerId === myBetId, winnerId, winNum: payout(guess), myBetId },
+    player1: opposingSides[0]?.id ?? 0,
+    player2: opposingSides[1]?.id ?? 0,
+    win: winnerId === myBetId,
+    winnerId,
+    winNum: payout(guess),
+    myBetId,
   });
 }

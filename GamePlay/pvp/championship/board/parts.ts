@@ -76,7 +76,8 @@ export const tomato = (o: Place = {}) =>
   piece(
     "Tomato",
     {
-      ...{ w: 232, h: 180 },
+      w: 232,
+      h: 180,
       clips: {
         shake: {
           tracks: {
