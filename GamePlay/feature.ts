@@ -6,11 +6,11 @@ import { comesLater } from "#main/laterScreens";
 import { type DataKey, keepData } from "#main/playerData";
 import { register } from "#main/registry";
 import type { UserData } from "#proto/gen/messages";
+import { type Jump, registerJumps } from "#shared/jumps";
 import { addApp, type PhoneApp } from "./player/panel/apps";
 import { addBoard, type Board } from "./shell/boards/boards";
 import { addRoom, type Room } from "./shell/hub/rooms";
 import { addSideEntry, type SideEntryRow } from "./shell/hud/sideEntries";
-import { type Jump, registerJumps } from "./shell/jumps";
 import { type RedDotNotice, watchRedDot } from "./shell/redDots/notices";
 
 type Classes<T> = Record<string, new () => T>;

@@ -4,9 +4,9 @@ import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { getModel } from "#main/ModelManager";
 import type { Views } from "#main/registry";
+import { leaveGame } from "#shared/leaveGame";
 import { errors, leftovers, misplaced, openScreen, screenNames, speak, unreadable, wait } from "#testing";
 import { enterSample, sampleData, samplesOf, screenOf } from "./sampleGame";
-import { leaveGame } from "./startup/leaveGame";
 
 const GUIDE_OVER = 9;
 const samples = screenNames.flatMap(samplesOf);

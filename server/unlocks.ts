@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { RET } from "#proto/RET";
-import { opensWith } from "../GamePlay/shell/opensWith";
+import { opensWith } from "#shared/opensWith";
 import { albumState, slotLevel } from "../GamePlay/treasures/rules/albumRules";
 import { type Call, Refusal } from "./Feature";
 

@@ -58,6 +58,7 @@ const aliases: Record<string, string> = {
   "#proto/": "proto/",
   "#content/": "content/",
   "#net/": "GamePlay/net/",
+  "#shared/": "GamePlay/shared/",
   "#uikit/": "GamePlay/uikit/",
 };
 

@@ -3,9 +3,9 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { Activity, ActOpen } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { play } from "../../server/testing/play";
 import { packs } from "../later/packs";
-import { SystemUtils } from "../shell/SystemUtils";
 import { ActivityStatus } from "./ActivityModel";
 import { keepActivities } from "./parts";
 

@@ -2,12 +2,12 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Item } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
 import type { IconData } from "#uikit/icons/IconData";
 import { getItemType } from "#uikit/itemRows";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { asIcon as rideIcon } from "../gear/vehicles/vehicleLook";
-import { SystemUtils } from "../shell/SystemUtils";
 
 const { bagTabType, itemType } = ConstUtils;
 const { bagDaoJu, bagCaiLiao, zhuanShuWuQi, bagShenQi } = bagTabType;

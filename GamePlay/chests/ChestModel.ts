@@ -1,6 +1,6 @@
 import { BaseModel } from "#main/BaseModel";
 import type { Chest, ChestBox } from "#proto/gen/messages";
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { stepsDue } from "./chestRules";
 import { subTabs } from "./subTabs";
 

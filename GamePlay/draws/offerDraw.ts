@@ -1,7 +1,7 @@
 // What the buttons of all draws say.
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { getItemCfg } from "#uikit/itemRows";
 import type { Offer } from "#uikit/pieces/CostButton";
 import type { Cost } from "./prices";

@@ -4,10 +4,10 @@ import { type AnyView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { SystemUtils } from "#shared/SystemUtils";
 import { type RewardRecord, showRewardView } from "#uikit/rewards";
 import { offers } from "../later/offers";
 import { platformOffers } from "../later/platform";
-import { SystemUtils } from "../shell/SystemUtils";
 
 /** Rows of advertiseAdd. */
 export type Video = 1 | 2 | 3 | 4;

@@ -3,9 +3,9 @@ import { Setting, tab } from "#content/tab";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../shell/SystemUtils";
 import { RunCrew } from "./models/RunCrew";
 import { desserts, mayRaise, membersOf, startPicks, talentReady, talentsGive } from "./runRules";
 

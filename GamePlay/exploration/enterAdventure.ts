@@ -1,7 +1,7 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /** Tells the server that the player is there, once a season; `then` runs when it knows. */
 export function meetSeason(then: () => void = () => {}): void {

@@ -2,14 +2,14 @@ import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { FormationType } from "#shared/FormationType";
+import { readShops } from "#uikit/enterShop";
 import type { Call } from "../../server/Feature";
 import { offer, offerTreasures } from "../../server/features/rogue/blessings";
 import { deal } from "../../server/features/rogue/stages";
 import { sampleFight } from "../battle/screens/sampleFight";
 import battles from "../battle/screens/samples";
-import { FormationType } from "../formations/FormationType";
 import type { SamplePlayers } from "../sampleGame";
-import { readShops } from "../shop/enterShop";
 import { stageFight } from "./fightStage";
 import { RogueStageTypeS, storyEnds } from "./runRules";
 

@@ -3,11 +3,11 @@ import { tab } from "#content/tab";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, until } from "#testing";
 import type { Keeps } from "../../server/Feature";
 import { deal } from "../../server/features/rogue/stages";
 import { type Play, play } from "../../server/testing/play";
-import { FormationType } from "../formations/FormationType";
 import { samplePlayer } from "../samplePlayer";
 import { RogueStageTypeS } from "./runRules";
 

@@ -4,10 +4,10 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { FormationType, FormationUtils } from "#shared/FormationUtils";
 import { showPowerChange } from "#uikit/rewards";
 import type { BoardData, Extend } from "./board/FormationView";
 import type prefab from "./FormationDialog.prefab";
-import { FormationType, FormationUtils } from "./FormationUtils";
 
 /** To a mode's board, whoever asks for it: the board knows its formation and two ways out. */
 export class FormationDialog extends BaseView<

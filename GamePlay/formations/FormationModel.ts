@@ -3,14 +3,14 @@ import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
 import type { Team } from "#proto/gen/messages";
+import { startingTeams } from "#shared/editedTeams";
+import { type ClientMode, FormationStore } from "#shared/FormationStore";
+import { castableSkills, FormationType, FormationUtils, isSeatOpen } from "#shared/FormationUtils";
+import { attackOf } from "#shared/teamChanges";
+import { activeBonds, type Bond, type CampCount, countCamps, emptyTeam, heroesOf } from "#shared/teams";
 import { bestFirst } from "../heroes/bestFirst";
 import { teamBonus } from "../heroes/power/powers";
 import { isVisible } from "../heroes/visible";
-import { attackOf } from "./changes";
-import { startingTeams } from "./editedTeams";
-import { type ClientMode, FormationStore } from "./FormationStore";
-import { castableSkills, FormationType, FormationUtils, isSeatOpen } from "./FormationUtils";
-import { activeBonds, type Bond, type CampCount, countCamps, emptyTeam, heroesOf } from "./teams";
 
 const { PVE } = FormationType;
 

@@ -8,11 +8,11 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationUtils";
 import { openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../server/testing/play";
 import { samplePlayer } from "../samplePlayer";
 import type { HeroPicker } from "./board/HeroPicker";
-import { FormationType } from "./FormationUtils";
 
 const { PVE, Tower } = FormationType;
 const views = () => ViewManager.Instance();

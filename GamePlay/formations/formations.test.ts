@@ -4,10 +4,10 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import { decode, encode } from "#proto/codec";
 import type { Formations, Init, Team } from "#proto/gen/messages";
 import "#testing";
+import { FormationRefleshType } from "#shared/FormationStore";
+import { FormationType, FormationUtils } from "#shared/FormationUtils";
+import { activeBonds, countCamps } from "#shared/teams";
 import { enterSample } from "../sampleGame";
-import { FormationRefleshType } from "./FormationStore";
-import { FormationType, FormationUtils } from "./FormationUtils";
-import { activeBonds, countCamps } from "./teams";
 
 const { PVE, Tower, DuelAttack } = FormationType;
 const forms = () => getModel("FormationModel");

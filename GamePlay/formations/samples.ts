@@ -1,6 +1,6 @@
 import type { Samples } from "#main/BaseView";
+import { FormationType } from "#shared/FormationUtils";
 import type { SamplePlayers } from "../sampleGame";
-import { FormationType } from "./FormationUtils";
 
 const spot = { heroId: 105, formationType: FormationType.PVE };
 

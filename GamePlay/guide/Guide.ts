@@ -4,10 +4,10 @@ import { screen } from "#engine/screen";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { finger, inStreet, known, type Street, street } from "#shared/guideNow";
 import { hideLayerTip, showLayerTip } from "#uikit/overlays/layerTip";
 import { GameTrackUtils } from "../later/platform";
 import { type ButtonName, buttonNamed } from "./buttons";
-import { finger, inStreet, known, type Street, street } from "./now";
 import { StreetVoice } from "./StreetVoice";
 import { type Ask, type Step, steps } from "./steps";
 

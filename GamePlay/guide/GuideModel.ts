@@ -3,10 +3,10 @@ import { Const } from "#main/Const";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
+import { known } from "#shared/guideNow";
 import { GameTrackUtils } from "../later/platform";
 import { GameConst } from "../startup/GameConst";
 import { Guide } from "./Guide";
-import { known } from "./now";
 import { steps } from "./steps";
 
 /** After the last step. */

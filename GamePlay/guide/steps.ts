@@ -7,11 +7,11 @@ import { firstStage } from "#content/tables/stages/stage";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
-import { HeroesUtils } from "../heroes/HeroesUtils";
+import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "#shared/guideNow";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { readySkill } from "../shell/hud/pointed";
-import { SystemUtils } from "../shell/SystemUtils";
 import { type ButtonName, buttonNamed } from "./buttons";
-import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "./now";
 
 /** The first that is due counts. */
 export interface Ask {

@@ -1,7 +1,7 @@
 // Tabs that sort heroes by camp.
 import { tab } from "#content/tab";
 import { I18N } from "#main/text";
-import { HeroesUtils } from "./HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 
 export const ALL = 0;
 export const campTabs = (): number[] => [ALL, ...Object.keys(tab.camp).map(Number)];

@@ -1,5 +1,5 @@
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { TopNodeData } from "../shell/topBar/record";
-import { HeroesUtils } from "./HeroesUtils";
 
 /** What heroes grow by, over the tabs that make them grow. */
 export const growthBar: TopNodeData = {

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { HeroBase } from "#content/tables/heroes/heroBase";
 import { getModel } from "#main/ModelManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 
 /** Between two moments of the server's clock, or two of its days; both ends included. */
 function inTime([kind, from, to]: NonNullable<HeroBase["showTime"]>): boolean {

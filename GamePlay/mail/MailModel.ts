@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import type { Mail, MailItem } from "#proto/gen/messages";
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /** Not read; read, but what lies in it is not taken; done. */
 export const MailState = { NRNG: 0, RNG: 1, RG: 2 } as const;

@@ -3,12 +3,12 @@ import { BaseDialog, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
-import { DateTool } from "#uikit/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { shortNumber } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
-import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./AfkDialog.prefab";
 import { earnings } from "./incomeRules";
 

@@ -7,11 +7,11 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
-import { SystemUtils } from "../shell/SystemUtils";
 import type prefab from "./TaskDialog.prefab";
 import { TaskStateType } from "./taskState";
 

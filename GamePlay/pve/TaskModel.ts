@@ -4,7 +4,7 @@ import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { DayAct, DayTask, Job, Tasks } from "#proto/gen/messages";
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { TaskView } from "./taskRules";
 import {
   currentSteps,

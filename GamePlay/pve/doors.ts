@@ -3,7 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import type { Door } from "../feature";
 
 /** Explanations lead here from within these dialogs: they must not pile up. */

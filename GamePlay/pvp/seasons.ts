@@ -1,6 +1,6 @@
 // The calendars of the ladders, for screens and for the server. All in seconds; a zone is what it is ahead of UTC.
 import type { Table } from "#content/tab";
-import { readTime } from "../uikit/dates/days";
+import { readTime } from "#shared/dates/days";
 
 /** When clocks at the server show this. */
 export const timeAt = (text: string, zone: number): number => Date.UTC(...readTime(text)) / 1000 - zone;

@@ -1,7 +1,7 @@
 // The ways to what stands behind the tabs of the main screen, and to faster battles.
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import type { Door } from "../feature";
 import { roomsRed } from "./hub/rooms";
 import { openSpeedUp } from "./hud/openSpeedUp";

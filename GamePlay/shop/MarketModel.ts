@@ -4,9 +4,9 @@ import type { ShopType } from "#content/tables/shops/shopType";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Market, Shop, ShopGoods } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
+import { talentValue } from "#shared/talentValue";
 import { MarketType } from "#uikit/ConstUtils";
-import { SystemUtils } from "../shell/SystemUtils";
-import { talentValue } from "../treasures/talentValue";
 import { MarketState } from "./marketState";
 import { tabOrder } from "./tabOrder";
 

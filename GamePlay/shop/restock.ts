@@ -1,8 +1,8 @@
 // When shops fill their shelves: for the countdown, and for the server. In seconds; a zone is what it is ahead of UTC.
 import { tab } from "#content/tab";
 import { Restock } from "#content/tables/shops/shopType";
+import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "#shared/dates/days";
 import { seasonAt, timeAt } from "../pvp/seasons";
-import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "../uikit/dates/days";
 
 /** The last moment up to now, and the next one; nothing when no calendar knows it. */
 type Times = readonly [last: number, next: number | undefined];

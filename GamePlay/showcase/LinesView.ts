@@ -1,7 +1,7 @@
 import { BaseView } from "#main/BaseView";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
 import type { Price } from "#uikit/itemRules";
-import { HeroesUtils } from "../heroes/HeroesUtils";
 import type prefab from "./LinesView.prefab";
 
 const gifts: Price[] = [

@@ -2,10 +2,10 @@
 import { ShowView } from "#main/BaseView";
 import { ask } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
+import { FormationType } from "#shared/FormationType";
 import { showRoleUseBattle } from "#uikit/trialBattle";
 import { fightTrial } from "../draws/event/trials/fightTrial";
 import { enterAdventure } from "../exploration/enterAdventure";
-import { FormationType } from "../formations/FormationType";
 import { fightRival } from "../pve/bosses/fightRival";
 import { fightDungeon } from "../pve/dungeon/fightDungeon";
 import { fightTower } from "../pve/tower/fightTower";

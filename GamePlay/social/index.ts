@@ -1,9 +1,9 @@
 import "./ranks/pieces";
 import { I18N } from "#main/text";
+import { showBoards } from "#uikit/readBoard";
 import { feature } from "../feature";
 import { RankModel } from "./ranks/RankModel";
 import { RankServer } from "./ranks/RankServer";
-import { showBoards } from "./ranks/readBoard";
 
 export const models = { RankModel };
 export const servers = { RankServer };

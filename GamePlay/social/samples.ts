@@ -1,7 +1,7 @@
 import type { Samples } from "#main/BaseView";
 import { LangWithParam } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { sampleFight, sampleMatch } from "../battle/screens/sampleFight";
-import { FormationType } from "../formations/FormationType";
 import { findRival } from "../pvp/arena/fightArena";
 import { hireFight } from "./hire/fightToHire";
 import { HireBattle } from "./hire/HireBattle";

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from "vitest";
 import { ViewManager } from "#main/ViewManager";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, until } from "#testing";
 import { company } from "../../server/company/company";
 import { type Play, play } from "../../server/testing/play";
 import type { BattleWinDialog } from "../battle/screens/results/BattleWinDialog";
-import { FormationType } from "../formations/FormationType";
 import { samplePlayer } from "../samplePlayer";
 import type { EmployBattleView } from "./hire/EmployBattleView";
 import { fightToHire } from "./hire/fightToHire";

@@ -5,9 +5,9 @@ import { Singletons } from "#main/Singleton";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
+import { globalNetworkDialog } from "#shared/notice";
 import { GameLauncher } from "./GameLauncher";
 import type { LoginView } from "./login/LoginView";
-import { globalNetworkDialog } from "./notice";
 
 export async function GameMain(door: LoginView): Promise<void> {
   const device = DeviceManager.Instance();

@@ -8,9 +8,9 @@ import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
+import { globalNetworkDialog } from "#shared/notice";
 import { GameConfig } from "./GameConfig";
 import { GameLoginManager } from "./login/GameLoginManager";
-import { globalNetworkDialog } from "./notice";
 
 const facades = new Map<string, object>();
 function facade(name: string): object {

@@ -1,7 +1,7 @@
 import { platform } from "#engine/platform";
 import { I18N } from "#main/text";
+import { ask } from "#shared/notice";
 import { GameConfig } from "./GameConfig";
-import { ask } from "./notice";
 
 async function read<T>(file: string): Promise<T> {
   const { status, text } = await platform.request({ url: `${GameConfig.CDN_URL}${file}?${Date.now()}` });

@@ -1,7 +1,7 @@
 // Steps that need the network. A phone has none, or a slow one, or slept half-way: each failure ends in words and a button.
 import { warning } from "#engine/log";
 import { I18N } from "#main/text";
-import { ask } from "./notice";
+import { ask } from "#shared/notice";
 
 /** A failure that the player can understand. */
 export class Told extends Error {}

@@ -1,7 +1,7 @@
 import { platform } from "#engine/platform";
 import { wx } from "#main/sdk/wx";
 import { I18N } from "#main/text";
-import { ask } from "./notice";
+import { ask } from "#shared/notice";
 
 /** Browsers load the newest version by themselves; the messaging app keeps an old one until it is told. */
 export function watchUpdates(): void {

@@ -14,10 +14,10 @@ import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { ServerManager } from "#net/ServerManager";
+import { leaveGame } from "#shared/leaveGame";
 import { BattleEffectSFAnimation } from "../battle/render/nodes/BattleEffectSFAnimation";
 import { BattleLooperSFAnimation } from "../battle/render/nodes/BattleLooperSFAnimation";
 import { BattleSFAnimation } from "../battle/render/nodes/BattleSFAnimation";
-import { leaveGame } from "../startup/leaveGame";
 import { speak } from "./language";
 
 await loadLaterCode();

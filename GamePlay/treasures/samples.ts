@@ -1,9 +1,9 @@
 import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { FormationType } from "#shared/FormationType";
 import type { Call } from "../../server/Feature";
 import { collect, valued } from "../../server/features/treasure";
-import { FormationType } from "../formations/FormationType";
 import type { SamplePlayers } from "../sampleGame";
 
 /** Two whole suits, one that lacks a piece, and somebody who could wake up. */

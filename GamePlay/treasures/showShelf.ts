@@ -2,7 +2,7 @@
 import type { Ui } from "#engine/prefab";
 import { tween } from "#engine/tween";
 import { format, I18N, Lang } from "#main/text";
-import { HeroesUtils } from "../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { TreasureHeader, TreasureItem, TreasureRow } from "./models/TreasureLists";
 import type { shelfRow } from "./parts";
 import type { CellLook, TreasureCell } from "./pieces/TreasureCell";

@@ -2,9 +2,9 @@
 import type { Node } from "#engine/Node";
 import { ShowHintView, ShowView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
+import { globalNetworkDialog } from "#shared/notice";
 import { platformOffers } from "../later/platform";
 import { GameConfig } from "../startup/GameConfig";
-import { globalNetworkDialog } from "../startup/notice";
 import * as entries from "./entries";
 import * as explanations from "./icons/openItem";
 import { itemName } from "./itemName";

@@ -1,5 +1,5 @@
 import type { RichText } from "#engine/text";
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /** Where the marked words of a text lead, by the name of their mark: rows of systemOpen. */
 const ways: { [link: string]: number } = { handler1: 147 };

@@ -5,7 +5,7 @@ import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
-import { showBoard } from "../social/ranks/readBoard";
+import { showBoard } from "./readBoard";
 
 type FormationType = Parameters<ReturnType<typeof formations>["checkCanStartBattle"]>[0];
 const formations = () => getModel("FormationModel");

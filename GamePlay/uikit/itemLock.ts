@@ -1,4 +1,4 @@
-import { SystemUtils } from "../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /**
  * Why an item can't be used yet: `text` for its explanation, `tip` after a tap. Takes the row of systemOpen that its own

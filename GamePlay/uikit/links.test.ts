@@ -9,7 +9,7 @@ import { box, holder, rich, scroll } from "#engine/prefab";
 import type { RichText } from "#engine/text";
 import { Class } from "#main/registry";
 import "#testing";
-import { registerJumps } from "../shell/jumps";
+import { registerJumps } from "#shared/jumps";
 import { RichTextOn } from "./RichTextOn";
 import type { TableView2 } from "./TableView2";
 

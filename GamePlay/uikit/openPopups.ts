@@ -5,7 +5,7 @@ import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N, Lang } from "#main/text";
-import { globalNetworkDialog } from "../startup/notice";
+import { globalNetworkDialog } from "#shared/notice";
 import { stockOf } from "./popups/deals/stock";
 import type { Buying } from "./popups/deals/Wd2_5";
 import type { Challenges } from "./popups/deals/Wd2_61";

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { ActivityOpen } from "#content/tables/activities/activityOpen";
 import type { ActOpen } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { DAY_SECS } from "../../GamePlay/uikit/dates/days";
+import { DAY_SECS } from "#shared/dates/days";
 import { type Call, type Feature, type Keeps, Refusal, type Start, type Whole } from "../Feature";
 import { newGuest, sayGoodbye } from "./timeLimitDraw";
 

@@ -1,7 +1,7 @@
 // The clash of the guilds: attacks on the posts of the other street.
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../GamePlay/formations/FormationType";
 import { nearPower } from "../company/company";
 import { type Feature, Refusal } from "../Feature";
 import { beginBattle, endBattle } from "./battles";

@@ -1,7 +1,7 @@
 // Hiring: whoever wins decides who works for whom.
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../GamePlay/formations/FormationType";
 import { HireBattle } from "../../GamePlay/social/hire/HireBattle";
 import { companion, somebody } from "../company/company";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";

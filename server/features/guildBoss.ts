@@ -1,8 +1,8 @@
 // The guild's bosses: their wounds stay from fight to fight, whoever dealt them.
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../GamePlay/formations/FormationType";
 import { S_itemShowType } from "../../GamePlay/uikit/ConstUtils";
 import { type Feature, type Keeps, Refusal, shared } from "../Feature";
 import { beginBattle, endBattle } from "./battles";

@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../GamePlay/formations/FormationType";
 import {
   beatenChapters,
   chapterOfTip,

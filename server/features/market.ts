@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { MarketLimitType } from "#content/tables/shops/shop";
 import { RET } from "#proto/RET";
+import { dayStart } from "#shared/dates/days";
 import { restockTimes } from "../../GamePlay/shop/restock";
-import { dayStart } from "../../GamePlay/uikit/dates/days";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
 import { mustBeOpen } from "../unlocks";

@@ -1,7 +1,7 @@
 // Sparring: a battle against anybody's team, for the fun of it.
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../GamePlay/formations/FormationType";
 import { somebody } from "../company/company";
 import { type Feature, Refusal } from "../Feature";
 import { beginBattle, endBattle } from "./battles";

@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
+import type { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
-import type { FormationType } from "../../GamePlay/formations/FormationType";
 import {
   type Dungeon,
   dungeonNames,

@@ -1,9 +1,9 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { FormationType } from "#shared/FormationType";
+import { heroesOf } from "#shared/teams";
 import { type ExplorationModel, ExplorationRState } from "../../GamePlay/exploration/ExplorationModel";
 import { BENCH, isFight, RogueStageTypeS } from "../../GamePlay/exploration/runRules";
-import { FormationType } from "../../GamePlay/formations/FormationType";
-import { heroesOf } from "../../GamePlay/formations/teams";
 import type { Habit } from "./playing/Habit";
 import { sideFight } from "./playing/sideFight";
 

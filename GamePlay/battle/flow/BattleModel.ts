@@ -3,7 +3,7 @@ import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { AutoBattle, Battle, BattleHelp, ShownItem } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { ServerBattleInfo } from "../fighters/server";
 

@@ -1,8 +1,8 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { TaskStateType } from "../../pve/taskState";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { type EventTask, eventTasks } from "./eventTasks";
 import type prefab from "./LimitTimeDrawTaskDialog.prefab";
 

@@ -4,7 +4,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { getItemCfg } from "#uikit/itemRows";
 import { dialogWd1_1 } from "#uikit/openPopups";

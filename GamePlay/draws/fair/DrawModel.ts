@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { DrawHero, DrawHeroes } from "#proto/gen/messages";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { videoWaits } from "../videos";
 import { campPool, fairLevel, isCamp, OPEN_FAIR, orderOn, sureIn, untilCamps } from "./fairRules";
 

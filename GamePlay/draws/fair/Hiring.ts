@@ -6,7 +6,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import type { ShownItem } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { showRewardView } from "#uikit/rewards";

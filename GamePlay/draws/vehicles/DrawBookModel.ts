@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { DrawBook, DrawBooks } from "#proto/gen/messages";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { PoolModel } from "../PoolModel";
 import { videoWaits } from "../videos";
 import { GOLDEN, gifts, PLAIN, presentsDue, spinsToday, wheel } from "./spinRules";

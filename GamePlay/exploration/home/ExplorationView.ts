@@ -3,12 +3,12 @@ import { BaseView, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/Ba
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
+import { DateTool } from "#shared/DateTool";
+import { FormationType } from "#shared/FormationType";
 import { MarketType } from "#uikit/ConstUtils";
-import { DateTool } from "#uikit/DateTool";
+import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { FormationType } from "../../formations/FormationType";
-import { enterShop } from "../../shop/enterShop";
 import { showWay } from "../run/showWay";
 import { openMarket, shopTimeLeft } from "../stops/market";
 import type prefab from "./ExplorationView.prefab";

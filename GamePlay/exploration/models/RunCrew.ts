@@ -2,10 +2,10 @@ import { tab } from "#content/tab";
 import type { SeasonHeroes } from "#content/tables/exploration/rogueAddition";
 import { getModel } from "#main/ModelManager";
 import type { Team } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
+import { FormationType } from "#shared/FormationType";
+import { heroesOf, seatsOf } from "#shared/teams";
 import { showPowerRise } from "#uikit/rewards";
-import { FormationType } from "../../formations/FormationType";
-import { heroesOf, seatsOf } from "../../formations/teams";
 import { BENCH, blesses, type Favoured, favouredBy } from "../runRules";
 import { RunRecord } from "./RunRecord";
 

@@ -3,7 +3,7 @@ import type { Season } from "#content/tables/exploration/rogueSeason";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Rogue } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { mergeChanges } from "../../startup/player/mergeChanges";
 import { chapterDays, isLarge, stagesOf, storyEnds } from "../runRules";
 

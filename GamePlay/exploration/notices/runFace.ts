@@ -1,7 +1,7 @@
 import { getModel } from "#main/ModelManager";
+import { FormationType } from "#shared/FormationType";
 import { faceLook } from "#uikit/icons/faceLook";
 import type { FaceLook } from "#uikit/pieces/cells";
-import { FormationType } from "../../formations/FormationType";
 
 /** A hero as they came along: with the growth of their seat, if they have one. */
 export function runFace(heroId: number): FaceLook {

@@ -1,8 +1,8 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { MarketType } from "#uikit/ConstUtils";
+import { shopCoins } from "#uikit/enterShop";
 import type { TopNodeData } from "../../shell/topBar/record";
-import { shopCoins } from "../../shop/enterShop";
 import type prefab from "./ExpShopDialog.prefab";
 import { closingText } from "./market";
 

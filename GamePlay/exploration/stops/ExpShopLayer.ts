@@ -3,7 +3,7 @@ import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { MarketType } from "#uikit/ConstUtils";
-import { readShops } from "../../shop/enterShop";
+import { readShops } from "#uikit/enterShop";
 import type { ExplorationChooseView } from "../run/ExplorationChooseView";
 import type prefab from "./ExpShopLayer.prefab";
 import { closingText } from "./market";

@@ -3,9 +3,9 @@ import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { DateTool } from "#shared/DateTool";
 import { MarketType } from "#uikit/ConstUtils";
-import { DateTool } from "#uikit/DateTool";
-import { readShops } from "../../shop/enterShop";
+import { readShops } from "#uikit/enterShop";
 
 /** Seconds until it closes. */
 export function marketTimeLeft(): number {

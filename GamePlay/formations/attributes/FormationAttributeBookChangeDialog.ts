@@ -2,10 +2,10 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { SystemUtils } from "#shared/SystemUtils";
 import { updateItem } from "#uikit/IconUtils";
 import { showPowerChange } from "#uikit/rewards";
 import { asIcon, nameStyle, rideName, single, summary } from "../../gear/vehicles/vehicleLook";
-import { SystemUtils } from "../../shell/SystemUtils";
 import type prefab from "./FormationAttributeBookChangeDialog.prefab";
 
 /** Where vehicles are drawn, a row of systemOpen. */

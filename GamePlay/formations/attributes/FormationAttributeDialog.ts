@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { format, I18N } from "#main/text";
+import type { FormationType } from "#shared/FormationType";
 import { TabLayers } from "#uikit/TabLayers";
-import type { FormationType } from "../FormationType";
 import type prefab from "./FormationAttributeDialog.prefab";
 
 const pages = ["FormationAttributeLayer1", "FormationAttributeLayer2", "FormationAttributeLayer3"].map((layer) => ({

@@ -1,10 +1,10 @@
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { itemLook } from "#uikit/icons/itemLook";
 import { single, summary } from "../../gear/vehicles/vehicleLook";
 import type { HeroRecord } from "../../heroes/models/records";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { type CrewCell, CrewLayer } from "./CrewLayer";
 
 /** What heroes ride to work. It is theirs in every team: a change is sent at once. */

@@ -1,5 +1,5 @@
 import { getModel } from "#main/ModelManager";
-import { traded } from "../changes";
+import { traded } from "#shared/teamChanges";
 import { CrewLayer } from "./CrewLayer";
 
 /** What the heroes of a team fight with. Two of them can trade it; their board saves it with the teams. */

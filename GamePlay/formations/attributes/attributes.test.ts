@@ -3,10 +3,10 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, wait } from "#testing";
 import { play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
-import { FormationType } from "../FormationType";
 
 const { DuelAttack } = FormationType;
 const forms = () => getModel("FormationModel");

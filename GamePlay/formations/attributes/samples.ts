@@ -1,8 +1,8 @@
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { FormationType } from "#shared/FormationType";
 import { garage } from "../../gear/vehicles/samples";
 import type { SamplePlayers } from "../../sampleGame";
-import { FormationType } from "../FormationType";
 
 const { DuelAttack } = FormationType;
 /** Both teams are being edited. */

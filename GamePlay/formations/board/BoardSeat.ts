@@ -2,8 +2,8 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { showHealth } from "../../exploration/health";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
 import type { seatKids } from "./stageParts";
 
 export interface SeatHero {

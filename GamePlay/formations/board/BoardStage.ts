@@ -3,10 +3,10 @@ import type { Touch } from "#engine/input";
 import type { Names } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { SEATS } from "#shared/FormationUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { admits } from "#shared/teamChanges";
 import type { CampLook } from "../camps/campLooks";
-import { admits } from "../changes";
-import { SEATS } from "../FormationUtils";
 import type { SeatLook } from "./BoardSeat";
 import type { stageKids } from "./stageParts";
 

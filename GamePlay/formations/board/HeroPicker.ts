@@ -4,12 +4,12 @@ import type { Names, Ui } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { faceLook } from "#uikit/icons/faceLook";
 import { shortNumber } from "#uikit/numbers";
 import { showHealth } from "../../exploration/health";
 import { ALL, campTabLook, campTabs, isOfCamp } from "../../heroes/campTabs";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
-import { SystemUtils } from "../../shell/SystemUtils";
 import type { heroCell, heroPickerKids } from "./pickerParts";
 
 /** Where heroes come from, a row of systemOpen. */

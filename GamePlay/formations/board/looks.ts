@@ -3,11 +3,11 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { FormationGrid } from "#proto/gen/messages";
+import { type FormationType, FormationUtils } from "#shared/FormationUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { seatsOf } from "#shared/teams";
 import { bestFirst } from "../../heroes/bestFirst";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
-import { type FormationType, FormationUtils } from "../FormationUtils";
 import { shotOf } from "../guns/guns";
-import { seatsOf } from "../teams";
 import type { SeatHero } from "./BoardSeat";
 import type { GunLook } from "./BoardStage";
 

@@ -2,8 +2,8 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
+import type { Bond } from "#shared/teams";
 import { faceLook } from "#uikit/icons/faceLook";
-import type { Bond } from "../teams";
 import type { bondPlatesKids } from "./parts";
 
 /** Seconds: between two plates, while one comes, stays to be read, and goes. */

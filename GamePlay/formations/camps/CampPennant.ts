@@ -1,7 +1,7 @@
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { Pressable } from "#uikit/pieces/Pressable";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
 import type { CampLook } from "./campLooks";
 import type { pennantKids } from "./parts";
 import { tierReached } from "./tiers";

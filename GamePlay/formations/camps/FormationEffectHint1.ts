@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
-import type { FormationType } from "../FormationUtils";
-import type { CampCount } from "../teams";
+import type { FormationType } from "#shared/FormationUtils";
+import type { CampCount } from "#shared/teams";
 import { campsOfTeams } from "./campsOfTeams";
 import type prefab from "./FormationEffectHint1.prefab";
 import { showCamp } from "./showCamp";

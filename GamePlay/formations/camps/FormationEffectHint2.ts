@@ -1,10 +1,10 @@
 import { getModel } from "#main/ModelManager";
 import { Lang, LangWithParam } from "#main/text";
+import type { FormationType } from "#shared/FormationUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { faceLook } from "#uikit/icons/faceLook";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { attributeText } from "../../heroes/attributeText";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
-import type { FormationType } from "../FormationUtils";
 import { type CampHero, campCrew } from "./campCrew";
 import type prefab from "./FormationEffectHint2.prefab";
 import { showCamp } from "./showCamp";

@@ -1,5 +1,5 @@
+import type { Bond } from "#shared/teams";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import type { Bond } from "../teams";
 
 /**
  * The bonds of a team to celebrate now. What the player has seen stays seen, on this device, until all of it is broken;

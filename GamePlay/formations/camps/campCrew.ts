@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import type { FormationType } from "#shared/FormationUtils";
 import { bestFirst } from "../../heroes/bestFirst";
-import type { FormationType } from "../FormationUtils";
 
 export interface CampHero {
   id: number;

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { type CampCount, countCamps } from "../teams";
+import { type CampCount, countCamps } from "#shared/teams";
 import { addCamps } from "./campsOfTeams";
 import { campGoal } from "./tiers";
 

@@ -4,15 +4,15 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { chooseTeamSkills } from "#shared/chooseTeamSkills";
+import { FormationType } from "#shared/FormationType";
+import type { Bond } from "#shared/teams";
 import { openScreen, tap, until, wait } from "#testing";
 import { hint } from "#uikit/sampleHint";
 import type { Call } from "../../../server/Feature";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
-import { FormationType } from "../FormationType";
-import type { Bond } from "../teams";
 import { bondNews } from "./bondNews";
-import { chooseTeamSkills } from "./chooseTeamSkills";
 import { campGoal, nextGoal, tierReached } from "./tiers";
 
 const { PVE, DuelAttack, Draw, Tower } = FormationType;

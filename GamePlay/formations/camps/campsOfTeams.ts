@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import type { FormationType } from "../FormationUtils";
-import type { CampCount } from "../teams";
+import type { FormationType } from "#shared/FormationUtils";
+import type { CampCount } from "#shared/teams";
 
 type Counts = { [camp: number]: CampCount };
 

@@ -1,8 +1,8 @@
 import type { Samples } from "#main/BaseView";
+import { FormationType } from "#shared/FormationUtils";
 import { hint } from "#uikit/sampleHint";
 import { join } from "../../../server/features/heroes";
 import type { SamplePlayers } from "../../sampleGame";
-import { FormationType } from "../FormationUtils";
 
 const { PVE } = FormationType;
 /** Somebody else's team. */

@@ -1,7 +1,7 @@
 // What heroes of one camp bring their whole team, tier by tier. Pure: battles, screens and tools count alike.
 import { tab } from "#content/tab";
 import type { CampTier } from "#content/tables/formations/campAddition";
-import type { CampCount } from "../teams";
+import type { CampCount } from "#shared/teams";
 
 /** Tiers that count where the rules of a battle name no other number. */
 export const ALL_TIERS = 3;

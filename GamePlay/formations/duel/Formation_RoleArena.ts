@@ -2,8 +2,8 @@ import type { Ui } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { dialogWd1_1 } from "#uikit/openPopups";
-import { FormationType } from "../FormationType";
 import type prefab from "./Formation_RoleArena.prefab";
 import { TwoTeamsView } from "./TwoTeamsView";
 

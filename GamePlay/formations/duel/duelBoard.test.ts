@@ -4,11 +4,11 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import type { BoardData } from "../board/FormationView";
-import { FormationType } from "../FormationType";
 
 const { DuelAttack, DuelDefense, WarRoll } = FormationType;
 const views = () => ViewManager.Instance();

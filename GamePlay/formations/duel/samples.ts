@@ -1,6 +1,6 @@
 import type { Samples } from "#main/BaseView";
+import { FormationType } from "#shared/FormationType";
 import type { SamplePlayers } from "../../sampleGame";
-import { FormationType } from "../FormationType";
 
 const { DuelAttack, WarRoll } = FormationType;
 const nothing = () => {};

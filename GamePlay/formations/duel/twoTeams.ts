@@ -1,7 +1,7 @@
 // What can become of two teams that share one bench: each answer is a new pair, as it will be saved.
 import type { FormationGrid, Team } from "#proto/gen/messages";
-import { exchanged, moved } from "../changes";
-import { emptyTeam, freeIds, seatOf } from "../teams";
+import { exchanged, moved } from "#shared/teamChanges";
+import { emptyTeam, freeIds, seatOf } from "#shared/teams";
 
 /** The last hero of a team without a gun has to stay. */
 export const LAST_ONE = "last";

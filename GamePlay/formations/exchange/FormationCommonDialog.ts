@@ -1,11 +1,11 @@
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Price } from "#uikit/itemRules";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { placeOf, powerOn, type Spot } from "../../heroes/exchange";
 import { levelCost, nextStageCost } from "../../heroes/rules/growthRules";
 import { levelText, standing } from "../board/looks";
-import { placeOf, powerOn, type Spot } from "./exchange";
 import type prefab from "./FormationCommonDialog.prefab";
 
 export interface CommonData extends Spot {

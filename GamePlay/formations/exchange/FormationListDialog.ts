@@ -2,9 +2,9 @@ import { tab } from "#content/tab";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { placeOf, powerOn, type Spot } from "../../heroes/exchange";
 import type { PickLook } from "../board/HeroPicker";
 import { heroesInOrder, standing } from "../board/looks";
-import { placeOf, powerOn, type Spot } from "./exchange";
 import type prefab from "./FormationListDialog.prefab";
 
 export interface ListData extends Spot {

@@ -1,8 +1,8 @@
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import type { FormationType } from "#shared/FormationType";
 import { standing } from "../board/looks";
-import type { FormationType } from "../FormationType";
 import type prefab from "./FormationChangeDialog.prefab";
 import { type GunRack, gunsInRack, ownGuns, shotOf } from "./guns";
 

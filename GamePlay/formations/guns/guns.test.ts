@@ -4,11 +4,11 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, wait } from "#testing";
 import { join } from "../../../server/features/heroes";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
-import { FormationType } from "../FormationType";
 
 const { PVE, Tower } = FormationType;
 const [POP, SODA, TOAST, CONE] = [1000, 1001, 1002, 1003];

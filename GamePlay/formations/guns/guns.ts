@@ -2,10 +2,10 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import type { FormationType } from "#shared/FormationType";
+import { emptyTeam } from "#shared/teams";
 import { getMainGunId } from "../../battle/fighters/sides";
 import { type GunEntry, shownGuns } from "../../heroes/list/roster";
-import type { FormationType } from "../FormationType";
-import { emptyTeam } from "../teams";
 
 /** Where a team's gun comes from, and where the choice of another one is kept. */
 export interface GunRack {

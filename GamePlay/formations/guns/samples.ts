@@ -1,8 +1,8 @@
 import type { Samples } from "#main/BaseView";
+import { FormationType } from "#shared/FormationType";
 import type { Call } from "../../../server/Feature";
 import { join } from "../../../server/features/heroes";
 import type { SamplePlayers } from "../../sampleGame";
-import { FormationType } from "../FormationType";
 
 const [SODA, TOAST] = [1001, 1002];
 

@@ -1,5 +1,5 @@
 import type { Ui } from "#engine/prefab";
-import type { FormationType } from "../FormationUtils";
+import type { FormationType } from "#shared/FormationUtils";
 import { ModeBoard } from "./ModeBoard";
 import type { boardOfSides } from "./parts";
 

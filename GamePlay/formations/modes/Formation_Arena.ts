@@ -1,4 +1,4 @@
-import { FormationType } from "../FormationUtils";
+import { FormationType } from "#shared/FormationUtils";
 import { BoardOfSides } from "./BoardOfSides";
 
 export class Formation_Arena extends BoardOfSides {

@@ -1,4 +1,4 @@
-import { FormationType } from "../FormationUtils";
+import { FormationType } from "#shared/FormationUtils";
 import { BoardOfSides } from "./BoardOfSides";
 
 /** The guild's war: either on the way to a fight, or to look after both teams. */

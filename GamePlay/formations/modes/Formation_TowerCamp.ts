@@ -2,14 +2,14 @@ import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { inPlaceOfOthers } from "#shared/teamChanges";
+import { type Bond, heroesOf } from "#shared/teams";
 import type { SeatLook } from "../board/BoardSeat";
 import { type BoardData, FormationView } from "../board/FormationView";
 import type { PickLook } from "../board/HeroPicker";
 import { heroesInOrder } from "../board/looks";
 import type { CampLook } from "../camps/campLooks";
-import { inPlaceOfOthers } from "../changes";
-import { type Bond, heroesOf } from "../teams";
 import type prefab from "./Formation_TowerCamp.prefab";
 
 /** A tower that only one camp may climb. */

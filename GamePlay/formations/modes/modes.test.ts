@@ -6,13 +6,13 @@ import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import type { Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationUtils";
+import { inPlaceOfOthers } from "#shared/teamChanges";
 import { openScreen, tap, wait } from "#testing";
 import { gotoFormation } from "#uikit/entries";
 import { join } from "../../../server/features/heroes";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
-import { inPlaceOfOthers } from "../changes";
-import { FormationType } from "../FormationUtils";
 
 const { PVE, ArenaAttack, ArenaDefense, StageResCoin, MainBoss, CampTower2, GuildBoss } = FormationType;
 const [COURIER, COOK, BALLOONS, DRIZZLE] = [101, 102, 107, 106];

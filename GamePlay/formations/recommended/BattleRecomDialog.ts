@@ -3,11 +3,11 @@ import type { Ui } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { BaseDialog, ShowView } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { isClaimable, isComplete, isHere, isTaken } from "#shared/lineUps";
 import { claim } from "#uikit/claim";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
 import { standing } from "../board/looks";
 import type prefab from "./BattleRecomDialog.prefab";
-import { isClaimable, isComplete, isHere, isTaken } from "./lineUps";
 import { INSIDE, type lineUpCard } from "./parts";
 
 const ELBOW_ROOM = 156;

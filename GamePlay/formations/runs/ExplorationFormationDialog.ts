@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
-import type { FormationType } from "../FormationType";
+import type { FormationType } from "#shared/FormationType";
 import type prefab from "./ExplorationFormationDialog.prefab";
 import type { Formation_Explore2 } from "./Formation_Explore2";
 

@@ -6,6 +6,8 @@ import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import type { Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
+import { seatOf } from "#shared/teams";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import {
   firstTeam,
@@ -17,14 +19,12 @@ import {
   trialStar,
 } from "../../draws/event/trials/trialRules";
 import { bestFirst } from "../../heroes/bestFirst";
+import type { Spot } from "../../heroes/exchange";
 import type { SeatLook } from "../board/BoardSeat";
 import { type BoardData, type Extend, FormationView } from "../board/FormationView";
 import type { PickLook } from "../board/HeroPicker";
 import { grownLook, gunLook } from "../board/looks";
-import type { Spot } from "../exchange/exchange";
-import { FormationType } from "../FormationType";
 import type { GunRack } from "../guns/guns";
-import { seatOf } from "../teams";
 import type prefab from "./Formation_Draw.prefab";
 
 export interface TrialBoard extends BoardData {

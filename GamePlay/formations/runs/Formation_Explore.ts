@@ -1,10 +1,10 @@
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
+import { FormationType } from "#shared/FormationUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { BENCH } from "../../exploration/runRules";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
-import { FormationType } from "../FormationUtils";
 import { RunBoard } from "./RunBoard";
 
 /** Before an adventure: who comes along? It begins with the main line's team, which is its own from now on. */

@@ -5,12 +5,12 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, wait } from "#testing";
 import { join } from "../../../server/features/heroes";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import type { HeroPicker } from "../board/HeroPicker";
-import { FormationType } from "../FormationType";
 
 const { PVE, Rogue, Draw } = FormationType;
 const views = ViewManager.Instance();

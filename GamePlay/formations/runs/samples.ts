@@ -1,6 +1,6 @@
 import type { Samples } from "#main/BaseView";
+import { FormationType } from "#shared/FormationType";
 import type { SamplePlayers } from "../../sampleGame";
-import { FormationType } from "../FormationType";
 
 /** Two wait on the bench. */
 const benched: NonNullable<SamplePlayers["Formation_Main"]> = ({ player: { rogue } }) => {

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { masterAttr } from "../../heroes/models/HeroGear";
 import type prefab from "./EquipMasterInfoDialog.prefab";
 import { gearPicture } from "./gearLook";

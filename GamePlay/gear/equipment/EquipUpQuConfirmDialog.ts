@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type prefab from "./EquipUpQuConfirmDialog.prefab";
 import { gearPicture } from "./gearLook";
 

@@ -4,7 +4,7 @@ import { type AnyView, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { type CardLayer, type GearCard, gearCards } from "./cardList";
 
 /** Far enough to see the cards, wherever the screen ends. */

@@ -1,8 +1,8 @@
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../../feature";
 import { addDetailTab } from "../../heroes/detail/detailTabs";
 import { addSubTab } from "../../heroes/subTabs";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { asJump, toTab } from "../../shell/tabs/toTab";
 import "./pieces";
 import "./textStyles";

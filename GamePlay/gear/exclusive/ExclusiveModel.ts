@@ -3,8 +3,8 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { setPowerNumberShow, written } from "#uikit/numbers";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { type ItemHolder, type ItemStep, nextStep } from "./itemRules";
 
 export enum ExclusiveState {

@@ -1,8 +1,8 @@
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { FreshLayer } from "#uikit/FreshLayer";
-import { SystemUtils } from "../../shell/SystemUtils";
 import type { GearCardData } from "../equipment/cardList";
 import { ExclusiveState } from "./ExclusiveModel";
 import type prefab from "./OwnItemCardLayer.prefab";

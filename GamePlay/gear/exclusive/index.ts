@@ -1,7 +1,7 @@
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../../feature";
 import { addBelonging } from "../../heroes/detail/belongings";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { addGearCard, OWN_ITEM } from "../equipment/cardList";
 import { ExclusiveModel, ExclusiveState } from "./ExclusiveModel";
 import { openOwnItem, ownItemLook, stateOf } from "./ownItem";

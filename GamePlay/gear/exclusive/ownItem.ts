@@ -4,7 +4,7 @@ import type { StyleName } from "#engine/textStyles";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Stat } from "../../heroes/pieces/StatCard";
 import { ExclusiveState, type StateOfItem } from "./ExclusiveModel";
 import type { ItemHolder } from "./itemRules";

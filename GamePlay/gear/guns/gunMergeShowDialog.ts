@@ -1,9 +1,9 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { type GunSkill, wayAt } from "#uikit/popups/panels/gunSkills";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
 import { topStar } from "../../heroes/rules/growthRules";
 import { Entrance } from "../../heroes/show/Entrance";
 import type prefab from "./gunMergeShowDialog.prefab";

@@ -4,7 +4,7 @@ import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView, ShowAnimType } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type prefab from "./BookGetView.prefab";
 import { driveIn } from "./driveIn";
 import { levelAndStar, showBonuses } from "./showBonuses";

@@ -1,8 +1,8 @@
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { updateItem } from "#uikit/IconUtils";
-import { SystemUtils } from "../../shell/SystemUtils";
 import type { GearCardData } from "../equipment/cardList";
 import type { VehicleRecord } from "./BookRecords";
 import { openRide, rideOf, rideRed } from "./rideOf";

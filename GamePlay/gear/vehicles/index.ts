@@ -1,9 +1,9 @@
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { itemLook } from "#uikit/icons/itemLook";
 import { feature } from "../../feature";
 import { addBelonging } from "../../heroes/detail/belongings";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { asJump, toTab } from "../../shell/tabs/toTab";
 import { addGearCard, RIDE } from "../equipment/cardList";
 import { BookModel } from "./BookModel";

@@ -1,9 +1,9 @@
 import type { HeroArt } from "#content/tables/battle/heroArt";
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { TabLayers } from "#uikit/TabLayers";
-import { exchangeInMainLine } from "../../formations/exchange/exchange";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { exchangeInMainLine } from "../exchange";
 import { looksOf } from "../skins/looks";
 import { belongings } from "./belongings";
 import { AWAKENING, detailTabs, GEAR, SKINS, STARS } from "./detailTabs";

@@ -3,7 +3,7 @@ import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
-import { HeroesUtils } from "../HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import { awakeningRow } from "../rules/awakening";
 import type { personPage } from "./parts";

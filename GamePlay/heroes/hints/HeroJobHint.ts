@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
-import { HeroesUtils } from "../HeroesUtils";
 import type prefab from "./HeroJobHint.prefab";
 
 const SOMEBODY = 106;

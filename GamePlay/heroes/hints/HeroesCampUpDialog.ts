@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { written } from "#uikit/numbers";
-import { HeroesUtils } from "../HeroesUtils";
 import type prefab from "./HeroesCampUpDialog.prefab";
 
 /** In percent: with all that strengthens the camp, and what its heroes give it. */

@@ -3,10 +3,10 @@ import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
-import { HeroesUtils } from "../HeroesUtils";
 import { type GrowthStep, StageCode } from "../models/HeroChecks";
 import { advanceLord } from "../stages/advanceLord";
 

@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { HeroesUtils } from "../HeroesUtils";
 import type { GrowthLook } from "../pieces/GrowthRow";
 import { growthOffer } from "./growthButton";
 

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { format, I18N } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { HeroesUtils } from "../HeroesUtils";
 import type { emptySeat } from "../parts";
 import type { Newcomer } from "./newcomers";
 

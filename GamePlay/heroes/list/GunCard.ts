@@ -2,10 +2,10 @@ import { tab } from "#content/tab";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { written } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
-import { HeroesUtils } from "../HeroesUtils";
 import type { gunCardKids } from "./parts";
 import type { GunEntry } from "./roster";
 

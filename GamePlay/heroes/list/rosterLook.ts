@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { HeroesUtils } from "../HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 
 export interface RosterLook {
   id: number;

@@ -2,8 +2,8 @@ import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { GuidBook } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { camps } from "../../later/camps";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { dueAward, expBetween, isTopLevel } from "../handbook/bookRules";
 import type { CampChange } from "../hints/HeroesCampUpDialog";
 

@@ -1,7 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "../../shell/SystemUtils";
-import { HeroesUtils } from "../HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { LevelCode, type LevelOffer, levelOffer } from "../levels/levelOffer";
 import { nextStageCost, stageLevel, teamReady, topStage, topStar } from "../rules/growthRules";
 import { MAIN_GUN } from "../rules/mainGun";

@@ -2,9 +2,9 @@ import { tab } from "#content/tab";
 import type { HeroArt } from "#content/tables/battle/heroArt";
 import type { Skin } from "#content/tables/heroes/skin";
 import type { Skins } from "#proto/gen/messages";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Attrs } from "../../battle/fighters/attrs";
 import { getSkinAttr } from "../../battle/fighters/collections";
-import { HeroesUtils } from "../HeroesUtils";
 import { activeSkins, skinPower } from "../strength";
 import { HeroRecords } from "./HeroRecords";
 

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
+import type { ClientMode } from "#shared/FormationStore";
 import type { ServerFighterInfo } from "../../battle/fighters/server";
-import type { ClientMode } from "../../formations/FormationStore";
 import { battleHero, battleSystems } from "../power/battleRecord";
 import { type PowerDetail, powerDetail } from "../power/powerDetail";
 import { gunPower, heroPower } from "../power/powers";

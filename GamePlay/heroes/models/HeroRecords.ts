@@ -2,8 +2,8 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Formation, Heroes, HeroPowers, Team } from "#proto/gen/messages";
+import type { ClientMode } from "#shared/FormationStore";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import type { ClientMode } from "../../formations/FormationStore";
 import { heroSkills, skillStages } from "../rules/heroSkills";
 import { MAIN_GUN } from "../rules/mainGun";
 import {

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import type { ClientMode } from "../../formations/FormationStore";
-import { isClaimable } from "../../formations/recommended/lineUps";
-import { SystemUtils } from "../../shell/SystemUtils";
+import type { ClientMode } from "#shared/FormationStore";
+import { isClaimable } from "#shared/lineUps";
+import { SystemUtils } from "#shared/SystemUtils";
 import { LevelCode } from "../levels/levelOffer";
 import { topStar } from "../rules/growthRules";
 import { MAIN_GUN } from "../rules/mainGun";

@@ -2,8 +2,8 @@ import type { Prefab } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView, ShowAnimType } from "#main/BaseView";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Figure } from "#uikit/pieces/Figure";
-import { HeroesUtils } from "../HeroesUtils";
 
 /** Somebody steps into the light of their quality. */
 export abstract class Entrance<P extends Prefab<any, any>, D> extends BaseView<P, D> {

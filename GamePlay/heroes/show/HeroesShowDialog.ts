@@ -1,10 +1,10 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
 import { nameButton } from "../../guide/buttons";
 import { showJob } from "../detail/showPerson";
-import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import { Entrance } from "./Entrance";
 import type prefab from "./HeroesShowDialog.prefab";

@@ -1,11 +1,11 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { SkillIconData } from "#uikit/IconUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import { UIUtils } from "#uikit/UIUtils";
-import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import { skillBonus } from "../rules/awakening";
 import type { Slot } from "../rules/heroSkills";

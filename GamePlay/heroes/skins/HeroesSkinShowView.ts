@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { HeroesUtils } from "../HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { Entrance } from "../show/Entrance";
 import type prefab from "./HeroesSkinShowView.prefab";
 import { gainsOf, skinLook } from "./looks";

@@ -3,8 +3,8 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { faceLook } from "#uikit/icons/faceLook";
-import { HeroesUtils } from "../HeroesUtils";
 import type { HeroRecord } from "../models/records";
 import type { starCardKids } from "./parts";
 

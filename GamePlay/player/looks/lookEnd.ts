@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
+import { DAY_SECS } from "#shared/dates/days";
 import { ConstUtils } from "#uikit/ConstUtils";
-import { DAY_SECS } from "#uikit/dates/days";
 
 const FOR_EVER = 2;
 

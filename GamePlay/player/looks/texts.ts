@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { DateTool } from "#shared/DateTool";
 import { ConstUtils } from "#uikit/ConstUtils";
-import { DateTool } from "#uikit/DateTool";
 import { written } from "#uikit/numbers";
 import type { Look } from "../../startup/player/UserLooks";
 import { OWN_PICTURE } from "./wardrobe";

@@ -5,7 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { showRewardView } from "#uikit/rewards";
 import { FpsManager } from "../../startup/FpsManager";
 import { settings } from "../../startup/settings";

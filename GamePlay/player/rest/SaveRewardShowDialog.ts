@@ -2,7 +2,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { ShownItem } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import type prefab from "./SaveRewardShowDialog.prefab";
 
 interface Earned {

@@ -6,10 +6,10 @@ import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import type { MainBossRecord } from "#proto/gen/messages";
+import { FormationType } from "#shared/FormationType";
 import { gotoFormation } from "#uikit/entries";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { FormationType } from "../../formations/FormationType";
 import { fightRival } from "./fightRival";
 import type prefab from "./MainBossChapterDialog.prefab";
 

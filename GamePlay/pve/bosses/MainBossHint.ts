@@ -2,7 +2,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import type prefab from "./MainBossHint.prefab";
 

@@ -4,8 +4,8 @@ import type { MainBossStage } from "#content/tables/stages/mainBossStage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { MainBoss, MainBossAfk } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { beatenChapters, bossBonus, isOpenAt, type Jar, jarAt, jarSize, NOBODY, nextRival, placeOf } from "./bossRules";
 
 /** Kept on this device: the rival whom the player has seen today, and chapters that they have seen open. */

@@ -4,7 +4,7 @@ import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
 import { HttpUtils, type StoredReplay } from "#net/HttpUtils";
 import type { AvatarInfo, MainBossRecord } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import type { ServerBattleInfo } from "../../battle/fighters/server";

@@ -2,8 +2,8 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { StageCoin, StageKpi, StageRes } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { type Dungeon, dungeonNames, dungeons, isTierOpen, nextTier, tierRow, tiersOf } from "./dungeonRules";
 
 /** Kept on this device: the player fights without looking at the line-up first. */

@@ -1,8 +1,8 @@
 // Both dungeons: tiers that are climbed one by one, and swept. For screens and the server.
 import { tab } from "#content/tab";
 import type { TierRow } from "#content/tiers";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../battle/sim/enums";
-import { FormationType } from "../../formations/FormationType";
 
 /** By their keys in systemOpen. */
 export type Dungeon = "gold" | "performance";

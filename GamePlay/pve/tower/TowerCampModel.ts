@@ -3,8 +3,8 @@ import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { ViewManager } from "#main/ViewManager";
 import type { CampTower, CampTowerItem } from "#proto/gen/messages";
+import { type SystemCheck, SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { type SystemCheck, SystemUtils } from "../../shell/SystemUtils";
 import type { Price } from "../../uikit/itemRules";
 import {
   CAMP_TOWERS,

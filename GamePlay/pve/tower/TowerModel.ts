@@ -3,9 +3,9 @@ import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Tower } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../../shell/SystemUtils";
 import type { Price } from "../../uikit/itemRules";
 import { floorRow, isBoxDue, nextFloor, placeOf, TOWER_MAIN } from "./towerRules";
 

@@ -2,7 +2,7 @@
 
 import type { Floor } from "#content/floors";
 import { Setting, tab } from "#content/tab";
-import { FormationType } from "../../formations/FormationType";
+import { FormationType } from "#shared/FormationType";
 import type { Price } from "../../uikit/itemRules";
 
 /** The tower for everybody; 1 to 4 are the camps'. */

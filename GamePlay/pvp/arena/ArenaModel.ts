@@ -13,8 +13,8 @@ import type {
   S_ArenaPeakRank,
   S_ArenaTop3,
 } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { BattleMode } from "../../battle/sim/enums";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { timeAt } from "../seasons";
 import { cityStage, FREE_FIGHTS, TREAT_AFTER } from "./arenaRules";
 

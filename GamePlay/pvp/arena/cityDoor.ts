@@ -3,8 +3,8 @@ import { tab } from "#content/tab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { DateTool } from "#uikit/DateTool";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import { cityStage } from "./arenaRules";
 
 /** The server can close it. */

@@ -3,9 +3,9 @@ import { BaseLayer, ReflashMergeType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { claim } from "#uikit/claim";
+import { lookAt, portraitOf } from "#uikit/players";
 import { nameOf } from "../arena/playerNames";
 import type { WinnerLook } from "../arena/podium/Podium";
-import { lookAt, portraitOf } from "../players";
 import type prefab from "./RollWarLayer1.prefab";
 import { drawEntries, explain } from "./ways";
 

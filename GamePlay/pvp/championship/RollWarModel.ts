@@ -19,8 +19,8 @@ import type {
   WarRollPair,
   WarRollTopPlayer,
 } from "#proto/gen/messages";
-import { FormationType } from "../../formations/FormationType";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { FormationType } from "#shared/FormationType";
+import { SystemUtils } from "#shared/SystemUtils";
 import { EVEN_ODDS } from "./bets";
 import { Roll_Group_Type } from "./brackets";
 import { isPlaying, noStage, phaseAt, Roll_Battle_Stage, Roll_Wall_Status, type Stage, stageAt } from "./phases";

@@ -1,6 +1,6 @@
 import { box, col, holder, label, list, rich, row, sprite } from "#engine/prefab";
 import { dialog, rewardStrip, topTabs } from "#uikit/pieces";
-import { rankRewardRow } from "../rankRewards";
+import { rankRewardRow } from "#uikit/rankRewards";
 
 const raceRow = row(
   { pic: "tex/ui/panel/card", w: "fill", h: 104, pad: 14, gap: 14 },

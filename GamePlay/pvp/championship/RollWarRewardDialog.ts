@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
-import { fillRankReward, rewardsOf } from "../rankRewards";
+import { fillRankReward, rewardsOf } from "#uikit/rankRewards";
 import type prefab from "./RollWarRewardDialog.prefab";
 
 const [RACE, PLACES, SERVER] = [0, 1, 2];

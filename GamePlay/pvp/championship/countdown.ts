@@ -1,6 +1,6 @@
 // How long until the next match.
 import { getModel } from "#main/ModelManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { Roll_Battle_Stage } from "./phases";
 
 const DAYS_AND_TIME = 5;

@@ -6,14 +6,14 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { FormationType } from "#shared/FormationType";
+import { SystemUtils } from "#shared/SystemUtils";
 import { MarketType } from "#uikit/ConstUtils";
+import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import type { SideEntry } from "#uikit/pieces/small";
-import { FormationType } from "../../formations/FormationType";
-import { SystemUtils } from "../../shell/SystemUtils";
-import { enterShop } from "../../shop/enterShop";
+import { PAGE } from "#uikit/readBoard";
 import { Rank_Type } from "../../social/ranks/rankTypes";
-import { PAGE } from "../../social/ranks/readBoard";
 
 const model = () => getModel("RollWarModel");
 export enum Tab {

@@ -3,8 +3,8 @@ import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { RankPage } from "#proto/gen/messages";
+import { PAGE } from "#uikit/readBoard";
 import { Rank_Type } from "../../social/ranks/rankTypes";
-import { PAGE } from "../../social/ranks/readBoard";
 
 export const [CITY, STREET] = [Rank_Type.rollMy, Rank_Type.rollCross] as const;
 

@@ -2,7 +2,7 @@ import { BaseDialog } from "#main/BaseView";
 import { I18N, Lang, LangWithParam } from "#main/text";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { lookAt } from "../players";
+import { lookAt } from "#uikit/players";
 import type { StreetCard } from "./ServerGroupView";
 import type prefab from "./ServerInfoDialog.prefab";
 import { streetName } from "./streetName";

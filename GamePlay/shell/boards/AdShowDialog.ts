@@ -3,8 +3,8 @@ import type { AdShow } from "#content/tables/shell/adShow";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { DateTool } from "#uikit/DateTool";
-import { SystemUtils } from "../SystemUtils";
+import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import type prefab from "./AdShowDialog.prefab";
 
 interface Shown {

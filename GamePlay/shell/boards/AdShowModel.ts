@@ -3,9 +3,9 @@ import type { AdShow } from "#content/tables/shell/adShow";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import { ServerManager } from "#net/ServerManager";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../SystemUtils";
 import { endOf, inTurn, isDue, type Visitor } from "./adRules";
 
 /** Setting: the most boards for one login; 0 for any number. */

@@ -2,8 +2,8 @@
 import type { Picture } from "#content/pictures.gen";
 import { getModel } from "#main/ModelManager";
 import type { Models } from "#main/registry";
+import { SystemUtils } from "#shared/SystemUtils";
 import { type RedDotNotice, redDotOf } from "../redDots/notices";
-import { SystemUtils } from "../SystemUtils";
 
 export interface Line {
   icon?: Picture;

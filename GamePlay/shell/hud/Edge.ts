@@ -3,8 +3,8 @@ import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { ShowTips } from "#main/BaseView";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { Red } from "#uikit/pieces/small";
-import { SystemUtils } from "../SystemUtils";
 import type { edgeKids, edgePlaceKids } from "./parts";
 import { type SideEntryRow, sideEntries } from "./sideEntries";
 

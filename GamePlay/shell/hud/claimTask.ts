@@ -3,12 +3,12 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
+import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getItemType } from "#uikit/itemRows";
 import { showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { TaskStateType } from "../../pve/taskState";
-import { SystemUtils } from "../SystemUtils";
 
 const { coin, diamond } = ConstUtils.itemID;
 const flights: { [item: number]: string } = { [coin]: "tex/ui/icon/gold", [diamond]: "tex/ui/icon/diamond" };

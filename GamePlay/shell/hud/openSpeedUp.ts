@@ -1,5 +1,5 @@
 import { ShowDialog, ShowTips } from "#main/BaseView";
-import { SystemUtils } from "../SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /** Where speed-ups are used and bought; a tip while they are not yet open. */
 export function openSpeedUp(): void {

@@ -1,10 +1,10 @@
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { checkPlayerSkill, PlayerSkillStatus } from "../../battle/sim/skill/player/requests";
 import { redDotOf } from "../redDots/notices";
-import { SystemUtils } from "../SystemUtils";
 
 /** Kept on this device: the player has found the button for automatic battles. */
 export const AUTO_KNOWN = "BattleDouble";

@@ -1,6 +1,6 @@
 import { getModel } from "#main/ModelManager";
+import { talentValue } from "#shared/talentValue";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { talentValue } from "../../treasures/talentValue";
 
 /** The talent that allows higher speeds. */
 const FASTER = 21;

@@ -1,7 +1,7 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N } from "#main/text";
-import { leaveGame } from "../../startup/leaveGame";
+import { leaveGame } from "#shared/leaveGame";
 import type prefab from "./LanguageConfirm.prefab";
 import { chooseLanguage, tongueOf } from "./languages";
 

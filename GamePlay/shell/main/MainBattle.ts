@@ -3,14 +3,14 @@ import { ShowTips } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { Lang } from "#main/text";
+import { FormationRefleshType } from "#shared/FormationStore";
+import { known } from "#shared/guideNow";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
 import { showStageGains } from "../../battle/screens/results/stageGains";
 import type { BattleAgent } from "../../battle/sim/BattleAgent";
 import { BattleEvent, BattleMode } from "../../battle/sim/enums";
-import { FormationRefleshType } from "../../formations/FormationStore";
-import { known } from "../../guide/now";
 
 /** The screen on which the main line runs. */
 export interface Street {

@@ -1,9 +1,9 @@
 import { tab } from "#content/tab";
 import { hasAsset } from "#engine/assets";
 import { getModel } from "#main/ModelManager";
+import { FormationType } from "#shared/FormationUtils";
+import { heroesOf } from "#shared/teams";
 import { groundOf } from "../../battle/render/scene/Background";
-import { FormationType } from "../../formations/FormationUtils";
-import { heroesOf } from "../../formations/teams";
 
 /** Pictures that a player should find in place after the login: the street and who holds it. */
 export function firstSight(): string[] {

@@ -2,7 +2,7 @@ import { Setting, tab } from "#content/tab";
 import type { Marquee as MarqueeRow } from "#content/tables/shell/marquee";
 import { BaseModel } from "#main/BaseModel";
 import type { S_Marquee } from "#proto/gen/messages";
-import { SystemUtils } from "../SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 export interface Notice extends MarqueeRow {
   params: readonly number[];

@@ -2,9 +2,9 @@
 import type { Picture } from "#content/pictures.gen";
 import { Class } from "#main/registry";
 import { I18N } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { hasRooms, type Room } from "../hub/rooms";
-import { SystemUtils } from "../SystemUtils";
 import type { TopEntryRecord, TopNodeData } from "../topBar/record";
 import { askForUnion } from "./unionTab";
 

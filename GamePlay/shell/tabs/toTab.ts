@@ -1,6 +1,6 @@
 // The ways to what stands behind the tabs of the main screen.
 import { ViewManager } from "#main/ViewManager";
-import type { Jump } from "../jumps";
+import type { Jump } from "#shared/jumps";
 import type { MainView } from "../main/MainView";
 
 /** `part` makes of a jump's data what the tab is told to open in itself. */

@@ -3,7 +3,7 @@ import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "../SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 /** Older stages are no news. */
 const RECENT = 100;

@@ -8,13 +8,13 @@ import { format, I18N, Lang, LangWithParam } from "#main/text";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { playerName } from "#uikit/playerName";
-import { lookAt, portraitOf } from "../../pvp/players";
-import { isWithin, rewardsOf } from "../../pvp/rankRewards";
+import { lookAt, portraitOf } from "#uikit/players";
+import { isWithin, rewardsOf } from "#uikit/rankRewards";
+import { PAGE, readBoard, readPage } from "#uikit/readBoard";
 import { streetName } from "../../pvp/streets/streetName";
 import type { LeaderboardNodes } from "./boardParts";
 import { goalText } from "./goalText";
 import { Rank_Type } from "./rankTypes";
-import { PAGE, readBoard, readPage } from "./readBoard";
 
 /** Where the list begins. */
 const [BELOW_SUNDAE, BELOW_GOAL] = [734, 850];

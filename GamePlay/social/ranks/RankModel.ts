@@ -7,7 +7,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import type { FirstPlayer, RankEntry, RankPage, SC_EnterRank, SC_RankFirstReward } from "#proto/gen/messages";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { Rank_Tab } from "./rankTypes";
 import { scoreText } from "./scoreText";
 

@@ -2,10 +2,10 @@ import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { playerName } from "#uikit/playerName";
-import { portraitOf } from "../../pvp/players";
+import { portraitOf } from "#uikit/players";
+import { showBoard } from "#uikit/readBoard";
 import type prefab from "./RankView.prefab";
 import { Rank_Tab } from "./rankTypes";
-import { showBoard } from "./readBoard";
 
 /** All leaderboards, each with whoever stands on top. */
 export class RankView extends BaseView<typeof prefab> {

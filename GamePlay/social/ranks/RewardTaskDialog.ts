@@ -2,7 +2,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { playerName } from "#uikit/playerName";
 import { showRewardView } from "#uikit/rewards";

@@ -5,14 +5,14 @@ import { ViewManager } from "#main/ViewManager";
 import { HttpManager } from "#net/HttpManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { jumpTo } from "#shared/jumps";
 import { openScreen, tap, until, wait } from "#testing";
+import { showBoard } from "#uikit/readBoard";
 import { company } from "../../../server/company/company";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
-import { jumpTo } from "../../shell/jumps";
 import type { RankListView } from "./RankListView";
 import { Rank_Type } from "./rankTypes";
-import { showBoard } from "./readBoard";
 
 const views = ViewManager.Instance();
 const model = () => getModel("RankModel");

@@ -1,10 +1,10 @@
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { readBoard } from "#uikit/readBoard";
 import type { SamplePlayers } from "../../sampleGame";
 import { RankType } from "../../uikit/ConstUtils";
 import { Rank_Tab } from "./rankTypes";
-import { readBoard } from "./readBoard";
 
 const board = (rankId: number) => () =>
   new Promise<{ rankId: number }>((done) => readBoard(rankId, () => done({ rankId })));

@@ -1,9 +1,9 @@
 import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, SC_ArenaEnd, ServerBattleInfo } from "#proto/gen/messages";
+import type { FormationType } from "#shared/FormationType";
 import { ifGranted, showFight } from "../../battle/screens/fights";
 import type { ModeBattleParams } from "../../battle/screens/ModeBattleView";
-import type { FormationType } from "../../formations/FormationType";
 
 export const sparFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<SC_ArenaEnd> => ({
   battleData,

@@ -10,11 +10,11 @@ import { platform } from "#engine/platform";
 import { loadLaterScreens } from "#main/laterScreens";
 import { openAny } from "#main/openAny";
 import { Singletons } from "#main/Singleton";
+import { leaveGame } from "#shared/leaveGame";
 import { BattleReplayManager } from "../../battle/flow/BattleReplayManager";
 import { enterSample, sampleData, screenOf } from "../../sampleGame";
 import { asked } from "../address";
 import { LoadConfig } from "../LoadConfig";
-import { leaveGame } from "../leaveGame";
 import { loadShared } from "../loadShared";
 
 Singletons.AddSingleton(BattleReplayManager.Create());

@@ -1,7 +1,7 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { format, I18N } from "#main/text";
+import { ask } from "#shared/notice";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { ask } from "../notice";
 import { tell } from "../persist";
 import type prefab from "./ChooseServerDialog.prefab";
 import { GameLoginManager } from "./GameLoginManager";

@@ -1,5 +1,5 @@
 import { BaseDialog } from "#main/BaseView";
-import type { Notice } from "../notice";
+import type { Notice } from "#shared/notice";
 import type prefab from "./NetworkDialog.prefab";
 
 /** What stops the game: its only ways on are its buttons. */

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import type { AdInfo } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 import { offers } from "../../later/offers";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { mergeChanges } from "./mergeChanges";
 import { UserVip } from "./UserVip";
 

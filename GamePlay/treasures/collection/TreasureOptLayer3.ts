@@ -1,8 +1,8 @@
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { APPRAISAL } from "../rules/ways";
 import { celebrate } from "../showShelf";
 import { showSuit } from "../showSuit";

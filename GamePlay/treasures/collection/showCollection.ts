@@ -2,7 +2,7 @@ import type { Ui } from "#engine/prefab";
 import { ShowView } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { TreasureRow } from "../models/TreasureLists";
 import { APPRAISAL } from "../rules/ways";
 import { shelvesOf, showShelf } from "../showShelf";

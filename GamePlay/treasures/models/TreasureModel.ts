@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { sum } from "../../heroes/power/sum";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { type BaseKey, baseColumns, baseValue, starOf } from "../rules/treasureRules";
 import { TreasureLists } from "./TreasureLists";
 

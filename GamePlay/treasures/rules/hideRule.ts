@@ -1,6 +1,6 @@
 // Treasures that are not for everybody, or not yet: for screens and for the server, which never draws them either.
 import { tab } from "#content/tab";
-import { readTime } from "../../uikit/dates/days";
+import { readTime } from "#shared/dates/days";
 
 export interface Visitor {
   vip: number;

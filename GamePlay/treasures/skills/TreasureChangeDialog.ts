@@ -4,7 +4,7 @@ import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { APPRAISAL } from "../rules/ways";
 import { putIn, SLOTS, takenOut } from "./slotEdits";
 import { type SkillsOf, TeamSkills } from "./TeamSkills";

@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { Lang } from "#main/text";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { APPRAISAL } from "../rules/ways";
 import { showChoice } from "./showChoice";
 import { showSlots } from "./showSlots";

@@ -1,9 +1,9 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { SystemUtils } from "#shared/SystemUtils";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { SystemUtils } from "../../shell/SystemUtils";
 import { SEEN } from "../models/TreasureSuits";
 import { APPRAISAL } from "../rules/ways";
 import { showChoice } from "./showChoice";

@@ -3,7 +3,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { stageColors } from "../../heroes/rules/awakening";
 import { MAIN_GUN } from "../../heroes/rules/mainGun";
 import type { FaceLook } from "../pieces/cells";

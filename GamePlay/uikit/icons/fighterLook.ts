@@ -1,6 +1,6 @@
 // Who fights, as battle screens show it: heroes, their helpers, whole teams.
 import { tab } from "#content/tab";
-import { HeroesUtils } from "../../heroes/HeroesUtils";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { FighterLook } from "../pieces/FighterCard";
 import { heroFacePath } from "./faceLook";
 

@@ -4,7 +4,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
-import { SystemUtils } from "../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId } from "../playerStorage";
 import { hideFingerLayer } from "./finger";
 

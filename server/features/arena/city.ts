@@ -1,8 +1,8 @@
 // The city's cup: one ladder of places. Whoever beats somebody above changes places with them.
 import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { company, somebody } from "../../company/company";
 import { shuffled } from "../../company/steady";
 import { type Call, Refusal, shared } from "../../Feature";

@@ -2,8 +2,8 @@
 import { Setting } from "#content/tab";
 import type { ArenaOpponent, Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { FREE_FIGHTS, stageAt, TICKET } from "../../../GamePlay/pvp/arena/arenaRules";
 import { companion, company, nearPower } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { FighterHero, FighterSkill, Init, ServerFighterInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
+import { FormationType } from "#shared/FormationType";
 import { battleHero, battleSystems } from "../../../GamePlay/heroes/power/battleRecord";
 import { teamBonus } from "../../../GamePlay/heroes/power/powers";
 import { heroSkills } from "../../../GamePlay/heroes/rules/heroSkills";

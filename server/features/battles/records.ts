@@ -1,8 +1,8 @@
 // The best victories over each stage of the modes that keep them: the first one, the one with the least power, the fastest.
 // Players and the company count alike, and each can be looked at again.
 import type { Init, ServerFighterInfo } from "#proto/gen/messages";
+import type { FormationType } from "#shared/FormationType";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import type { FormationType } from "../../../GamePlay/formations/FormationType";
 import { nearPower } from "../../company/company";
 import { type Call, sharedMap } from "../../Feature";
 import { type Fought, fought, newBattle } from "./fight";

@@ -4,7 +4,7 @@ import { tables } from "#content/tables.gen";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpcMap } from "#proto/rpc";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
+import { FormationType } from "#shared/FormationType";
 import { samplePlayer } from "../../../GamePlay/samplePlayer";
 import { Clock } from "../../Clock";
 import { type AnyReply, Game } from "../../Game";

@@ -1,8 +1,8 @@
 // Duels: who meets whom, and what it changes for both.
 import type { DuelBattleLog, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { CHALLENGES, challengeOffer } from "../../../GamePlay/pvp/duel/challengeRules";
 import { leagueOf } from "../../../GamePlay/pvp/duel/leagues";
 import { companion, nearPower } from "../../company/company";

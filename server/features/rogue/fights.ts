@@ -3,6 +3,7 @@ import { attr } from "#content/attr";
 import { Setting, tab } from "#content/tab";
 import type { AttrBuffs, FighterSkill, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import {
   desserts,
@@ -13,7 +14,6 @@ import {
   storyEnds,
   talentsGive,
 } from "../../../GamePlay/exploration/runRules";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { starOf } from "../../../GamePlay/treasures/rules/treasureRules";
 import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
 import { joined } from "../../changes";

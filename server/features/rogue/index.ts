@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { Init, RogueCandidate } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import {
   BENCH,
   isFight,
@@ -11,7 +12,6 @@ import {
   talentReady,
   whatRuns,
 } from "../../../GamePlay/exploration/runRules";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
 import { mustBeOpen } from "../../unlocks";

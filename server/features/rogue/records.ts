@@ -1,7 +1,7 @@
 // What an adventure is when it begins.
 import { tab } from "#content/tab";
+import { FormationType } from "#shared/FormationType";
 import { storiesPassed, storyEnds, whatRuns } from "../../../GamePlay/exploration/runRules";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import type { Call, Keeps } from "../../Feature";
 import type { Player } from "../../player";
 import { sendMail } from "../mail";

@@ -1,7 +1,7 @@
 // The rounds of a championship, from the draw to the last winner.
 import { Setting, tab } from "#content/tab";
+import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { FormationType } from "../../../GamePlay/formations/FormationType";
 import { EVEN_ODDS } from "../../../GamePlay/pvp/championship/bets";
 import { advance, drawGroups, matchesOf, type Pair, ROUNDS } from "../../../GamePlay/pvp/championship/brackets";
 import { raceRounds, roundAt } from "../../../GamePlay/pvp/championship/schedule";

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "../../../GamePlay/shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 
 export interface Entry {
   /** What came together. */

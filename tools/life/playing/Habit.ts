@@ -1,7 +1,7 @@
 import { readdirSync } from "node:fs";
 import { pathToFileURL } from "node:url";
+import { SystemUtils } from "#shared/SystemUtils";
 import { redDotOf } from "../../../GamePlay/shell/redDots/notices";
-import { SystemUtils } from "../../../GamePlay/shell/SystemUtils";
 
 /** What players do with a feature between two battles: a file of its own beside this folder, found by itself. */
 export interface Habit {

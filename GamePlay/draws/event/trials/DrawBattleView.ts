@@ -3,7 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { SC_Common } from "#proto/gen/messages";
-import { DateTool } from "#uikit/DateTool";
+import { DateTool } from "#shared/DateTool";
 import type { BattleInstance } from "../../../battle/flow/BattleInstance";
 import { type ModeBattleParams, ModeBattleView } from "../../../battle/screens/ModeBattleView";
 import type { SideLook } from "../../../battle/screens/pieces/small";

@@ -11,7 +11,7 @@ import {
   heroesOf,
   plainTeam,
   seatOf,
-} from "../../../formations/teams";
+} from "#shared/teams";
 import { fixedHeroes, fixedOn, seatOrder, TRIAL, trialStar } from "./trialRules";
 
 /** A trial stage: of which event, in which of its themes. */

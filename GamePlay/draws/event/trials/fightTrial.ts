@@ -1,9 +1,9 @@
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { gotoFormation } from "#uikit/entries";
 import { showFight } from "../../../battle/screens/fights";
-import { FormationType } from "../../../formations/FormationType";
 import type { DrawBattleParams } from "./DrawBattleView";
 import { ownSide } from "./sides";
 

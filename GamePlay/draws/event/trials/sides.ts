@@ -3,6 +3,7 @@ import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import type { Team } from "#proto/gen/messages";
+import { SEATS } from "#shared/FormationUtils";
 import {
   type BaseBattle,
   type BaseFighter,
@@ -12,7 +13,6 @@ import {
   skillsOf,
 } from "#uikit/trialBattle";
 import { BattleMode } from "../../../battle/sim/enums";
-import { SEATS } from "../../../formations/FormationUtils";
 import { TRIAL, trialLevel, trialSkillLevel, trialStar } from "./trialRules";
 
 /** Setting: the picture of whoever has none. */

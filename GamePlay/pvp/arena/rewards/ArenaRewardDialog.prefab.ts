@@ -1,6 +1,6 @@
 import { col, holder, label, list, row } from "#engine/prefab";
 import { button, dialog, rewardStrip, topTabs } from "#uikit/pieces";
-import { rankRewardRow } from "../../rankRewards";
+import { rankRewardRow } from "#uikit/rankRewards";
 
 const extra = <N extends string, M extends string>(words: N, prizes: M) =>
   row({ w: "fill", h: 96, gap: 12 }, {

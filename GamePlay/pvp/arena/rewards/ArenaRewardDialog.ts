@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { fillRankReward, isWithin, rewardsOf } from "../../rankRewards";
+import { fillRankReward, isWithin, rewardsOf } from "#uikit/rankRewards";
 import type prefab from "./ArenaRewardDialog.prefab";
 
 interface Tab {

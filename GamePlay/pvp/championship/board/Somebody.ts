@@ -3,8 +3,8 @@ import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import type { PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { lookAt } from "#uikit/players";
 import { nameOf } from "../../arena/playerNames";
-import { lookAt } from "../../players";
 import type { somebodyKids } from "./parts";
 
 /** One of two who met or will meet. Whoever is not known yet has a face that everybody has. */

@@ -3,7 +3,7 @@ import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import type { WarRollPair } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { lookAt } from "../../players";
+import { lookAt } from "#uikit/players";
 import { showDuel } from "../../showDuel";
 import type { matchCardKids } from "./parts";
 

@@ -8,9 +8,9 @@ import type {
 } from "#proto/gen/messages";
 import { faceLook } from "#uikit/icons/faceLook";
 import { playerName } from "#uikit/playerName";
+import { lookAt } from "#uikit/players";
 import type { MatchSide } from "../../../battle/screens/results/MatchResult";
 import type { BattleResultRecord, BattleSideStat, HeroStat } from "../../../battle/sim/types";
-import { lookAt } from "../../players";
 import type prefab from "./RollArenaLogDetailDialog.prefab";
 import { teamsOfRound } from "./teamsOfRound";
 

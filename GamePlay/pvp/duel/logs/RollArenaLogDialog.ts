@@ -3,9 +3,9 @@ import type { View } from "#main/registry";
 import { I18N } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { DuelBattleLog } from "#proto/gen/messages";
+import { lookAt } from "#uikit/players";
 import { nameOf } from "../../arena/playerNames";
 import { fillBattleRow } from "../../battleRow";
-import { lookAt } from "../../players";
 import { type SeenDuel, seenByPlayer, showDuel } from "../../showDuel";
 import type prefab from "./RollArenaLogDialog.prefab";
 

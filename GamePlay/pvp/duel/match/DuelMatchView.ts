@@ -4,10 +4,10 @@ import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import type { DuelTarget, Init } from "#proto/gen/messages";
+import { FormationType } from "#shared/FormationType";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { playerName } from "#uikit/playerName";
-import { FormationType } from "../../../formations/FormationType";
-import { portraitOf } from "../../players";
+import { portraitOf } from "#uikit/players";
 import type prefab from "./DuelMatchView.prefab";
 
 /** ms between two faces; when the right one is there, and when the duel begins, in faces. */

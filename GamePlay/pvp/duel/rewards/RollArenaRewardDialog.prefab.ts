@@ -1,7 +1,7 @@
 import { box, col, holder, label, list, row } from "#engine/prefab";
 import { dialog, rewardStrip, topTabs } from "#uikit/pieces";
+import { rankRewardRow } from "#uikit/rankRewards";
 import { taskRow } from "../../../pve/taskParts";
-import { rankRewardRow } from "../../rankRewards";
 
 export default dialog("rollArena", "", {
   tabs: topTabs(["", "", ""]),

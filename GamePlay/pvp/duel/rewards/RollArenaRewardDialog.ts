@@ -4,8 +4,8 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
+import { fillRankReward, isWithin, rewardsOf } from "#uikit/rankRewards";
 import { TaskStateType } from "../../../pve/taskState";
-import { fillRankReward, isWithin, rewardsOf } from "../../rankRewards";
 import { RollArenaDayRState } from "../RollArenaModel";
 import type prefab from "./RollArenaRewardDialog.prefab";
 

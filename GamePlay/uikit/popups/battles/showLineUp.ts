@@ -1,6 +1,6 @@
 import type { Ui } from "#engine/prefab";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import type { ServerFighterInfo } from "../../../battle/fighters/server";
-import { HeroesUtils } from "../../../heroes/HeroesUtils";
 import { IconUtils } from "../../IconUtils";
 import type { lineUp } from "../../pieces";
 

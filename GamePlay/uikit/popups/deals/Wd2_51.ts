@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { talentValue } from "../../../treasures/talentValue";
+import { talentValue } from "#shared/talentValue";
 import { ConstUtils } from "../../ConstUtils";
 import { counterOf } from "../questions/counterRules";
 import { sell } from "./sell";

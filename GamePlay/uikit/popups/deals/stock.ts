@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { talentValue } from "../../../treasures/talentValue";
+import { talentValue } from "#shared/talentValue";
 
 /** How many of an item of itemBuy the player may still buy today; talents allow more. */
 export function stockOf(itemId: number): number {

@@ -1,7 +1,7 @@
 // Where an item is found.
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
-import { SystemUtils } from "../../../shell/SystemUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { getItemCfg } from "../../itemRows";
 import type { wayRow } from "../../pieces";
 

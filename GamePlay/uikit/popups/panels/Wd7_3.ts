@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { EmployRecord } from "#proto/gen/messages";
-import { DateTool } from "../../DateTool";
+import { DateTool } from "#shared/DateTool";
 import { HintPanel } from "../tips/HintPanel";
 import type prefab from "./Wd7_3.prefab";
 

@@ -3,9 +3,9 @@ import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { SystemUtils } from "#shared/SystemUtils";
 import { offers } from "../../../later/offers";
 import { platformOffers } from "../../../later/platform";
-import { SystemUtils } from "../../../shell/SystemUtils";
 import { type Counter, counterOf, leftText } from "./counterRules";
 import type prefab from "./Wd2_7.prefab";
 

@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { talentValue } from "#shared/talentValue";
 import { offers } from "../../../later/offers";
-import { talentValue } from "../../../treasures/talentValue";
 import { purchaseCost } from "../../itemRules";
 
 export interface Left {

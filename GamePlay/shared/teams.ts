@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
 import type { FormationGrid, Team } from "#proto/gen/messages";
-import { CAMPS } from "../heroes/HeroesUtils";
 import { FormationUtils, SEATS } from "./FormationUtils";
+import { CAMPS } from "./HeroesUtils";
 
 /** The same team without what only belongs to the message it came in. */
 export const plainTeam = ({ grid, gunId, skills }: Team): Team => ({ grid, gunId, skills });

@@ -5,9 +5,9 @@ import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import "#testing";
-import { DateTool } from "#uikit/DateTool";
 import { wholeCrew } from "../../server/rich";
 import { play } from "../../server/testing/play";
+import { DateTool } from "./DateTool";
 import { registerJumps } from "./jumps";
 import { SubBaseId, SystemUtils } from "./SystemUtils";
 

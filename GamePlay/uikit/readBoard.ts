@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
-import { Rank_Tab, Rank_Type } from "./rankTypes";
+import { Rank_Tab, Rank_Type } from "../social/ranks/rankTypes";
 
 type Entry = Partial<RankEntry>;
 export const PAGE = 20;

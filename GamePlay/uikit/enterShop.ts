@@ -4,9 +4,9 @@ import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import type { MarketType } from "#uikit/ConstUtils";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import type { TopEntryRecord } from "../shell/topBar/record";
+import type { MarketType } from "./ConstUtils";
+import { showDiamondShopDialog } from "./openPopups";
 
 /** Brings the shelves up to date. */
 export function readShops(then: () => void = () => {}): void {

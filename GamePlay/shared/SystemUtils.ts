@@ -6,8 +6,8 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { DateTool } from "#uikit/DateTool";
 import { conditions, type HeroAsked } from "./conditions";
+import { DateTool } from "./DateTool";
 import { jumpTo } from "./jumps";
 import { opensWith } from "./opensWith";
 

@@ -4,8 +4,8 @@ import type { StyleName } from "#engine/textStyles";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
 import { format, I18N, Lang } from "#main/text";
+import { teamRating } from "../heroes/power/rating";
 import { textWidth } from "../shell/nameRules";
-import { teamRating } from "./power/rating";
 
 /** The numbers after them are their super camps. */
 export const CAMPS = 4;

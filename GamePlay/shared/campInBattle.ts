@@ -1,10 +1,10 @@
 import { getModel } from "#main/ModelManager";
-import { campHeroes } from "../../battle/fighters/camps";
-import type { ServerBattleInfo } from "../../battle/fighters/server";
-import { BattleMode } from "../../battle/sim/enums";
-import type { BattleInfo } from "../../battle/sim/types";
-import { FormationType } from "../FormationType";
-import type { CampInBattle } from "./FormationEffectHint2";
+import { campHeroes } from "../battle/fighters/camps";
+import type { ServerBattleInfo } from "../battle/fighters/server";
+import { BattleMode } from "../battle/sim/enums";
+import type { BattleInfo } from "../battle/sim/types";
+import type { CampInBattle } from "../formations/camps/FormationEffectHint2";
+import { FormationType } from "./FormationType";
 
 const { CampTower1, PVE } = FormationType;
 /** The formation with which the player fights. In matches, and in trials, others fight than that one holds. */

@@ -1,7 +1,7 @@
 // What places on a ladder are worth, as rows of a list: the player's own stands out.
 import type { RankReward } from "#content/ranges";
 import { box, holder, label, row, sprite, type Ui } from "#engine/prefab";
-import { rewardStrip } from "#uikit/pieces";
+import { rewardStrip } from "./pieces";
 
 const MEDALS = 3;
 

@@ -4,7 +4,7 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { AvatarInfo } from "#proto/gen/messages";
-import { heroPicture } from "#uikit/icons/heroPicture";
+import { heroPicture } from "./icons/heroPicture";
 
 const [SKIN, SOMEBODY] = [3, 101];
 /** The hero whose face a player shows, as large as there is a picture; with a face of their own, their strongest one. */

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { TeamSkill } from "#proto/gen/messages";
-import { SystemUtils } from "../shell/SystemUtils";
 import { FormationType } from "./FormationType";
+import { SystemUtils } from "./SystemUtils";
 
 /** The same under the name by which battles ask for it. */
 export { FormationType, FormationType as FormationType1 };

@@ -2,9 +2,9 @@ import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { SystemUtils } from "../../shell/SystemUtils";
-import type { FormationType } from "../FormationType";
-import { FormationUtils, usableSkills } from "../FormationUtils";
+import type { FormationType } from "./FormationType";
+import { FormationUtils, usableSkills } from "./FormationUtils";
+import { SystemUtils } from "./SystemUtils";
 
 interface EditedTeam {
   type: FormationType;

@@ -5,9 +5,9 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { FormationGrid } from "#proto/gen/messages";
-import { exchanged } from "../changes";
-import { FormationType } from "../FormationUtils";
-import { seatOf } from "../teams";
+import { FormationType } from "#shared/FormationUtils";
+import { exchanged } from "#shared/teamChanges";
+import { seatOf } from "#shared/teams";
 
 /** Whose place it is, and on which team. */
 export interface Spot {
