@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { upwards } from "./folders";
 import { faults } from "./rules";
 
 test.each([
@@ -24,4 +25,22 @@ test.each([
   const found = faults(file, code);
   if (want) expect(found.join()).toMatch(want);
   else expect(found).toEqual([]);
+});
+
+test("features import downwards; rules, numbers and types may come from above", () => {
+  const files = {
+    "GamePlay/guide/steps.ts": `import "./texts";`,
+    "GamePlay/guide/texts.ts": `import { I18N } from "#main/text";`,
+    "GamePlay/guide/Guide.ts": `import "./finger";\nimport "../mail/ways";`,
+    "GamePlay/guide/finger.ts": `import "./Guide";\nimport { tween } from "#engine/tween";`,
+    "GamePlay/mail/ways.ts": `import "../guide/steps";\nimport type { Guide } from "../guide/Guide";\nimport "../guide/finger";`,
+    "GamePlay/mail/samples.ts": `import "../guide/Guide";`,
+    "GamePlay/harbour/ships.ts": "",
+  };
+  expect(upwards(new Map(Object.entries(files)))).toEqual([
+    expect.stringMatching(
+      /^GamePlay\/mail\/ways\.ts imports GamePlay\/guide\/finger\.ts: "guide" stands above "mail"$/,
+    ),
+    expect.stringMatching(/does not say where "harbour" stands/),
+  ]);
 });

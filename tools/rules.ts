@@ -1,7 +1,9 @@
 // Which folder may use what. Imports run downwards only; the battle's rules must give the same result everywhere.
 import { readdirSync, readFileSync } from "node:fs";
-import { posix, relative, sep } from "node:path";
+import { relative, sep } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
+import { upwards } from "./folders";
+import { importsOf, strip } from "./imports";
 
 interface Rule {
   /** Files the rule holds for. */
@@ -47,30 +49,8 @@ export const rules: Rule[] = [
   { in: /\.ts$/, code: /\.\.\.\(?\{\s/, why: "it hides unknown fields from the compiler; write them into the literal" },
 ];
 /** A feature reaches another one by registered name; only its types, pure rules and the shared kits are imported. */
-const shared = /^GamePlay\/(uikit|net|later|battle)\//;
+const shared = /^GamePlay\/(uikit|net|shared|later|battle)\//;
 const isClass = /^GamePlay\/(\w+)\/.*(Model|Server|View|Dialog|Layer|Hint)(\.prefab)?\.ts$/;
-
-const importOf = /^\s*(import|export)\s+(type\s)?(?:[^"';]*?\sfrom\s+)?["']([^"']+)["']|\bimport\(["']([^"']+)["']\)/gm;
-const aliases: Record<string, string> = {
-  "#testing": "GamePlay/testing",
-  "#engine/": "engine/",
-  "#main/": "main/",
-  "#proto/": "proto/",
-  "#content/": "content/",
-  "#net/": "GamePlay/net/",
-  "#shared/": "GamePlay/shared/",
-  "#uikit/": "GamePlay/uikit/",
-};
-
-function target(from: string, to: string): string {
-  if (to.startsWith(".")) to = posix.join(posix.dirname(from), to);
-  else for (const a in aliases) if (to.startsWith(a)) to = aliases[a] + to.slice(a.length);
-  return to.includes("/") && !to.endsWith(".ts") && /^(engine|main|proto|content|GamePlay|server|tools|e2e)\//.test(to)
-    ? `${to}.ts`
-    : to;
-}
-
-const strip = (code: string) => code.replace(/\/\*[\s\S]*?\*\/|\/\/[^\n]*/g, (c) => c.replace(/[^\n]/g, " "));
 
 /** What a file does against the rules, a line each. */
 export function faults(file: string, source: string): string[] {
@@ -79,15 +59,14 @@ export function faults(file: string, source: string): string[] {
   const found: string[] = [];
   const line = (at: number) => code.slice(0, at).split("\n").length;
   const own = /^GamePlay\/(\w+)\//.exec(file)?.[1];
-  for (const m of code.matchAll(importOf)) {
-    const to = target(file, m[3] ?? m[4]!);
+  for (const { to, type, at } of importsOf(file, code)) {
     for (const r of rules)
-      if (r.in.test(file) && r.imports?.test(to) && !(r.types && m[2]))
-        found.push(`${file}:${line(m.index)} imports ${to}: ${r.why}`);
+      if (r.in.test(file) && r.imports?.test(to) && !(r.types && type))
+        found.push(`${file}:${line(at)} imports ${to}: ${r.why}`);
     const feature = isClass.exec(to)?.[1];
-    if (own && feature && feature !== own && !m[2] && !shared.test(to))
+    if (own && feature && feature !== own && !type && !shared.test(to))
       found.push(
-        `${file}:${line(m.index)} imports ${to}: features meet by registered name (getModel, ShowView); import its type only`,
+        `${file}:${line(at)} imports ${to}: features meet by registered name (getModel, ShowView); import its type only`,
       );
   }
   for (const r of rules)
@@ -99,14 +78,14 @@ export function faults(file: string, source: string): string[] {
 }
 
 export function checkAll(root: string): string[] {
-  const found: string[] = [];
+  const sources = new Map<string, string>();
   for (const dir of ["engine", "main", "proto", "GamePlay", "content", "server"])
     for (const f of readdirSync(`${root}/${dir}`, { recursive: true, encoding: "utf8" })) {
       const file = `${dir}/${f.split(sep).join("/")}`;
       if (file.endsWith(".ts") && !/\.gen\.ts$|^proto\/gen\//.test(file))
-        found.push(...faults(file, readFileSync(`${root}/${file}`, "utf8")));
+        sources.set(file, readFileSync(`${root}/${file}`, "utf8"));
     }
-  return found;
+  return [...[...sources].flatMap(([file, source]) => faults(file, source)), ...upwards(sources)];
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {

@@ -6,15 +6,19 @@ import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { written } from "#uikit/numbers";
 import { type GunSkill, wayAt } from "#uikit/popups/panels/gunSkills";
-import { TabLayers } from "#uikit/TabLayers";
+import { type LayerTab, TabLayers } from "#uikit/TabLayers";
 import { stallOf } from "../heroes/stages/stageChange";
 import { salvo } from "./guns/salvo";
 import type prefab from "./LairdDetailMainDialog.prefab";
-import { GUNS, lordTabs } from "./lordTabs";
+import { GUNS } from "./lordTabs";
 
 /** The float on which the gun stands; its wheels are behind the tabs. */
 const STALL = { w: 600, h: 375, bottom: -136 };
 const BELOW = 4;
+const tabs: LayerTab[] = [
+  { group: "heroesView", layer: "LairdDetailDialog_Main" },
+  { group: "heroesView", layer: "LairdDetailDialog_Gun", red: () => getModel("HeroesModel").getWearGunRed_Gun() },
+];
 
 export interface LordPage {
   /** The tab to begin with; that of the guns comes first while the one in use can take a star. */
@@ -32,7 +36,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, LordPage> {
   override oninit(): void {
     const { ui } = this;
     const { id, gunId } = this.inData;
-    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, lordTabs, () => ({ view: this }));
+    this.layersOfTabs = new TabLayers(this, ui.tabs, ui.place, tabs, () => ({ view: this }));
     this.layersOfTabs.opened = () => this.showNames();
     ui.power.icon = "tex/ui/icon/power";
     ui.board.node.replace(STALL);

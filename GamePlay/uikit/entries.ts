@@ -1,11 +1,10 @@
-// Ways into line-ups and leaderboards that many features share.
+// Ways into line-ups that many features share.
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
-import { showBoard } from "./readBoard";
 
 type FormationType = Parameters<ReturnType<typeof formations>["checkCanStartBattle"]>[0];
 const formations = () => getModel("FormationModel");
@@ -35,8 +34,6 @@ export function globalGetFormationData(fmType: FormationType, onDone: () => void
   if (formations().getDataByType(fmType)) send("FormationServer", "Get", { fType: fmType }, onDone);
   else onDone();
 }
-
-export const showGlobalRank = showBoard;
 
 /** A finger that pushes towards something, again and again; `angle` in degrees. */
 export function fingerAnim(

@@ -4,7 +4,7 @@ import { feature } from "../../feature";
 import { addBelonging } from "../../heroes/detail/belongings";
 import { addGearCard, OWN_ITEM } from "../equipment/cardList";
 import { ExclusiveModel, ExclusiveState } from "./ExclusiveModel";
-import { openOwnItem, ownItemLook, stateOf } from "./ownItem";
+import { type OwnItemLook, openOwnItem, othersItem, ownItemLook, stateOf } from "./ownItem";
 
 export const models = { ExclusiveModel };
 export const views = () => import("./screens");
@@ -22,13 +22,17 @@ addGearCard(OWN_ITEM, {
   },
   red,
 });
+const shown = ({ pic, title, quality }: OwnItemLook) => ({ icon: pic, quality, name: title });
 addBelonging(OWN_ITEM, {
   look(heroId) {
     const [state] = stateOf(heroId);
     if (state <= ExclusiveState.None) return undefined;
-    const { pic, title, quality } = ownItemLook(heroId);
     const locked = state === ExclusiveState.Lock ? "locked" : undefined;
-    return { icon: pic, quality, name: title, state: locked, red: red(heroId) };
+    return { ...shown(ownItemLook(heroId)), state: locked, red: red(heroId) };
+  },
+  ofOther(hero) {
+    const item = othersItem(hero);
+    return item && shown(item);
   },
   tap: openOwnItem,
 });

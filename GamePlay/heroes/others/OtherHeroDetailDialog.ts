@@ -5,8 +5,9 @@ import { I18N, Lang } from "#main/text";
 import { itemLook } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { BattleAttr } from "../../battle/sim/enums";
-import { othersItem } from "../../gear/exclusive/ownItem";
+import { OWN_ITEM } from "../../gear/equipment/cardList";
 import { rideName, single } from "../../gear/vehicles/vehicleLook";
+import { belongings } from "../detail/belongings";
 import { showPerson } from "../detail/showPerson";
 import { skillsOf, statsOf } from "../levels/sheetLook";
 import { stageLevel, topLevel } from "../rules/growthRules";
@@ -60,11 +61,11 @@ export class OtherHeroDetailDialog extends BaseView<typeof prefab, OtherHero> {
       ui.rideThing.show({ ...itemLook(single(vehicle)), stars: undefined });
       ui.rideName.text = rideName(vehicle.id);
     }
-    const item = othersItem(hero);
+    const item = belongings[OWN_ITEM]?.ofOther?.(hero);
     ui.own.visible = !!item;
     if (item) {
-      ui.ownThing.show({ icon: item.pic, quality: item.quality });
-      ui.ownName.text = item.title;
+      ui.ownThing.show({ icon: item.icon, quality: item.quality });
+      ui.ownName.text = item.name;
     }
     const panel = other.getOtherPlayerHeroBaseAttr(hero);
     const { stage, level } = hero;

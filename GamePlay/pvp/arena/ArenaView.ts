@@ -10,9 +10,10 @@ import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
 import { MarketType, RankType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
-import { gotoFormation, showGlobalRank } from "#uikit/entries";
+import { gotoFormation } from "#uikit/entries";
 import { dialogWd2_5, showDiamondShopDialog, Wd2_11_1 } from "#uikit/openPopups";
 import { lookAt, portraitOf } from "#uikit/players";
+import { showBoard } from "#uikit/readBoard";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { ArenaPeakFirstRState } from "./ArenaModel";
 import type prefab from "./ArenaView.prefab";
@@ -171,7 +172,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
     team.show({ name: I18N("布阵"), icon: "tex/ui/icon/shield", disc: "blue" });
     team.onTap(() => gotoFormation(inCity() ? FormationType.ArenaPeakDefense : FormationType.ArenaAttack));
     ranks.show({ name: I18N("排行"), icon: "tex/ui/icon/rank", disc: "purple" });
-    ranks.onTap(() => showGlobalRank(inCity() ? RankType.ArenaPeak : RankType.ArenaNormal));
+    ranks.onTap(() => showBoard(inCity() ? RankType.ArenaPeak : RankType.ArenaNormal));
     shop.show({ name: I18N("商店"), icon: "tex/ui/icon/shop", disc: "gold" });
     shop.onTap(() => enterShop(MarketType.Arena));
   }

@@ -1,5 +1,7 @@
+import { registerJumps } from "#shared/jumps";
 import { feature } from "../../feature";
 import { door } from "./door";
+import { tellNewBets } from "./news/tellNewBets";
 import { RollWarModel } from "./RollWarModel";
 import { WarRollServer } from "./WarRollServer";
 
@@ -14,3 +16,4 @@ feature({
   data: { warRoll: ["RollWarModel", "setBaseData", "updateData"] },
   doors: { rollWar: door },
 });
+registerJumps({ newBets: tellNewBets });

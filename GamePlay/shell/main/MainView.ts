@@ -5,6 +5,7 @@ import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { finger } from "#shared/guideNow";
+import { jumpTo } from "#shared/jumps";
 import { checkSavePowerShow } from "#uikit/overlays/savePower";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
@@ -12,7 +13,6 @@ import type { BattleStart } from "../../battle/screens/notices/BattleStart";
 import type { BattleResult } from "../../battle/screens/results/BattleResult";
 import { showFirstFailCharge } from "../../battle/screens/results/firstFail";
 import type { BattleAgent } from "../../battle/sim/BattleAgent";
-import { tellNewBets } from "../../pvp/championship/news/tellNewBets";
 import { GameConst } from "../../startup/GameConst";
 import { MainViewAdBoard } from "../boards/MainViewAdBoard";
 import type { BattleUIView } from "../hud/BattleUIView";
@@ -75,7 +75,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     this.registerListenerInView(
       "RollWarModel",
       this,
-      () => this.bottomUiNode.getCurrentView() !== "game" && tellNewBets(),
+      () => this.bottomUiNode.getCurrentView() !== "game" && jumpTo("newBets"),
     );
     // Any tap, wherever it lands, lets a battle go on that was held by a fault.
     this.rootNode.touch = {
