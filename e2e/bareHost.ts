@@ -2,6 +2,7 @@
 import { readFileSync } from "node:fs";
 import { dirname, join } from "node:path/posix";
 import vm from "node:vm";
+import { offline } from "./bareNetwork";
 
 /** A graphics context that agrees to everything. */
 function graphics(counts: { drawn: number }): object {
@@ -41,16 +42,19 @@ export interface Running {
   tap(x: number, y: number): void;
   /** Fetches a package and gives what its script exports. */
   loadPackage(name: string): object;
+  /** Nothing goes on. */
+  end(): void;
 }
 
 /** Runs what was built for the mini-game. */
-export function runBare(folder: string): Running {
+export function runBare(folder: string, network = offline): Running {
   const counts = { drawn: 0 };
   const log: string[] = [];
   const gl = graphics(counts);
   const touch: Record<string, (e: object) => void> = {};
   const nothing = () => {};
   const packages = new Set<string>();
+  const storage = new Map<string, string>();
   const there = (file: string) => {
     const [, name] = /^packages\/(\w+)\//.exec(file) ?? [];
     if (name && !packages.has(name)) throw new Error(`${file} was asked for before its package`);
@@ -87,9 +91,9 @@ export function runBare(folder: string): Running {
     onTouchCancel: nothing,
     onShow: nothing,
     onHide: nothing,
-    getStorageSync: () => "",
-    setStorageSync: nothing,
-    removeStorageSync: nothing,
+    getStorageSync: (key: string) => storage.get(key) ?? "",
+    setStorageSync: (key: string, value: string) => void storage.set(key, value),
+    removeStorageSync: (key: string) => void storage.delete(key),
     getFileSystemManager: () => ({
       readFile: (o: { filePath: string; encoding?: "utf8"; success(r: object): void; fail(e: object): void }) => {
         try {
@@ -106,11 +110,21 @@ export function runBare(folder: string): Running {
         loadPackage(name);
         success();
       }, 0),
-    request: (o: { fail(e: object): void }) => void setTimeout(() => o.fail({ errMsg: "no network" }), 0),
+    createInnerAudioContext: () => ({
+      play: nothing,
+      pause: nothing,
+      stop: nothing,
+      destroy: nothing,
+      onEnded: nothing,
+      onError: nothing,
+    }),
+    ...network,
   };
   const write = (...parts: unknown[]) => void log.push(parts.join(" "));
+  let ended = false;
+  const later = (f: () => void, ms: number) => setTimeout(() => ended || f(), ms);
   const context = vm.createContext(
-    { wx, console: { log: write, warn: write, error: write }, setTimeout, clearTimeout },
+    { wx, console: { log: write, warn: write, error: write }, setTimeout: later, clearTimeout, Intl: {} },
     { codeGeneration: { strings: false, wasm: false } },
   );
   const scripts = new Map<string, { exports: object }>();
@@ -138,6 +152,9 @@ export function runBare(folder: string): Running {
     tap: (x, y) => {
       touch.start!(at(x, y));
       touch.end!(at(x, y));
+    },
+    end: () => {
+      ended = true;
     },
   };
 }

@@ -1,20 +1,17 @@
 import { BaseServer } from "#main/BaseServer";
-import { keepGranted } from "#net/keepReply";
-import type { SC_Common } from "#proto/gen/messages";
+import { keepGranted } from "#net/keepGranted";
 import { RET } from "#proto/RET";
 import { showPowerChange } from "#uikit/rewards";
 
-const keepAndCelebrate = (facade: unknown, reply: SC_Common, code: number): void => {
-  keepGranted(facade, reply, code);
+const celebrate = (_facade: unknown, _reply: unknown, code: number): void => {
   if (code === RET.Success) showPowerChange();
 };
 
 export class FormationServer extends BaseServer {
-  Save = keepAndCelebrate;
-  SaveTreasureGrid = keepAndCelebrate;
-  ChangeGun = keepAndCelebrate;
-  Get = keepGranted;
-  TakeRecommendReward = keepGranted;
-  /** Whoever asked takes the record out of the model. */
-  Delete = (): void => {};
+  /** Whoever asked to delete a record takes it out of the model. */
+  override keeps = (method: string, code: number): boolean => method !== "Delete" && keepGranted(method, code);
+
+  Save = celebrate;
+  SaveTreasureGrid = celebrate;
+  ChangeGun = celebrate;
 }

@@ -1,6 +1,6 @@
 import { BaseServer } from "#main/BaseServer";
-import { keepGranted } from "#net/keepReply";
+import { keepGranted } from "#net/keepGranted";
 
 export class RefreshServer extends BaseServer {
-  Buy = keepGranted;
+  override keeps = keepGranted;
 }

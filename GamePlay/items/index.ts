@@ -1,6 +1,5 @@
 import { feature } from "../feature";
 import { ItemModel } from "./ItemModel";
-import { ItemServer } from "./ItemServer";
 import { RefreshModel } from "./RefreshModel";
 import { RefreshServer } from "./RefreshServer";
 import { RewardModel } from "./RewardModel";
@@ -9,7 +8,7 @@ export const models = { ItemModel, RefreshModel, RewardModel };
 
 feature({
   models,
-  servers: { ItemServer, RefreshServer },
+  servers: { RefreshServer },
   data: {
     bag: ["ItemModel", "setData", "updateData"],
     recover: ["ItemModel", "setRecoverData", "updateRecoverData"],

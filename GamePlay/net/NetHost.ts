@@ -1,5 +1,7 @@
 import type { Socket } from "#engine/platform";
+import type { BaseServer } from "#main/BaseServer";
 import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
+import type { Reply } from "./ProtocolParser";
 
 /** All that the session needs from the game around it; tests give their own. */
 export interface NetHost {
@@ -17,7 +19,9 @@ export interface NetHost {
   showNetworkDialog(text: string): void;
   guideStep(): number;
   /** The facade registered under a name, if there is one. */
-  createFacade(name: string): object | undefined;
+  createFacade(name: string): BaseServer | undefined;
+  /** Gives the player's data in an answer or push to the models. */
+  keep(reply: Reply): void;
   /** Shows result codes before their texts. */
   readonly showCodes: boolean;
 }

@@ -2,12 +2,14 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
 import errorCode from "#content/tables/shell/errorCode";
 import type { Socket } from "#engine/platform";
+import { BaseServer } from "#main/BaseServer";
 import { packFrame, unpackFrame } from "#main/socket/frame";
 import { decode, encode } from "#proto/codec";
 import type { Init, Messages } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
 import { fakeServer, net } from "./fakeServer";
+import type { Reply } from "./ProtocolParser";
 import { ServerManager, send } from "./ServerManager";
 
 /** What happened, in order: requests on the wire, and what the game around the session was told. */
@@ -32,14 +34,18 @@ const host = {
   showNetworkDialog: (text: string) => heard.push(`dialog ${text}`),
   guideStep: () => 7,
   createFacade: (name: string) =>
-    name === "HeroesServer"
-      ? { HeroUp: (_f: object, _r: object, code: number) => heard.push(`facade ${code}`) }
-      : {
-          Sync: () => heard.push("mail"),
-          Read: () => {
-            throw new Error("a facade's mistake");
+    Object.assign(
+      new BaseServer(),
+      name === "HeroesServer"
+        ? { HeroUp: (_f: object, _r: object, code: number) => heard.push(`facade ${code}`) }
+        : {
+            Sync: () => heard.push("mail"),
+            Read: () => {
+              throw new Error("a facade's mistake");
+            },
           },
-        },
+    ),
+  keep: ({ result }: Reply) => result?.data?.vip && heard.push("data"),
   showCodes: false,
 };
 const login = { token: "t", account: "a", serverId: 3, deviceId: "d", time: 1, sign: "" };
@@ -84,10 +90,10 @@ beforeEach(() => {
   said();
 });
 
-test("an answer frees the input, reaches the facade, then the caller, then shows what went wrong", () => {
+test("an answer frees the input, reaches the models, the facade and the caller, then shows what went wrong", () => {
   heroUp(2);
-  say("Heroes.HeroUp", { result: { code: RET.ItemNotEnough, sn: 41 } });
-  expect(said()).toEqual(["lock", 'HeroUp 41 {"count":2,"gridId":1}', "unlock", "facade 300", "ok 41", "tip 道具不足"]);
+  say("Heroes.HeroUp", { result: { code: RET.ItemNotEnough, sn: 41, data: { vip: {} } } });
+  expect(said().slice(2)).toEqual(["unlock", "data", "facade 300", "ok 41", "tip 道具不足"]);
   session.send("MailServer", "Read", { all: true }, undefined, (code, text) => heard.push(`${code} ${text}`));
   say("Mail.Read", { result: { code: RET.MailNoUnRead, sn: 42 } });
   expect(said().slice(-2)).toEqual(["unlock", "1003 没有未读邮件"]);

@@ -215,12 +215,12 @@ export class ServerManager extends Singleton {
     if (asked) return this.answer(asked, service, method, reply, code);
     // Given up, yet done: what it changed still belongs into the models.
     log(`answer ${sn} to ${name} came too late for its caller`);
-    this.tellFacade(service, method, reply, code);
+    this.take(service, method, reply, code);
   }
 
   private answer(asked: Request, service: string, method: string, reply: Reply, code: number): void {
     this.settle(asked);
-    this.tellFacade(service, method, reply, code);
+    this.take(service, method, reply, code);
     for (const { onOk } of asked.callers) if (onOk) guarded(`${service}.${method}`, onOk, asked.sn, reply);
     if (code !== RET.Success) this.report(asked.callers, code, errorText(code, this.host.showCodes));
   }
@@ -241,16 +241,17 @@ export class ServerManager extends Singleton {
     const order = this.pushes.check(push.result?.sn ?? 0);
     if (order === "gap") return this.line.reconnect("a push is missing");
     if (order === "old") return;
-    const handler = this.handlers.get(`${service}.${method}`);
-    if (handler) guarded(`${service}.${method}`, handler, push);
-    else this.tellFacade(service, method, push, RET.Success);
+    this.take(service, method, push, RET.Success, this.handlers.get(`${service}.${method}`));
   }
 
-  private tellFacade(service: string, method: string, reply: Reply, code: number): void {
-    const facade = this.host.createFacade(`${service}Server`) as Record<string, unknown> | undefined;
-    const handler = facade?.[method];
-    if (typeof handler === "function")
-      guarded(`${service}Server.${method}`, () => handler.call(facade, facade, reply, code));
+  /** The player's data go to the models, then whoever has more to do with the message gets it. */
+  private take(service: string, method: string, reply: Reply, code: number, handler?: (push: Reply) => void): void {
+    const name = `${service}Server`;
+    const facade = this.host.createFacade(name);
+    if (!facade || facade.keeps(method, code)) guarded(`data of ${name}.${method}`, this.host.keep, reply);
+    const own = (facade as Record<string, unknown> | undefined)?.[method];
+    if (handler) guarded(`${service}.${method}`, handler, reply);
+    else if (typeof own === "function") guarded(`${name}.${method}`, () => own.call(facade, facade, reply, code));
   }
 
   private end(code: number): void {

@@ -4,7 +4,7 @@ import { packFrame, unpackFrame } from "#main/socket/frame";
 import { decode, encode } from "#proto/codec";
 import type { Messages } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { rpc } from "#proto/rpc";
+import { rpc, rpcMap } from "#proto/rpc";
 import type { NetHost } from "./NetHost";
 import { ServerManager } from "./ServerManager";
 
@@ -15,6 +15,8 @@ export const net = {
   sent: [] as [service: string, method: string, request: Fields][],
   /** The reply to a request; plain success unless a test has more to say. */
   answer: (_service: string, _method: string, _request: Fields): Fields => ({}),
+  /** Sends what nobody asked for: "Service.Method". */
+  push: (_name: string, _push: Fields): void => {},
 };
 
 /** A session that is logged in. */
@@ -36,6 +38,8 @@ export function fakeServer(host: Omit<NetHost, "openSocket">): ServerManager {
     const { result, ...own } = net.answer(...call);
     say(id, { ...own, result: { code: RET.Success, ...result, sn: head.sn } });
   }
+
+  net.push = (name, { result, ...own }) => say(rpcMap[name]!, { ...own, result: { code: RET.Success, ...result } });
 
   const login = { token: "", account: "", serverId: 1, deviceId: "", time: 0, sign: "" };
   session.connect(

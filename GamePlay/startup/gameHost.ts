@@ -6,23 +6,10 @@ import { Class } from "#main/registry";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { keepReply } from "#net/keepReply";
 import type { NetHost } from "#net/NetHost";
 import { globalNetworkDialog } from "#shared/notice";
 import { GameConfig } from "./GameConfig";
 import { GameLoginManager } from "./login/GameLoginManager";
-
-const facades = new Map<string, object>();
-function facade(name: string): object {
-  let made = facades.get(name);
-  if (!made) {
-    const own = (Class.has(name) ? Class.New(name) : {}) as Record<string, unknown>;
-    // Whatever no facade handles still brings changes of the player's data.
-    made = new Proxy(own, { get: (of, method: string) => of[method] ?? keepReply });
-    facades.set(name, made);
-  }
-  return made;
-}
 
 /** What ends each wait for an answer; long ones show a sign of life. */
 const waits: (() => void)[] = [];
@@ -46,6 +33,7 @@ export const gameHost: NetHost = {
     });
   },
   guideStep: () => getModel("GuideModel").getCurGuideIndex(),
-  createFacade: facade,
+  createFacade: (name) => (Class.has(name) ? Class.New(name) : undefined),
+  keep: (reply) => getModel("GlobalModel").handGeneralServerData(reply),
   showCodes: Const.DEBUG_DEVELOP,
 };

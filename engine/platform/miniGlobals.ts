@@ -58,3 +58,11 @@ export class Utf8Decoder {
 }
 g.TextEncoder ??= Utf8Encoder;
 g.TextDecoder ??= Utf8Decoder;
+
+/** Copies records and lists with all that is in them; the game has nothing else to copy. */
+export function copyData(data: unknown): unknown {
+  if (Array.isArray(data)) return data.map(copyData);
+  if (typeof data !== "object" || !data) return data;
+  return Object.fromEntries(Object.entries(data).map(([key, value]) => [key, copyData(value)]));
+}
+g.structuredClone ??= copyData;

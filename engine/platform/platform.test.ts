@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { miniPlatform } from "./mini";
-import { Utf8Decoder, Utf8Encoder } from "./miniGlobals";
+import { copyData, Utf8Decoder, Utf8Encoder } from "./miniGlobals";
 import type { MiniHost } from "./miniHost";
 import { MemoryStorage, safeStorage } from "./storage";
 
@@ -55,6 +55,15 @@ test("the mini-game's own UTF-8 does what the built-in one does", () => {
     };
     expect(fatal(Utf8Decoder as unknown as typeof TextDecoder), [...broken].join()).toBe(fatal(TextDecoder));
   }
+});
+
+test("the mini-game's own copies share nothing with what they come from", () => {
+  const teams = [{ hero: { 3: 105 }, order: [1, [2]], name: "", gun: null, left: undefined, most: Infinity }];
+  const copy = copyData(teams) as typeof teams;
+  expect(copy).toStrictEqual(structuredClone(teams));
+  copy[0]!.hero[3] = 0;
+  copy[0]!.order.length = 0;
+  expect(teams[0]).toMatchObject({ hero: { 3: 105 }, order: [1, [2]] });
 });
 
 test("a mini-game's time goes on evenly when the phone's clock is set back", () => {

@@ -3,7 +3,7 @@ import type { Socket } from "#engine/platform";
 import { loginSign } from "#net/gatewayLogin";
 import type { NetHost } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
-import type { Result, UserData } from "#proto/gen/messages";
+import type { UserData } from "#proto/gen/messages";
 import { isMap, isRecord } from "../../GamePlay/startup/player/mergeChanges";
 import { entryKey, isWhole } from "../changes";
 import { LOCAL_KEY, tokenOf } from "../door/accounts";
@@ -17,9 +17,6 @@ export class TestClient {
   readonly locks: string[] = [];
   ended = "";
   data: Partial<UserData> = {};
-  /** What a facade is asked for; by default it merges the data of every answer and push. */
-  facade = (_service: string): object | undefined =>
-    new Proxy({}, { get: () => (_f: unknown, reply: { result?: Result }) => this.merge(reply.result?.data ?? {}) });
 
   constructor(
     readonly account: string,
@@ -39,7 +36,8 @@ export class TestClient {
         this.ended = text;
       },
       guideStep: () => 1,
-      createFacade: (name) => this.facade(name),
+      createFacade: () => undefined,
+      keep: ({ result }) => this.merge(result?.data ?? {}),
       showCodes: false,
       ...host,
     });

@@ -8,6 +8,7 @@ import { decode, encode } from "#proto/codec";
 import { rpcMap } from "#proto/rpc";
 import { gameHost } from "../../GamePlay/startup/gameHost";
 import { Clock } from "../Clock";
+import { Session } from "../door/Session";
 import type { Call } from "../Feature";
 import { Game } from "../Game";
 import { features } from "../player";
@@ -41,6 +42,8 @@ export function serve(now: () => number, site: Partial<Site> = {}): Play {
     },
   });
   const id = game.enter("tester");
+  // Here, and on a line that leads nowhere.
+  game.sessions.set(id, new Session(game, { send() {}, close: () => void game.sessions.delete(id) }));
   ServerManager.Instance()?.Dispose();
   fakeServer(gameHost);
   let sn = 0;

@@ -1,25 +1,19 @@
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
-import { keepGranted, keepReply } from "#net/keepReply";
+import { keepGranted } from "#net/keepGranted";
 import type { SC_Common, SC_CommonBattle } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 
+/** These bring something when they are refused, too. */
+const ALWAYS = ["StageBegin", "ClickSol"];
+
 export class BattleServer extends BaseServer {
-  StageBegin(facade: unknown, reply: SC_CommonBattle): void {
-    keepReply(facade, reply);
-    if (reply.info) getModel("BattleModel").setBattleInfo(reply.info);
+  override keeps = (method: string, code: number): boolean => ALWAYS.includes(method) || keepGranted(method, code);
+
+  StageBegin(_: unknown, { info }: SC_CommonBattle): void {
+    if (info) getModel("BattleModel").setBattleInfo(info);
   }
-  StageEnd(facade: unknown, reply: SC_Common, code: number): void {
-    keepGranted(facade, reply, code);
-    if (code === RET.Success) getModel("BattleModel").saveRewardForPowerModel(reply.result?.show ?? []);
+  StageEnd(_: unknown, { result }: SC_Common, code: number): void {
+    if (code === RET.Success) getModel("BattleModel").saveRewardForPowerModel(result?.show ?? []);
   }
-  ClickSol = keepReply;
-  BuyAutoItem = keepGranted;
-  UseAutoItem = keepGranted;
-  UseAssist = keepGranted;
-  CancelAssist = keepGranted;
-  TakeChapter = keepGranted;
-  StageStat = keepGranted;
-  StageMorale = keepGranted;
-  FirstFail = keepGranted;
 }

@@ -4,7 +4,6 @@ import { tables } from "#content/tables.gen";
 import { setPlatform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
 import { getModel, ModelManager } from "#main/ModelManager";
-import { Class } from "#main/registry";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { loginSign } from "#net/gatewayLogin";
 import { ServerManager } from "#net/ServerManager";
@@ -18,6 +17,7 @@ import { memoryStore } from "../../../server/storage/Store";
 import { Network, randomFrom } from "../../../server/testing/network";
 import { employ } from "../../../server/welcome";
 import { mainLine } from "../../../tools/battles/cases";
+import { gameHost } from "../../startup/gameHost";
 import { BattleEvent, BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
 import { BattleInstance } from "./BattleInstance";
@@ -63,7 +63,8 @@ beforeEach(() => {
     showTip: (text) => tips.push(text),
     showNetworkDialog: () => {},
     guideStep: () => 9,
-    createFacade: (name) => Class.New(name),
+    createFacade: gameHost.createFacade,
+    keep: gameHost.keep,
     showCodes: false,
   });
   const fields = { token: tokenOf("a", LOCAL_KEY), account: "a", serverId: 1, deviceId: "d", time: 1 };

@@ -1,32 +1,18 @@
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
-import { keepGranted } from "#net/keepReply";
-import type { SC_Common } from "#proto/gen/messages";
+import { keepGranted } from "#net/keepGranted";
 import { RET } from "#proto/RET";
 
-const keepVehicles = (facade: unknown, reply: SC_Common, code: number): void => {
-  keepGranted(facade, reply, code);
+/** Vehicles show which hero drives them. */
+const linkVehicles = (_facade: unknown, _reply: unknown, code: number): void => {
   if (code === RET.Success) getModel("BookModel").heroModelUpdate();
 };
 
 export class HeroesServer extends BaseServer {
-  LairdUp = keepGranted;
-  LairdAdv = keepGranted;
-  HeroUp = keepGranted;
-  HeroAdv = keepGranted;
-  HeroUpStar = keepGranted;
-  Merge = keepGranted;
-  GunMerge = keepGranted;
-  GunUpStar = keepGranted;
-  HeroAwaken = keepGranted;
-  HeroExclusive = keepGranted;
-  BindSkin = keepGranted;
-  ActiveSkin = keepGranted;
-  HeroOneKeyUpStar = keepGranted;
-  HeroOneKeyReceive = keepGranted;
+  override keeps = keepGranted;
 
-  BindBook = keepVehicles;
-  UnbindBook = keepVehicles;
-  ReplaceBook = keepVehicles;
-  ExchangeBiHeroBook = keepVehicles;
+  BindBook = linkVehicles;
+  UnbindBook = linkVehicles;
+  ReplaceBook = linkVehicles;
+  ExchangeBiHeroBook = linkVehicles;
 }

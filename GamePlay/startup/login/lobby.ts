@@ -27,9 +27,9 @@ export interface Account {
 
 const get = <T>(path: string, query: Record<string, string | number>): Promise<T> =>
   new Promise((done, failed) => {
-    const url = `${GameConfig.SERVER_URL}${path}?${new URLSearchParams(query as Record<string, string>)}`;
+    const asked = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
     HttpUtils.getData<T>(
-      url,
+      `${GameConfig.SERVER_URL}${path}?${asked.join("&")}`,
       done,
       (status, kind) => failed(new Error(`${path}: status ${status}, error ${kind}`)),
       false,

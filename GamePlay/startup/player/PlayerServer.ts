@@ -3,8 +3,12 @@ import { getModel } from "#main/ModelManager";
 import type { SC_OtherUser, SC_UserData } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 
+/** The first brings a new day's data, the second says only how far the tutorial is, which the client knows. */
+const APART = ["GetUserData", "SaveGuide"];
+
 export class PlayerServer extends BaseServer {
-  /** The new day's data: everything starts over, as at a login. */
+  override keeps = (method: string): boolean => !APART.includes(method);
+  /** Everything starts over, as at a login. */
   GetUserData(_: unknown, { result }: SC_UserData, code: number): void {
     if (code === RET.Success && result?.data) getModel("GlobalModel").handLoginServerData(result.data);
   }
@@ -12,6 +16,4 @@ export class PlayerServer extends BaseServer {
   GetOtherUserInfo(_: unknown, { userInfo }: SC_OtherUser): void {
     getModel("OtherPlayerModel").setOtherPlayerData(userInfo);
   }
-  /** Says only how far the tutorial is, which the client knows. */
-  SaveGuide(): void {}
 }

@@ -1,8 +1,0 @@
-import { BaseServer } from "#main/BaseServer";
-import { keepReply } from "#net/keepReply";
-
-export class ItemServer extends BaseServer {
-  UseItem = keepReply;
-  Buy = keepReply;
-  Compose = keepReply;
-}
