@@ -62,6 +62,10 @@ export class Call {
   players(): number[] {
     return this.world.players();
   }
+  /** The ids of those who play now. */
+  here(): Set<number> {
+    return this.world.here();
+  }
 
   /** Tells something once that is not kept in the player's data. The lists of several calls are joined. */
   tell(once: Init<UserData>): void {

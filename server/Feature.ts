@@ -19,10 +19,15 @@ export interface Feature {
   newDay?(call: Call, newWeek: boolean): void;
   login?(call: Call): void;
   logout?(call: Call): void;
+  /** The account is being deleted: what others and all together keep of this player goes. The own records go after that. */
+  deleted?(call: Call): void;
   /** After anything that changed this player: what follows from it, for this player only. */
   changed?(call: Call): void;
-  /** What happens by the clock. After a pause or a jump all that fell due runs once, in order, each at its own time. */
-  happenings?: { [name: string]: { when: When; run(world: World): void } };
+  /**
+   * What happens by the clock. After a pause or a jump all that fell due runs once, in order, each at its own time. What
+   * fails is tried again, at the latest right before `before`, which takes away what it needs: "arena.newSeason".
+   */
+  happenings?: { [name: string]: { when: When; run(world: World): void; before?: string } };
   /** A battle that this feature ordered has ended; `about` is what the order said. */
   fought?(world: World, battle: Fought, about: any): void;
   /** Answers over HTTP, by path; `id` is the number that follows the path. A text is a page to look at. */
@@ -73,7 +78,8 @@ export class Refusal extends Error {
 }
 
 /** All players, to look at or to change. */
-export const everybody = (world: Pick<World, "players" | "for">): Call[] => world.players().map((id) => world.for(id)!);
+export const everybody = (world: Pick<World, "players" | "for">): Call[] =>
+  world.players().flatMap((id) => world.for(id) ?? []);
 
 interface Sharing {
   shared: Draft;

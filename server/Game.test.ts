@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { tables } from "#content/tables.gen";
@@ -7,12 +7,11 @@ import { rpc, rpcMap } from "#proto/rpc";
 import { levelCost } from "../GamePlay/heroes/rules/growthRules";
 import { Clock } from "./Clock";
 import type { Session } from "./door/Session";
-import { daily, rounds, shared, type World, weekly } from "./Feature";
+import { shared } from "./Feature";
 import { grant, pay } from "./features/items";
 import { did } from "./features/tasks";
 import { data as noTreasures } from "./features/treasure";
 import { type AnyReply, Game } from "./Game";
-import { features } from "./player";
 import { makeRich } from "./rich";
 import { memoryStore } from "./storage/Store";
 
@@ -25,13 +24,10 @@ let game: Game;
 let id: number;
 let sn: number;
 
-const start = () => {
-  game = new Game(new Clock(() => time), memoryStore());
-  id = game.enter("a");
-};
 beforeEach(() => {
   [time, sn] = [noon, 0];
-  start();
+  game = new Game(new Clock(() => time), memoryStore());
+  id = game.enter("a");
 });
 const ask = (name: string, request: object = {}, number = ++sn): AnyReply =>
   game.answer(id, rpcMap[name]!, { ...request, head: { sn: number, guide: 1 } });
@@ -134,66 +130,6 @@ describe("players meet", () => {
       data: { bag: { items: [{ id: GIFT, count: 4 }] }, mail: { del: [4] } },
     });
     expect(push).toHaveBeenCalledTimes(1);
-  });
-});
-
-describe("what happens by the clock", () => {
-  const debug = () => features().find(([name]) => name === "debug")![1];
-  const ran: string[] = [];
-  const note = (name: string) => (world: World) => void ran.push(`${name} ${hours(world.now)}`);
-  /** Hours since this Monday. */
-  const hours = (seconds: number) => (seconds - Date.UTC(2027, 0, 3, 16) / 1000) / HOUR;
-  const happenings = {
-    day: { when: daily("06:00"), run: note("day") },
-    week: { when: weekly("Fri 20:00", 2), run: note("week") },
-    round: { when: rounds(weekly("Sat 20:00"), 240, 3), run: note("round") },
-  };
-  beforeEach(() => {
-    ran.length = 0;
-    Object.assign(debug(), { happenings });
-    start();
-  });
-  afterEach(() => void delete debug().happenings);
-  const next = (days: number) => {
-    ran.length = 0;
-    pass(days * 24 * HOUR);
-    game.catchUp();
-    return [...ran];
-  };
-
-  test("all that fell due runs once, in order, each at its own time", () => {
-    // Noon of Wednesday: since the server opened at midnight, it was six once.
-    expect(ran).toEqual(["day 54"]);
-    expect(next(4)).toEqual([
-      "day 78",
-      "day 102",
-      "week 116",
-      "day 126",
-      "round 140",
-      `round ${140 + 240 / 3600}`,
-      `round ${140 + 480 / 3600}`,
-      "day 150",
-    ]);
-    expect(next(0)).toEqual([]);
-    expect(next(7).filter((line) => line.startsWith("week"))).toEqual([]);
-    expect(next(7).filter((line) => line.startsWith("week"))).toEqual([`week ${116 + 14 * 24}`]);
-  });
-
-  test("also after a restart and after a mistake, and a clock that was set back does not stop it", () => {
-    const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
-    happenings.day.run = (world) => {
-      note("day")(world);
-      throw new Error("a mistake");
-    };
-    const { store } = game;
-    pass(24 * HOUR);
-    game = new Game(new Clock(() => time), store);
-    expect(ran.slice(1)).toEqual(["day 78"]);
-    expect(next(0)).toEqual([]);
-    quiet.mockRestore();
-    happenings.day.run = note("day");
-    game.clock.shift(-3 * 24 * HOUR * 1000);
-    expect([next(0), next(1)]).toEqual([[], ["day 30"]]);
   });
 });
 

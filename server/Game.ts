@@ -12,7 +12,7 @@ import type { Clock } from "./Clock";
 import { LOCAL_KEY } from "./door/accounts";
 import type { Session } from "./door/Session";
 import { Refusal } from "./Feature";
-import { countFromNow, type Due, nextDue } from "./happenings";
+import { countFromNow, type Due, type Failures, failed, happen, nextDue } from "./happenings";
 import { mustBeShort } from "./limits";
 import { features, type Own, type Player } from "./player";
 import type { Store } from "./storage/Store";
@@ -36,6 +36,8 @@ export class Game {
   readonly overrides = new Map<string, AnyMethod>();
   /** When something happens next, in seconds; 0 when that is to be found out. */
   private nextTime = 0;
+  /** What is due and failed. A server that starts anew tries it at once. */
+  private readonly failures: Failures = new Map();
 
   constructor(
     readonly clock: Clock,
@@ -44,6 +46,7 @@ export class Game {
   ) {
     clock.onShift = () => {
       this.nextTime = 0;
+      this.failures.clear();
       for (const session of this.sessions.values()) session.syncTime();
     };
     this.catchUp();
@@ -113,34 +116,28 @@ export class Game {
     return by(this.begin());
   }
 
-  /** Runs all that has fallen due, in order, each at its own time. */
+  /** Runs all that has fallen due, in order, each at its own time. What fails waits, and the others go on. */
   catchUp(): void {
     const now = this.clock.seconds;
     if (!this.nextTime) this.transact(countFromNow);
     while (now >= this.nextTime) {
-      const due = this.look(nextDue);
-      this.nextTime = due?.at ?? Infinity;
-      if (due && due.at <= now) this.happen(due);
+      const due = this.look((world) => nextDue(world, this.failures));
+      this.nextTime = due?.from ?? Infinity;
+      if (due && due.from <= now) this.happen(due);
     }
   }
-  private happen({ name, at, run }: Due): void {
-    const done = (world: World) => {
-      world.server.done[name] = at;
-    };
+  private happen(due: Due): void {
     try {
-      this.transact((world) => {
-        run(world);
-        done(world);
-      }, at);
+      this.transact((world) => happen(world, due), due.at);
+      this.failures.delete(due.name);
     } catch (e) {
-      // What fails once would fail for ever, and hold up the rest.
-      error(name, e);
-      this.transact(done, at);
+      error(due.name, e);
+      failed(this.failures, due.name, this.clock.seconds);
     }
   }
 
   private begin(at = this.clock.seconds): World {
-    return new World(this.store, this.clock.stopped(at), this.site);
+    return new World(this.store, this.clock.stopped(at), this.site, this.sessions);
   }
   /** All that it changes is kept, or nothing. */
   transact<T>(run: (world: World) => T, at?: number): T {

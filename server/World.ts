@@ -1,5 +1,6 @@
 // What requests and happenings work on: every player and every shared record. All that they change is kept together, or
 // not at all.
+import { forgetAnswers } from "./answers";
 import { Call } from "./Call";
 import type { Clock } from "./Clock";
 import { sharedMap } from "./Feature";
@@ -31,14 +32,15 @@ export class World {
   /** Every player who was asked for. */
   readonly calls = new Map<number, Call>();
   readonly later: ((game: Game) => void)[] = [];
-  /** What belonged to players who are deleted. */
-  private readonly gone: Draft[] = [];
+  /** What belonged to players who are deleted, by their ids. */
+  private readonly gone = new Map<number, Draft>();
 
   constructor(
     readonly store: Store,
     /** Stands still. */
     readonly clock: Clock,
     readonly site: Site,
+    private readonly sessions: ReadonlyMap<number, unknown>,
   ) {
     this.now = clock.seconds;
     this.shared = new Draft(store, "shared/");
@@ -62,7 +64,7 @@ export class World {
   /** A player, to look at or to change; nobody when no player has this id. */
   for(id: number): Call | undefined {
     const known = this.calls.get(id);
-    if (known || !this.store.get(`player/${id}/own/account`)) return known;
+    if (known || this.gone.has(id) || !this.store.get(`player/${id}/own/account`)) return known;
     const call = new Call(this, id);
     this.calls.set(id, call);
     const { own, clock } = call;
@@ -84,6 +86,10 @@ export class World {
     const { get, keys } = accounts(this);
     return keys().map((account) => get(account)!);
   }
+  /** The ids of those who play now. */
+  here(): Set<number> {
+    return new Set(this.sessions.keys());
+  }
   /** A new player. */
   create(account: string): Call {
     const call = new Call(this, ++this.server.lastId);
@@ -96,11 +102,15 @@ export class World {
   }
   /** Deletes a player with all that was kept of them. */
   forget(id: number): void {
-    const { draft, own } = this.for(id)!;
+    const call = this.for(id);
+    if (!call) return;
+    for (const [, feature] of features()) feature.deleted?.(call);
+    forgetAnswers(this, call.player.user.name);
+    const { draft, own } = call;
     accounts(this).delete(own.account);
     for (const key of draft.keys("")) draft.set(key, undefined);
     this.calls.delete(id);
-    this.gone.push(draft);
+    this.gone.set(id, draft);
   }
 
   /** Runs when all of it has been kept, with transactions of its own; a server that ends before forgets it. */
@@ -117,7 +127,7 @@ export class World {
     }
   }
   keep(): void {
-    const drafts = [this.shared, ...this.gone, ...[...this.calls.values()].map(({ draft }) => draft)];
+    const drafts = [this.shared, ...this.gone.values(), ...[...this.calls.values()].map(({ draft }) => draft)];
     const writes = drafts.flatMap((draft) => draft.writes());
     if (writes.length) this.store.write(writes);
   }

@@ -46,6 +46,11 @@ export const rules: Rule[] = [
     why: "the server works out the same power from its own data",
   },
   { in: /^(engine|main|GamePlay|server)\//, imports: /^(tools|e2e)\//, why: "the game does not need its tools to run" },
+  {
+    in: /^server\/features\//,
+    code: /\b(for|somebody|battleOf)\(([^()]|\([^()]*\))*\)!/,
+    why: "an id may be that of somebody who has gone; say what happens then",
+  },
   { in: /\.ts$/, code: /\.\.\.\(?\{\s/, why: "it hides unknown fields from the compiler; write them into the literal" },
 ];
 /** A feature reaches another one by registered name; only its types, pure rules and the shared kits are imported. */

@@ -40,6 +40,9 @@ export const companion = (id: number): Player | undefined => company()[id - FIRS
 /** Whoever has this id, one of them or a player: to look at. */
 export const somebody = (world: Pick<World, "for">, id: number): Player | undefined =>
   companion(id) ?? world.for(id)?.player;
+/** The same of several, without those who have gone. */
+export const peopleOf = (world: Pick<World, "for">, ids: readonly number[]): Player[] =>
+  ids.flatMap((id) => somebody(world, id) ?? []);
 
 /** By their place among each other, from 1. */
 export const strongest = (place: number): Player | undefined => company()[names.length - place];

@@ -4,7 +4,7 @@ import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import { HireBattle } from "../../GamePlay/social/hire/HireBattle";
 import { companion, somebody } from "../company/company";
-import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
+import { type Call, everybody, type Feature, type Keeps, Refusal } from "../Feature";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf, lineUp } from "./battles/fighter";
 import { GOLD, grant } from "./items";
@@ -28,6 +28,14 @@ function rivalFor({ player }: Call, uid: number, about: number): number {
 const REWARD = 1000;
 
 export default {
+  /** Whoever worked for this player is free, and whoever had them at work has a place again. */
+  deleted(call) {
+    for (const { player } of everybody(call)) {
+      const { employ } = player;
+      if (employ.employerId === call.id) employ.employerId = 0;
+      employ.employees = employ.employees.filter(({ id }) => id !== call.id);
+    }
+  },
   services: {
     Employ: {
       BeginBattle(call, { uid, bType }) {
@@ -43,7 +51,7 @@ export default {
         const { employ } = call.player;
         const { about, worker } = call.own.hiring;
         if (about === HireBattle.Free) employ.employerId = 0;
-        else {
+        else if (somebody(call, worker)) {
           const nothing = { curDonate: 0, curCut: 0, historyTotalDonate: 0, historyTotalCut: 0 };
           employ.employees.push({ id: worker, ...nothing, takeDonateTime: call.now });
         }

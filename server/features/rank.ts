@@ -5,7 +5,7 @@ import type { Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { CAMP_TOWERS, firstOf, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
 import { Rank_Type } from "../../GamePlay/social/ranks/rankTypes";
-import { companion, company, somebody } from "../company/company";
+import { companion, company, peopleOf } from "../company/company";
 import { type Call, everybody, type Feature, Refusal, sharedMap } from "../Feature";
 import { wholeCount } from "../limits";
 import type { Player } from "../player";
@@ -37,7 +37,7 @@ const scores: { [type: number]: (player: Player) => number } = {
 function placed(call: Call, type: number): readonly Placed[] {
   if (type === Rank_Type.arena) return standing(call);
   if (type === Rank_Type.rollMy || type === Rank_Type.rollCross) return duelists(call, type === Rank_Type.rollCross);
-  if (type === Rank_Type.topArena) return orderOf(call).map((id) => ({ player: somebody(call, id)!, score: 0 }));
+  if (type === Rank_Type.topArena) return peopleOf(call, orderOf(call)).map((player) => ({ player, score: 0 }));
   if (type === Rank_Type.rollWar) return racers(call);
   const scoreOf = scores[type];
   if (!scoreOf) return [];
@@ -64,26 +64,33 @@ export function page(call: Call, type: number, begin: number, count: number): In
 }
 
 // ---- who gets somewhere first treats everybody
+/** The id is 0 after the player has gone: what they treat everybody to stays, until somebody else is there. */
 const firsts = sharedMap<{ id: number; time: number }>("boardFirsts");
 /** Goals that the company has reached before anybody came. */
 const isOld = ({ list, need }: RankGoal): boolean => company().some((player) => scores[list]!(player) >= need);
 const goals = (): RankGoal[] => Object.values(tab.rankTask).map((row) => row!);
 
-function firstOn(call: Call, goal: RankGoal): { player: Player; time: number } | undefined {
+function firstOn(call: Call, goal: RankGoal): { player: Player | undefined; time: number } | undefined {
   if (isOld(goal)) {
     const best = placed(call, goal.list).find(({ player }) => companion(player.user.id))!;
     return { player: best.player, time: call.openTime };
   }
   const known = firsts(call).get(goal.id);
-  return known && { player: call.for(known.id)!.player, time: known.time };
+  return known && { player: call.for(known.id)?.player, time: known.time };
 }
 export const own = () => ({ treatsTaken: [] as number[] });
 
 export default {
   changed(call) {
     for (const goal of goals())
-      if (scores[goal.list]!(call.player) >= goal.need && !firsts(call).get(goal.id))
+      if (scores[goal.list]!(call.player) >= goal.need && !firsts(call).get(goal.id)?.id)
         firsts(call).set(goal.id, { id: call.id, time: call.now });
+  },
+  deleted(call) {
+    for (const goal of goals()) {
+      const first = firsts(call).get(goal.id);
+      if (first?.id === call.id) first.id = 0;
+    }
   },
 
   services: {
@@ -96,9 +103,9 @@ export default {
         firstPlayer: goals().flatMap((goal) => {
           const first = goal.list === type ? firstOn(call, goal) : undefined;
           if (!first) return [];
-          const { user, avatarInfo } = first.player;
+          const { user, avatarInfo } = first.player ?? {};
           const hasTaken = call.own.treatsTaken.includes(goal.id);
-          return [{ id: goal.id, hasTaken, name: user.name, avatarInfo, upTime: first.time }];
+          return [{ id: goal.id, hasTaken, name: user?.name, avatarInfo, upTime: first.time }];
         }),
       }),
       TakeReward(call, { ids = [] }) {

@@ -17,7 +17,7 @@ import { allows, missingFor, stagesOf } from "../../GamePlay/draws/event/trials/
 import { piecesOf } from "../../GamePlay/draws/fair/fairRules";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { batchOf, draw, type Kind, payDraws } from "../draws";
-import { type Call, type Feature, Refusal, shared, type Whole } from "../Feature";
+import { type Call, everybody, type Feature, Refusal, shared, type Whole } from "../Feature";
 import { running } from "./activities";
 import { grant, pay, summed } from "./items";
 import { sendMail } from "./mail";
@@ -105,16 +105,23 @@ function tell(call: Call, [itemId, itemNum]: Price): void {
   });
 }
 
+/** What others have drawn meanwhile. */
+function tellNews(call: Call): void {
+  const { news } = drawnLately(call);
+  for (const { drawInfos } of call.player.act.timeLimitDraw)
+    for (const [themeId, theme] of Object.entries(drawInfos)) {
+      const star = starOf(Number(themeId));
+      theme.cardInfos = news.filter(({ itemId }) => itemId === star);
+      theme.piecesInfos = news.filter(({ itemId }) => itemId === tab.heroBase[star]!.fr);
+    }
+}
+
 export default {
-  /** What others have drawn meanwhile. */
-  login(call) {
-    const { news } = drawnLately(call);
-    for (const { drawInfos } of call.player.act.timeLimitDraw)
-      for (const [themeId, theme] of Object.entries(drawInfos)) {
-        const star = starOf(Number(themeId));
-        theme.cardInfos = news.filter(({ itemId }) => itemId === star);
-        theme.piecesInfos = news.filter(({ itemId }) => itemId === tab.heroBase[star]!.fr);
-      }
+  login: tellNews,
+  deleted(call) {
+    const lately = drawnLately(call);
+    lately.news = lately.news.filter(({ name }) => name !== call.player.user.name);
+    for (const other of everybody(call)) tellNews(other);
   },
 
   services: {

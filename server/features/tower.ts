@@ -22,7 +22,7 @@ import {
 } from "../../GamePlay/pve/tower/towerRules";
 import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
 import { companion, company } from "../company/company";
-import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { type Call, everybody, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
 import { beginBattle, endBattle } from "./battles";
@@ -68,11 +68,11 @@ export const floorsOf = (player: Player, towerId: number): number =>
 function towerRank(call: Call, towerId: number): number {
   const own = climbed(call.player, towerId);
   if (!own) return 0;
-  const others = call.players().filter((id) => id !== call.id);
+  const others = everybody(call).filter((other) => other !== call);
   return (
     1 +
     company().filter(({ user }) => reachOf(towerId, user.power) > own).length +
-    others.filter((id) => climbed(call.for(id)!.player, towerId) > own).length
+    others.filter(({ player }) => climbed(player, towerId) > own).length
   );
 }
 
@@ -146,7 +146,7 @@ export default {
         const floor = floorRow(TOWER_MAIN, stage);
         if (!floor) throw new Refusal(RET.Refused);
         const best = Object.values(recordsOf(call, BattleMode.Tower, stage, floor.power, formationOf(TOWER_MAIN)));
-        const battles = [...new Set(best.map(({ id }) => id))].map((id) => battleOf(call, id)!);
+        const battles = [...new Set(best.map(({ id }) => id))].flatMap((id) => battleOf(call, id) ?? []);
         return {
           passed: battles.map(({ info, result }) => {
             const { name: playerName, ftPower: power } = info!.fighters[0]!;

@@ -21,6 +21,7 @@ import type {
 } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { SystemUtils } from "#shared/SystemUtils";
+import { withGone } from "#uikit/players";
 import { EVEN_ODDS } from "./bets";
 import { Roll_Group_Type } from "./brackets";
 import { isPlaying, noStage, phaseAt, Roll_Battle_Stage, Roll_Wall_Status, type Stage, stageAt } from "./phases";
@@ -132,7 +133,7 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
     const missing = ids.filter((id) => id && !this.cards.has(id));
     if (!missing.length) return done();
     const keep = ({ data = [] }: { data?: PlayerCard[] }) => {
-      for (const card of data) this.cards.set(card.uid, card);
+      for (const card of withGone(missing, data)) this.cards.set(card.uid, card);
       done();
     };
     HttpUtils.getCrossPlayerInfo(missing, keep, undefined, lock);

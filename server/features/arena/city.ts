@@ -3,9 +3,10 @@ import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { company, somebody } from "../../company/company";
+import { company, peopleOf, somebody } from "../../company/company";
 import { shuffled } from "../../company/steady";
 import { type Call, Refusal, shared } from "../../Feature";
+import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
@@ -30,6 +31,11 @@ export function orderOf(call: Call): number[] {
   }
   return kept.order;
 }
+/** Whoever stood behind moves up. */
+export function leaveCup(call: Call): void {
+  const kept = ladder(call);
+  kept.order = kept.order.filter((id) => id !== call.id);
+}
 /** The player's place, from 1. */
 export function placeIn(call: Call): number {
   mustBeInCity(call);
@@ -43,17 +49,16 @@ export function placeIn(call: Call): number {
   return at + 1;
 }
 
-const entry = (call: Call, id: number, rank: number): Init<RankEntry> => {
-  const { user, avatarInfo, forms } = somebody(call, id)!;
+const entry = ({ user, avatarInfo, forms }: Player, rank: number): Init<RankEntry> => {
   const common = { power: user.power, heroId: strongestOf(forms.forms[0]!) || undefined };
-  return { id, rank, name: user.name, serverName: user.serverName, avatarInfo, common };
+  return { id: user.id, rank, name: user.name, serverName: user.serverName, avatarInfo, common };
 };
 /** A page of the ranking, from place `begin` on; whoever is not in it has place 0. */
 export function cityRanks(call: Call, begin = 1, count = 3): Init<RankPage> {
   const own = arenaOf(call).hasSignUp ? placeIn(call) : 0;
   const first = Math.max(begin, 1);
   const page = orderOf(call).slice(first - 1, first - 1 + count);
-  return { me: entry(call, call.id, own), ranks: page.map((id, i) => entry(call, id, first + i)) };
+  return { me: entry(call.player, own), ranks: peopleOf(call, page).map((player, i) => entry(player, first + i)) };
 }
 
 // ---- five places
@@ -76,7 +81,8 @@ function placesAround(call: Call, own: number): number[] {
 function offered(call: Call, anew = false): number[] {
   const own = placeIn(call);
   const offer = call.own.cityOffer;
-  if (anew || offer.own !== own || !offer.places.length) Object.assign(offer, { own, places: placesAround(call, own) });
+  const isThere = offer.places.length > 0 && offer.places.at(-1)! <= orderOf(call).length;
+  if (anew || offer.own !== own || !isThere) Object.assign(offer, { own, places: placesAround(call, own) });
   return offer.places;
 }
 export const chaps = (call: Call, anew = false) =>

@@ -54,10 +54,19 @@ export default {
   whole: ["arena"],
   newDay: ({ player }) => void Object.assign(player.arena, freshDay()),
   login: (call) => void arenaOf(call),
+  deleted(call) {
+    city.leaveCup(call);
+    const treats = everybody(call).flatMap(({ own }) => own.mails.filter(({ id }) => id === TREAT));
+    for (const { param } of treats) if (param[0] === call.player.user.name) param[0] = "";
+  },
   happenings: {
     newSeason: { when: weekly("Mon 06:00"), run: (world) => everybody(world).forEach(arenaOf) },
-    cityOpens: { when: weekly("Thu 06:00"), run: (world) => everybody(world).forEach(signUp) },
-    payday: { when: daily("22:00"), run: payday },
+    cityOpens: {
+      when: weekly("Thu 06:00"),
+      run: (world) => everybody(world).forEach(signUp),
+      before: "arena.newSeason",
+    },
+    payday: { when: daily("22:00"), run: payday, before: "arena.newSeason" },
   },
   http: { "server/best": ({ world, query }) => ({ data: { servers: streets(world, query) } }) },
 

@@ -8,7 +8,7 @@ import { FREE_FIGHTS, stageAt, TICKET } from "../../../GamePlay/pvp/arena/arenaR
 import { companion, company, nearPower } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import { type Call, Refusal } from "../../Feature";
+import { type Call, everybody, Refusal } from "../../Feature";
 import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
@@ -29,8 +29,7 @@ export interface Placed {
 /** Everybody who is in it, the best first; of equals players stand above the company. */
 export function standing(call: Call): Placed[] {
   const season = seasonNow(call);
-  const players = call.players().flatMap((id): Placed[] => {
-    const { player } = call.for(id)!;
+  const players = everybody(call).flatMap(({ player }): Placed[] => {
     const { stage, score, seasonId } = player.arena;
     return stage && seasonId === season ? [{ player, score }] : [];
   });

@@ -1,6 +1,6 @@
 // The streets that play for the city's cup: this one, and those of the company's best.
 import { strongest } from "../../company/company";
-import type { Call, World } from "../../Feature";
+import { type Call, everybody, type World } from "../../Feature";
 import { idsIn } from "../../limits";
 import type { Player } from "../../player";
 import { strongestOf } from "../others";
@@ -23,9 +23,8 @@ export function streets(world: World, query: URLSearchParams): object[] {
   });
 }
 const bestOf = (world: World): Player | undefined =>
-  world
-    .players()
-    .map((id) => world.for(id)!.player)
+  everybody(world)
+    .map(({ player }) => player)
     .sort((a, b) => b.user.power - a.user.power)[0];
 const face = ({ user, avatarInfo, forms }: Player) => ({
   player_id: user.id,

@@ -4,12 +4,14 @@ import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleConst } from "../../../GamePlay/battle/sim/BattleConst";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { isNamed } from "../../answers";
 import { somebody } from "../../company/company";
-import { type Call, daily, type Feature, Refusal } from "../../Feature";
+import { type Call, daily, everybody, type Feature, Refusal } from "../../Feature";
 import { type Fought, fought, newBattle, type Report, type Setting } from "./fight";
 import { fighterOf } from "./fighter";
 import { goOnFighting } from "./ordered";
-import { forgetOldReplays, replayOf } from "./replays";
+import { forgetRecords } from "./records";
+import { forgetOldReplays, forgetReplaysOf, replayOf, sidesOf } from "./replays";
 
 export const own = () => ({
   /** Battles that have begun and not ended, by mode, and the number of the last one. */
@@ -70,9 +72,21 @@ export function ended<R extends object>(
   return book(call, endBattle(call, mode, report));
 }
 
+/** Whoever fights this player just now goes on, against somebody without a name. */
+function hide({ id, player }: Call, { own }: Call): void {
+  for (const side of Object.values(own.battles).flatMap(sidesOf))
+    if (side.id === id) Object.assign(side, { name: "", avatarInfo: {} });
+  for (const mode of Object.keys(own.booked).map(Number))
+    if (isNamed(player.user.name, JSON.stringify(own.booked[mode]))) delete own.booked[mode];
+}
+
 export default {
   // Those that the end of the server interrupted.
   login: (call) => call.afterwards(goOnFighting),
+  deleted(call) {
+    forgetRecords(call, forgetReplaysOf(call));
+    for (const other of everybody(call)) hide(call, other);
+  },
   happenings: { forgetReplays: { when: daily("00:00"), run: forgetOldReplays } },
   http: { "battle/replay": ({ world, id }) => ({ data: replayOf(world, id) }) },
   services: {

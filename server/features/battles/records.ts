@@ -7,7 +7,7 @@ import { nearPower } from "../../company/company";
 import { type Call, sharedMap } from "../../Feature";
 import { type Fought, fought, newBattle } from "./fight";
 import { fighterOf } from "./fighter";
-import { forgetReplay, keepReplay } from "./replays";
+import { battleOf, forgetReplay, keepReplay } from "./replays";
 
 interface Best {
   /** Of a replay. */
@@ -22,20 +22,39 @@ export interface Records {
 const records = sharedMap<Records, string>("passed");
 const keyOf = (mode: BattleMode, stageId: number) => `${mode}/${stageId}`;
 
+/** Those that a victory breaks. */
+function broken(had: Records, { info, result }: Fought, id: number): Records {
+  const { ftPower = 0 } = info.fighters![0] as Init<ServerFighterInfo>;
+  const values = { first: 0, power: ftPower, time: result.tick ?? result.battleTime ?? 0 };
+  const beaten = (Object.keys(values) as (keyof Records)[]).filter((of) => !had[of] || values[of] < had[of].value);
+  return Object.fromEntries(beaten.map((of) => [of, { id, value: values[of] }]));
+}
+const battlesOf = (records: Records): number[] => [...new Set(Object.values(records).map(({ id }) => id))];
+
 /** After a victory. */
 export function keepRecord(call: Call, mode: BattleMode, battle: Fought): void {
   const key = keyOf(mode, battle.info.stageId!);
   const had = records(call).get(key) ?? {};
-  const { ftPower = 0 } = battle.info.fighters![0] as Init<ServerFighterInfo>;
-  const values = { first: 0, power: ftPower, time: battle.result.tick ?? battle.result.battleTime ?? 0 };
-  const beaten = (Object.keys(values) as (keyof Records)[]).filter((of) => !had[of] || values[of] < had[of].value);
-  if (!beaten.length) return;
-  const id = keepReplay(call, battle);
-  const now = { ...had };
-  for (const of of beaten) now[of] = { id, value: values[of] };
+  if (!Object.keys(broken(had, battle, 0)).length) return;
+  const now = { ...had, ...broken(had, battle, keepReplay(call, battle)) };
   records(call).set(key, now);
-  const named = new Set(Object.values(now).map((best) => best.id));
-  for (const { id: old } of Object.values(had)) if (!named.has(old)) forgetReplay(call, old);
+  const named = battlesOf(now);
+  for (const old of battlesOf(had)) if (!named.includes(old)) forgetReplay(call, old);
+}
+/** After these replays have gone the records are held by the best of the others; where none is left the company comes again. */
+export function forgetRecords(call: Call, replays: readonly number[]): void {
+  const all = records(call);
+  for (const key of all.keys()) {
+    const battles = battlesOf(all.get(key)!);
+    if (!battles.some((id) => replays.includes(id))) continue;
+    let left: Records = {};
+    for (const id of battles.sort((a, b) => a - b)) {
+      const battle = battleOf(call, id) as Fought | undefined;
+      if (battle) left = { ...left, ...broken(left, battle, id) };
+    }
+    if (left.first) all.set(key, left);
+    else all.delete(key);
+  }
 }
 
 /** How much stronger than needed those of the company are who try a stage, one after the other, until so many have won. */

@@ -62,7 +62,7 @@ export default {
       when: weekly("Mon 06:00"),
       run: (world) => everybody(world).forEach(duelOf),
     },
-    payday: { when: daily("22:00"), run: payday },
+    payday: { when: daily("22:00"), run: payday, before: "duel.newSeason" },
   },
 
   services: {

@@ -8,7 +8,7 @@ import { leagueOf } from "../../../GamePlay/pvp/duel/leagues";
 import { companion, nearPower } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import { type Call, Refusal } from "../../Feature";
+import { type Call, everybody, Refusal } from "../../Feature";
 import type { Player } from "../../player";
 import { isOpen } from "../../unlocks";
 import { report } from "../arena/reports";
@@ -48,9 +48,8 @@ function chooseRival(call: Call, power: number): Player {
   const { winTimes, failTimes } = player.duel;
   const fought = winTimes + failTimes;
   if (fought % EASY === EASY - 1) return nearPower(EASY_POWER * power, 1)[0]!;
-  const others = call.players().flatMap((other) => {
-    const rival = call.for(other)!;
-    const mayCome = other !== id && isOpen(rival, "rollArena") && hasBoth(rival.player, DuelAttack);
+  const others = everybody(call).flatMap((rival) => {
+    const mayCome = rival.id !== id && isOpen(rival, "rollArena") && hasBoth(rival.player, DuelAttack);
     const strength = mayCome ? sideOf(rival.player, call.now, DuelAttack).power / TEAMS.length : 0;
     return Math.abs(strength / power - 1) <= ABOUT ? [rival.player] : [];
   });
@@ -75,18 +74,17 @@ export function begin(call: Call) {
   if (!owner.some(({ hero }) => Object.keys(hero!).length)) throw new Refusal(RET.Refused);
   const rival = chooseRival(call, strength);
   const { teams, power } = defenceOf(rival, now);
-  const target = { score: pointsAt(call, rival), power, name: rival.user.name, avatar: rival.avatarInfo };
+  const target = { score: pointsAt(call, rival.user.id), power, name: rival.user.name, avatar: rival.avatarInfo };
   payForChallenge(call);
   // Against somebody of the company who has no chance nobody needs to fight.
   if (companion(rival.user.id) && 2 * rival.user.power < strength)
-    return { target, score: settle(call, rival, true), rank: ranking(call) };
+    return { target, score: settle(call, rival.user.id, true), rank: ranking(call) };
   return { info: beginBattle(call, MODE, { owner, target: teams }), target, rank: ranking(call) };
 }
 
 export function book(call: Call, battle: Fought) {
   const { info, result } = battle;
-  const { id } = info.target![0]!;
-  const moved = settle(call, companion(id!) ?? call.for(id!)!.player, !!result.win, battle);
+  const moved = settle(call, info.target![0]!.id!, !!result.win, battle);
   const reply = { ownerScore: moved, targetScore: 0 - moved, rank: ranking(call) };
   call.own.booked[MODE] = { id: info.id!, reply };
   return reply;
@@ -97,19 +95,20 @@ export function leave(call: Call, age?: number): void {
   if (left) book(call, left);
 }
 
-const pointsAt = (call: Call, rival: Player): number => {
-  const other = call.for(rival.user.id);
-  return other ? duelOf(other).score : pointsOf(rival);
+/** Whoever has gone counts as an equal. */
+const pointsAt = (call: Call, rival: number): number => {
+  const member = companion(rival);
+  return member ? pointsOf(member) : duelOf(call.for(rival) ?? call).score;
 };
 /** Points go from one to the other, and both read of it. What the player has won. */
-function settle(call: Call, rival: Player, win: boolean, battle?: Fought): number {
+function settle(call: Call, rival: number, win: boolean, battle?: Fought): number {
   const duel = duelOf(call);
-  const other = call.for(rival.user.id);
+  const other = call.for(rival);
   const moved = pointsWon(win, duel.score, pointsAt(call, rival));
   const log: Init<DuelBattleLog> = {
     attacker: { playerId: call.id, score: moved },
-    defender: { playerId: rival.user.id, score: 0 - moved },
-    winner: win ? call.id : rival.user.id,
+    defender: { playerId: rival, score: 0 - moved },
+    winner: win ? call.id : rival,
   };
   duel.score += moved;
   duel.maxStage = Math.max(duel.maxStage, leagueOf(duel.score).stage);

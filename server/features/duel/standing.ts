@@ -1,7 +1,7 @@
 // Who stands where on the ladder of duels.
 import { company } from "../../company/company";
 import { pointsOf } from "../../company/ladder";
-import type { Call } from "../../Feature";
+import { type Call, everybody } from "../../Feature";
 import type { Player } from "../../player";
 import { isOpen } from "../../unlocks";
 import { duelSeason } from "./seasons";
@@ -17,8 +17,7 @@ const isNeighbour = ({ user }: Player): boolean => user.id % STREETS === 0;
 /** Everybody who duels this season, the best first; of equals players stand above the company. */
 export function duelists(call: Call, inStreet = false): Duelist[] {
   const season = duelSeason(call);
-  const players = call.players().flatMap((id): Duelist[] => {
-    const other = call.for(id)!;
+  const players = everybody(call).flatMap((other): Duelist[] => {
     const { player } = other;
     return player.duel.seasonId === season && isOpen(other, "rollArena") ? [{ player, score: player.duel.score }] : [];
   });

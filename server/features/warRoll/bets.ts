@@ -3,8 +3,9 @@ import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import { payout } from "../../../GamePlay/pvp/championship/bets";
 import { betSeconds } from "../../../GamePlay/pvp/championship/schedule";
+import { somebody } from "../../company/company";
 import { shuffled } from "../../company/steady";
-import { type Call, everybody, Refusal, type World } from "../../Feature";
+import { type Call, Refusal, type World } from "../../Feature";
 import { wholeCount } from "../../limits";
 import { grant, pay } from "../items";
 import { currentBet, type Round, state } from "./state";
@@ -25,7 +26,7 @@ function moveOdds({ opposingSides }: Round): void {
   }
 }
 function tellOdds(world: World | Call, { opposingSides }: Round): void {
-  for (const call of everybody(world)) call.push("WarRoll.NotifyGuessData", { opposingSides });
+  for (const id of world.here()) world.for(id)?.push("WarRoll.NotifyGuessData", { opposingSides });
 }
 
 export function bet(call: Call, id: number, count: number): void {
@@ -33,6 +34,9 @@ export function bet(call: Call, id: number, count: number): void {
   const side = round?.opposingSides.find((one) => one.id === id);
   if (!round || !side || round.stage !== 1 || call.now >= round.beginTime + betSeconds())
     throw new Refusal(RET.WarRollNoInGuessStage);
+  // One of the two has gone: who wins is no guess any more.
+  const isGuess = round.opposingSides.every((one) => somebody(call, one.id));
+  if (!isGuess) throw new Refusal(RET.WarRollNoInGuessStage);
   const { bets } = call.own.championship;
   if (bets.some((one) => one.round === round.round)) throw new Refusal(RET.WarRollHasGuess);
   if (wholeCount(count) > Setting[MOST]) throw new Refusal(RET.Refused);

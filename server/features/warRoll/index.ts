@@ -4,7 +4,7 @@ import { RET } from "#proto/RET";
 import type { Pair } from "../../../GamePlay/pvp/championship/brackets";
 import { seasonNow } from "../../../GamePlay/pvp/championship/schedule";
 import { Rank_Type } from "../../../GamePlay/social/ranks/rankTypes";
-import { type Call, everybody, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
 import { grant } from "../items";
 import { page } from "../rank";
 import { bet, decided, payBets, takeTokens } from "./bets";
@@ -70,6 +70,11 @@ const told =
 export default {
   login: tell,
   newDay: ({ own }) => void (own.championship.cheers = 0),
+  deleted(call) {
+    const now = state(call);
+    now.top3 = now.top3.filter(({ id }) => id !== call.id);
+    delete now.lastRanks[call.id];
+  },
   happenings: {
     moments: { when: moments, run: (world) => void (world.players().length && goOn(world)) },
   },
@@ -90,7 +95,7 @@ export default {
         championship.cheers++;
         winner.like++;
         grant(call, THANKS);
-        for (const other of everybody(call)) other.push("WarRoll.NotifyLike", { top3: state(call).top3 });
+        for (const other of call.here()) call.for(other)?.push("WarRoll.NotifyLike", { top3: state(call).top3 });
       }),
       GetGuessData: (call) => ({ guesses: decided(call).map(({ guess }) => guess) }),
       GetMyBattleInfo(call) {
@@ -101,7 +106,7 @@ export default {
         const begun = currentBet(now)?.stage === 2;
         return {
           info: {
-            myRank: placeOf(now, call.id),
+            myRank: placeOf(call),
             opposingSideIds: mine ? [mine.player1, mine.player2] : [],
             battleId: begun ? (logs.at(-1)?.battleId ?? 0) : 0,
             logs,

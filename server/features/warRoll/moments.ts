@@ -43,7 +43,11 @@ export function makeUp(call: Call): void {
   if (state(call).season) return;
   const { now, clock, openTime } = call;
   const alone = (then: number) =>
-    Object.create(call, { now: { value: then }, players: { value: () => [] } }) as unknown as World;
+    Object.create(call, {
+      now: { value: then },
+      players: { value: () => [] },
+      here: { value: () => new Set() },
+    }) as unknown as World;
   for (let at = Math.max(openTime, now - LATELY); ; ) {
     at = moments(at, clock, openTime);
     if (at > now) return joinRound(call);

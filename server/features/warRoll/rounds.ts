@@ -19,7 +19,7 @@ import { forgetReplay, keepReplay } from "../battles/replays";
 import { duelists } from "../duel/standing";
 import { sendMail } from "../mail";
 import { payBets } from "./bets";
-import { currentBet, type Match, type Round, type State, seasonOf, state, timesOf } from "./state";
+import { currentBet, type Match, type Round, rivalsOf, type State, seasonOf, state, timesOf } from "./state";
 
 const FEATURE = "warRoll";
 const TEAMS = [0, 1];
@@ -61,8 +61,8 @@ export function beginRound(world: World): void {
   // What nobody was there to see is not fought.
   if (world.players().length)
     for (const match of matches) if (match === toBet || !inRace(now) || hasPlayer(match)) order(world, match);
-  for (const call of everybody(world))
-    call.push("WarRoll.NotifyGuess", {
+  for (const id of world.here())
+    world.for(id)?.push("WarRoll.NotifyGuess", {
       opposingSideIds: [toBet.player1, toBet.player2],
       beginTime: at.began,
       round: now.round,
@@ -98,7 +98,10 @@ function drawRace({ order, points, season, round }: State): Match[] {
 const powerOf = (world: World, id: number): number => somebody(world, id)?.user.power ?? 0;
 /** Nobody bets on what is clear from the start: of the first matches, the one with the most equal players. */
 function closest(world: World, matches: readonly Match[]): Match {
-  const gap = ({ player1, player2 }: Match) => Math.abs(Math.log(powerOf(world, player1) / powerOf(world, player2)));
+  const gap = (match: Match) => {
+    const [one, other] = rivalsOf(world, match);
+    return one && other ? Math.abs(Math.log(one.user.power / other.user.power)) : Infinity;
+  };
   return matches.slice(0, 8).sort((a, b) => gap(a) - gap(b))[0]!;
 }
 
@@ -107,7 +110,8 @@ const hasPlayer = ({ player1, player2 }: Match): boolean => !companion(player1) 
 const sideOf = (player: Player, time: number) =>
   TEAMS.map((team) => fighterOf(player, time, FormationType.WarRoll, team));
 function order(world: World | Call, match: Match): void {
-  const [owner, target] = [match.player1, match.player2].map((id) => sideOf(somebody(world, id)!, world.now));
+  const [owner, target] = rivalsOf(world, match).map((player) => sideOf(player, world.now));
+  if (!owner || !target) return;
   const { season, round } = state(world);
   const about = { season, round, key: keyOf(match), ofPlayers: hasPlayer(match) };
   fight(world, FEATURE, BattleMode.JWKOF, { owner, target }, about);
@@ -147,7 +151,7 @@ export function beginBattles(world: World): void {
     advance(now.brackets, now.round - raceRounds());
   }
   const { winnerId: winner, battleId, round } = bet;
-  for (const call of everybody(world)) call.push("WarRoll.NotifyBeginBattle", { winner, battleId, round });
+  for (const id of world.here()) world.for(id)?.push("WarRoll.NotifyBeginBattle", { winner, battleId, round });
 }
 function tellBet(bet: Round, { winner, battleId, score1, score2 }: Pair): void {
   Object.assign(bet, { stage: 2, winnerId: winner, battleId });
@@ -158,7 +162,8 @@ function decide(world: World, now: State, match: Match): Pair {
   const { player1, player2 } = match;
   const { fought, points, season, round } = now;
   const race = inRace(now);
-  const { won = isStronger(world, match, season + round), battleId = 0 } = fought[keyOf(match)] ?? {};
+  const ended = rivalsOf(world, match).length === 2 ? fought[keyOf(match)] : undefined;
+  const { won = isStronger(world, match, season + round), battleId = 0 } = ended ?? {};
   const moved = pointsWon(won, points[player1]!, points[player2]!);
   if (race) {
     points[player1]! += moved;
@@ -174,7 +179,7 @@ function decide(world: World, now: State, match: Match): Pair {
   for (const id of [player1, player2]) world.for(id)?.own.championship.logs.push(log);
   return { player1, player2, winner, battleId, score1: moved, score2: 0 - moved };
 }
-/** Power decides, and a little luck. */
+/** Power decides, and a little luck; whoever has gone has none. */
 function isStronger(world: World, { player1, player2 }: Match, seed: number): boolean {
   const [luck] = shuffled([0.85, 0.95, 1, 1.05, 1.15], player1, player2, seed);
   return powerOf(world, player1) * luck! >= powerOf(world, player2);
@@ -194,9 +199,14 @@ function rankKnockout(now: State): void {
 }
 
 // ---- the ends of race and knock-out
+/** Until then they keep their places, and whoever meets them wins. */
+function dropGone(world: World, now: State): void {
+  now.order = now.order.filter((id) => somebody(world, id));
+}
 export function endRace(world: World): void {
   const now = state(world);
   if (now.season !== seasonOf(world) || now.round !== raceRounds()) return;
+  dropGone(world, now);
   now.brackets = drawGroups(now.order.slice(0, KNOCKOUT), Setting[GROUPS]);
   for (const call of everybody(world)) {
     const points = now.points[call.id];
@@ -211,6 +221,7 @@ export function endSeason(world: World): void {
   const now = state(world);
   if (now.round !== raceRounds() + ROUNDS || now.over) return;
   now.over = true;
+  dropGone(world, now);
   now.top3 = now.order.slice(0, FANS.length).map((id, i) => ({ id, like: FANS[i]! }));
   now.lastRanks = {};
   for (const call of everybody(world)) {

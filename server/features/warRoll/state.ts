@@ -3,8 +3,9 @@ import type { DuelBattleLog, Init, WarRollGuess, WarRollTopPlayer } from "#proto
 import type { Bracket } from "../../../GamePlay/pvp/championship/brackets";
 import { type SeasonTimes, seasonNow, seasonTimes } from "../../../GamePlay/pvp/championship/schedule";
 import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
-import { somebody } from "../../company/company";
+import { peopleOf } from "../../company/company";
 import { type Call, shared, type Whole, type World } from "../../Feature";
+import type { Player } from "../../player";
 import type { Duelist } from "../duel/standing";
 
 export type Round = Omit<Whole<WarRollGuess>, "myBetId" | "myBetNum" | "autoTaken">;
@@ -56,14 +57,13 @@ export const timesOf = (at: Times): SeasonTimes | undefined => seasonTimes(seaso
 
 /** The round that can be bet on or watched. */
 export const currentBet = ({ bets }: State): Round | undefined => bets.at(-1);
-/** 0 for whoever takes no part. */
-export const placeOf = ({ order }: State, id: number): number => order.indexOf(id) + 1;
-
+/** Both players of a match; only one, or none, after others have gone. */
+export const rivalsOf = (world: Pick<World, "for">, { player1, player2 }: Match): Player[] =>
+  peopleOf(world, [player1, player2]);
 /** Everybody in the race, the best first. */
 export function racers(call: Call): Duelist[] {
   const { order, points } = state(call);
-  return order.flatMap((id) => {
-    const player = somebody(call, id);
-    return player ? [{ player, score: points[id] ?? FIRST_POINTS }] : [];
-  });
+  return peopleOf(call, order).map((player) => ({ player, score: points[player.user.id] ?? FIRST_POINTS }));
 }
+/** 0 for whoever takes no part. */
+export const placeOf = (call: Call): number => racers(call).findIndex(({ player }) => player.user.id === call.id) + 1;

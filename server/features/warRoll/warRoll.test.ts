@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { RET } from "#proto/RET";
@@ -6,6 +6,7 @@ import { rpcMap } from "#proto/rpc";
 import { payout } from "../../../GamePlay/pvp/championship/bets";
 import { samplePlayer } from "../../../GamePlay/samplePlayer";
 import { Clock } from "../../Clock";
+import type { Session } from "../../door/Session";
 import type { Call } from "../../Feature";
 import { type AnyReply, Game } from "../../Game";
 import { memoryStore } from "../../storage/Store";
@@ -71,6 +72,20 @@ test("a bet is placed once a round while it can be, and pays exactly once", () =
   for (let i = 0; i < 2; i++) ask("TakeGuessCoinAuto", { autoType: 2 });
   const [told] = ask("GetGuessData").guesses;
   expect([tokens(), told.winnerId]).toEqual([payout(told), guess().winnerId]);
+});
+
+test("a bet is told to all who are here, and reads nothing of those who are away", () => {
+  const [here, away] = [ids[1]!, game.enter("three")];
+  to("2027-03-13 20:00");
+  ask("TakeGuessCoinAuto", { autoType: 1 });
+  const push = vi.fn();
+  game.sessions.set(here, { push } as unknown as Session);
+  const read = vi.spyOn(game.store, "get");
+  ask("Guess", { targetId: guess().opposingSides[0]!.id, betNum: 100 });
+  expect(push.mock.calls).toEqual([
+    [rpcMap["WarRoll.NotifyGuessData"], expect.objectContaining({ opposingSides: guess().opposingSides })],
+  ]);
+  expect(read.mock.calls.filter(([key]) => key.startsWith(`player/${away}/`))).toEqual([]);
 });
 
 test("from the first round to the champion: everybody who played is ranked and paid once", () => {

@@ -3,6 +3,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { withGone } from "#uikit/players";
 import { nameOf } from "../playerNames";
 import type prefab from "./ArenaPeakTop3Dialog.prefab";
 
@@ -15,7 +16,7 @@ export class ArenaPeakTop3Dialog extends BaseDialog<typeof prefab> {
     this.ui.about.text = I18N("全城的鼓掌声，吵醒了三只鸽子。");
     this.draw(ids, []);
     HttpUtils.getPlayerSimpleList(ids, ({ data = [] }) => {
-      if (!this._closeFlag) this.draw(ids, data);
+      if (!this._closeFlag) this.draw(ids, withGone(ids, data));
     });
   }
   private draw(ids: readonly number[], cards: readonly PlayerCard[]): void {
