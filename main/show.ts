@@ -26,12 +26,18 @@ export const ShowView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...re
 export const ShowDialog = <K extends Of<"dialog">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
   ViewManager.Instance().ShowDialog(group as string, name, ...(rest as [any]));
 
-/** Beside a node; side 1 left, 2 right, 3 above, 4 below, 5 middle of the screen, 6 to 9 the corners. */
+/** Where a hint stands beside its node. */
+export enum HintSide {
+  Left = 1,
+  Right,
+  Above,
+  Below,
+}
 export const ShowHintView = <K extends Of<"layer">>(
   group: GroupOf<K>,
   name: K,
   anchor: Node | undefined,
-  side: number,
+  side: HintSide,
   data: Explained<K>,
 ): void => ViewManager.Instance().ShowHintView(group as string, name, anchor, side, data);
 

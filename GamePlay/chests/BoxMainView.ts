@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
-import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
@@ -59,7 +59,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     ui.open.onTap(() => this.open());
     nameButton(this, "openChest", () => (this.opening ? undefined : ui.open.node));
     ui.claim.onTap(() => this.claim());
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "CHEST_RULE" }));
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "CHEST_RULE" }));
     ui.skip.checked = !!getLoaclDataWithUId(SKIPS);
     ui.skip.onChange((on) => setLoaclDataWithUId(SKIPS, on));
     tween(ui.wheel.node)

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseDialog, BgType, ShowAnimType, ShowDialog, ShowHintView } from "#main/BaseView";
+import { BaseDialog, BgType, HintSide, ShowAnimType, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { FormationType } from "#shared/FormationType";
@@ -14,7 +14,6 @@ import { GUNS } from "./lordTabs";
 
 /** The float on which the gun stands; its wheels are behind the tabs. */
 const STALL = { w: 600, h: 375, bottom: -136 };
-const BELOW = 4;
 const tabs: LayerTab[] = [
   { group: "heroesView", layer: "LairdDetailDialog_Main" },
   { group: "heroesView", layer: "LairdDetailDialog_Gun", red: () => getModel("HeroesModel").getWearGunRed_Gun() },
@@ -45,7 +44,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, LordPage> {
     ui.swap.onTap(() =>
       ShowDialog("formationView", "FormationChangeDialog", { formationType: FormationType.PVE, formationIndex: 0 }),
     );
-    ui.stars.onTap(() => ShowHintView("globalPrefab", "Wd7_1", ui.stars.node, BELOW, { id: this.gunId }));
+    ui.stars.onTap(() => ShowHintView("globalPrefab", "Wd7_1", ui.stars.node, HintSide.Below, { id: this.gunId }));
     ui.figure.onTap(() => this.fire(wayAt(this.gunId, getModel("HeroesModel").getGunDataById(this.gunId).star)));
     this.keepDrawn(() => this.refresh(), "HeroesModel", "ItemModel", "FormationModel");
     this.layersOfTabs.choose(gunId || getModel("HeroesModel").getWearGunRed_Gun() ? GUNS : id);

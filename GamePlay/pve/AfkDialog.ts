@@ -1,5 +1,5 @@
 import { Setting, tab } from "#content/tab";
-import { BaseDialog, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseDialog, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -37,7 +37,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.chapter.onTap(() => this.takeChapters());
     ui.left.onTap(() => this.showPlace(this.chapter - 1));
     ui.right.onTap(() => this.showPlace(this.chapter + 1));
-    ui.bonus.onTap(() => ShowHintView("common", "ComLanHint", ui.bonus.node, 4, {}));
+    ui.bonus.onTap(() => ShowHintView("common", "ComLanHint", ui.bonus.node, HintSide.Below, {}));
     ui.morale.refresh(true);
     this.keepDrawn(() => this.refreshDrops(), "MainBossModel");
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());

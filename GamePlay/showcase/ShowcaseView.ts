@@ -1,14 +1,13 @@
 import { Motion, RoleSFAnimation } from "#engine/animation";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
-import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./ShowcaseView.prefab";
 import { kinds, stock } from "./stock";
 
 const LEFT = 3;
 const RIGHT = 7;
-const ABOVE = 3;
 
 /** Everything that a screen is made of, on one screen: the example to start from. */
 export class ShowcaseView extends BaseView<typeof prefab> {
@@ -40,7 +39,7 @@ export class ShowcaseView extends BaseView<typeof prefab> {
   private fill(kind: number): void {
     const items = kind ? stock.filter((item) => item.kind === kinds[kind]) : stock;
     this.ui.items.show(items, (cell, item) => cell.item.show(item), {
-      item: (item, _index, node) => ShowHintView("showcase", "ShowcaseHint", node, ABOVE, item),
+      item: (item, _index, node) => ShowHintView("showcase", "ShowcaseHint", node, HintSide.Above, item),
     });
   }
 

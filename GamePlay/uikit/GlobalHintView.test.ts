@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { Node } from "#engine/Node";
 import { screen } from "#engine/screen";
+import { HintSide } from "#main/show";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
 import { hintPlace } from "./GlobalHintView";
@@ -37,7 +38,8 @@ test("hints lie over each other; a tap beside them closes the top one and reache
   const { ui } = await openScreen("ShowcaseView");
   const views = ViewManager.Instance();
   const opened = () => views.layers.GlobalHintLayer.kids[0]!.getChildByPath("/panels")!.kids.length;
-  for (let i = 0; i < 2; i++) views.ShowHintView("globalPrefab", "Wd5_7_Out", ui.rename.node, 3, { desc: "open soon" });
+  for (let i = 0; i < 2; i++)
+    views.ShowHintView("globalPrefab", "Wd5_7_Out", ui.rename.node, HintSide.Above, { desc: "open soon" });
   wait(100);
   expect(opened()).toBe(2);
   let taps = 0;

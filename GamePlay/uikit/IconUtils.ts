@@ -1,6 +1,6 @@
 // Items, heroes, skills and players as pictures: what a record says is put into the fitting piece.
 import { tab } from "#content/tab";
-import { ShowHintView } from "#main/BaseView";
+import { HintSide, ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
 import type { HeroRecord } from "../heroes/models/records";
 import { faceLook, facePath, heroFacePath } from "./icons/faceLook";
@@ -52,7 +52,6 @@ export interface SkillIconData {
   /** The hero in whose slot it is: the skill is then explained with this hero's numbers. */
   skillData?: { heroData: HeroRecord; skillIndex: number };
 }
-const ABOVE = 3;
 const FIRST_SKILL = 1011;
 /** Whoever never chose a skill is shown the first one. */
 export const knownSkill = (id: number): number => (tab.skillBase[id] ? id : FIRST_SKILL);
@@ -71,7 +70,7 @@ function updateSkillIcon(icon: SkillIcon, data: SkillIconData): void {
   icon.show({ ...look, ...awakenedLevel(look.level, skillData?.heroData), awake, notShowAwakeLab });
   const explains = data.eventType === 1 || data.eventType === 2;
   const hint = skillData ? "skillStarDetail" : "skillDetail";
-  icon.onTap(explains ? () => ShowHintView("common", hint, icon.node, ABOVE, data) : undefined);
+  icon.onTap(explains ? () => ShowHintView("common", hint, icon.node, HintSide.Above, data) : undefined);
 }
 
 export const IconUtils = {

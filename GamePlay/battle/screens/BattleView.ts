@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { error } from "#engine/log";
 import type { Node } from "#engine/Node";
 import type { Prefab } from "#engine/prefab";
-import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -21,8 +21,6 @@ import type { SideLook } from "./pieces/small";
 /** ms of battle time between two looks at the bars. */
 const BARS = 200;
 const MINUTES_AND_SECONDS = 4;
-/** Sides on which a hint opens. */
-const [LEFT, RIGHT] = [1, 2];
 
 /**
  * A screen for one battle after the other. The screens of the modes say which mode it is, begin battles, and hear of
@@ -116,7 +114,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   /** Beside the camp that was touched, towards the street. */
   private explainCamp(side: 0 | 1, camp: number, place: Node): void {
     const data = campInBattle(this.battleInstance!.GetBattleInfo(), side, camp);
-    ShowHintView("formationView", "FormationEffectHint2", place, side ? LEFT : RIGHT, data);
+    ShowHintView("formationView", "FormationEffectHint2", place, side ? HintSide.Left : HintSide.Right, data);
   }
 
   /** Begins a battle: the first, or the next on the same screen. `rules`: a row of fbjm in place of the mode's own. */

@@ -2,6 +2,7 @@
 import { ShowView } from "#main/BaseView";
 import type { View, Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
+import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import type { ModeBattleView } from "./ModeBattleView";
 
@@ -20,8 +21,18 @@ export function showFight<K extends Screens>(group: Group<K>, name: K, params: P
   if (screen) screen.onBattleNext(params);
   else (ShowView as (...args: unknown[]) => void)(group, name, params, undefined, closed);
 }
-/** The server gives no next battle: nobody stays on an empty field. */
-export const leaveFight = (name: Screens): void => opened(name)?.close();
+/** For `send`: shows the battle that the server gives. Where it gives none, nobody stays on an empty field. */
+export const beginFight =
+  <K extends Screens>(
+    group: Group<K>,
+    name: K,
+    paramsOf: (info: Init<ServerBattleInfo>) => Params<K>,
+    closed?: () => void,
+  ) =>
+  ({ code, info }: { code: number; info?: Init<ServerBattleInfo> }): void => {
+    if (code === RET.Success && info) showFight(group, name, paramsOf(info), closed);
+    else opened(name)?.close();
+  };
 
 /** For `send`: hands on what was granted, and nothing of what was refused. */
 export const ifGranted =

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseView, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
@@ -59,7 +59,9 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
     this.inviting = new Inviting(this, event, steamer);
     new News(this, ui);
     ui.close.onTap(() => this.close());
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: oddsText(themeId) }));
+    ui.rules.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: oddsText(themeId) }),
+    );
     ui.tricks.onTap(() => showRoleUseBattle(skillShow));
     ui.tasks.onTap(() => ShowDialog("activity", "LimitTimeDrawTaskDialog", event));
     ui.trials.onTap(() => ShowView("drawShow", "DrawShowView", { acId: themeId, openId }));

@@ -1,11 +1,10 @@
 import { tab } from "#content/tab";
-import { BaseDialog, ShowAnimType, ShowHintView } from "#main/BaseView";
+import { BaseDialog, HintSide, ShowAnimType, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import type prefab from "./ExpShowTipDialog.prefab";
 import { showFavourites } from "./showFavourites";
 
-const BELOW = 4;
 /** ms from which on a tap closes it. */
 const READ = 1500;
 
@@ -20,7 +19,9 @@ export class ExpShowTipDialog extends BaseDialog<typeof prefab> {
     ui.time.text = `${Lang("ROGUE_TEXT_2")}${model.getSeasonRemaining() || ""}`;
     ui.atHome.text = Lang("ROGUE_TEXT_6");
     showFavourites(ui.heroes);
-    ui.info.onTap(() => ShowHintView("globalPrefab", "Wd5_7_small", ui.info.node, BELOW, { desc: "ROGUE_TEXT_17" }));
+    ui.info.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7_small", ui.info.node, HintSide.Below, { desc: "ROGUE_TEXT_17" }),
+    );
     this.delayCall(READ, () => void (ui.close.visible = true), 1);
   }
 }

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseView, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
@@ -15,7 +15,6 @@ import type prefab from "./ExplorationView.prefab";
 import { showFavourites } from "./showFavourites";
 
 const { Rogue } = FormationType;
-const BELOW = 4;
 /** Kept on this device: the first visit, and each season and chapter that was announced. */
 const [ENTERED, SEASON, CHAPTER] = ["expEnter", "expSeason", "expChapter"];
 /** ms for which a new chapter is announced. */
@@ -34,7 +33,9 @@ export class ExplorationView extends BaseView<typeof prefab> {
     ui.chapter.text = Lang(model.chapter?.name ?? "");
     ui.atHome.text = Lang("ROGUE_TEXT_6");
     showFavourites(ui.heroes);
-    ui.info.onTap(() => ShowHintView("globalPrefab", "Wd5_7_Rsmall", ui.info.node, BELOW, { desc: "ROGUE_TEXT_17" }));
+    ui.info.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7_Rsmall", ui.info.node, HintSide.Below, { desc: "ROGUE_TEXT_17" }),
+    );
     ui.rewards.onTap(() => ShowDialog("exploration", "ExplorationRewardDialog"));
     ui.go.onTap(() => this.setOff());
     this.wireDoors();

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { stopTweens, tween } from "#engine/tween";
-import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -23,7 +23,6 @@ export interface ItemAsked {
 }
 /** The hero steps aside for the item. */
 const ASIDE = { left: 10, right: 250, top: 210, bottom: 10 };
-const BELOW = 4;
 
 /** A hero beside the item that only this hero can have: here it is woken up and raised. */
 export class ExclusiveUpView extends BaseView<typeof prefab, ItemAsked> {
@@ -33,7 +32,7 @@ export class ExclusiveUpView extends BaseView<typeof prefab, ItemAsked> {
     ui.figure.node.replace(ASIDE);
     ui.power.icon = "tex/ui/icon/power";
     ui.help.onTap(() =>
-      ShowHintView("globalPrefab", "Wd5_7_small", ui.help.node, BELOW, { desc: "HERO_EXCLUSIVE_21" }),
+      ShowHintView("globalPrefab", "Wd5_7_small", ui.help.node, HintSide.Below, { desc: "HERO_EXCLUSIVE_21" }),
     );
     ui.figure.show(getModel("HeroesModel").fullSizeOf(id, 1));
     this.keepDrawn(() => this.draw(), "HeroesModel", "ItemModel");

@@ -1,7 +1,7 @@
 // Fills the sheet of a main gun, and gives it its next star.
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
-import { ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -15,7 +15,6 @@ import type prefab from "./LairdDetailDialog_Gun.prefab";
 import { lastStar, starWorth } from "./starWorth";
 
 type Sheet = Ui<typeof prefab>;
-const ABOVE = 3;
 
 /** `fire`: what a tap on a way of shooting does beside explaining its skill. */
 export function showGunSheet(ui: Sheet, gunId: number, fire: (way: GunSkill) => void = () => {}): void {
@@ -64,7 +63,7 @@ export function showWays(
     cell.more.text = format(I18N("技能【{0}】"), Lang(tab.skillBase[skill]!.name));
     cell.skill.onTap(() => {
       fire(way);
-      ShowHintView("common", "skillDetail", cell.skill.node, ABOVE, { skillId: skill });
+      ShowHintView("common", "skillDetail", cell.skill.node, HintSide.Above, { skillId: skill });
     });
   });
 }

@@ -1,4 +1,4 @@
-import { ShowDialog, ShowHintView, ShowView } from "#main/BaseView";
+import { HintSide, ShowDialog, ShowHintView, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -13,7 +13,6 @@ import { type Cooking, cookingOf, stageGift, stepGift } from "./cooking";
 import type prefab from "./HeroDetailDialog_Hang.prefab";
 import { PITCH } from "./parts";
 
-const [ABOVE, BELOW] = [3, 4];
 const POT = 5;
 const LAST_STAGE = 5;
 /** Where the tail of the bubble points to the first dish. */
@@ -35,10 +34,10 @@ export class HeroDetailDialog_Hang extends DetailTab<typeof prefab> {
     ui.flame.pic = `tex/ui/heroHang/flame${stage}`;
     ui.stage.text = getModel("HeroesModel").getHangItemStageData(hero.id)!.proStr;
     ui.stage.style = `q${(stage + 1) as 2}`;
-    ui.tips.onTap(() => ShowHintView("common", "ComHeroHangHint", ui.tips.node, BELOW, { id: hero.id }));
+    ui.tips.onTap(() => ShowHintView("common", "ComHeroHangHint", ui.tips.node, HintSide.Below, { id: hero.id }));
     ui.stove.show(cooking, (dish) => {
       const desc = Lang(cooking.dishes[dish]!.row.des);
-      ShowHintView("globalPrefab", "Wd5_7_small", ui.stove.node, ABOVE, { desc, languageType: 2 });
+      ShowHintView("globalPrefab", "Wd5_7_small", ui.stove.node, HintSide.Above, { desc, languageType: 2 });
     });
     this.say(cooking);
     const cost = next === "step" ? nextStep(hero.id, hero.HeroAwakenId, hero.HeroAwakenProgress)!.cost : [];

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
-import { ShowHintView } from "#main/BaseView";
+import { HintSide, ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import type { HeroRecord } from "../models/records";
@@ -9,9 +9,8 @@ import { awakeningRow } from "../rules/awakening";
 import type { personPage } from "./parts";
 
 type Page = Ui<ReturnType<typeof personPage<{}, {}>>>;
-const [ABOVE, BELOW] = [3, 4];
 /** A hint stands towards the middle of the screen. */
-const sideOf = (node: Node): number => (node.toWorld().y > 0 ? BELOW : ABOVE);
+const sideOf = (node: Node): HintSide => (node.toWorld().y > 0 ? HintSide.Below : HintSide.Above);
 const GREY = 0x8a8a8a;
 
 /** Who it is: name, job, stars, and how the hero looks. */

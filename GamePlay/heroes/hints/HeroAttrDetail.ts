@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseDialog } from "#main/BaseView";
+import { BaseDialog, HintSide } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -7,7 +7,6 @@ import { setPowerNumberShow, written } from "#uikit/numbers";
 import type { Panel } from "../rules/heroPanel";
 import type prefab from "./HeroAttrDetail.prefab";
 
-const BELOW = 4;
 const oneDecimal = (n: number): string => written(Math.round(n * 10) / 10);
 
 /** The four that everybody asks about, then all others in the order of their table. */
@@ -46,7 +45,9 @@ export class HeroAttrDetail extends BaseDialog<typeof prefab, { id: number }> {
       },
     );
     this.ui.sources.onTap(() =>
-      ViewManager.Instance().ShowHintView("common", "HeroAttrHint", this.ui.sources.node, BELOW, { heroId: id }),
+      ViewManager.Instance().ShowHintView("common", "HeroAttrHint", this.ui.sources.node, HintSide.Below, {
+        heroId: id,
+      }),
     );
   }
 }

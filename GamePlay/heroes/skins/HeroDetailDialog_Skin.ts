@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { ShowHintView, ShowTips } from "#main/BaseView";
+import { HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -9,7 +9,6 @@ import { burst } from "../skills/unlockBurst";
 import type prefab from "./HeroDetailDialog_Skin.prefab";
 import { gainsOf, type Look, looksOf } from "./looks";
 
-const BELOW = 4;
 /** States of a skin. */
 const [WRAPPED, READY] = [2, 3];
 /** Of a card with the gap behind it, and of both ends. */
@@ -32,7 +31,9 @@ export class HeroDetailDialog_Skin extends DetailTab<typeof prefab> {
     const look = looks.find(({ skinId }) => skinId === this.chosen) ?? looks[0]!;
     ui.title.text = look.name;
     ui.title.style = `q${look.quality as 1}`;
-    ui.tips.onTap(() => ShowHintView("globalPrefab", "Wd5_7_small", ui.tips.node, BELOW, { desc: "SKIN_IIUSTRATION" }));
+    ui.tips.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7_small", ui.tips.node, HintSide.Below, { desc: "SKIN_IIUSTRATION" }),
+    );
     ui.note.text = this.noteOn(look.skinId);
     ui.gains.show(gainsOf(look), ({ gain }, stat) => gain.show(stat));
     this.showAction(look, worn);

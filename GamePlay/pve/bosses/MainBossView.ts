@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { MainBossChapter } from "#content/tables/stages/mainBossChapter";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
-import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
@@ -187,7 +187,7 @@ export class MainBossView extends BaseView<typeof prefab> {
     if (!model.tip.id) return ShowDialog("mainBoss", "MainBossPieceDialog");
     ask("MainBossServer", "TakeAfkReward", {}, ({ show }) => {
       if (show.length) showRewardView({ rewardData: show });
-      else ShowHintView("mainBoss", "MainBossHint", ui.jar.node, 3, {});
+      else ShowHintView("mainBoss", "MainBossHint", ui.jar.node, HintSide.Above, {});
     });
   }
 }

@@ -1,4 +1,4 @@
-import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
@@ -56,7 +56,9 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
       return open;
     };
     tabs.changed = (i) => this.enter(dungeonNames[i]!);
-    rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", rules.node, 4, { desc: looks[this.dungeon].rule }));
+    rules.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7", rules.node, HintSide.Below, { desc: looks[this.dungeon].rule }),
+    );
     team.onTap(() => gotoFormation(dungeons[this.dungeon].formation));
     straight.text = I18N("直接开打，不看阵容");
     straight.onTap(() => {

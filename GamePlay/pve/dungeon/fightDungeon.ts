@@ -1,8 +1,7 @@
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
-import { RET } from "#proto/RET";
-import { ifGranted, leaveFight, showFight } from "../../battle/screens/fights";
+import { beginFight, ifGranted } from "../../battle/screens/fights";
 import type { DungeonBattleParams } from "./DungeonBattleView";
 import type { Dungeon } from "./dungeonRules";
 
@@ -13,10 +12,8 @@ const requests = {
 
 /** The next tier that the player has not won. */
 export function fightDungeon(dungeon: Dungeon): void {
-  send("StageServer", requests[dungeon].begin, {}, ({ code, info }) => {
-    if (code === RET.Success && info) showFight("dungeon", "DungeonBattleView", tierFight(dungeon, info));
-    else leaveFight("DungeonBattleView");
-  });
+  const begun = beginFight("dungeon", "DungeonBattleView", (info) => tierFight(dungeon, info));
+  send("StageServer", requests[dungeon].begin, {}, begun);
 }
 
 export const tierFight = (dungeon: Dungeon, battleData: Init<ServerBattleInfo>): DungeonBattleParams => ({

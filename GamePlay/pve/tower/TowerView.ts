@@ -1,7 +1,7 @@
 import type { Floor } from "#content/floors";
 import { Setting, tab } from "#content/tab";
 import { playClip } from "#engine/clip";
-import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { DateTool } from "#shared/DateTool";
@@ -78,7 +78,7 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
     ui.ranks.onTap(() => showBoard(boardOf(this.towerId)));
     ui.records.onTap(() => showPassed(BattleMode.Tower, floorOf(this.entries()[0]!)));
     const rule = () => (this.isMain ? "TOWER_RULE" : `ZYPT_RULE${this.towerId}`);
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: rule() }));
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: rule() }));
     ui.power.onTap(() => this.isMain && ShowDialog("tower", "TowerZhenRongDialog"));
     ui.goal.onTap(() => ShowDialog("tower", "TowerStageRewardDialog", { towerId: this.towerId }));
     ui.team.onTap(() => this.arrangeTeam());

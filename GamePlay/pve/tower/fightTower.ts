@@ -3,10 +3,9 @@ import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
-import { RET } from "#proto/RET";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { dialogWd2_5 } from "#uikit/openPopups";
-import { ifGranted, leaveFight, showFight } from "../../battle/screens/fights";
+import { beginFight, ifGranted } from "../../battle/screens/fights";
 import type { TowerBattleParams } from "./TowerBattleView";
 import { firstOf, floorRow, isLast, placeOf, TOWER_MAIN } from "./towerRules";
 
@@ -37,10 +36,7 @@ export function mayClimb(towerId: number): boolean {
 
 /** The player's next floor of a tower; floor follows floor on the same screen. */
 export function fightTower(towerId = TOWER_MAIN): void {
-  const begun = ({ code, info }: { code: number; info?: Init<ServerBattleInfo> }) => {
-    if (code === RET.Success && info) showFight("tower", "TowerBattleView", floorFight(info, towerId));
-    else leaveFight("TowerBattleView");
-  };
+  const begun = beginFight("tower", "TowerBattleView", (info) => floorFight(info, towerId));
   if (towerId === TOWER_MAIN) send("TowerServer", "BeginBattle", {}, begun);
   else send("TowerServer", "BeginCampBattle", { id: towerId }, begun);
 }

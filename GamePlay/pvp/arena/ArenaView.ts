@@ -1,6 +1,6 @@
 import { Setting, tab } from "#content/tab";
 import { screen } from "#engine/screen";
-import { BaseView, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
@@ -28,7 +28,6 @@ type Logs = View<"ArenaReportDialog">["inData"]["logs"];
 const [STREET, CITY] = [0, 1];
 /** Above the podium stand the season, the tabs and the lights. */
 const HEAD = 190;
-const BELOW = 4;
 const COINS = 4;
 const BEST = 3;
 /** In the city's cup the evening falls. */
@@ -57,7 +56,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
     this.oldRank = model.getCurRank();
     ui.rules.onTap(() => {
       const desc = this.field === CITY ? "ARENA_RULE_2" : "ARENA_RULE";
-      ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, BELOW, { desc });
+      ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc });
     });
     ui.tabs.allowed = (i) => i === STREET || this.goToCity();
     ui.tabs.changed = (i) => this.show(i);

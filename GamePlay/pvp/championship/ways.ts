@@ -1,7 +1,7 @@
 // The ways into the championship, and from it to what belongs to it.
 import { Setting } from "#content/tab";
 import type { Component } from "#engine/Component";
-import { ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
+import { HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -58,9 +58,8 @@ export function readRaceBoard(told: () => void): void {
   });
 }
 
-const BELOW = 4;
 export const explain = (button: Component): void =>
-  ShowHintView("globalPrefab", "Wd5_7", button.node, BELOW, { desc: "ROLL_WAR_RULE" });
+  ShowHintView("globalPrefab", "Wd5_7", button.node, HintSide.Below, { desc: "ROLL_WAR_RULE" });
 
 interface Entries {
   ranks: SideEntry;

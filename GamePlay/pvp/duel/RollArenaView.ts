@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { screen } from "#engine/screen";
-import { BaseView, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
@@ -25,7 +25,6 @@ import { tellDuelNews } from "./tellDuelNews";
 
 /** Above the best three stands the season. */
 const HEAD = 184;
-const BELOW = 4;
 const COINS = 21;
 const BEST = 3;
 
@@ -42,7 +41,9 @@ export class RollArenaView extends BaseView<typeof prefab> {
   override oninit(): void {
     const { ui } = this;
     this.resize();
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, BELOW, { desc: "ROLL_ARENA_RULE" }));
+    ui.rules.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "ROLL_ARENA_RULE" }),
+    );
     ui.streets.onTap(() => CrossUtils.gotoCrossGroup(CrossType.RollArena));
     ui.go.onTap(() => this.challenge());
     ui.claim.onTap(() => claim("DuelServer", "TakeStageReward", { ids: [this.model.nextReward.stage] }));

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseView, ShowDialog, ShowHintView } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { HttpUtils } from "#net/HttpUtils";
@@ -24,7 +24,6 @@ export interface StreetCard {
   player_hero?: number;
 }
 const SOMEBODY = 101;
-const BELOW = 4;
 
 /** The streets that play against each other, and who is the strongest next door. */
 export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; serverIds: readonly number[] }> {
@@ -32,7 +31,9 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
     const { ui, inData } = this;
     const { groupId, serverIds } = inData;
     ui.group.text = Lang(tab.cross[1]!.name);
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, BELOW, { desc: "cross_tips_12" }));
+    ui.rules.onTap(() =>
+      ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "cross_tips_12" }),
+    );
     if (!tab.cross[groupId] || !serverIds.length) return this.draw([]);
     HttpUtils.getCrossGroupInfo(
       serverIds,

@@ -1,7 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import type { Node } from "#engine/Node";
-import { BaseLayer, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -29,8 +29,6 @@ const AUTO = "autoBattle";
 const UNLOCK = "double";
 /** Setting: seconds until the finger points at something. */
 const PATIENCE = 3010;
-/** Hints of what stands at the left edge. */
-const RIGHT = 2;
 /** From this stage on the button for automatic battles is there, open or not. */
 const AUTO_SHOWN = 5;
 /** ms for which a new player may look on. */
@@ -73,7 +71,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     ui.task.ui.go.onTap(claim);
     ui.camps.onCamp((camp, place) => {
       const data = campInBattle(this.battle!.GetBattleInfo(), 0, camp);
-      ShowHintView("formationView", "FormationEffectHint2", place, RIGHT, data);
+      ShowHintView("formationView", "FormationEffectHint2", place, HintSide.Right, data);
     });
     this.atEnd(() => this.lossHint.end(), "loss hint");
     nameButton(this, "street", () => ui.street.node);

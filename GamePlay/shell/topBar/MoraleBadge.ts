@@ -1,6 +1,7 @@
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
+import { HintSide } from "#main/show";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
@@ -8,7 +9,6 @@ import { getMoraleColor, getMoraleIndex, moraleSp, moraleStr } from "#uikit/smal
 import { UIUtils } from "#uikit/UIUtils";
 import type { moraleBadgeKids } from "./parts";
 
-const BELOW = 4;
 /** For the hint's tail. */
 const ROOM = { x: 0, y: -30 };
 
@@ -24,7 +24,7 @@ export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
           "common",
           "ComMoraleHint",
           this.node,
-          BELOW,
+          HintSide.Below,
           { morale: this.there, str },
           ROOM,
         ),

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { Touch } from "#engine/input";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
-import { BaseDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseDialog, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
 import { APPRAISAL } from "../rules/ways";
@@ -14,7 +14,6 @@ import type prefab from "./TreasureChangeDialog.prefab";
 const NEAR = 60;
 /** A finger that wanders less than this taps. */
 const SLOP = 30;
-const BELOW = 4;
 const DIMMED = 110;
 
 /** The same choice by hand: skills are dragged into slots, from slot to slot, and out of them. */
@@ -63,7 +62,7 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
       if (dragged) then?.(t);
     };
     const explain = () =>
-      ShowHintView("common", "BattleSkillDetailHint", node, BELOW, {
+      ShowHintView("common", "BattleSkillDetailHint", node, HintSide.Below, {
         id: cast,
         skillLevel: this.team.levelOf(id) || 1,
       });

@@ -1,13 +1,12 @@
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
-import { ShowHintView, ShowTips } from "#main/BaseView";
+import { HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
 import type { slots } from "../parts";
 import { type Edit, putIn, SLOTS, slotOf, takenOut } from "./slotEdits";
 import type { Choice, TeamSkills } from "./TeamSkills";
 
 type SlotsUi = Ui<{ n?: { s: NonNullable<ReturnType<typeof slots>["h"]> } }>["s"];
-const BELOW = 4;
 
 /** What a slot can do with the chosen skill. */
 function actionFor(
@@ -37,7 +36,7 @@ export function showSlots(ui: SlotsUi, team: TeamSkills, chosen: Choice | undefi
     cell.skill.show({ icon, level: held ? team.levelOf(held) || undefined : undefined, locked: !open });
     cell.name.text = cast ? name(cast) : open ? Lang("TREASURE_FREE") : word;
     const explain = () =>
-      ShowHintView("common", "BattleSkillDetailHint", cell.skill.node, BELOW, {
+      ShowHintView("common", "BattleSkillDetailHint", cell.skill.node, HintSide.Below, {
         id: cast,
         skillLevel: team.levelOf(held!) || 1,
       });

@@ -2,16 +2,12 @@ import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { leaveFight, showFight } from "../../battle/screens/fights";
+import { beginFight } from "../../battle/screens/fights";
 import type { UBossBattleParams } from "./UBossBattleView";
 
 /** The boss that the guild is at. */
-export function fightBoss(): void {
-  send("GuildBossServer", "Begin", {}, ({ code, info }) => {
-    if (code === RET.Success && info) showFight("union", "UBossBattleView", bossFight(info));
-    else leaveFight("UBossBattleView");
-  });
-}
+export const fightBoss = (): void =>
+  send("GuildBossServer", "Begin", {}, beginFight("union", "UBossBattleView", bossFight));
 
 export const bossFight = (battleData: Init<ServerBattleInfo>): UBossBattleParams => ({
   battleData,

@@ -2,7 +2,7 @@ import { Piece } from "#engine/build";
 import type { Touch } from "#engine/input";
 import { platform } from "#engine/platform";
 import type { Names } from "#engine/prefab";
-import { ShowTips } from "#main/BaseView";
+import { HintSide, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { chooseTeamSkills } from "#shared/chooseTeamSkills";
@@ -16,8 +16,6 @@ import type { playerSkillsKids } from "../parts";
 const slots = [1, 2, 3, 4] as const;
 /** What a closed place shows behind its lock. */
 const firstSkills = [4001, 4002, 4003, 4004];
-/** Hints stand above the button: below is the player's thumb. */
-const ABOVE = 3;
 const CAMP = 1;
 
 interface Lock {
@@ -149,7 +147,8 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
     if (!skill) return false;
     const { node } = this.ui[`skill${slots[i]!}`];
     const data = { id: skill.id, skillLevel: skill.lv };
-    ViewManager.Instance().ShowHintView("common", "BattleSkillDetailHint", node, ABOVE, data);
+    // Below is the player's thumb.
+    ViewManager.Instance().ShowHintView("common", "BattleSkillDetailHint", node, HintSide.Above, data);
     return true;
   }
 }

@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseView, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
@@ -34,7 +34,7 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     ui.star.pic = `tex/guest/${stage}/star`;
     ui.figure.pic = `tex/guest/${stage}/figure`;
     ui.about.text = format(Lang("Z_12"), Lang(tab.heroBase[starOf(inData.acId)]!.name));
-    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, 4, { desc: "YSG_1" }));
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "YSG_1" }));
     this.keepDrawn(() => this.refresh(), "LimitTimeDrawModel");
   }
   private refresh(): void {

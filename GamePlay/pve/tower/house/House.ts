@@ -4,7 +4,7 @@ import type { Node } from "#engine/Node";
 import { type ParticleKind, Particles } from "#engine/Particles";
 import type { Names } from "#engine/prefab";
 import { tween } from "#engine/tween";
-import { ShowHintView } from "#main/BaseView";
+import { HintSide, ShowHintView } from "#main/BaseView";
 import type { Price } from "#uikit/itemRules";
 import { BUCKET, FLOOR, GROUND, type houseKids, LIT, SQUEEZE } from "./parts";
 
@@ -32,7 +32,6 @@ type Cell = Parameters<Parameters<Names<typeof houseKids>["floors"]["show"]>[1]>
 const WALLS = 4;
 /** A bucket that stands in a room is smaller. */
 const INDOORS = 0.8;
-const ABOVE = 3;
 /** Those who wait in the dusk. */
 const DUSK = 0xb9b4d6;
 const popcorn: ParticleKind = {
@@ -118,7 +117,7 @@ export class House extends Piece<Names<typeof houseKids>> {
     floors.node.replace({ h: Math.min(rows.length * FLOOR, room) });
     const explain = (row: Row, _: number, box: Node) => {
       if (typeof row === "object")
-        ShowHintView("tower", "TowerBoxHint", box, ABOVE, { towerData: { reward: row.box } });
+        ShowHintView("tower", "TowerBoxHint", box, HintSide.Above, { towerData: { reward: row.box } });
     };
     const fill = (cell: Cell, row: Row, i: number) => {
       const there = typeof row === "object" && !row.box;

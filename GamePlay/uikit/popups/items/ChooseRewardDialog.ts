@@ -1,4 +1,4 @@
-import { BaseDialog, ShowHintView } from "#main/BaseView";
+import { BaseDialog, HintSide, ShowHintView } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ConstUtils } from "../../ConstUtils";
 import { updateItem } from "../../IconUtils";
@@ -14,7 +14,6 @@ const PITCH = 140;
 const EDGE = 12;
 /** As many as stand side by side; of more, a piece of the next one shows. */
 const MOST = 4.2;
-const ABOVE = 3;
 
 export interface Choosing {
   showData: readonly Price[];
@@ -64,7 +63,8 @@ export class ChooseRewardDialog extends BaseDialog<typeof prefab, Choosing> {
   private explain(itemId: number): void {
     const type = getItemType(itemId);
     if (type === itemType.commander || getItemCfg(itemId)?.hero) return;
-    if (type === itemType.weaponY) ShowHintView("common", "ComBookDetailHint", this.ui.name.node, ABOVE, { itemId });
+    if (type === itemType.weaponY)
+      ShowHintView("common", "ComBookDetailHint", this.ui.name.node, HintSide.Above, { itemId });
     else openItem({ itemId });
   }
 }
