@@ -7,14 +7,22 @@ import { alone } from "./alone";
 import { type BundleName, bundleNames, filesOf, finish, hash, join, root, type Share } from "./content/bundle";
 import { hashOf } from "./content/cache";
 import { inTurns } from "./content/inTurns";
+import { keepLetters } from "./content/letters";
 import { said, saidInCode } from "./content/said";
 import { writeChanged } from "./writeChanged";
 
 const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
+const lock = "built/kept/lock";
 
 /** Brings built/bundles and content/pictures.gen.ts up to date. Does nothing when no source has changed. */
-export const buildContent = (): Promise<void> => alone("built/kept/lock", build);
+export const buildContent = (): Promise<void> => alone(lock, build);
+/** Also gives new letters their places in content/letters.tsv. */
+export const updateContent = (): Promise<void> =>
+  alone(lock, () => {
+    keepLetters();
+    return build();
+  });
 
 async function build(): Promise<void> {
   const now = hash(hashOf(sources), ...said(), ...saidInCode(), " ", ...saidInCode("GamePlay/startup"));
@@ -73,4 +81,4 @@ function report(bundle: string, files: string[]): void {
   console.log(`  ${bundle}: ${files.length} files, ${Math.ceil(size / 1024)} KB`);
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) await buildContent();
+if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) await updateContent();

@@ -2,7 +2,7 @@
 import { parseArgs } from "node:util";
 import { Clock } from "../server/Clock";
 import { startServer } from "../server/start";
-import { buildContent } from "./content";
+import { updateContent } from "./content";
 import { startClient } from "./dev";
 import { step } from "./steps";
 
@@ -22,7 +22,7 @@ const clock = new Clock();
 if (values.clock) clock.set(clock.read(values.clock));
 const openTime = values.opened ? clock.read(values.opened) : undefined;
 
-await step("content", buildContent);
+await step("content", updateContent);
 // --player rich: new players have everything, to look at any screen. They are kept apart.
 const rich = values.player === "rich";
 const dataFile = values.data ?? `built/players${rich ? "-rich" : ""}.mdb`;

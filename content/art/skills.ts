@@ -126,6 +126,8 @@ const skills: Record<string | number, [symbol: string, kind: FaceName]> = {
   1242: ["clapperboard", attack],
   1243: ["spectacle-lenses", attack],
   1244: ["light-backpack", growth],
+  // A freed dove.
+  1511: ["bread", help],
   // Main guns.
   10000: ["popcorn", attack],
   10001: ["bright-explosion", attack],

@@ -8,38 +8,12 @@ import { type FileEntry, type Share, store } from "./bundle";
 import { kept } from "./cache";
 import { usual as scale } from "./drawSheet";
 import { inTurns } from "./inTurns";
+import { latin, letterParts, lettersOfParts } from "./letters";
 import { pack } from "./pages";
 import { plan, render } from "./render";
-import { said, saidFirst } from "./said";
+import { saidFirst } from "./said";
 import { trueType } from "./trueType";
 
-/** The characters of the first level of the Chinese standard: the commonest ones. */
-function common(): string[] {
-  const decoder = new TextDecoder("gbk");
-  const all: string[] = [];
-  for (let row = 0xb0; row < 0xd8; row++)
-    for (let cell = 0xa1; cell < 0xff; cell++) all.push(decoder.decode(new Uint8Array([row, cell])));
-  return all.filter((c) => c.length === 1 && c !== "�");
-}
-/** What names and texts are mostly made of. */
-const commonest =
-  "王李张刘陈杨黄赵吴周徐孙马朱胡郭何高林罗郑梁谢宋唐许韩冯邓曹彭曾肖田董袁潘于蒋蔡余杜叶程苏魏吕丁任沈姚卢" +
-  "姜崔钟谭陆汪范金石廖贾夏韦付方白邹孟熊秦邱江尹薛闫段雷侯龙史陶黎贺顾毛郝龚邵万钱严覃武戴莫孔向汤伟芳娜秀" +
-  "英敏静丽强磊军洋勇艳杰娟涛明超兰霞平刚桂红玉春梅晓燕华丹凤志文建国梦雪婷琳浩宇轩佳怡欣子涵晨阳天小大老阿" +
-  "哥姐妹弟爷奶叔婆宝贝猫狗虎兔鱼鸟花草木水火土山海风云月星光日夜爱心想你我他她是的不了人在有这个上们来到时" +
-  "地为么好吃喝玩乐笑哭飞跑快慢甜酸辣香面饭茶酒肉蛋店铺街家一已会能开没次战领打成商升长级取请过加下数点关进" +
-  "未再用后它完击伤包得就还全位斗自第件出条该满工新足提门攻生看都雄技先三换可奖害收每招尚入更多手队名场今阵" +
-  "速励伙里等命动经主正也敌前回中卡活务重起达阶功区着您护装礼购放拆伴越当业牌说和解线太买存秒车箱锁首给血对" +
-  "气己两谁分鸽通结物最市口计始暴币去被力营试站炮别要儿助置字倒掉电机拿期读班又传道邮报盾网治疗爆服路修现冷" +
-  "吧五本走半意选据空连跳卖臭络雨片响样备续稍停住翻确受职以钻啦示让神杯号把挑员准部台告无保二往边倍夹启单吸" +
-  "米凑头只票化四料信货器束";
-/** Rare in books, common in names and chat. */
-const chatty = [..."嗯呃喔嘿咯哒喵哟噗嘻咦呗咱嗷吖叭咩噜囧萌萱玥琪瑶璐婷妮娜嫣曦晗铭鑫淼浩宇轩"];
-
-const between = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, i) => String.fromCharCode(first + i));
-/** Letters of English, German and their neighbours, and how Chinese calls itself where languages are chosen. */
-const latin = [...between(32, 126), ...between(0xa1, 0xff), ..."–—‘’‚“”„•‹›€™→…", ..."简体中文"];
 /** Marks that Chinese has in a form of its own. */
 const chineseMarks = [..."，。！？：；、（）【】《》“”‘’…—·％＋－×→←↑↓～￥"];
 
@@ -102,26 +76,11 @@ export const latinWords = () => words("lc", "latin", "font", latin, [lowDots()])
 /** The few Chinese characters that show before the others are there. */
 export const firstWords = () => words("localization_Chinese", "start", "font", [...chineseMarks, ...saidFirst()]);
 
-/** Characters of one part: about 45 KB. */
-const PART = 254;
-/** All other Chinese characters in parts, which load when somebody writes them. Those that the game itself says come first. */
+/** All other Chinese characters in parts; players whose language isn't Chinese get them when somebody writes them. */
 export async function letters(): Promise<Share> {
-  const parts: string[][] = [];
-  const there = new Set(latin);
-  const add = (asked: Iterable<string>) => {
-    const chars = [...new Set(asked)].filter((c) => !there.has(c));
-    for (const c of chars) there.add(c);
-    for (let i = 0; i < chars.length; i += PART) parts.push(chars.slice(i, i + PART));
-    return parts.length;
-  };
-  add([...chineseMarks, ...commonest]);
-  const lettersSaid = add(said());
-  add([...common(), ...chatty]);
-  const shares = await inTurns([...parts.entries()], ([i, chars]) => words("letters", `${i}/round`, "letters", chars));
-  return {
-    files: Object.assign({}, ...shares.map((share) => share.files)),
-    json: { letters: parts.map((chars) => chars.join("")), lettersSaid },
-  };
+  const parts = letterParts();
+  const shares = await inTurns([...parts], ([part, chars]) => words("letters", `${part}/round`, "letters", [...chars]));
+  return { files: Object.assign({}, ...shares.map((share) => share.files)), json: { letters: lettersOfParts(parts) } };
 }
 
 export async function numbers(): Promise<Share> {
