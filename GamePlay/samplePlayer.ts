@@ -1,4 +1,5 @@
 // A boss halfway down the main line, who stands behind the screens in photographs and in the test of all screens.
+import { DIAMONDS, GOLD, MEDALS, PRAISE } from "#content/items";
 import { tab } from "#content/tab";
 import type { Call } from "../server/Feature";
 import { join } from "../server/features/heroes";
@@ -19,10 +20,10 @@ const bench: [hero: number, star: number][] = [
   [107, 1],
 ];
 const bag: [item: number, count: number][] = [
-  [1, 123_456_789],
-  [2, 99_999],
-  [3, 3680],
-  [100001, 130],
+  [GOLD, 123_456_789],
+  [DIAMONDS, 99_999],
+  [PRAISE, 3680],
+  [MEDALS, 130],
   [103105, 40],
 ];
 

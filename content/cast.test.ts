@@ -11,6 +11,8 @@ const owned = (type: number) =>
   (Object.values(tab.heroBase) as HeroBase[]).filter((row) => row.is && row.type === type);
 const [HERO, GUN] = [1, 2];
 const camps = () => Object.keys(tab.camp).map(Number);
+const skillsOf = ({ s1, s2, s3, s4 }: HeroBase) =>
+  [s1, s2, s3, s4].flat().flatMap((skill) => tab.skillBase[skill!] ?? []);
 
 test("every camp fills a team by itself, with both ways to attack and somebody who counts twice", () => {
   for (const camp of camps()) {
@@ -40,12 +42,20 @@ test("the street brings more heroes than there are seats, soon one of each camp,
 
 test("the friends of a bond are heroes, and whoever has its skill is one of them", () => {
   const bonds = new Map<number, string>();
-  for (const { id, s1, s2, s3, s4 } of owned(HERO))
-    for (const skill of [s1, s2, s3, s4].flat()) {
-      const { jbid, jbmz, fh, rs = fh?.length } = tab.skillBase[skill!]!;
+  for (const hero of owned(HERO))
+    for (const { name, jbid, jbmz, fh, rs = fh?.length } of skillsOf(hero)) {
       if (!jbid) continue;
-      expect([skill, fh, rs! <= fh!.length]).toEqual([skill, expect.arrayContaining([id]), true]);
+      expect([name, fh, rs! <= fh!.length]).toEqual([name, expect.arrayContaining([hero.id]), true]);
       bonds.set(jbid, jbmz!);
     }
   expect(new Set(bonds.values()).size).toBe(8);
+});
+
+test("what heroes cast can be seen", () => {
+  const BY_TIME = 1;
+  const parts = owned(HERO)
+    .flatMap(skillsOf)
+    .map(({ skill }) => skill.flatMap(([kind, id]) => (kind === 1 ? (tab.skillHero[id] ?? []) : [])));
+  const unseen = parts.filter((acts) => acts.some(({ cond }) => cond[0] === BY_TIME) && !acts.some(({ ef }) => ef));
+  expect(unseen.flat().map(({ id }) => `looks/skills.ts: no "ef" for ${id}`)).toEqual([]);
 });

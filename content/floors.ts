@@ -1,6 +1,7 @@
 // The floors of all towers: ten in a block, each with somebody who works there.
 import { bearable } from "#content/bearable";
 import { powerBy } from "#content/enough";
+import { DIAMONDS } from "#content/items";
 import { each } from "#content/rows";
 import type { Price } from "#content/tables/items/itemBuy";
 import type { StageRow } from "#content/tables/stages/stage";
@@ -47,7 +48,6 @@ export const mainTower = (): { [id: number]: Floor } =>
     return office(id, floor, mainAt(floor), bearable.floors[floor - 1]!);
   });
 
-const DIAMONDS = 2;
 /** Heroes of one camp are fewer than a whole team: by camp, what part of its power they have. */
 const shares = [0.53, 0.65, 0.48, 0.48];
 export const campTower = (camp: number): { [id: number]: Floor } =>

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { beforeAll, expect, test } from "vitest";
 import type { BundleIndex } from "#engine/assets";
 import { getItemCfg } from "#uikit/itemRows";
+import * as items from "./items";
 import { fillTab, type TableData, tab } from "./tab";
 import { tables } from "./tables.gen";
 
@@ -42,6 +43,7 @@ const rules: Rule[] = [
   // Units and their skills.
   ["heroBase", "art", "heroArt"],
   ["heroBase pawn", "s1 s2 s3 s4", "skillBase"],
+  ["heroBase", "s1 s2 s3 s4", "tex/ui/iconSkill/*"],
   ["heroBase", "jn", "skillBase", first],
   ["heroBase", "mainGun", "mainGun", second],
   ["heroBase", "weapon", "weapon"],
@@ -222,6 +224,12 @@ test("whatever a row names exists", () => {
             if (id && !exists(target, id))
               missing.push(`${name}.ts, row ${key}, ${field}: there is no ${target} ${id}`);
   expect(missing).toEqual([]);
+});
+
+test("every named item exists, and has one name", () => {
+  const ids = Object.values(items);
+  expect(Object.entries(items).filter(([, id]) => !getItemCfg(id))).toEqual([]);
+  expect(new Set(ids).size).toBe(ids.length);
 });
 
 test("every path, screen and text key that code names exists", () => {

@@ -1,5 +1,6 @@
 // What the tiers of both dungeons have in common.
 import { powerBy, roundly } from "#content/enough";
+import { DIAMONDS } from "#content/items";
 import type { Price } from "#content/tables/items/itemBuy";
 import type { StageRow } from "#content/tables/stages/stage";
 
@@ -46,7 +47,7 @@ export const tier = (
     ys: 1 + Math.floor((n - 1) / 3.5),
     reward: [
       [item, roundly(first * sweep)],
-      [2, 20],
+      [DIAMONDS, 20],
     ],
     rewards: [[item, sweep]],
     gq,

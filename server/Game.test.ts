@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { DIAMONDS, GOLD, LUNCH, MEDALS, PRAISE, PURSE, TOWER_TICKET } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { tables } from "#content/tables.gen";
@@ -44,23 +45,23 @@ const pass = (seconds: number) => {
 describe("each request counts once", () => {
   test("asked again, it has its first answer, with the player's data as they are now", () => {
     const cost = levelCost("lord", 1, 2);
-    give([1, 500]);
+    give([GOLD, 500]);
     const first = ask("Heroes.LairdUp", { count: 2 }, 1);
-    give([1, 1000]);
+    give([GOLD, 1000]);
     const again = ask("Heroes.LairdUp", { count: 2 }, 1);
     expect(data().heroes.laird.level).toBe(3);
-    expect(first.result.data!.bag).toEqual({ items: [{ id: 1, count: 500 - cost }] });
+    expect(first.result.data!.bag).toEqual({ items: [{ id: GOLD, count: 500 - cost }] });
     expect(again).toEqual({
       ...first,
-      result: { ...first.result, data: { ...first.result.data, bag: { items: [{ id: 1, count: 1500 - cost }] } } },
+      result: { ...first.result, data: { ...first.result.data, bag: { items: [{ id: GOLD, count: 1500 - cost }] } } },
     });
   });
 
   test("refused or failed half-way, it changes nothing", () => {
-    give([1, 30]);
+    give([GOLD, 30]);
     const before = structuredClone(data());
     game.overrides.set("Afk.Quick", (call) => {
-      grant(call, [[1, 99]]);
+      grant(call, [[GOLD, 99]]);
       throw new Error("a mistake");
     });
     game.overrides.set("Heroes.LairdAdv", ({ player }) => void (player.heroes.laird.level += 0.5));
@@ -73,7 +74,7 @@ describe("each request counts once", () => {
   });
 
   test("what a full disk refused has not happened, and can be asked for again", () => {
-    give([1, 500]);
+    give([GOLD, 500]);
     vi.spyOn(game.store, "write").mockImplementationOnce(() => {
       throw new Error("no space left");
     });
@@ -105,13 +106,13 @@ describe("players meet", () => {
       other.tell({ mail: { del: [count] } });
       other.push("Friend.Notify", { applyAdd: call.id });
       board(call).gifts.push(count);
-      pay(call, 1, count);
+      pay(call, GOLD, count);
     });
   });
-  const state = () => [game.read(friend).data.bag.items, count(1), game.look((world) => [...board(world).gifts])];
+  const state = () => [game.read(friend).data.bag.items, count(GOLD), game.look((world) => [...board(world).gifts])];
 
   test("one request changes several and what they share: all of it, or nothing", () => {
-    give([1, 10]);
+    give([GOLD, 10]);
     expect(code("Item.UseItem", { count: 11 })).toBe(RET.ItemNotEnough);
     expect(state()).toEqual([[], 10, []]);
     expect(code("Item.UseItem", { count: 4 })).toBe(RET.Success);
@@ -119,7 +120,7 @@ describe("players meet", () => {
   });
 
   test("whoever is here hears of it at once", () => {
-    give([1, 10]);
+    give([GOLD, 10]);
     const push = vi.fn();
     game.sessions.set(friend, { push } as unknown as Session);
     ask("Item.UseItem", { count: 4 });
@@ -134,14 +135,14 @@ describe("players meet", () => {
 });
 
 test("any phase of a season can be looked at, with the progress that there is", () => {
-  give([1, 5]);
+  give([GOLD, 5]);
   const at = (now: string, opened: string) => {
     const clock = new Clock(() => time);
     clock.set(clock.read(now));
     game = new Game(clock, game.store, { serverId: 1, secret: "", openTime: clock.read(opened) });
     game.arrive(id);
     const { serverInfo, user } = data();
-    return [count(1), clock.day() - clock.day(serverInfo.openTime), user.loginTime - clock.read(now)];
+    return [count(GOLD), clock.day() - clock.day(serverInfo.openTime), user.loginTime - clock.read(now)];
   };
   expect(at("2027-03-13 19:58", "2027-02-01")).toEqual([5, 40, 0]);
   expect(at("2026-12-24", "2026-12-20")).toEqual([5, 4, 0]);
@@ -149,17 +150,20 @@ test("any phase of a season can be looked at, with the progress that there is", 
 
 describe("prices and limits", () => {
   test("each purchase has its price, and the day its limit", () => {
-    give([2, 1000]);
-    expect([code("Item.Buy", { id: 140001, count: 4 }), count(2)]).toEqual([RET.Success, 1000 - 20 - 30 - 50 - 50]);
-    expect(code("Item.Buy", { id: 140001, count: 2 })).toBe(RET.Refused);
+    give([DIAMONDS, 1000]);
+    expect([code("Item.Buy", { id: TOWER_TICKET, count: 4 }), count(DIAMONDS)]).toEqual([
+      RET.Success,
+      1000 - 20 - 30 - 50 - 50,
+    ]);
+    expect(code("Item.Buy", { id: TOWER_TICKET, count: 2 })).toBe(RET.Refused);
     pass(12 * HOUR);
-    expect(code("Item.Buy", { id: 140001, count: 2 })).toBe(RET.Success);
+    expect(code("Item.Buy", { id: TOWER_TICKET, count: 2 })).toBe(RET.Success);
   });
 
   test.each([
-    ["Item.Buy", { id: 140001, count: -5 }],
-    ["Item.Buy", { id: 140001, count: 0 }],
-    ["Item.UseItem", { id: 102001, count: -1 }],
+    ["Item.Buy", { id: TOWER_TICKET, count: -5 }],
+    ["Item.Buy", { id: TOWER_TICKET, count: 0 }],
+    ["Item.UseItem", { id: PURSE, count: -1 }],
     ["Heroes.LairdUp", { count: -1 }],
     ["Heroes.HeroUp", { count: 1, gridId: 1 }],
     ["Heroes.HeroUp", { count: 1, gridId: 7 }],
@@ -186,22 +190,21 @@ describe("prices and limits", () => {
     expect(code("Afk.TakeReward")).toBe(RET.Refused);
     reach(70104);
     expect(ask("Afk.TakeReward").result.show).toEqual([
-      { id: 1, count: 2 * 60 * 3 },
-      { id: 100001, count: 6 },
-      { id: 3, count: 28 },
+      { id: GOLD, count: 2 * 60 * 3 },
+      { id: MEDALS, count: 6 },
+      { id: PRAISE, count: 28 },
     ]);
     pass(100 * HOUR);
-    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: 1, count: 8 * 60 * 3 });
-    const before = count(100001);
+    expect(ask("Afk.TakeReward").result.show![0]).toEqual({ id: GOLD, count: 8 * 60 * 3 });
+    const before = count(MEDALS);
     for (let minute = 0; minute < 60; minute += 5) {
       pass(300);
       ask("Afk.TakeReward");
     }
-    expect(count(100001) - before).toBe(3);
+    expect(count(MEDALS) - before).toBe(3);
   });
 
   test("a day's tasks bring lunch, which pays half an hour of work where the player stands when it is eaten", () => {
-    const LUNCH = 102005;
     const paid = (stage: number) => {
       reach(stage);
       game.change(id, (call) => void did(call, TaskCond.WinStage, 5));
@@ -210,11 +213,11 @@ describe("prices and limits", () => {
     const eaten = () => ask("Item.UseItem", { id: LUNCH, count: 1 }).result.show![0];
     expect(paid(70109).code).toBe(RET.Refused);
     expect(paid(70110).show).toEqual([{ id: LUNCH, count: 1 }]);
-    expect(eaten()).toEqual({ id: 1, count: 30 * 9 });
+    expect(eaten()).toEqual({ id: GOLD, count: 30 * 9 });
     pass(24 * HOUR);
     paid(70110);
     reach(70140);
-    expect(eaten()).toEqual({ id: 1, count: 30 * 39 });
+    expect(eaten()).toEqual({ id: GOLD, count: 30 * 39 });
   });
 
   test("tasks are paid once, and open one after the other", () => {
@@ -335,7 +338,7 @@ test.each([
   const { id } = ask("Battle.StageBegin").info as { id: number };
   pass(seconds);
   expect(code("Battle.StageEnd", { result: { id, win: false } })).toBe(RET.Success);
-  expect([count(1), data().battle.stageId]).toEqual([Math.floor(part * tab.stage[70101]!.reward), 70101]);
+  expect([count(GOLD), data().battle.stageId]).toEqual([Math.floor(part * tab.stage[70101]!.reward), 70101]);
 });
 
 test.each([
@@ -346,9 +349,9 @@ test.each([
 ])("a new name %j", (newName, expected) => expect(code("Player.Rename", { newName })).toBe(expected));
 
 test("the first name is free, the next costs, and after midnight all is told anew", () => {
-  give([2, 400]);
+  give([DIAMONDS, 400]);
   for (const newName of ["一", "二", "三"]) ask("Player.Rename", { newName });
-  expect([data().user.name, count(2), code("Player.Rename", { newName: "四" })]).toEqual(["三", 0, RET.Refused]);
+  expect([data().user.name, count(DIAMONDS), code("Player.Rename", { newName: "四" })]).toEqual(["三", 0, RET.Refused]);
   pass(13 * HOUR);
   expect(ask("Player.GetUserData").result.data).toEqual(data());
   expect(data().rename).toEqual({ hasRenameTime: 3, changeTimeDaily: 0 });

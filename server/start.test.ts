@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { lastStage } from "#content/tables/stages/stage";
 import type { NetHost } from "#net/NetHost";
@@ -120,7 +121,7 @@ test("the last stage stays: its chapter is paid with it, and after the first vic
   });
   const { reward, award, adl } = tab.stage[lastStage]!;
   const always = [
-    { id: 1, count: reward },
+    { id: GOLD, count: reward },
     { id: adl, count: 1 },
   ];
   const items = (prices: readonly (readonly [number, number])[] = []) => prices.map(([id, count]) => ({ id, count }));

@@ -1,5 +1,6 @@
 // Two weeks of both cups, two championships and an adventure: some end what they begin, some report too late, some just leave.
 import { expect, test } from "vitest";
+import { BUN_CHIPS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
@@ -19,7 +20,7 @@ import { type AnyReply, Game } from "./Game";
 import { memoryStore } from "./storage/Store";
 
 fillTab(tables);
-const [HOUR, DAY, TOKENS, STAKE, MORE] = [3600, 86_400, 23, 100, 2000];
+const [HOUR, DAY, STAKE, MORE] = [3600, 86_400, 100, 2000];
 const clock = new Clock(() => 1000 * now);
 const store = memoryStore();
 const MONDAY = new Clock().read("2027-03-08");
@@ -160,7 +161,7 @@ test("two weeks: each reward and bet is paid exactly once, and replayed duels en
     }
   }
   for (const id of ids) get(id, "WarRoll.TakeGuessCoinAuto", { autoType: 2 });
-  expect(ids.map((id) => count(id, TOKENS))).toEqual(won);
+  expect(ids.map((id) => count(id, BUN_CHIPS))).toEqual(won);
 
   // Evenings and seasons of the street's cup, of the city's, of the ladder; race and knock-out.
   const letters = [11, 12, 13, 14, 16, 17, 18, 19];

@@ -1,3 +1,4 @@
+import { ANY_RIDE } from "#content/items";
 import { layout } from "#engine/layout";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -16,22 +17,17 @@ import { itemAction } from "#uikit/popups/items/itemAction";
 import { itemWays } from "#uikit/popups/items/itemWays";
 import { showName } from "#uikit/popups/items/showThing";
 import { SubTab } from "../heroes/SubTab";
+import { diamonds, goldAndGain, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BagView.prefab";
 import { bagTabs, CELL, COLUMNS, GAP, PAD } from "./tabs";
 
 type Cell = Parameters<Parameters<View<"BagView">["ui"]["items"]["show"]>[1]>[0];
 
-const { bagTabType, itemID, itemType } = ConstUtils;
-/** Says where vehicles are found. */
-const ANY_RIDE = 120003;
+const { bagTabType, itemType } = ConstUtils;
 const CHESTS = 107;
 const topBar: TopNodeData = {
-  showNode: [
-    { type: 1, id: "power" },
-    { type: 2, id: itemID.coin },
-    { type: 1, id: itemID.diamond },
-  ],
+  showNode: [power, goldAndGain, diamonds],
 };
 const madeOfParts = new Set<number | undefined>([itemType.weaponYChip, itemType.exclusiveWeaponsChip]);
 

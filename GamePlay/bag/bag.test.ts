@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { FEAST, GOLD, GROCERIES, LUNCH, MEDALS, PURSE, RESUMES } from "#content/items";
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { getModel } from "#main/ModelManager";
@@ -17,9 +18,7 @@ import type { BagView } from "./BagView";
 const views = ViewManager.Instance();
 const items = () => getModel("ItemModel");
 const count = (id: number) => items().getCountByItemId(id);
-const [GOLD, PURSE, GROCERIES, FEAST, RESUMES, LUNCH, FRAGMENTS, RIDE_PARTS] = [
-  1, 102001, 102002, 102003, 102004, 102005, 103105, 113001,
-];
+const [FRAGMENTS, RIDE_PARTS] = [103105, 113001];
 /** How much the player has of each thing that the box of applications offers. */
 const kinds = () => tab.itemGift[RESUMES]!.reward.map(([id]) => count(id));
 let game: Play;
@@ -118,10 +117,10 @@ test("the server opens no more boxes than the limit, and lets only those choose 
   ]);
   // Both things come, whatever was asked for.
   const { bag } = game.game.read(game.id).data;
-  const medals = () => bag.items.find(({ id }) => id === 100001)?.count ?? 0;
+  const medals = () => bag.items.find(({ id }) => id === MEDALS)?.count ?? 0;
   const before = medals();
   use(GROCERIES, 1, [0]);
-  expect(game.game.read(game.id).data.bag.items.find(({ id }) => id === 100001)!.count - before).toBe(20);
+  expect(game.game.read(game.id).data.bag.items.find(({ id }) => id === MEDALS)!.count - before).toBe(20);
 });
 
 test("what is new shines until the player has looked at its tab and left it", async () => {

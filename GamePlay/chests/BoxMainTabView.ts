@@ -4,18 +4,16 @@ import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
 import { Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { TabLayers } from "#uikit/TabLayers";
 import { nameButton } from "../guide/buttons";
+import { diamonds, goldAndGain, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BoxMainTabView.prefab";
 import { type SubTab, subTabs } from "./subTabs";
 
 /** Which of its tabs, from 0, and where in it. */
 type Jump = readonly [tab: number, inner?: number];
-const { coin, diamond } = ConstUtils.itemID;
 
 /** The server's switch for the draw of vehicles. */
 const VEHICLES = 6;
@@ -45,11 +43,7 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
     const own = this.layersOfTabs?.shown?.getTopNodeData() as TopNodeData;
     if (own) return own;
     return {
-      showNode: [
-        { type: 1, id: "power" },
-        { type: 2, id: coin },
-        { type: 3, id: diamond, callBack: showDiamondShopDialog },
-      ],
+      showNode: [power, goldAndGain, diamonds],
       showStage: true,
     };
   }

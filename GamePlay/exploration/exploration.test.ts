@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { GOLDEN_STAMPS, NIGHT_COINS, STAMPS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
@@ -119,7 +120,7 @@ test("the boss ends the way, and his prize can be claimed once", async () => {
   await fight(run);
   expect([cardsOf(run).cleared.visible, run.ui.go.visible, model().isClearance()]).toEqual([true, false, true]);
   const prize = run.ui.ends.cells[2].item;
-  const stamps = () => getModel("ItemModel").getItemNumById(13);
+  const stamps = () => getModel("ItemModel").getItemNumById(GOLDEN_STAMPS);
   const before = stamps();
   tap(prize);
   await until(() => stamps() > before);
@@ -132,7 +133,7 @@ test("stops: coffee heals, odd people are answered, Granny sells", async () => {
   const run = await setOff();
   lay(4, [Bonfire, Event, Trade], ({ player }) => {
     player.rogue.battleInfo.heroes = { [COURIER]: 40, [COOK]: 20 };
-    player.bag.items.push({ id: 10, count: 500 });
+    player.bag.items.push({ id: NIGHT_COINS, count: 500 });
   });
   const enter = async (slot: 1 | 2 | 3, layer: string) => {
     tap(cardsOf(run)[`card${slot}`]);
@@ -161,7 +162,10 @@ test("stops: coffee heals, odd people are answered, Granny sells", async () => {
   const [first] = model().getTrade();
   tap(stall.goods.cells[0].ui.buy);
   tap((await opened("ExplorationGetDialog")).ui.close);
-  expect([model().blessings[first!], getModel("ItemModel").getItemNumById(10) < 500]).toMatchObject([{ num: 1 }, true]);
+  expect([model().blessings[first!], getModel("ItemModel").getItemNumById(NIGHT_COINS) < 500]).toMatchObject([
+    { num: 1 },
+    true,
+  ]);
   tap(run.ui.go);
   // The last stop was also the last ordinary card of its story.
   await until(() => model().getData().storyId === 3);
@@ -225,7 +229,7 @@ test("a defeat hurts, an unreported fight does not, and nothing is won twice by 
   lay(0, [NormalBattle, NormalBattle]);
   const stage = () => Object.values(model().getStages())[0]!;
   const begin = () => ask("BeginBattle", { id: stage().id }).info;
-  const coins = () => getModel("ItemModel").getItemNumById(10);
+  const coins = () => getModel("ItemModel").getItemNumById(NIGHT_COINS);
   begin();
   expect(model().getData().battleInfo!.heroes).toEqual({});
   const result = fought(begin())!;
@@ -283,7 +287,7 @@ test("a chapter changes at midnight, and with it the way; talents last as long a
   };
   expect(await midnight(7)).toEqual([1, 2, false, 1]);
   // A prize that nobody claimed comes by mail.
-  game.change(({ own }) => expect(own.mails.at(-1)!.attach).toEqual([{ id: 12, count: 60 }]));
+  game.change(({ own }) => expect(own.mails.at(-1)!.attach).toEqual([{ id: STAMPS, count: 60 }]));
   expect(await midnight(21)).toEqual([2, 1, false, 0]);
 });
 

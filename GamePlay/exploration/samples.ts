@@ -1,3 +1,4 @@
+import { GOLDEN_STAMPS, NIGHT_COINS, STAMPS } from "#content/items";
 import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -33,7 +34,7 @@ const under =
     rogue.ownEntries = Object.fromEntries([21, 22, 11, 13, 31, 1, 82].map((id) => [id, { num: 1 }]));
     rogue.battleInfo.candidate = { 1: 106, 2: 107 };
     rogue.battleInfo.heroes = { 101: 72, 102: 64, 103: 0, 104: 28, 105: 95, 109: 48 };
-    player.bag.items.push({ id: 10, count: 340 }, { id: 12, count: 120 }, { id: 13, count: 4 });
+    player.bag.items.push({ id: NIGHT_COINS, count: 340 }, { id: STAMPS, count: 120 }, { id: GOLDEN_STAMPS, count: 4 });
     own.way.power = player.user.power || 50_000;
     deal(call, cards && [...cards]);
     then?.(call);

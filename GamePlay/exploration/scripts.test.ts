@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
@@ -19,12 +20,12 @@ const { Bonfire, NormalBattle } = RogueStageTypeS;
 
 let game: Play;
 const record = () => game.game.read(game.id).data.rogue as Keeps<"rogue">["rogue"];
-const coins = () => game.game.read(game.id).data.bag!.items!.find((item) => item!.id === 10)?.count ?? 0;
+const coins = () => game.game.read(game.id).data.bag!.items!.find((item) => item!.id === NIGHT_COINS)?.count ?? 0;
 beforeEach(() => {
   ViewManager.Instance().returnLogin();
   game = play((call) => {
     samplePlayer(call);
-    call.player.bag.items.push({ id: 10, count: 30 });
+    call.player.bag.items.push({ id: NIGHT_COINS, count: 30 });
   });
   run("Enter");
   run("SavePrepare", { monsterAttr: 1 });

@@ -3,19 +3,14 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import type { Team } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
 import type { SubTabData } from "../heroes/subTabs";
+import { diamonds, goldAndGain, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import { type BoardData, FormationView } from "./board/FormationView";
 import type prefab from "./Formation_Main.prefab";
 
-const { coin, diamond } = ConstUtils.itemID;
 const topBar: TopNodeData = {
-  showNode: [
-    { type: 1, id: "power" },
-    { type: 2, id: coin },
-    { type: 1, id: diamond },
-  ],
+  showNode: [power, goldAndGain, diamonds],
   showStage: true,
 };
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { GOLD, MEDALS } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -157,8 +158,8 @@ test("whoever comes back goes on where they were, and players past these stages 
   const raised = ({ player }: Call) => void Object.assign(player.heroes.laird, { level: 10, stage: 1 });
   const rich = (call: Call) =>
     grant(call, [
-      [1, 5000],
-      [100001, 50],
+      [GOLD, 5000],
+      [MEDALS, 50],
     ]);
   const steps = [
     await arrives(70101, 1),

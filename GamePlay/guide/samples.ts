@@ -1,3 +1,4 @@
+import { GOLD, MEDALS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
@@ -25,8 +26,8 @@ export const players: SamplePlayers = {
   "MainView:guide2"(call) {
     newcomer(call, 70102, first);
     grant(call, [
-      [1, 2000],
-      [100001, 10],
+      [GOLD, 2000],
+      [MEDALS, 10],
     ]);
   },
   "MainView:guide3": (call) => newcomer(call, 70102),
@@ -50,7 +51,7 @@ export const players: SamplePlayers = {
       redTimes: 1,
       exgTimes: 0,
     });
-    grant(call, [[1, 500]]);
+    grant(call, [[GOLD, 500]]);
   },
   "MainView:guide8"(call) {
     newcomer(call, 70105);

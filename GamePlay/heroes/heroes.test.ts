@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { GOLD, MEDALS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -30,7 +31,7 @@ beforeEach(() => {
   game = play((call) => {
     call.player.battle.stageId = 70106;
     wholeCrew(call);
-    const gold = call.player.bag.items.find(({ id }) => id === 1);
+    const gold = call.player.bag.items.find(({ id }) => id === GOLD);
     if (gold) gold.count = 0;
     // The handbook has heard of all stars.
     const { hero, gun } = call.player.heroes;
@@ -51,7 +52,7 @@ test("a level costs gold and lifts power and attributes, and the red dots know w
   const reds = () => [heroes().getLevelRedPointCount(), heroes().getLevelRedPoint(), heroes().getRedCount()];
   expect(reds()).toEqual([0, false, 0]);
   const costs = levelCost("lord", 1, 1) + levelCost("hero", 1, 1);
-  game.change((call) => grant(call, [[1, costs]]));
+  game.change((call) => grant(call, [[GOLD, costs]]));
   // Nobody is above the boss.
   expect(reds()).toEqual([1, true, 1]);
   expect(await reply("LairdUp", { count: 1 })).toBe(1);
@@ -71,7 +72,7 @@ test("the level tab: a tap buys what the button offers; what can't be had is exp
   const [hero] = team() as [number];
   game.change((call) => {
     call.player.heroes.laird.level = 5;
-    grant(call, [[1, levelCost("hero", 1, 1)]]);
+    grant(call, [[GOLD, levelCost("hero", 1, 1)]]);
   });
   const layer = await openScreen("HeroesLevelLayer", {});
   const row = () => layer.ui.heroes.cells.find((cell) => cell.ui.hero.id === hero)!.ui.hero;
@@ -104,7 +105,7 @@ test("at its last level a hero takes the next stage, once the lord has it", asyn
     const { laird, grids } = call.player.heroes;
     Object.assign(laird, { level: 30, stage: 0 });
     grids[seatOf(hero)]!.level = 10;
-    grant(call, [[100001, 5]]);
+    grant(call, [[MEDALS, 5]]);
   });
   const check = () => heroes().checkUpStage(false, heroes().getDataById(hero)!.stage, 10).code;
   expect(check()).toBe(StageCode.LordStage);
@@ -128,7 +129,7 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
   game.change((call) => {
     Object.assign(call.player.heroes.laird, { level: 30, stage: 3 });
     call.player.heroes.grids[seatOf(hero)]!.level = 10;
-    grant(call, [[100001, 5]]);
+    grant(call, [[MEDALS, 5]]);
   });
   const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
   const skills = ui.sheet.ui.skills.cells.slice(0, 2);
@@ -155,7 +156,7 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
 test("the boss waits for the team before the second stage, on both sides", async () => {
   game.change((call) => {
     Object.assign(call.player.heroes.laird, { level: 16, stage: 1 });
-    grant(call, [[100001, 100]]);
+    grant(call, [[MEDALS, 100]]);
   });
   const check = () => heroes().checkUpStage(true, 1, 16);
   const advance = () => new Promise((done) => send("HeroesServer", "LairdAdv", { id: 0 }, ({ code }) => done(code)));
@@ -171,14 +172,14 @@ test("what a stage of the boss promises is in the bag after it", async () => {
   game.change((call) => {
     Object.assign(call.player.heroes.laird, { level: stageLevel("lord", before), stage: before });
     for (const seat of Object.values(call.player.heroes.grids)) seat.level = 200;
-    grant(call, [[100001, 10_000]]);
+    grant(call, [[MEDALS, 10_000]]);
   });
   const items = lordStageChange().gift!.items!;
   const owned = () => items.map(([id]) => getModel("ItemModel").getItemNumById(id));
   const had = owned();
   const paid = nextStageCost("lord", before)!;
   tap((await openScreen("LairdStageDialog", {})).ui.action);
-  const due = items.map(([id, count], i) => had[i]! + count - (id === 100001 ? paid : 0));
+  const due = items.map(([id, count], i) => had[i]! + count - (id === MEDALS ? paid : 0));
   expect([heroes().getData().laird.stage, owned()]).toEqual([before + 1, due]);
 });
 

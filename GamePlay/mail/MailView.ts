@@ -8,7 +8,8 @@ import type { MailItem } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
-import { dialogWd1_1, showDiamondShopDialog } from "#uikit/openPopups";
+import { dialogWd1_1 } from "#uikit/openPopups";
+import { diamonds, gold, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import { gifts } from "./gifts";
 import { MailState, type MailType } from "./MailModel";
@@ -26,11 +27,7 @@ export class MailView extends BaseView<typeof prefab> {
 
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: "power" },
-        { type: 1, id: 1 },
-        { type: 3, id: 2, callBack: showDiamondShopDialog },
-      ],
+      showNode: [power, gold, diamonds],
     };
   }
 

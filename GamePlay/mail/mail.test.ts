@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { GOLD } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { MailItem } from "#proto/gen/messages";
@@ -61,7 +62,7 @@ test("letters that come and go while the box is open", async () => {
   model().setMailData([letter(1), letter(2), letter(3, { type: 2 }), letter(4, { top: 1 }), letter(5, { status: 2 })]);
   expect(titles(model().getSystemData())).toEqual(["4", "2", "1", "5"]);
   // Sent twice it is there once; what is thrown away may lie in both lists.
-  change({ add: [letter(1, { title: "new" }), letter(6, { attach: [{ id: 1, count: 1 }] })], del: [2, 3, 99] });
+  change({ add: [letter(1, { title: "new" }), letter(6, { attach: [{ id: GOLD, count: 1 }] })], del: [2, 3, 99] });
   expect([titles(model().getSystemData()), model().getNoticeData()]).toEqual([["4", "6", "new", "5"], []]);
   change({ read: [6, 1, 99] });
   expect([model().mailMap.get(6)!.status, model().mailMap.get(1)!.status]).toEqual([MailState.RNG, MailState.RG]);

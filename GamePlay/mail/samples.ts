@@ -1,3 +1,4 @@
+import { GOLD } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
@@ -14,7 +15,7 @@ const mailData = {
   top: 0,
   duration: 0,
   attach: [
-    { id: 1, count: 5000 },
+    { id: GOLD, count: 5000 },
     { id: 103105, count: 10 },
   ],
   title: "",

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { fillTab } from "#content/tab";
 import errorCode from "#content/tables/shell/errorCode";
 import type { Socket } from "#engine/platform";
@@ -195,7 +196,7 @@ test("what can't be sent is reported, and a frame that makes no sense changes no
 test("a screen's test sees what was asked and says what is answered", () => {
   fakeServer(host);
   said();
-  net.answer = (_, method) => (method === "HeroUp" ? { result: { code: 300, show: [{ id: 1, count: 2 }] } } : {});
+  net.answer = (_, method) => (method === "HeroUp" ? { result: { code: 300, show: [{ id: GOLD, count: 2 }] } } : {});
   send("HeroesServer", "HeroUp", { count: 1, gridId: 3 }, ({ code, show }) => heard.push(`${code} ${show[0]?.count}`));
   expect(net.sent).toEqual([["HeroesServer", "HeroUp", { count: 1, gridId: 3 }]]);
   expect(said()).toEqual(["lock", "unlock", "facade 300", "300 2", "tip 道具不足"]);

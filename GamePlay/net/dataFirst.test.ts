@@ -1,5 +1,6 @@
 // Whatever a facade does with a message itself, the player's data in it reach the models.
 import { expect, test } from "vitest";
+import { DIAMONDS } from "#content/items";
 import { BaseServer } from "#main/BaseServer";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
@@ -10,8 +11,8 @@ import { rpc } from "#proto/rpc";
 import { errors } from "#testing";
 import { play } from "../../server/testing/play";
 
-const having = (count: number) => ({ bag: { items: [{ id: 2, count }] } });
-const diamonds = () => getModel("ItemModel").getCountByItemId(2);
+const having = (count: number) => ({ bag: { items: [{ id: DIAMONDS, count }] } });
+const diamonds = () => getModel("ItemModel").getCountByItemId(DIAMONDS);
 
 test("the data of every answer and push arrive, also where the facade has a method of its own", () => {
   play();

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { DIAMONDS, GOLD } from "#content/items";
 import { pace } from "#engine/frames";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
@@ -30,8 +31,8 @@ beforeEach(() => {
 });
 
 test("the first new name is free, later ones cost more each time, and three a day are enough", async () => {
-  game.change((call) => void grant(call, [[2, 350]]));
-  const diamonds = () => getModel("ItemModel").getItemNumById(2);
+  game.change((call) => void grant(call, [[DIAMONDS, 350]]));
+  const diamonds = () => getModel("ItemModel").getItemNumById(DIAMONDS);
   const rename = async (name: string) => {
     const { ui } = await openScreen("EditNickNameDialog");
     ui.typed.text = name;
@@ -45,7 +46,7 @@ test("the first new name is free, later ones cost more each time, and three a da
   expect(await rename("🍿")).toEqual(["tester", 350]);
   expect(await rename("Kim")).toEqual(["Kim", 350]);
   expect(await rename("爆米花")).toEqual(["爆米花", 150]);
-  game.change((call) => void grant(call, [[2, 400]]));
+  game.change((call) => void grant(call, [[DIAMONDS, 400]]));
   expect(await rename("Jo")).toEqual(["Jo", 350]);
   said();
   expect(await rename("Al")).toEqual(["Jo", 350]);
@@ -165,7 +166,7 @@ test("in the rest mode the street is silent and slow, and what the player chose 
   expect([pace.rate, views.isShowSavePower]).toEqual([30, true]);
   // The game is closed now: what is kept on the device is what the player chose.
   expect([AudioManager.musicEnabled, AudioManager.soundEnabled]).toEqual([true, false]);
-  getModel("BattleModel").saveRewardForPowerModel([{ id: 1, count: 5 } as never]);
+  getModel("BattleModel").saveRewardForPowerModel([{ id: GOLD, count: 5 } as never]);
   tap(ui.shade);
   wait(700);
   expect([pace.rate, views.isShowSavePower, views.getCurDialogName()]).toEqual([60, false, "GetReward"]);

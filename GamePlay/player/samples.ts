@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLD, MEDALS, PRAISE } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { grant } from "../../server/features/items";
 import type { SamplePlayers } from "../sampleGame";
@@ -7,12 +8,12 @@ export default {
   SaveRewardShowDialog: {
     saveStageInfo: { startStageId: 70128, stageIdN: 70136 },
     reward: [
-      { id: 1, count: 1_234_567 },
+      { id: GOLD, count: 1_234_567 },
       { id: 11001, count: 8 },
-      { id: 100001, count: 40 },
+      { id: MEDALS, count: 40 },
       { id: 103105, count: 12 },
-      { id: 2, count: 30 },
-      { id: 3, count: 680 },
+      { id: DIAMONDS, count: 30 },
+      { id: PRAISE, count: 680 },
     ],
     time: 7 * 3600,
     starUp: "1620/每小时",

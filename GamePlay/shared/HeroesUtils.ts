@@ -1,4 +1,5 @@
 // What every screen with heroes says and shows alike.
+import { GOLD, MEDALS } from "#content/items";
 import { tab } from "#content/tab";
 import type { StyleName } from "#engine/textStyles";
 import { getModel } from "#main/ModelManager";
@@ -32,8 +33,8 @@ export const HeroesUtils = {
     return HeroesUtils.posSort.flatMap((seat) => grid[seat]?.heroId ?? []);
   },
   /** What levels, and what stages, are paid with. */
-  itemLevelId: 1,
-  itemStageId: 100001,
+  itemLevelId: GOLD,
+  itemStageId: MEDALS,
   maxStar,
   /** Keys by job and by kind of skill. */
   classTypes: ["", "zy_1", "zy_2", "zy_3", "zy_4"],

@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLD, MEDALS, PRAISE } from "#content/items";
 import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
@@ -38,7 +39,7 @@ const games: Rooms = {
       name: "通天写字楼",
       scene: "tex/hub/tower",
       frame: "teal",
-      rewards: [2, 100001, 1],
+      rewards: [DIAMONDS, MEDALS, GOLD],
       red: true,
       lines: () => [{ text: "3-7" }, { text: "#64" }],
     }),
@@ -46,7 +47,7 @@ const games: Rooms = {
       name: "夹夹大王的金库",
       scene: "tex/hub/vault",
       frame: "gold",
-      rewards: [1, 3],
+      rewards: [GOLD, PRAISE],
       lines: () => [
         { icon: "tex/ui/icon/gold", text: "2" },
         { icon: "tex/ui/icon/medal", text: "1" },
@@ -56,7 +57,7 @@ const games: Rooms = {
       name: "小巷奇遇",
       scene: "tex/hub/dig",
       frame: "brown",
-      rewards: [1, 2],
+      rewards: [GOLD, DIAMONDS],
       lock: "第40关",
       note: () => [spoken("下个赛季"), "1d 08:15:42"],
     }),

@@ -1,3 +1,4 @@
+import { CUP_COINS, DUEL_COINS, NIGHT_COINS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../sampleGame";
 import { MarketType } from "../uikit/ConstUtils";
@@ -17,7 +18,7 @@ const coins =
     for (const { goods } of call.player.market.shops) for (const one of goods) one.times = bought[one.id] ?? 0;
   };
 export const players: SamplePlayers = {
-  ShopView: coins([4, 655], { 2002: 1, 2003: 2, 2004: 5 }),
-  "ShopView:night": coins([10, 75], { 3001: 1, 3003: 3, 3007: 1 }),
-  "ShopView:duels": coins([21, 12_345], { 5007: 1 }),
+  ShopView: coins([CUP_COINS, 655], { 2002: 1, 2003: 2, 2004: 5 }),
+  "ShopView:night": coins([NIGHT_COINS, 75], { 3001: 1, 3003: 3, 3007: 1 }),
+  "ShopView:duels": coins([DUEL_COINS, 12_345], { 5007: 1 }),
 };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { BUN, CUP_COINS, DIAMONDS, NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -13,7 +14,6 @@ import { MarketState } from "./marketState";
 const views = ViewManager.Instance();
 const model = () => getModel("MarketModel");
 const coins = (item: number) => getModel("ItemModel").getCountByItemId(item);
-const [DIAMONDS, CUP_COINS, NIGHT_COINS, BUN] = [2, 4, 10, 100008];
 const [GIFT, BUNS, FRAGMENTS, FRAME] = [2001, 2002, 2004, 2007];
 let game: Play;
 

@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLD, GROCERIES, MEDALS, TEA } from "#content/items";
 import { BaseView } from "#main/BaseView";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
@@ -5,12 +6,12 @@ import type { Price } from "#uikit/itemRules";
 import type prefab from "./LinesView.prefab";
 
 const gifts: Price[] = [
-  [1, 20_000],
-  [2, 50],
-  [100001, 20],
-  [100003, 3],
+  [GOLD, 20_000],
+  [DIAMONDS, 50],
+  [MEDALS, 20],
+  [TEA, 3],
   [103111, 5],
-  [102002, 1],
+  [GROCERIES, 1],
   [100101, 9],
 ];
 const visits = [

@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLD } from "#content/items";
 import { Motion, RoleSFAnimation } from "#engine/animation";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
@@ -16,8 +17,8 @@ export class ShowcaseView extends BaseView<typeof prefab> {
     return {
       showNode: [
         { type: 1, id: "power" },
-        { type: 3, id: 1 },
-        { type: 3, id: 2 },
+        { type: 3, id: GOLD },
+        { type: 3, id: DIAMONDS },
       ],
     };
   }

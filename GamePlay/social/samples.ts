@@ -1,3 +1,4 @@
+import { GOLD } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { LangWithParam } from "#main/text";
 import { FormationType } from "#shared/FormationType";
@@ -22,6 +23,6 @@ export default {
     about: "谁给谁干活？",
     match: { sides },
     note: LangWithParam("HIRE_MAIN_52", [sides[1].name]),
-    rewards: [{ id: 1, count: 1000 }],
+    rewards: [{ id: GOLD, count: 1000 }],
   }),
 } satisfies Samples;

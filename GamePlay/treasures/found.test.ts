@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { GALLERY_TICKET, TREASURE_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { net } from "#net/fakeServer";
@@ -10,7 +11,6 @@ import { play } from "../../server/testing/play";
 import { albumState } from "./rules/albumRules";
 
 const APPRAISED = 12;
-const [TICKET, GALLERY] = [100018, 100019];
 const [APPRAISALS, BACK_KITCHEN] = [1, 3];
 const idle = (n: number): number => Math.max(0, (n - 15) / 7);
 
@@ -49,7 +49,7 @@ test("who just plays finds by each stage about what the table of pace says", { t
       hours += idle(n);
       game.game.change(game.id, (call) => {
         const { battle } = call.player;
-        grant(call, tab.stage[battle.stageId]!.award?.filter(([item]) => n > 1 && item === TICKET) ?? []);
+        grant(call, tab.stage[battle.stageId]!.award?.filter(([item]) => n > 1 && item === TREASURE_TICKET) ?? []);
         battle.stageId = firstStage + n - 1;
         const day = Math.floor(hours / 24);
         if (n >= APPRAISED && day > today) {
@@ -58,7 +58,7 @@ test("who just plays finds by each stage about what the table of pace says", { t
           const boxes = Object.values(tab.taskDailyAward).flatMap((row) => row!.aw);
           grant(
             call,
-            boxes.filter(([item]) => item === TICKET || item === GALLERY),
+            boxes.filter(([item]) => item === TREASURE_TICKET || item === GALLERY_TICKET),
           );
         }
       });

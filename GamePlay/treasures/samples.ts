@@ -1,3 +1,4 @@
+import { POLISH } from "#content/items";
 import { tab } from "#content/tab";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -30,7 +31,7 @@ export function collector(call: Call): void {
   }
   const pieces = { 108010: 25, 108003: 34, 108004: 60, 108005: 12, 108030: 11 };
   for (const [id, count] of Object.entries(pieces)) player.bag.items.push({ id: tab.treasure[id]!.fr, count });
-  player.bag.items.push({ id: 100021, count: 480 });
+  player.bag.items.push({ id: POLISH, count: 480 });
   Object.assign(player.Treasures.album, {
     info: { id: 4, exp: 3, takenId: 2 },
     progress: { 108004: 2, 108005: 1, 108008: 2, 108009: 4, 108011: 2, 108023: 7, 108024: 5, 108025: 4, 108001: 1 },

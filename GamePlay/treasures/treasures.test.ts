@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { POLISH } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -17,7 +18,7 @@ import { growing } from "./rules/talentRules";
 import { putIn, takenOut } from "./skills/slotEdits";
 
 const [TIN, STEAMER, PAN] = tab.treasureSuit[11]!.treasure as [number, number, number];
-const [CAST_SUIT, POLISH] = [18, 100021];
+const CAST_SUIT = 18;
 let game: Play;
 const model = () => getModel("TreasureModel");
 const dialog = () => ViewManager.Instance().getCurDialogName();

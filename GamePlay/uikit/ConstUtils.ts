@@ -1,4 +1,5 @@
 // Numbers that the server, the tables and every feature agree on.
+import * as items from "#content/items";
 
 /** Kinds of items: rows of itemBase, each with a range of item ids. */
 const itemType = {
@@ -25,13 +26,19 @@ const itemType = {
   vtuberChip: 118,
 } as const;
 
-const itemID = { coin: 1, diamond: 2, privilegeTick: 9, xianjinquan: 100002, dungeonTick: 100011 } as const;
+const itemID = {
+  coin: items.GOLD,
+  diamond: items.DIAMONDS,
+  privilegeTick: items.PERK_PASS,
+  xianjinquan: items.VOUCHER,
+  dungeonTick: items.CELLAR_TICKET,
+} as const;
 /** Tickets that come back with time. */
 const itemTimeID = {
-  towerTicket: 140001,
-  dungeonCoinTicket: 140002,
-  dungeonKpiTicket: 140003,
-  mineDrill: 140004,
+  towerTicket: items.TOWER_TICKET,
+  dungeonCoinTicket: items.VAULT_TICKET,
+  dungeonKpiTicket: items.PARTY_TICKET,
+  mineDrill: items.MINING_DRILL,
 } as const;
 
 /** Other, items, heroes, vehicles, materials, exclusive items. */
@@ -103,13 +110,13 @@ export const ConstUtils = {
   showItemForeverTime: 9_999_999_999,
 } as const;
 
-export enum ItemEnum {
-  gold = 1,
-  diamond = 2,
-  kpi = 3,
-  RogueCoin = 10,
-  UnionCoin = 16,
-}
+export const ItemEnum = {
+  gold: items.GOLD,
+  diamond: items.DIAMONDS,
+  kpi: items.PRAISE,
+  RogueCoin: items.NIGHT_COINS,
+  UnionCoin: items.GUILD_COINS,
+} as const;
 export enum MarketType {
   Common = 1,
   Arena,

@@ -6,7 +6,6 @@ import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import type { TopEntryRecord } from "../shell/topBar/record";
 import type { MarketType } from "./ConstUtils";
-import { showDiamondShopDialog } from "./openPopups";
 
 /** Brings the shelves up to date. */
 export function readShops(then: () => void = () => {}): void {
@@ -22,10 +21,10 @@ export function enterShop(marketType: MarketType, itemId?: number): void {
   readShops(() => ShowView("container", "ShopView", { marketType, itemId }));
 }
 
-const [MORE_DIAMONDS, EXPLAINED] = [3, 4];
+const [WITH_PLUS, EXPLAINED] = [3, 4];
 export const shopCoins = (type: number): TopEntryRecord[] =>
   tab.shopType[type]!.coin.map(([kind, id]): TopEntryRecord => {
-    if (kind === MORE_DIAMONDS) return { type: 3, id, callBack: showDiamondShopDialog };
+    if (kind === WITH_PLUS) return { type: 3, id };
     if (kind === EXPLAINED) return { type: 3, id, callBack: () => ShowDialog("common", "ItemDetailDialog", { id }) };
     return { type: 1, id };
   });

@@ -1,4 +1,5 @@
 // Opens the pop-ups that every feature uses; what a caller leaves out is filled in.
+import { DIAMONDS } from "#content/items";
 import { tab } from "#content/tab";
 import { log } from "#engine/log";
 import { ShowDialog, ShowTips } from "#main/BaseView";
@@ -34,7 +35,7 @@ export function dialogWd1_1(record: Partial<Confirm> & Closing = {}): void {
     ...words(r),
     descType: r.descType ?? 0,
     desc: r.desc ?? { desc1: "", desc2: "" },
-    itemId: r.itemId || 2,
+    itemId: r.itemId || DIAMONDS,
     tipType: r.tipType ?? 0,
   };
   ShowDialog("globalPrefab", "Wd1_1", all, undefined, closeCallBack);
@@ -54,7 +55,7 @@ export function dialogWd1_4(record: Partial<Notice> & Closing = {}): void {
 export function dialogWd1_6N(record: Partial<CostConfirm> & Closing = {}): void {
   const { closeCallBack, ...r } = record;
   const { title, lab1, lab2, callback2 } = words(r);
-  const { desc = "", desc1 = "", itemId = 2, itemCost = 0 } = r;
+  const { desc = "", desc1 = "", itemId = DIAMONDS, itemCost = 0 } = r;
   const all = { title, lab1, lab2, callback2, desc, desc1, itemId, itemCost };
   ShowDialog("globalPrefab", "Wd1_6N", all, undefined, closeCallBack);
 }

@@ -1,3 +1,4 @@
+import { DIAMONDS, FEAST, GOLD, GROCERIES, MEDALS, RAINBOW_KEY, RESUMES } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { hint } from "./sampleHint";
 
@@ -15,21 +16,21 @@ const texts = {
 export default {
   GetReward: {
     rewardData: [
-      { id: 1, count: 125_000 },
-      { id: 2, count: 200 },
-      { id: 100001, count: 120 },
-      { id: 102003, count: 12 },
-      { id: 100109, count: 1 },
+      { id: GOLD, count: 125_000 },
+      { id: DIAMONDS, count: 200 },
+      { id: MEDALS, count: 120 },
+      { id: FEAST, count: 12 },
+      { id: RAINBOW_KEY, count: 1 },
       { id: 100101, count: 999 },
       { id: 103104, count: 30, old: { id: 104 } },
-      { id: 1, count: 50_000, showType: 1, ext: { id: 5 } },
+      { id: GOLD, count: 50_000, showType: 1, ext: { id: 5 } },
     ],
   },
-  "GetReward:one": { rewardData: [{ id: 2, count: 20 }] },
+  "GetReward:one": { rewardData: [{ id: DIAMONDS, count: 20 }] },
   "GetReward:many": { rewardData: Array.from({ length: 40 }, (_, i) => ({ id: 1 + (i % 2), count: 100 * i + 1 })) },
   CommonPowerChange: { oldPower: 1_203_800, newPower: 1_866_300 },
-  ComItemDetailHint: { data: { itemId: 102002, count: 3, use: 1 } },
-  Wd1_1: { ...texts, descType: 0, itemId: 2, tipType: 1, tipLab: "今天不再提醒" },
+  ComItemDetailHint: { data: { itemId: GROCERIES, count: 3, use: 1 } },
+  Wd1_1: { ...texts, descType: 0, itemId: DIAMONDS, tipType: 1, tipLab: "今天不再提醒" },
   Wd1_2: { type: 1 },
   Wd2_7: { reflashId: 500 },
   Wd1_3: { ...texts, descType: 0, select: true, callback3: nothing, hideTips: false, okNotClose: false },
@@ -40,7 +41,7 @@ export default {
     desc1: "今天还能买 3 次",
     lab1: "买买买",
     lab2: "算了",
-    itemId: 2,
+    itemId: DIAMONDS,
     itemCost: 50,
     callback2: nothing,
   },
@@ -48,9 +49,9 @@ export default {
     titleStr: "限时挑战",
     desStr: "赢了就有这些，输了也不丢人。",
     reward: [
-      [1, 5000],
-      [2, 50],
-      [102004, 1],
+      [GOLD, 5000],
+      [DIAMONDS, 50],
+      [RESUMES, 1],
     ],
     tipVisible: true,
   },
@@ -63,9 +64,9 @@ export default {
   Wd5_8_small: hint({ desc: "两小时后恢复一张", languageType: 2 }),
   Wd100_1: hint({
     items: [
-      [1, 500],
-      [2, 20],
-      [100001, 5],
+      [GOLD, 500],
+      [DIAMONDS, 20],
+      [MEDALS, 5],
     ],
   }),
 } satisfies Samples;

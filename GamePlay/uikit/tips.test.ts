@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { GOLD } from "#content/items";
 import { screen } from "#engine/screen";
 import { ShowTips } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
@@ -15,7 +16,7 @@ test.each([1366, 1560])("tips stay on a screen %i high, however long and many th
   expect(pill.h).toBeGreaterThan(pill.kids[0]!.h);
   expect(misplaced(layer())).toEqual([]);
   wait(1500);
-  ShowRewardTips(Array.from({ length: 40 }, () => ({ id: 1, count: 123_456_789 })));
+  ShowRewardTips(Array.from({ length: 40 }, () => ({ id: GOLD, count: 123_456_789 })));
   wait(300);
   const lines = layer().kids.filter((kid) => kid.visible);
   expect(lines.length).toBeGreaterThan(3);

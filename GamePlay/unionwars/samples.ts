@@ -1,3 +1,4 @@
+import { DIAMONDS, GUILD_COINS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { sampleFight, sampleMatch } from "../battle/screens/sampleFight";
 import { S_itemShowType } from "../uikit/ConstUtils";
@@ -5,7 +6,7 @@ import { bossFight } from "./boss/fightBoss";
 import { attackShown } from "./clash/attackPost";
 
 const { sides, ...attack } = sampleMatch(true, {}, { stamp: "尝过了" });
-const part = [{ id: 16, count: 100 }];
+const part = [{ id: GUILD_COINS, count: 100 }];
 const { result, back } = attack;
 const bite = {
   result,
@@ -23,7 +24,7 @@ export default {
   "UBossBattleWinDialog:kill": {
     ...bite,
     toll: { ...bite.toll, before: 98_000, damage: 98_000 },
-    rewards: [...part, { id: 2, count: 100, showType: S_itemShowType.GuildBossKill }],
+    rewards: [...part, { id: DIAMONDS, count: 100, showType: S_itemShowType.GuildBossKill }],
   },
   "UBossBattleWinDialog:refused": { ...bite, toll: { ...bite.toll, damage: 0 }, rewards: undefined },
   UGvgBattleView: async () => attackShown(await sampleFight("ClashServer", "Begin", { gridId: 5 }), {} as never),

@@ -15,7 +15,7 @@ const loaded: Record<string, IconSet> = {};
 function symbol(set: "fluent-emoji-flat" | "game-icons", name: string): { body: string; size: number } {
   const s = (loaded[set] ??= JSON.parse(readFileSync(resolve(`@iconify-json/${set}/icons.json`), "utf8")));
   const icon = s.icons[name] ?? s.icons[s.aliases?.[name]?.parent ?? ""];
-  if (!icon) throw new Error(`${set} has no symbol "${name}"`);
+  if (!icon) throw new Error(`node_modules/@iconify-json/${set}/icons.json has no symbol "${name}"`);
   return { body: icon.body, size: icon.width ?? s.width ?? 32 };
 }
 

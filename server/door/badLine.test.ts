@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { Clock } from "../Clock";
@@ -16,7 +17,7 @@ vi.spyOn(console, "log").mockImplementation(() => {});
 /** What a push brings, beyond all that requests earn. */
 const GIFT = 1e9;
 const earn = ({ player: { bag } }: Call, count: number) => {
-  bag.items = [{ id: 1, count: count + (bag.items[0]?.count ?? 0) }];
+  bag.items = [{ id: GOLD, count: count + (bag.items[0]?.count ?? 0) }];
 };
 
 /** Seeds that once failed stay here. */

@@ -1,4 +1,5 @@
 // Vehicles: each is a record of its own, and a hero rides at most one.
+import { CHILI_OIL } from "#content/items";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { BookItem } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -23,7 +24,7 @@ import { did } from "./tasks";
 const FIRST_RIDE = 3;
 const first: Price[] = [
   [107004, 1],
-  [19, 60],
+  [CHILI_OIL, 60],
 ];
 
 export const data = (): Keeps<"book"> => ({ book: { items: [] } });

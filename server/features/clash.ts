@@ -1,4 +1,5 @@
 // The clash of the guilds: attacks on the posts of the other street.
+import { GUILD_COINS } from "#content/items";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
@@ -10,7 +11,6 @@ import { grant } from "./items";
 
 /** Until there are guilds, whoever is about as strong defends the other street. */
 const POSTS = 9;
-const GUILD_COINS = 16;
 const [WON, LOST] = [20, 5];
 
 export default {

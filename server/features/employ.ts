@@ -1,4 +1,5 @@
 // Hiring: whoever wins decides who works for whom.
+import { GOLD } from "#content/items";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
@@ -7,7 +8,7 @@ import { companion, somebody } from "../company/company";
 import { type Call, everybody, type Feature, type Keeps, Refusal } from "../Feature";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf, lineUp } from "./battles/fighter";
-import { GOLD, grant } from "./items";
+import { grant } from "./items";
 
 export const data = (): Keeps<"employ"> => ({
   employ: { battleTimes: 0, refreshCD: 0, employerId: 0, historyTotalCut: 0, noReadNum: 0, employees: [] },

@@ -1,8 +1,9 @@
 // Words that bring a present, each once for every player.
+import { DIAMONDS } from "#content/items";
 import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Feature, Refusal } from "../Feature";
-import { DIAMONDS, grant } from "./items";
+import { grant } from "./items";
 
 const [TITLE, NEON, POPCORN, RIDE] = [190001, 195002, 195003, 199001];
 const presents: { [code: string]: Price[] } = {

@@ -1,4 +1,5 @@
 // Heroes, main guns and the lord: who is there, and how they grow.
+import { GOLD, MEDALS } from "#content/items";
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Hero } from "#proto/gen/messages";
@@ -20,7 +21,7 @@ import {
 import { starsAhead } from "../../GamePlay/heroes/rules/starRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { wholeCount } from "../limits";
-import { countOf, GOLD, grant, pay, STAGE_MATERIAL } from "./items";
+import { countOf, grant, pay } from "./items";
 import { did } from "./tasks";
 
 export const FIRST_GUN = 1000;
@@ -78,7 +79,7 @@ function levelUp(call: Call, who: Grower, grows: Grows | undefined, levels: numb
 function advance(call: Call, who: Grower, grows: Grows | undefined): void {
   const cost = grows && stageCost(who, grows.stage, grows.level);
   if (!grows || cost === undefined || !mayAdvance(call, who, grows.stage)) throw new Refusal(RET.Refused);
-  pay(call, STAGE_MATERIAL, cost);
+  pay(call, MEDALS, cost);
   grows.stage++;
 }
 

@@ -13,9 +13,6 @@ import { tellOfHero } from "../notices";
 import { join } from "./heroes";
 import { collect } from "./treasure";
 
-export const GOLD = 1;
-export const DIAMONDS = 2;
-export const STAGE_MATERIAL = 100001;
 const [HERO, CHEST, TREASURE] = [2, 3, 108];
 /** Kinds of gifts: hours of idle work, and one thing of several. */
 const [WORK, CHOICE] = [2, 3];

@@ -1,4 +1,5 @@
 // Letters to players. What somebody wins or is given while away waits in them.
+import { DIAMONDS, GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import type { MailItem } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -15,8 +16,8 @@ const [NEW, READ, DONE] = [0, 1, 2];
 /** Rows of the table "mail". */
 const [WELCOME, PIGEONS] = [1, 2];
 const present: Price[] = [
-  [1, 1000],
-  [2, 100],
+  [GOLD, 1000],
+  [DIAMONDS, 100],
 ];
 
 export const data = (): Keeps<"mail"> => ({ mail: { unread: 0, total: 0, add: [], del: [], read: [], reward: [] } });

@@ -1,4 +1,5 @@
 // The street outside the shop: one stage after the other.
+import { GOLD } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Chapter } from "#content/tables/stages/chapter";
@@ -13,7 +14,7 @@ import { mustBeOpen } from "../unlocks";
 import { welcomeGifts } from "../welcome";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf } from "./battles/fighter";
-import { GOLD, grant, pay, summed } from "./items";
+import { grant, pay, summed } from "./items";
 import { did, reached } from "./tasks";
 
 const FIRST_STAGE = 70101;

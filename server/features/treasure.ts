@@ -1,4 +1,5 @@
 // Treasures: made whole from fragments, starred up, refined, and written into the album. And the talents that grow with them.
+import { SKILL_SLOT } from "#content/items";
 import { tab } from "#content/tab";
 import { counted } from "#content/talents";
 import { RET } from "#proto/RET";
@@ -16,9 +17,6 @@ import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
 import { fillSlots } from "../welcome";
 import { grant, pay } from "./items";
-
-/** Among the album's rewards: one more skill in battle. It opens with the reward and is nothing to keep. */
-const SLOT = 100039;
 
 export const data = (): Keeps<"Treasures" | "privilege"> => ({
   Treasures: { treasure: {}, suit: {}, album: { info: { id: 1, exp: 0, takenId: 0 }, progress: {} } },
@@ -60,10 +58,10 @@ function ownedBy(call: Call, id: number) {
 /** The album's next one. */
 export function takeReward(call: Call): void {
   const { award } = tab.treasureBook[++call.player.Treasures.album.info.takenId]!;
-  for (const [id, count] of award.filter(([item]) => item === SLOT)) call.show.push({ id, count });
+  for (const [id, count] of award.filter(([item]) => item === SKILL_SLOT)) call.show.push({ id, count });
   grant(
     call,
-    award.filter(([item]) => item !== SLOT),
+    award.filter(([item]) => item !== SKILL_SLOT),
   );
   fillSlots(call);
 }

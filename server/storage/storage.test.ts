@@ -3,6 +3,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, truncateSync, writeFile
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, onTestFinished, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { Clock } from "../Clock";
@@ -17,7 +18,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 const log = vi.spyOn(console, "log").mockImplementation(() => {});
 
 const gold = (game: Game, account: string) =>
-  game.look((world) => world.find(account)!.player.bag.items.find(({ id }) => id === 1)?.count ?? 0);
+  game.look((world) => world.find(account)!.player.bag.items.find(({ id }) => id === GOLD)?.count ?? 0);
 
 test("a second server is refused; killed in the middle, the first has done each request whole or not at all", async () => {
   const file = join(folder, "killed.mdb");
@@ -72,11 +73,11 @@ test("players of the earlier file are taken over, with what is new since", () =>
   const lines = [
     {
       id: 1000007,
-      data: { ...data, bag: { items: [{ id: 1, count: 5 }] } },
+      data: { ...data, bag: { items: [{ id: GOLD, count: 5 }] } },
       own: { account: "wang", day: 1, lastSn: 41 },
     },
     { id: null, data, own: { account: "nobody" } },
-    { id: 1000007, data: { bag: { items: [{ id: 1, count: 8 }] } }, own: { lastSn: 42 }, answered: { sn: 42 } },
+    { id: 1000007, data: { bag: { items: [{ id: GOLD, count: 8 }] } }, own: { lastSn: 42 }, answered: { sn: 42 } },
   ];
   writeFileSync(file, `${lines.map((line) => JSON.stringify(line)).join("\n")}\n{"id":1000007,"data":{"ba`);
   const store = memoryStore();

@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { Habit } from "./playing/Habit";
@@ -10,7 +11,7 @@ export default {
     const afk = getModel("AfkModel");
     if (afk.getWorkedTime() > MINUTE) ask("AfkServer", "TakeReward", {});
     if (afk.checkCanGetReward()) ask("BattleServer", "TakeChapter", {});
-    const diamonds = () => getModel("ItemModel").getCountByItemId(2);
+    const diamonds = () => getModel("ItemModel").getCountByItemId(DIAMONDS);
     for (;;) {
       const { free, left, price } = afk.getQuickWork();
       if (free <= 0 && !(well && left > 0 && diamonds() >= price)) return;

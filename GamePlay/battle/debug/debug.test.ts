@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { PURSE } from "#content/items";
 import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { openScreen, tap } from "#testing";
@@ -24,7 +25,7 @@ test("the server's commands: the first one fetches the list, those used most sta
   });
   const names = () => [...run("getGmInfo").matchAll(/\]:(\w+)/g)].map(([, name]) => name);
   const item = "[puts into the bag]:item=id count";
-  const count = () => getModel("ItemModel").getItemNumById(102001);
+  const count = () => getModel("ItemModel").getItemNumById(PURSE);
   run("sendGM", item, "102001 5");
   expect([count(), names()[0]]).toEqual([0, "item"]);
   run("sendGM", item, "102001 5");

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { setPlatform } from "#engine/platform";
@@ -106,7 +107,7 @@ test("a won stage is paid and the next one starts", () => {
   until(battle, () => battle.wins.length === 3 && !battle.over);
   expect([battle.wins, battle.curStageID, model.getStageId(), tips]).toEqual([[true, true, true], 70104, 70104, []]);
   const paid = [70101, 70102, 70103].map((stage) => tab.stage[stage]!.reward);
-  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: 1, count: paid.reduce((sum, gold) => sum + gold) });
+  expect(model.getRewardForPowerModel()[0]).toMatchObject({ id: GOLD, count: paid.reduce((sum, gold) => sum + gold) });
   battle.destroy();
 });
 

@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLD, MEDALS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { hint } from "#uikit/sampleHint";
 import type { BattleResultRecord, BattleSideStat } from "../sim/types";
@@ -60,9 +61,9 @@ export default {
     result,
     about: "通天写字楼 · 第 12 层",
     rewards: [
-      { id: 1, count: 125_000 },
-      { id: 2, count: 20 },
-      { id: 100001, count: 3 },
+      { id: GOLD, count: 125_000 },
+      { id: DIAMONDS, count: 20 },
+      { id: MEDALS, count: 3 },
     ],
     back: nothing,
     again: { word: "再上一层", run: nothing },

@@ -3,11 +3,11 @@ import { type AnyView, BaseLayer, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { fitShow } from "#uikit/fitShow";
-import { dialogWd2_2, showDiamondShopDialog } from "#uikit/openPopups";
+import { dialogWd2_2 } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { keptChoice } from "../keptChoice";
 import { freeIn, offerDraw } from "../offerDraw";
@@ -46,7 +46,7 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     const [ticket] = tab.treasureConfig[APPRAISALS]!.price1;
     return {
       showNode: [
-        { type: 3, id: ConstUtils.itemID.diamond, callBack: showDiamondShopDialog },
+        diamonds,
         { type: 3, id: ticket, callBack: () => dialogWd2_2({ id: ticket, initNum: ticketsMissing(ticket) }) },
       ],
     };

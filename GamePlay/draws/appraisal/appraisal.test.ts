@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { DIAMONDS, GALLERY_TICKET, TREASURE_TICKET } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
@@ -15,7 +16,6 @@ import { ticketsMissing } from "./ticketsMissing";
 
 const views = ViewManager.Instance();
 const model = () => getModel("DrawTreasureModel");
-const [DIAMONDS, TICKET, GALLERY] = [2, 100018, 100019];
 const DAY = 86_400_000;
 let game: Play;
 
@@ -62,7 +62,7 @@ test("nobody finds what the odds don't show, each twentieth try brings one of th
     // Also on the first day, without VIP.
     for (const group of row!.showT) expect(group.some((id) => !tab.treasureHide[id])).toBe(true);
   }
-  enter((call) => grant(call, [[TICKET, 60]]));
+  enter((call) => grant(call, [[TREASURE_TICKET, 60]]));
   const sure: number[] = [];
   for (let n = 1; n <= 60; n++) {
     const [odds, due] = [model().odds(1), model().untilSure(1) === 1];
@@ -77,13 +77,13 @@ test("nobody finds what the odds don't show, each twentieth try brings one of th
     expect(best(odds)).toContain(found.old?.id ?? found.id);
   }
   random.mockRestore();
-  expect([sure, model().getDataById(1).one, held(TICKET)]).toEqual([[20, 40], 50, 10]);
+  expect([sure, model().getDataById(1).one, held(TREASURE_TICKET)]).toEqual([[20, 40], 50, 10]);
 });
 
 test("tickets, then diamonds up to their limit; the free try and the counts come back at midnight", () => {
   enter((call) =>
     grant(call, [
-      [TICKET, 9],
+      [TREASURE_TICKET, 9],
       [DIAMONDS, 2000],
     ]),
   );
@@ -91,7 +91,7 @@ test("tickets, then diamonds up to their limit; the free try and the counts come
   expect([attempt("TreasureFree", 1).length, attempt("TreasureFree", 1).length]).toEqual([1, 0]);
   expect(attempt("Treasure", 1, 10)).toEqual([]);
   expect([10, 10, 1].map((count) => attempt("TreasureDiamond", 1, count).length)).toEqual([10, 10, 0]);
-  expect([before - held(DIAMONDS), held(TICKET), model().getTimesById(1)]).toEqual([900, 9, 21]);
+  expect([before - held(DIAMONDS), held(TREASURE_TICKET), model().getTimesById(1)]).toEqual([900, 9, 21]);
   game.game.clock.shift(DAY);
   game.change(() => {});
   expect(model().getDataById(1)).toMatchObject({ times: 21, free: 0, ten: 0, dTimes: 0, redTimes: 1 });
@@ -119,7 +119,7 @@ test("videos pay with a try, and with a spin of the plain wheel", () => {
 test("rooms open one after the other, each counts for itself, and whoever comes often is paid once", () => {
   enter((call) => {
     tried(49)(call);
-    grant(call, [[GALLERY, 30]]);
+    grant(call, [[GALLERY_TICKET, 30]]);
   });
   const [BACK, BREAKFAST] = [3, 4];
   expect([model().untilOpen(BACK), model().untilOpen(BREAKFAST)]).toEqual([0, 1]);
@@ -133,7 +133,7 @@ test("rooms open one after the other, each counts for itself, and whoever comes 
     return paid;
   };
   expect([claim(3), claim(3), claim(5)]).toEqual([true, false, false]);
-  expect([held(GALLERY), model().getDataById(1).takenIds]).toEqual([30, [3]]);
+  expect([held(GALLERY_TICKET), model().getDataById(1).takenIds]).toEqual([30, [3]]);
 });
 
 test("a record replaces its pool's and what pools share lies over it", () => {
@@ -151,11 +151,11 @@ test("missing tickets are offered as far as the diamonds go", () => {
   const offered = (tickets: number, diamonds: number) => {
     enter(({ player }) => {
       player.bag.items = [
-        { id: TICKET, count: tickets },
+        { id: TREASURE_TICKET, count: tickets },
         { id: DIAMONDS, count: diamonds },
       ];
     });
-    return ticketsMissing(TICKET);
+    return ticketsMissing(TREASURE_TICKET);
   };
   expect([offered(7, 1000), offered(7, 75), offered(7, 0), offered(12, 1000)]).toEqual([3, 2, 1, 1]);
 });
@@ -165,7 +165,7 @@ test("from the screen: shelves race, the receipt comes, ten more fill it again; 
   const random = vi.spyOn(Math, "random").mockReturnValue(0.99);
   enter((call) => {
     tried(5)(call);
-    grant(call, [[TICKET, 20]]);
+    grant(call, [[TREASURE_TICKET, 20]]);
     call.player.bag.items = call.player.bag.items.filter(({ id }) => id !== DIAMONDS);
   });
   const { ui } = await openScreen("DrawTreasureDialog", {});
@@ -180,6 +180,6 @@ test("from the screen: shelves race, the receipt comes, ten more fill it again; 
   wait(3000);
   tap(reward.ui.next);
   random.mockRestore();
-  expect([held(TICKET), model().getTimesById(1), reward._closeFlag]).toEqual([0, 25, false]);
+  expect([held(TREASURE_TICKET), model().getTimesById(1), reward._closeFlag]).toEqual([0, 25, false]);
   expect(errors).toEqual([]);
 });

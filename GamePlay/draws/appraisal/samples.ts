@@ -1,3 +1,4 @@
+import { GALLERY_TICKET, TREASURE_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
@@ -13,8 +14,8 @@ function finder({ player }: Call, times: number, more: { free?: number; takenIds
 function regular(call: Call): void {
   finder(call, 72);
   grant(call, [
-    [100018, 27],
-    [100019, 12],
+    [TREASURE_TICKET, 27],
+    [GALLERY_TICKET, 12],
   ]);
 }
 

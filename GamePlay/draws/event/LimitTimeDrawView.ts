@@ -4,13 +4,12 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { fitShow } from "#uikit/fitShow";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { showRoleUseBattle } from "#uikit/trialBattle";
 import { TaskStateType } from "../../pve/taskState";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
@@ -42,10 +41,7 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
   override getTopNodeData(): TopNodeData {
     const { cost } = tab.ssrMain[this.actId]!;
     return {
-      showNode: [
-        { type: 3, id: ConstUtils.itemID.diamond, callBack: showDiamondShopDialog },
-        { type: 3, id: cost, callBack: () => this.inviting.buy() },
-      ],
+      showNode: [diamonds, { type: 3, id: cost, callBack: () => this.inviting.buy() }],
     };
   }
 

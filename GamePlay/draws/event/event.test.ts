@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { DIAMONDS, STAR_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel, ModelManager } from "#main/ModelManager";
@@ -18,7 +19,7 @@ import { barFill, shownBoxes } from "./eventRules";
 const views = ViewManager.Instance();
 const model = () => getModel("LimitTimeDrawModel");
 const held = (item: number) => getModel("ItemModel").getCountByItemId(item);
-const [DIAMONDS, STAR, PIECES, TICKET] = [2, 112, 103112, 100015];
+const [STAR, PIECES] = [112, 103112];
 const event = { openId: 1, themeId: 1 };
 const DAY = 86_400_000;
 let game: Play;
@@ -54,7 +55,7 @@ test("a star comes on the second day for a week, then every second week; the nex
     return model().getOpenId();
   };
   expect([1, 2, 8, 9, 15, 16, 22, 23].map(runs)).toEqual([null, 1, 1, null, null, 101, 101, null]);
-  enter(8, (call) => grant(call, [[TICKET, 9]]));
+  enter(8, (call) => grant(call, [[STAR_TICKET, 9]]));
   theme({ score: 90 });
   expect(asked("DrawCard", { isTen: false })).toHaveLength(1);
   game.game.clock.shift(DAY);
@@ -67,7 +68,7 @@ test("a star comes on the second day for a week, then every second week; the nex
   expect(game.game.read(game.id).own.mails.at(-1)!.attach).toEqual([{ id: DIAMONDS, count: 100 }]);
   game.game.clock.shift(7 * DAY);
   game.change(() => {});
-  expect([model().getOpenId(), model().themeOf(101, 1)!.score, held(TICKET)]).toEqual([101, 0, 8]);
+  expect([model().getOpenId(), model().themeOf(101, 1)!.score, held(STAR_TICKET)]).toEqual([101, 0, 8]);
   enter(3, undefined, 5);
   expect([model().checkMainBtnShow(), asked("BuyCard", { count: 1 })]).toEqual([false, undefined]);
 });
@@ -89,14 +90,18 @@ test("100,000 draws bring what the rules say", () => {
 });
 
 test("points open boxes, and a clover in one doubles the pieces of later draws", () => {
-  enter(2, (call) => grant(call, [[TICKET, 12]]));
+  enter(2, (call) => grant(call, [[STAR_TICKET, 12]]));
   // Pieces, every time.
   const random = vi.spyOn(Math, "random").mockReturnValue(0.1);
   const ten = asked("DrawCard", { isTen: true })!;
   expect([ten.length, ten.every(({ id, count }) => id === PIECES && count === 10)]).toEqual([10, true]);
   expect([asked("DrawCard", { isTen: false }), model().getBroadcastList()]).toEqual([[{ id: PIECES, count: 20 }], []]);
   random.mockRestore();
-  expect([asked("DrawCard", { isTen: true }), held(TICKET), model().themeOf(1, 1)!.score]).toEqual([undefined, 1, 110]);
+  expect([asked("DrawCard", { isTen: true }), held(STAR_TICKET), model().themeOf(1, 1)!.score]).toEqual([
+    undefined,
+    1,
+    110,
+  ]);
 
   const diamonds = held(DIAMONDS);
   expect([asked("TakeScoreReward", { id: 2 }), asked("TakeScoreReward", { id: 1 })]).toEqual([
@@ -113,7 +118,7 @@ test("points open boxes, and a clover in one doubles the pieces of later draws",
 test("tickets are sold up to a limit; tasks hear what all tasks hear, from the star's first day on", () => {
   enter(2, (call) => grant(call, [[DIAMONDS, 5000]]));
   const bought = Array.from({ length: 6 }, () => !!asked("BuyCard", { count: 10 }));
-  expect([bought, held(TICKET), asked("BuyCard", { count: 1 })]).toEqual([
+  expect([bought, held(STAR_TICKET), asked("BuyCard", { count: 1 })]).toEqual([
     [true, true, true, true, true, false],
     50,
     undefined,
@@ -167,7 +172,7 @@ test("the star's next stars count pieces that wait in boxes, and news go round",
 
 test("from the screen: the steamer shows what came, more of it fills the same receipt, and empty pockets lead to the counter", async () => {
   const random = vi.spyOn(Math, "random").mockReturnValue(0.1);
-  enter(2, (call) => grant(call, [[TICKET, 2]]));
+  enter(2, (call) => grant(call, [[STAR_TICKET, 2]]));
   const { ui } = await openScreen("LimitTimeDrawView");
   expect(ui.content.visible).toBe(false);
   await until(() => ui.content.visible);
@@ -178,7 +183,7 @@ test("from the screen: the steamer shows what came, more of it fills the same re
   expect([receipt.ui.starBar.ui.text.text, receipt.ui.boxBar.ui.text.text]).toEqual(["10/50", "10/50"]);
   tap(receipt.ui.next);
   wait(2000);
-  expect([held(TICKET), receipt.ui.starBar.ui.text.text]).toEqual([0, "20/50"]);
+  expect([held(STAR_TICKET), receipt.ui.starBar.ui.text.text]).toEqual([0, "20/50"]);
   random.mockRestore();
   receipt.close();
   wait(500);

@@ -1,4 +1,5 @@
 // A star's days: tickets, points and what they open, and luck. For screens and for the server.
+import { DIAMONDS } from "#content/items";
 import { tab } from "#content/tab";
 import type { StarBox } from "#content/tables/draws/ssrBox";
 import type { TimeLimitDrawPSingleInfo } from "#proto/gen/messages";
@@ -52,7 +53,6 @@ export function ticketsOf(actId: number, themeId: number): Priced {
   const [one, ten] = tab.ssrConfig[themeId]!.price;
   return { price1: [cost, one], price2: [cost, ten] };
 }
-const DIAMONDS = 2;
 /** What tickets cost. */
 export function ticketPrice(themeId: number, count: Batch): Price {
   const [one, ten] = tab.ssrConfig[themeId]!.exchangePrice;

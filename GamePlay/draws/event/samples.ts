@@ -1,9 +1,10 @@
+import { CAMP_TICKET, FAIR_TICKET, LUNCH, MEDALS, PURSE, STAR_TICKET, TEA, TREASURE_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import type { SamplePlayers } from "../../sampleGame";
 
-const [STAR, PIECES, TICKET] = [112, 103112, 100015];
+const [STAR, PIECES] = [112, 103112];
 
 /** Has drawn for so many points, and others have, too. */
 function guest(call: Call, score: number, taken: number[] = []): void {
@@ -18,7 +19,7 @@ function guest(call: Call, score: number, taken: number[] = []): void {
   for (const job of event!.task.jobs.slice(0, 5)) job.progs[0]!.prog = 10;
   event!.task.jobs[4]!.hasTake = true;
   grant(call, [
-    [TICKET, 27],
+    [STAR_TICKET, 27],
     [PIECES, 34],
   ]);
 }
@@ -27,8 +28,8 @@ const regular = (call: Call): void => guest(call, 230, [1]);
 const event = { openId: 1, actId: 6001, themeId: 1 };
 const thing = (id: number, count = 1) => ({ id, count });
 const rewardData = [
-  ...[thing(PIECES, 20), thing(100006), thing(102005), thing(100001), thing(PIECES, 20)],
-  ...[thing(100012), thing(102001), thing(100003), thing(102005), thing(100018)],
+  ...[thing(PIECES, 20), thing(FAIR_TICKET), thing(LUNCH), thing(MEDALS), thing(PIECES, 20)],
+  ...[thing(CAMP_TICKET), thing(PURSE), thing(TEA), thing(LUNCH), thing(TREASURE_TICKET)],
 ];
 const showBtn = { btnName1: "确认", btnName2: "再抽10次", showTouch: true };
 
@@ -37,7 +38,7 @@ export default {
   "LimitTimeDrawView:new": undefined,
   "LimitTimeDrawView:late": undefined,
   LimitTimeDrawTaskDialog: event,
-  LimitDrawBuyDialog: { cost: TICKET, themeId: 1 },
+  LimitDrawBuyDialog: { cost: STAR_TICKET, themeId: 1 },
   LimitDrawRewardDialog: { rewardData, showBtn },
   DrawShowView: { acId: 1, openId: 1 },
   "DrawShowView:new": { acId: 1, openId: 1 },

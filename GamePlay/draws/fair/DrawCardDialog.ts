@@ -5,11 +5,11 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { fitShow } from "#uikit/fitShow";
-import { dialogWd2_5, showDiamondShopDialog } from "#uikit/openPopups";
+import { dialogWd2_5 } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { nameButton } from "../../guide/buttons";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
@@ -50,7 +50,6 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
 
   override getTopNodeData(): TopNodeData {
     const [ticket] = tab.cardConfig[this.pool]!.price1;
-    const diamonds = { type: 3, id: ConstUtils.itemID.diamond, callBack: showDiamondShopDialog } as const;
     const buy = () => dialogWd2_5({ itemId: ticket });
     const tickets = this.atCamp
       ? ({ type: 1, id: ticket } as const)

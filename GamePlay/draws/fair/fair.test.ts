@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { BEST_RESUMES, CAMP_TICKET, DIAMONDS, FAIR_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
@@ -22,7 +23,6 @@ import { videosLeft } from "../videos";
 const views = ViewManager.Instance();
 const model = () => getModel("DrawModel");
 const DAY = 86_400_000;
-const [TICKET, CAMP_TICKET, DIAMONDS] = [100006, 100012, 2];
 let game: Play;
 
 const enter = (stage: number, more: (call: Call) => void = () => {}) => {
@@ -61,7 +61,7 @@ test("the chances are those of the page, and each fifteenth hire brings one of t
   }
 
   // What the screen counts down to is what the server does.
-  enter(30, (call) => grant(call, [[TICKET, 60]]));
+  enter(30, (call) => grant(call, [[FAIR_TICKET, 60]]));
   const best = new Set(showT[0]);
   const sure: number[] = [];
   for (let n = 1; n <= 60; n++) {
@@ -83,7 +83,7 @@ function ticketsBy(stage: number): number {
     ({ type, cd: [[kind]], sb }: any) => type === 3 && kind === 1 && sb <= stage,
   );
   const rewards = [...stages.flatMap((row) => row!.award ?? []), ...tasks.flatMap((row) => row!.aw)];
-  return rewards.reduce((sum, [item, count]) => sum + (item === TICKET ? count : 0), 0);
+  return rewards.reduce((sum, [item, count]) => sum + (item === FAIR_TICKET ? count : 0), 0);
 }
 
 test("whoever just plays has twelve heroes by stage 32, whatever their luck", () => {
@@ -92,7 +92,7 @@ test("whoever just plays has twelve heroes by stage 32, whatever their luck", ()
   const crews = Array.from({ length: 100 }, (_, seed) => {
     random.mockImplementation(randomFrom(seed));
     // As early as can be: who would come out of a chest later may have been hired before.
-    enter(4, (call) => grant(call, [[TICKET, tickets]]));
+    enter(4, (call) => grant(call, [[FAIR_TICKET, tickets]]));
     for (let left = tickets; left > 0; left -= left < 10 ? 1 : 10) hire("Hero", 1, left < 10 ? 1 : 10);
     game.change((call) => {
       call.player.battle.stageId = firstStage + 31;
@@ -148,7 +148,7 @@ test("today's camp alone hires; another one costs diamonds, and midnight takes i
   expect(model().untilSure(other)).toBe(15);
   for (let n = 0; n < 2; n++) send("DrawServer", "Hero", { id: other, count: 10 });
   expect([model().untilSure(other), model().getDataById(today).exgTimes]).toEqual([10, 20]);
-  const gifts = () => getModel("ItemModel").getItemNumById(102006);
+  const gifts = () => getModel("ItemModel").getItemNumById(BEST_RESUMES);
   ask("DrawServer", "HeroExg", { id: other, takenIds: [1] });
   ask("DrawServer", "HeroExg", { id: other, takenIds: [1] });
   expect([gifts(), model().getDataById(other).exgTimes]).toEqual([1, 0]);
@@ -160,7 +160,7 @@ test("today's camp alone hires; another one costs diamonds, and midnight takes i
 });
 
 test("ten hires cost one price, also when the line is cut, and what can't be paid or is over for today costs nothing", () => {
-  enter(20, (call) => grant(call, [[TICKET, 10]]));
+  enter(20, (call) => grant(call, [[FAIR_TICKET, 10]]));
   const ten = hire("Hero", 1, 10);
   const again = { head: { sn: 1, guide: 9 }, id: 1, count: 10 };
   expect([ten.length, game.game.answer(game.id, rpcMap["Draw.Hero"]!, again).result.show]).toEqual([10, ten]);
@@ -172,7 +172,7 @@ test("ten hires cost one price, also when the line is cut, and what can't be pai
     [],
   ]);
   game.change((call) => {
-    grant(call, [[TICKET, 100]]);
+    grant(call, [[FAIR_TICKET, 100]]);
     call.player.drawHeroes.heroes[0]!.ten = 100;
   });
   expect([hire("Hero", 1, 10), hire("Hero", 1, 1).length]).toEqual([[], 1]);
@@ -181,7 +181,7 @@ test("ten hires cost one price, also when the line is cut, and what can't be pai
 test("from the screen: the cards, ten more in place, somebody new says hello, and the fair has grown", async () => {
   // Nothing but pieces, save for the one who is due.
   const random = vi.spyOn(Math, "random").mockReturnValue(0.99);
-  enter(20, (call) => grant(call, [[TICKET, 25]]));
+  enter(20, (call) => grant(call, [[FAIR_TICKET, 25]]));
   const { ui } = await openScreen("DrawCardDialog", {});
   tap(ui.ten);
   await until(() => views.getCurViewName() === "DrawCardSpine");
@@ -192,7 +192,7 @@ test("from the screen: the cards, ten more in place, somebody new says hello, an
   await until(() => views.getCurViewName() === "HeroesShowDialog");
   (views.getCurView() as unknown as HeroesShowDialog).close();
   await until(() => views.getCurDialogName() === "DrawCardNodeShowUP");
-  expect([getModel("ItemModel").getItemNumById(TICKET), model().getDrawCardNumById(1)]).toEqual([5, 20]);
+  expect([getModel("ItemModel").getItemNumById(FAIR_TICKET), model().getDrawCardNumById(1)]).toEqual([5, 20]);
   await until(() => views.getCurDialogName() === "GetReward");
   expect(reward._closeFlag).toBe(false);
   random.mockRestore();

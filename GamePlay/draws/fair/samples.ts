@@ -1,3 +1,4 @@
+import { CAMP_TICKET, FAIR_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
@@ -11,8 +12,8 @@ function hired({ player: { drawHeroes } }: Call, drawId: number, times: number, 
 function regular(call: Call): void {
   hired(call, OPEN_FAIR, 72);
   grant(call, [
-    [100006, 24],
-    [100012, 12],
+    [FAIR_TICKET, 24],
+    [CAMP_TICKET, 12],
   ]);
 }
 

@@ -1,14 +1,14 @@
 import { type AnyView, BaseLayer, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { fitShow } from "#uikit/fitShow";
 import { IconUtils } from "#uikit/IconUtils";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { getItemCfg } from "#uikit/itemRows";
-import { dialogWd2_5, showDiamondShopDialog } from "#uikit/openPopups";
+import { dialogWd2_5 } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { freeIn, offerDraw } from "../offerDraw";
 import { hasVideos, videosLeft, watchVideo } from "../videos";
@@ -36,7 +36,7 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     const [[plain], [golden]] = [wheel(PLAIN).price1, wheel(GOLDEN).price1];
     return {
       showNode: [
-        { type: 3, id: ConstUtils.itemID.diamond, callBack: showDiamondShopDialog },
+        diamonds,
         { type: 3, id: plain, callBack: () => dialogWd2_5({ itemId: plain }) },
         { type: 1, id: golden },
       ],

@@ -1,3 +1,4 @@
+import { GOLDEN_RIDE_TICKET, RIDE_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { grant } from "../../../server/features/items";
 import type { SamplePlayers } from "../../sampleGame";
@@ -19,8 +20,8 @@ export const players: SamplePlayers = {
       { drawId: 2, ...counts, free: 0, times: 34, exgTimes: 34, exgIds: [1] },
     );
     grant(call, [
-      [100013, 7],
-      [100014, 14],
+      [RIDE_TICKET, 7],
+      [GOLDEN_RIDE_TICKET, 14],
     ]);
   },
 };

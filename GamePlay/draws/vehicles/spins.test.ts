@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { GOLDEN_RIDE_TICKET, RIDE_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
@@ -12,7 +13,7 @@ import { afterGift, gifts } from "./spinRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("DrawBookModel");
-const [TICKET, GOLDEN_TICKET, DRAGON_BOAT] = [100013, 100014, 107010];
+const DRAGON_BOAT = 107010;
 const [PLAIN, GOLDEN] = [1, 2];
 const DAY = 86_400_000;
 let game: Play;
@@ -48,13 +49,13 @@ beforeEach(() => {
 test("one free spin a day and so many for tickets; every ten bring a golden ticket, all that are due at once", () => {
   for (const row of Object.values(tab.weaponYConfig))
     expect(row!.showP.reduce((sum, [, whole, parts]) => sum + whole + parts, 0)).toBeCloseTo(100);
-  enter((call) => grant(call, [[TICKET, 130]]), 25);
+  enter((call) => grant(call, [[RIDE_TICKET, 130]]), 25);
   expect(spin("BookFree", PLAIN)).toBe(0);
-  enter((call) => grant(call, [[TICKET, 130]]));
+  enter((call) => grant(call, [[RIDE_TICKET, 130]]));
   expect([spin("BookFree", PLAIN), spin("BookFree", PLAIN), spin("BookFree", GOLDEN)]).toEqual([1, 0, 0]);
   const tens = Array.from({ length: 10 }, () => spin("Book", PLAIN, 10) > 0);
-  expect([tens.filter(Boolean).length, model().getDayCountById(PLAIN), held(TICKET)]).toEqual([9, 91, 40]);
-  expect([exchange(PLAIN, 1), exchange(PLAIN, 1), held(GOLDEN_TICKET), model().getExgTime()]).toEqual([
+  expect([tens.filter(Boolean).length, model().getDayCountById(PLAIN), held(RIDE_TICKET)]).toEqual([9, 91, 40]);
+  expect([exchange(PLAIN, 1), exchange(PLAIN, 1), held(GOLDEN_RIDE_TICKET), model().getExgTime()]).toEqual([
     ...[true, false],
     ...[9, 1],
   ]);
@@ -68,7 +69,7 @@ test("one free spin a day and so many for tickets; every ten bring a golden tick
 
 test("gifts are taken once, in any order; after the last of them the track begins anew", () => {
   enter((call) => {
-    grant(call, [[GOLDEN_TICKET, 90]]);
+    grant(call, [[GOLDEN_RIDE_TICKET, 90]]);
   });
   for (let n = 0; n < 9; n++) spin("Book", GOLDEN, 10);
   expect([5, 5, 1, 2, 3].map((id) => exchange(GOLDEN, id))).toEqual([true, false, true, true, true]);
@@ -88,7 +89,7 @@ test("gifts are taken once, in any order; after the last of them the track begin
 test("one tap spends ten tickets when there are ten, else one; whoever has none learns where they are", async () => {
   const random = vi.spyOn(Math, "random").mockReturnValue(0.99);
   enter((call) => {
-    grant(call, [[TICKET, 11]]);
+    grant(call, [[RIDE_TICKET, 11]]);
     call.player.drawBooks.books.push({ drawId: 1, free: 1, one: 0, ten: 0, times: 1, exgTimes: 1, exgIds: [] });
   });
   const { ui } = await openScreen("DrawBookView", {});
@@ -98,7 +99,7 @@ test("one tap spends ten tickets when there are ten, else one; whoever has none 
     wait(2000);
     views.getCurDialog()!.close();
     wait(100);
-    return held(TICKET);
+    return held(RIDE_TICKET);
   };
   expect([await spinOnce(), await spinOnce()]).toEqual([1, 0]);
   random.mockRestore();

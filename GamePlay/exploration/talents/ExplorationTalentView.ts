@@ -1,3 +1,4 @@
+import { GOLDEN_STAMPS, STAMPS } from "#content/items";
 import { tab } from "#content/tab";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
 import { stopTweens } from "#engine/tween";
@@ -14,7 +15,6 @@ import type prefab from "./ExplorationTalentView.prefab";
 type Tree = View<"ExplorationTalentView">["ui"]["tree"];
 type Cell = Parameters<Parameters<Parameters<Parameters<Tree["show"]>[1]>[0]["talents"]["show"]>[1]>[0];
 
-const [STAMPS, GOLDEN_STAMPS] = [12, 13];
 const COLUMNS = 3;
 const BLINK = 0.6;
 const [FROM_ABOVE, FROM_LEFT] = [1, 2] as const;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { DIAMONDS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -28,7 +29,7 @@ test("the first is complete by stage 6", () => {
 test("a complete line-up unfolds by itself and pays once", async () => {
   const cell = await openIdeas();
   expect([red(), cell(FIRST).more.visible, cell(FIRST).waits.visible]).toEqual([true, true, true]);
-  const diamonds = () => getModel("ItemModel").getItemNumById(2);
+  const diamonds = () => getModel("ItemModel").getItemNumById(DIAMONDS);
   const before = diamonds();
   tap(cell(FIRST).gift.ui.item);
   wait(100);

@@ -8,6 +8,7 @@ import { heroFacePath } from "#uikit/icons/faceLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { exchangeInMainLine } from "../../heroes/exchange";
 import { SubTab } from "../../heroes/SubTab";
+import { goldAndGain, power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./EquipMainLayer.prefab";
 import { EQUIP_ITEM } from "./equipRules";
@@ -19,11 +20,7 @@ import { beginAgain, raiseSeat, seatOffer } from "./raiseSeat";
 export class EquipMainLayer extends SubTab<typeof prefab> {
   override preloadResList = ["tex/gear/hook", "tex/gear/tool6"];
   protected readonly topBar: TopNodeData = {
-    showNode: [
-      { type: 1, id: "power" },
-      { type: 2, id: "1" },
-      { type: 1, id: EQUIP_ITEM },
-    ],
+    showNode: [power, goldAndGain, { type: 1, id: EQUIP_ITEM }],
     showStage: true,
   };
   /** Who is chosen; 0 for nobody. */

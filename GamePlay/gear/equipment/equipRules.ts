@@ -1,10 +1,11 @@
 // Four pieces of equipment belong to each seat of the team: what raises them, what that costs, and how far it goes.
+import { PRAISE } from "#content/items";
 import { tab } from "#content/tab";
 import type { HeroSeat } from "#proto/gen/messages";
 
 export type Equip = HeroSeat["equips"][number];
 /** What equipment is paid with. */
-export const EQUIP_ITEM = 3;
+export const EQUIP_ITEM = PRAISE;
 /** Kinds of pieces, in the order in which a seat has them. */
 const KINDS = [1, 2, 3, 4];
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { PRAISE } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -9,13 +10,12 @@ import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
 import { checkEquips, checkPiece, type Equip, EquipCode, newEquips, raiseLevels, spentOn } from "./equipRules";
 
-const TROPHIES = 3;
 const LORD = 30;
 /** Whoever sits on the third seat, which the screens list first. */
 const [SEAT, HERO] = [3, 102];
 let game: Play;
 const heroes = () => getModel("HeroesModel");
-const have = () => getModel("ItemModel").getCountByItemId(TROPHIES);
+const have = () => getModel("ItemModel").getCountByItemId(PRAISE);
 const worn = () =>
   heroes()
     .getDataById(HERO)!
@@ -35,7 +35,7 @@ const wear = (equips: Equip[], trophies: number) =>
   game.change(({ player: { heroes, forms, bag } }) => {
     heroes.grids[SEAT]!.equips = equips;
     Object.assign(forms.forms[0]!.team[0]!.grid[SEAT]!, { heroId: HERO, heroEquipId: SEAT });
-    bag.items = [{ id: TROPHIES, count: trophies }];
+    bag.items = [{ id: PRAISE, count: trophies }];
   });
 const ask = (method: "DisLevel" | "DisQuality" | "Rebirth", gridId = SEAT) =>
   new Promise<number>((done) => send("EquipServer", method, { gridId }, ({ code }) => done(code)));

@@ -1,3 +1,4 @@
+import { PRAISE } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../../sampleGame";
 import type { Equip } from "./equipRules";
@@ -25,7 +26,7 @@ const dressed: SamplePlayers["EquipMainLayer"] = ({ player: { heroes, bag } }) =
     6: pieces([78, 5], [78, 5], [78, 5], [78, 5]),
   };
   for (const seat in wears) heroes.grids[seat]!.equips = wears[seat]!;
-  bag.items.find(({ id }) => id === 3)!.count = 38_500;
+  bag.items.find(({ id }) => id === PRAISE)!.count = 38_500;
 };
 
 export const players: SamplePlayers = {

@@ -1,3 +1,4 @@
+import { CLAIM_SLIP, GOLDEN_THREAD, THREAD_SCRAPS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
@@ -12,9 +13,9 @@ function owner(call: Call): void {
   Object.assign(hero[GRANNY]!, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: 10 });
   Object.assign(hero[COOK]!, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: 5 });
   grant(call, [
-    [116001, 6],
-    [116002, 1],
-    [117002, 12],
+    [CLAIM_SLIP, 6],
+    [GOLDEN_THREAD, 1],
+    [THREAD_SCRAPS, 12],
   ]);
 }
 const players: SamplePlayers = Object.fromEntries(

@@ -1,3 +1,4 @@
+import { ANY_RIDE } from "#content/items";
 import { tab } from "#content/tab";
 import { BaseView, ShowAnimType, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -5,13 +6,11 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { updateItem } from "#uikit/IconUtils";
+import { power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./BookListView.prefab";
 import type { VehicleRecord } from "./BookRecords";
 import { asIcon, nameStyle, rideName, ridePicture, summary } from "./vehicleLook";
-
-/** Says where vehicles are found. */
-const ANY_RIDE = 120003;
 
 /** Which of the player's vehicles a hero takes to work. */
 export class BookListView extends BaseView<typeof prefab, { heroId: number; bookUuid: string }> {
@@ -19,10 +18,7 @@ export class BookListView extends BaseView<typeof prefab, { heroId: number; book
   override preloadResList = ["tex/ride/garage"];
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: "power" },
-        { type: 1, id: "3" },
-      ],
+      showNode: [power, { type: 1, id: "3" }],
     };
   }
 

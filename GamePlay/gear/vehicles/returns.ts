@@ -1,11 +1,12 @@
 // How the things that come back from a vehicle are laid out to look at.
+import { CHILI_OIL } from "#content/items";
 import { tab } from "#content/tab";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getItemType } from "#uikit/itemRows";
 import type { Returned } from "./vehicleRules";
 
 /** What levels cost comes from every vehicle: it lies on one heap. */
-const SUMMED = 19;
+const SUMMED = CHILI_OIL;
 
 const newestFirst = (entries: readonly Returned[]): Returned[] => [...entries].sort((a, b) => b.itemId - a.itemId);
 

@@ -1,9 +1,9 @@
+import { CHILI_OIL } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Call } from "../../../server/Feature";
 import type { SamplePlayers } from "../../sampleGame";
 
-const CHILI_OIL = 19;
 type Ride = [id: number, star: number, level: number, rider?: number];
 /** Somebody rides the first ones; of the last kind there are enough for another star. */
 const rides: Ride[] = [

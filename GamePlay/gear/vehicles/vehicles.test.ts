@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { CHILI_OIL } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
@@ -16,11 +17,10 @@ import type { VehicleRecord } from "./BookRecords";
 import { levelCap, TOP_LEVEL, TOP_STAR } from "./vehicleRules";
 
 const [DONKEY, TRIKE, BOARD, BIKE, BOAT] = [107001, 107002, 107003, 107004, 107010];
-const OIL = 19;
 type Ride = [id: number, star?: number, level?: number, rider?: number];
 let game: Play;
 const book = () => getModel("BookModel");
-const oil = () => getModel("ItemModel").getCountByItemId(OIL);
+const oil = () => getModel("ItemModel").getCountByItemId(CHILI_OIL);
 const view = () => ViewManager.Instance();
 
 /** Their uuids are their places, from 1. */
@@ -30,7 +30,7 @@ function park(rides: Ride[], drops = 0): void {
     const { book, heroes, bag } = call.player;
     book.items = rides.map(([id, star = 1, level = 1], i) => ({ uuid: String(i + 1), id, count: 1, star, level }));
     for (const [i, [, , , rider]] of rides.entries()) if (rider) heroes.hero[rider]!.bookId = String(i + 1);
-    bag.items.push({ id: OIL, count: drops });
+    bag.items.push({ id: CHILI_OIL, count: drops });
   });
 }
 const ask = (method: "UpStar" | "UpLevel" | "Rebirth" | "Decompose", request: object) =>
@@ -79,7 +79,7 @@ test("levels call when there is enough for several, and never past the cap of th
     price - 1,
   );
   expect(book().checkCanUpLevel("1")).toBe(false);
-  game.change(({ player }) => void player.bag.items.find(({ id }) => id === OIL)!.count++);
+  game.change(({ player }) => void player.bag.items.find(({ id }) => id === CHILI_OIL)!.count++);
   expect([book().checkCanUpLevel("1"), book().checkCanUpLevel("2")]).toEqual([true, false]);
   expect([0, 1, 3, 7].map(levelCap)).toEqual([10, 10, 30, 60]);
 });

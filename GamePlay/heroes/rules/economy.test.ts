@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from "vitest";
+import { GOLD, MEDALS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
@@ -11,8 +12,6 @@ import { levelCost, stageLevel } from "./growthRules";
 
 beforeAll(() => fillTab(tables));
 
-const GOLD = 1;
-const MEDALS = 100001;
 /** Of idle work for each stage: the first forty take two days, all hundred two weeks. */
 const hoursFor = (n: number): number => Math.max(0.25, (n - 15) / 7);
 const none = () => 0;

@@ -12,8 +12,8 @@ import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { shortNumber, written } from "#uikit/numbers";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import { showRewardView } from "#uikit/rewards";
+import { diamonds, gold } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { earnings } from "../incomeRules";
 import { bossBonus, jarSize } from "./bossRules";
@@ -37,10 +37,7 @@ export class MainBossView extends BaseView<typeof prefab> {
 
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: 1 },
-        { type: 3, id: 2, callBack: showDiamondShopDialog },
-      ],
+      showNode: [gold, diamonds],
     };
   }
 

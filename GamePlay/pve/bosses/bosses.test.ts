@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from "vitest";
+import { MEDALS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -18,7 +19,6 @@ const screen = () => views.getCurView() as unknown as MBossBattleView;
 const HOUR = 3600;
 /** The daily task of the jar. */
 const TIPS = 1014;
-const MEDALS = 100001;
 const medals = () => getModel("ItemModel").getCountByItemId(MEDALS);
 let game: Play;
 

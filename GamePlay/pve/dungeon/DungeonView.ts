@@ -6,7 +6,7 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { gotoFormation } from "#uikit/entries";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { showDiamondShopDialog } from "#uikit/openPopups";
+import { diamonds, gold } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { showPassed } from "../showPassed";
 import type prefab from "./DungeonView.prefab";
@@ -36,11 +36,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
 
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: "power", formationType: dungeons[this.dungeon].formation },
-        { type: 1, id: 1 },
-        { type: 3, id: 2, callBack: showDiamondShopDialog },
-      ],
+      showNode: [{ type: 1, id: "power", formationType: dungeons[this.dungeon].formation }, gold, diamonds],
     };
   }
 

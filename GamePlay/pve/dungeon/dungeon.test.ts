@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { powerBy } from "#content/enough";
+import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -21,7 +22,7 @@ let game: Play;
 /** Strong enough for anything, at the stage at which the second tier is open and the third one is not. */
 const strong = (call: Call) => {
   const { bag, battle, heroes } = call.player;
-  bag.items = [{ id: 1, count: 1 }];
+  bag.items = [{ id: GOLD, count: 1 }];
   battle.stageId = 70119;
   wholeCrew(call);
   for (const seat of [heroes.laird, ...Object.values(heroes.grids)]) seat.level = 200;

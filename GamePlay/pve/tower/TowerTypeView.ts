@@ -1,7 +1,7 @@
 import { BaseView, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { showDiamondShopDialog } from "#uikit/openPopups";
+import { diamonds, power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./TowerTypeView.prefab";
 import { towerDoors } from "./towerDoors";
@@ -11,10 +11,7 @@ import { askRanks } from "./towerRanks";
 export class TowerTypeView extends BaseView<typeof prefab> {
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: "power" },
-        { type: 3, id: 2, callBack: showDiamondShopDialog },
-      ],
+      showNode: [power, diamonds],
     };
   }
 

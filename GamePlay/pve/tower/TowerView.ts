@@ -12,9 +12,9 @@ import { IconUtils } from "#uikit/IconUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { getItemCfg } from "#uikit/itemRows";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import { showBoard } from "#uikit/readBoard";
 import { BattleMode } from "../../battle/sim/enums";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { showPassed } from "../showPassed";
 import { checkTeam, climbers } from "./campTeam";
@@ -58,7 +58,6 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
   private drawn = NOTHING;
 
   override getTopNodeData(): TopNodeData {
-    const diamonds = { type: 3, id: 2, callBack: showDiamondShopDialog } as const;
     const power = { type: 1, id: "power", formationType: formationOf(this.towerId) } as const;
     const count = () =>
       `${getModel("ItemModel").getRecoverCountByItemId(towerTicket)}/${tab.itemTime[towerTicket]!.cc}`;

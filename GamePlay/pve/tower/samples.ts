@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { hint } from "#uikit/sampleHint";
@@ -49,7 +50,7 @@ export default {
   "TowerBattleView:last": floor,
   TowerView: main,
   "TowerView:camp": () => ({ towerId: getModel("TowerCampModel").getCurOpenCampTowerId()! }),
-  TowerBoxHint: hint({ towerData: { reward: [[2, 150] as const] } }),
+  TowerBoxHint: hint({ towerData: { reward: [[DIAMONDS, 150] as const] } }),
   TowerStageRewardDialog: { towerId: 3 },
   TowerTaskDialog: main,
 } satisfies Samples;

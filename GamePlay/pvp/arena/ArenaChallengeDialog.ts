@@ -9,8 +9,9 @@ import type { ArenaOpponent } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { dialogWd2_5, showDiamondShopDialog } from "#uikit/openPopups";
+import { dialogWd2_5 } from "#uikit/openPopups";
 import { portraitOf } from "#uikit/players";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./ArenaChallengeDialog.prefab";
 import { freshRivalsCost, STREET_RIVALS, TICKET } from "./arenaRules";
@@ -43,7 +44,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
   override getTopNodeData(): TopNodeData {
     const power = { type: 1, id: "power", formationType: FormationType.ArenaAttack } as const;
     const buns = { type: 3, id: this.ticket, callBack: () => this.buy() } as const;
-    return { showNode: [power, buns, { type: 3, id: 2, callBack: showDiamondShopDialog }] };
+    return { showNode: [power, buns, diamonds] };
   }
   override oninit(): void {
     const { ui, model } = this;

@@ -1,3 +1,4 @@
+import { CUP_COINS } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { screen } from "#engine/screen";
 import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
@@ -11,9 +12,10 @@ import { FormationType } from "#shared/FormationType";
 import { MarketType, RankType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
-import { dialogWd2_5, showDiamondShopDialog, Wd2_11_1 } from "#uikit/openPopups";
+import { dialogWd2_5, Wd2_11_1 } from "#uikit/openPopups";
 import { lookAt, portraitOf } from "#uikit/players";
 import { showBoard } from "#uikit/readBoard";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { ArenaPeakFirstRState } from "./ArenaModel";
 import type prefab from "./ArenaView.prefab";
@@ -28,7 +30,6 @@ type Logs = View<"ArenaReportDialog">["inData"]["logs"];
 const [STREET, CITY] = [0, 1];
 /** Above the podium stand the season, the tabs and the lights. */
 const HEAD = 190;
-const COINS = 4;
 const BEST = 3;
 /** In the city's cup the evening falls. */
 const EVENING = 0xc9b6ff;
@@ -43,8 +44,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
   private rose = false;
 
   override getTopNodeData(): TopNodeData {
-    const diamonds = { type: 3, id: 2, callBack: showDiamondShopDialog } as const;
-    const coins = { type: 1, id: COINS } as const;
+    const coins = { type: 1, id: CUP_COINS } as const;
     const buns = { type: 3, id: Setting[TICKET], callBack: () => dialogWd2_5({ itemId: Setting[TICKET] }) } as const;
     const fights = { type: 3, id: cityTicket(), callBack: buyCityFights, numFunc: cityFightsText } as const;
     return { showNode: [diamonds, this.field === CITY ? fights : buns, coins] };

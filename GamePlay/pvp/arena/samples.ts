@@ -1,3 +1,4 @@
+import { GOLD } from "#content/items";
 import { Node } from "#engine/Node";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -39,7 +40,7 @@ const rivals = async () => {
 
 const fought = (win: boolean, points: number, rank: { before: number; now: number }) => {
   const { sides, ...data } = sampleMatch(win, { points }, { points: -points });
-  return { ...data, about: "初级场", match: { sides, rank }, rewards: [{ id: 1, count: win ? 2000 : 500 }] };
+  return { ...data, about: "初级场", match: { sides, rank }, rewards: [{ id: GOLD, count: win ? 2000 : 500 }] };
 };
 const logs = [1004, 1250, 1101].map((enemyId, i) => ({
   enemyId,

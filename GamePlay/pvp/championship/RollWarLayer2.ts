@@ -1,3 +1,4 @@
+import { BUN_CHIPS } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { BaseLayer, ReflashMergeType, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -14,7 +15,6 @@ import type prefab from "./RollWarLayer2.prefab";
 import { betSeconds, raceRound } from "./schedule";
 import { drawEntries, explain, showBets } from "./ways";
 
-const TOKENS = 23;
 /** Setting: so many lie on either side from the start. */
 const FIRST = 4522;
 const [PULL, BEHIND] = [664, 96];
@@ -40,7 +40,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
     ui.rules.onTap(() => explain(ui.rules));
     drawEntries(ui);
     this.resize();
-    this.keepDrawn(() => ui.coins.show(getModel("ItemModel").getCountByItemId(TOKENS)), "ItemModel");
+    this.keepDrawn(() => ui.coins.show(getModel("ItemModel").getCountByItemId(BUN_CHIPS)), "ItemModel");
     this.registerListenerInView("RollWarModel", this, (tag) => {
       this.choosePanel();
       if (tag === "startBattle" && this.rootNode.visible) watchBet();

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { BUN_CHIPS } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
@@ -88,7 +89,7 @@ test("from the bet over the battle to the chips", async () => {
   expect(result.ui.won.text).toBe(`+${won}`);
   wait(500);
   tap(result.ui.take);
-  await until(() => getModel("ItemModel").getCountByItemId(23) === won);
+  await until(() => getModel("ItemModel").getCountByItemId(BUN_CHIPS) === won);
 });
 
 test("a player of the race sees the own match; before a stage teams are locked, and no bracket is there", async () => {

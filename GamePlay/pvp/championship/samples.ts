@@ -1,3 +1,4 @@
+import { BUN_CHIPS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Call } from "../../../server/Feature";
@@ -99,8 +100,8 @@ export const players: SamplePlayers = {
   /** The street while the whole city watches. */
   "MainView:championship"() {},
   "RollWarMainView:race": race,
-  BettingDialog: ({ player }) => void player.bag.items.push({ id: 23, count: 350 }),
-  "RollWarMainView:bets": ({ player }) => void player.bag.items.push({ id: 23, count: 350 }),
+  BettingDialog: ({ player }) => void player.bag.items.push({ id: BUN_CHIPS, count: 350 }),
+  "RollWarMainView:bets": ({ player }) => void player.bag.items.push({ id: BUN_CHIPS, count: 350 }),
 };
 
 export default {

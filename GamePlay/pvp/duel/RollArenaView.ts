@@ -1,3 +1,4 @@
+import { DUEL_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { screen } from "#engine/screen";
 import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
@@ -10,8 +11,8 @@ import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { getItemCfg } from "#uikit/itemRows";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import { lookAt, portraitOf } from "#uikit/players";
+import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type { WinnerLook } from "../arena/podium/Podium";
 import { CrossType, CrossUtils } from "../streets/CrossUtils";
@@ -25,7 +26,6 @@ import { tellDuelNews } from "./tellDuelNews";
 
 /** Above the best three stands the season. */
 const HEAD = 184;
-const COINS = 21;
 const BEST = 3;
 
 /** The ladder of duels: who is on top of it, how far the player has come, and the way to the next duel. */
@@ -34,8 +34,8 @@ export class RollArenaView extends BaseView<typeof prefab> {
   private readonly model = getModel("RollArenaModel");
 
   override getTopNodeData(): TopNodeData {
-    const coins = { type: 1, id: COINS } as const;
-    return { showNode: [{ type: 3, id: 2, callBack: showDiamondShopDialog }, coins] };
+    const coins = { type: 1, id: DUEL_COINS } as const;
+    return { showNode: [diamonds, coins] };
   }
 
   override oninit(): void {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { DIAMONDS } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
@@ -102,7 +103,7 @@ test("no more duels today, too few diamonds, and no season: each says so, and no
   const made = (times: number, diamonds = 1000) =>
     game.change(({ player }) => {
       player.refresh.items[10] = { times, buyTimes: 0 };
-      player.bag.items.find(({ id }) => id === 2)!.count = diamonds;
+      player.bag.items.find(({ id }) => id === DIAMONDS)!.count = diamonds;
     });
   made(10);
   tap(ui.go);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { setJson } from "#engine/assets";
 import { prefabPath } from "#engine/data";
@@ -274,7 +275,7 @@ test("after a lost stage the finger points once: at a skill that was never cast,
   const { AdFingerLayer } = views.layers;
   AdFingerLayer.visible = false;
   const main = await enter(70110);
-  game.change((call) => grant(call, [[1, 1e6]]));
+  game.change((call) => grant(call, [[GOLD, 1e6]]));
   const { auto, skills } = main.battleUiView.ui;
   const afterLoss = (target: Node) => {
     main.battleInstance!.Skip();

@@ -1,11 +1,12 @@
 // The six tabs of the main screen. A tab opens when its feature has registered the layer's class.
+import { GUILD_COINS, MEDALS } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import { Class } from "#main/registry";
 import { I18N } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { hasRooms, type Room } from "../hub/rooms";
-import type { TopEntryRecord, TopNodeData } from "../topBar/record";
+import { diamonds, goldAndGain, power } from "../topBar/entries";
+import type { TopNodeData } from "../topBar/record";
 import { askForUnion } from "./unionTab";
 
 export type LayerName = readonly [group: string, name: string];
@@ -25,12 +26,7 @@ export interface Tab {
   glows?: true;
 }
 
-const { coin, diamond } = ConstUtils.itemID;
-const [STAGE_MATERIAL, UNION_COIN] = [100_001, 16];
-const power: TopEntryRecord = { type: 1, id: "power" };
-const gold: TopEntryRecord = { type: 2, id: coin };
-const diamonds: TopEntryRecord = { type: 3, id: diamond };
-const all = [power, gold, diamonds];
+const all = [power, goldAndGain, diamonds];
 
 export const tabs: readonly Tab[] = [
   { key: "", name: "战斗", icon: "tex/ui/icon/fight", top: { showNode: all, showStage: true } },
@@ -39,7 +35,7 @@ export const tabs: readonly Tab[] = [
     name: "英雄",
     icon: "tex/ui/heroIcon/courier",
     layer: ["heroesView", "HeroesView"],
-    top: { showNode: [power, gold, { type: 1, id: STAGE_MATERIAL }] },
+    top: { showNode: [power, goldAndGain, { type: 1, id: MEDALS }] },
   },
   {
     key: "improve",
@@ -47,7 +43,7 @@ export const tabs: readonly Tab[] = [
     icon: "tex/ui/icon/forge",
     layer: ["camp", "ImproveMainView"],
     rooms: "improve",
-    top: { showNode: [power, gold], showStage: true },
+    top: { showNode: [power, goldAndGain], showStage: true },
   },
   {
     key: "chest",
@@ -71,7 +67,7 @@ export const tabs: readonly Tab[] = [
     icon: "tex/ui/icon/union",
     layer: ["union", "UnionCreateTabView"],
     ask: askForUnion,
-    top: { showNode: [power, { type: 1, id: UNION_COIN }, diamonds], showStage: true },
+    top: { showNode: [power, { type: 1, id: GUILD_COINS }, diamonds], showStage: true },
   },
 ];
 

@@ -1,3 +1,4 @@
+import { LIVE_CARD } from "#content/items";
 import { tab } from "#content/tab";
 import { build } from "#engine/build";
 import type { Component } from "#engine/Component";
@@ -30,8 +31,6 @@ const entryIcons: { [id: string]: string } = {
 const POWER = "power";
 /** The type of the gold that grows while a stage runs. */
 const WITH_GAIN = 2;
-/** They grow by themselves, up to a number. */
-const LIVE_TICKETS = 140_005;
 const BY_KILLS = 2;
 /** Seconds from which on the clock warns. */
 const HURRY = 30;
@@ -194,7 +193,7 @@ function countOf({ id, numFunc, formationType }: TopEntryRecord): number | strin
   if (numFunc) return numFunc();
   if (id !== POWER) {
     const count = getModel("ItemModel").getCountByItemId(Number(id));
-    return Number(id) === LIVE_TICKETS ? `${count}/${tab.itemTime[LIVE_TICKETS]?.cc ?? 0}` : count;
+    return Number(id) === LIVE_CARD ? `${count}/${tab.itemTime[LIVE_CARD]?.cc ?? 0}` : count;
   }
   if (formationType === undefined) return getModel("UserModel").getServerPower();
   return getModel("FormationModel").getPowerByFormationType(formationType, 0);

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { DIAMONDS, GOLD, PRAISE } from "#content/items";
 import { openScreen } from "#testing";
 import { play } from "../../../server/testing/play";
 
@@ -16,12 +17,12 @@ test("the bar shows as many entries as its record names, and forgets those of th
     titleDes: "Mine",
     showNode: [
       { type: 1, id: "power" },
-      { type: 2, id: 1 },
-      { type: 3, id: 2, hideAdd: true },
-      { type: 1, id: 3, numFunc: () => "4/9" },
+      { type: 2, id: GOLD },
+      { type: 3, id: DIAMONDS, hideAdd: true },
+      { type: 1, id: PRAISE, numFunc: () => "4/9" },
     ],
   });
   expect([read().length, read()[3], bar.ui.heading.text]).toEqual([4, "4/9", "Mine"]);
-  bar.updateView({ showNode: [{ type: 1, id: 2 }] });
+  bar.updateView({ showNode: [{ type: 1, id: DIAMONDS }] });
   expect([read().length, bar.ui.heading.visible]).toEqual([1, false]);
 });

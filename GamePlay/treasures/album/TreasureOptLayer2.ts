@@ -1,3 +1,4 @@
+import { SKILL_SLOT } from "#content/items";
 import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import type { Node } from "#engine/Node";
@@ -17,8 +18,6 @@ import type { TreasureCell } from "../pieces/TreasureCell";
 import { shelvesOf, showShelf } from "../showShelf";
 import type prefab from "./TreasureOptLayer2.prefab";
 
-/** Among rewards: one more slot for a skill. */
-const SLOT = 100039;
 const STAR = "tex/ui/mark/starL1";
 const SMALL = 3;
 /** After its last star a treasure waits, so that a quick finger does not open it, in ms. */
@@ -117,7 +116,7 @@ export class TreasureOptLayer2 extends FreshLayer<typeof prefab, object> {
       "TakeAlbumReward",
       { count: 1 },
       ({ show }) => {
-        opens = show.some(({ id }) => id === SLOT);
+        opens = show.some(({ id }) => id === SKILL_SLOT);
       },
       { type: SMALL, callBack: () => opens && ShowDialog("treasure", "TreasureSkillUnlockDialog") },
     );

@@ -4,8 +4,8 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { FormationUtils } from "#shared/FormationUtils";
-import { showDiamondShopDialog } from "#uikit/openPopups";
 import { type LayerTab, TabLayers } from "#uikit/TabLayers";
+import { diamonds, gold, power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { BarTabs } from "./BarTabs";
 import type prefab from "./TreasureMainView.prefab";
@@ -23,11 +23,7 @@ export class TreasureMainView extends BaseView<typeof prefab> {
 
   override getTopNodeData(): TopNodeData {
     return {
-      showNode: [
-        { type: 1, id: "power" },
-        { type: 1, id: 1 },
-        { type: 3, id: 2, callBack: showDiamondShopDialog },
-      ],
+      showNode: [power, gold, diamonds],
     };
   }
   override oninit(): void {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { DIAMONDS } from "#content/items";
 import { touchEnd, touchStart } from "#engine/input";
 import { platform } from "#engine/platform";
 import { parse } from "#engine/text/markup";
@@ -53,7 +54,7 @@ test("whoever asked hears of the closing before the answer, and can keep the pop
   tap(asked.ui.cancel);
   expect(isOpen()).toBe(false);
 
-  getModel("ItemModel").setData({ items: [{ id: 2, count: 10 }] } as Bag);
+  getModel("ItemModel").setData({ items: [{ id: DIAMONDS, count: 10 }] } as Bag);
   dialogWd1_6N({ itemCost: 50, callback2: say("paid") });
   const paying = top<Wd1_6N>();
   tap(paying.ui.pay);

@@ -1,3 +1,4 @@
+import { DIAMONDS, FEAST, GOLD, GROCERIES, LUNCH, MEDALS, RAINBOW_KEY, RESUMES, TOWER_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { BattleReplay, EmployRecord } from "#proto/gen/messages";
 import type { SamplePlayers } from "../../sampleGame";
@@ -34,15 +35,15 @@ export default {
   Wd7_3: hint({ data: { records: [1, 2, 3, 4, 5].map(hired) } }),
   "Wd7_3:nobody": hint({ data: { records: [] } }),
   Wd7_4: hint({ id: 1000 }),
-  ItemDetailDialog: { id: 100001 },
+  ItemDetailDialog: { id: MEDALS },
   BuyItemDetailDialog: { cashId: 1 },
   ChooseRewardDialog: {
     showData: [
       [103101, 10],
-      [102003, 2],
-      [2, 500],
-      [100109, 1],
-      [100001, 50],
+      [FEAST, 2],
+      [DIAMONDS, 500],
+      [RAINBOW_KEY, 1],
+      [MEDALS, 50],
     ],
     get: true,
   },
@@ -50,17 +51,17 @@ export default {
   ComBookDetailHint: hint({ itemId: 107001 }),
   ComMoraleHint: hint({ str: "士气=100% 加成=0% 减益=0%" }),
   "ComMoraleHint:stage": hint({ morale: 1.6 }),
-  wd2_2: { id: 140001, initNum: 2 },
-  Wd2_5: { itemId: 100001 },
+  wd2_2: { id: TOWER_TICKET, initNum: 2 },
+  Wd2_5: { itemId: MEDALS },
   "Wd2_5:compose": { itemId: 113001, showType: 2 },
-  Wd2_6: { itemId: 100001, itemNum: 5, costId: 2, perCost: 20, limit: 30, confirmCallBack: nothing },
-  Wd1_5: { desCost: 1200, desget: 30, costId: 2, buyId: 100001, confirmCallBack: nothing },
+  Wd2_6: { itemId: MEDALS, itemNum: 5, costId: DIAMONDS, perCost: 20, limit: 30, confirmCallBack: nothing },
+  Wd1_5: { desCost: 1200, desget: 30, costId: DIAMONDS, buyId: MEDALS, confirmCallBack: nothing },
   Wd2_15: {
     itemData: [
-      [100001, 3],
-      [1, 50_000],
+      [MEDALS, 3],
+      [GOLD, 50_000],
     ],
-    targetData: [[102004, 1]],
+    targetData: [[RESUMES, 1]],
     limitCount: 12,
     title: "兑换道具",
     des: "请选择兑换次数",
@@ -79,6 +80,6 @@ export default {
 } satisfies Samples;
 
 export const players: SamplePlayers = {
-  ItemDetailDialog: ({ player }) => void player.bag.items.push({ id: 102002, count: 31 }, { id: 102005, count: 88 }),
+  ItemDetailDialog: ({ player }) => void player.bag.items.push({ id: GROCERIES, count: 31 }, { id: LUNCH, count: 88 }),
   "Wd2_5:compose": ({ player }) => void player.bag.items.push({ id: 113001, count: 95 }),
 };

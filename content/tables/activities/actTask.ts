@@ -1,3 +1,4 @@
+import { STAR_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -29,7 +30,6 @@ declare module "#content/tab" {
   }
 }
 
-const TICKET = 100015;
 const [STREET, HEROES, IDLE, FAIR, APPRAISAL, TOWER, DUNGEONS, BOSSES] = [124, 101, 105, 142, 147, 135, 137, 134];
 const task = (
   sort: number,
@@ -45,7 +45,7 @@ const task = (
   progressM,
   des,
   jump,
-  reward: [[TICKET, tickets]],
+  reward: [[STAR_TICKET, tickets]],
   ...more,
 });
 

@@ -1,3 +1,4 @@
+import { MEDALS, TEA } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -13,4 +14,4 @@ declare module "#content/tab" {
   }
 }
 
-export default table<ExtraGift>({ 3002: { reward: [100001] }, 3003: { reward: [100003] } });
+export default table<ExtraGift>({ 3002: { reward: [MEDALS] }, 3003: { reward: [TEA] } });

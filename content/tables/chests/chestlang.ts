@@ -1,3 +1,4 @@
+import { BEST_RESUMES, DIAMONDS, FEAST, LUNCH, MEDALS, RESUMES, TEA } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -15,8 +16,6 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, MEDALS, TEA, FEAST] = [2, 100001, 100003, 102003];
-const [RESUMES, LUNCH, BEST_RESUMES] = [102004, 102005, 102006];
 const [BALLOONI, LUNA_PARK] = [107, 119];
 const oneOf = (...la: ChestContents["la"]): ChestContents => ({ la, gu: "CHEST_ODDS" });
 

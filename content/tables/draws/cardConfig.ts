@@ -1,3 +1,4 @@
+import { BEST_RESUMES, CAMP_TICKET, DIAMONDS, FAIR_TICKET } from "#content/items";
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -36,9 +37,6 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, TICKET, CAMP_TICKET] = [2, 100006, 100012];
-/** Whoever is somebody wrote it: one hero of several to choose. */
-const LETTERS = 102006;
 const FIRST = 15;
 
 const camp = (order: number): Omit<HeroPool, "id"> => ({
@@ -51,15 +49,15 @@ const camp = (order: number): Omit<HeroPool, "id"> => ({
   reT: 2 * FIRST,
   reTC: FIRST,
   desT: "CARDDRAW_SURE",
-  timesRN: [[20, LETTERS, 1]],
+  timesRN: [[20, BEST_RESUMES, 1]],
 });
 
 export default table<HeroPool>(
   withId<HeroPool>({
     1: {
       main: 1,
-      price1: [TICKET, 1],
-      price2: [TICKET, 10],
+      price1: [FAIR_TICKET, 1],
+      price2: [FAIR_TICKET, 10],
       priceB1: [DIAMONDS, 60],
       priceB2: [DIAMONDS, 540],
       freeON: 1,

@@ -1,3 +1,4 @@
+import { DIAMONDS, FAIR_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -20,7 +21,7 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, FAIR_TICKET, PIECES] = [2, 100006, 103112];
+const PIECES = 103112;
 const item = (stage: number, score: number, ...gift: [number, number]): Omit<StarBox, "id"> => ({
   themeId: 1,
   stage,

@@ -1,3 +1,4 @@
+import { CAMP_TICKET, FAIR_TICKET, LUNCH, MEDALS, PURSE, RIDE_TICKET, TEA, TREASURE_TICKET } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -22,8 +23,8 @@ declare module "#content/tab" {
 }
 
 /** Tickets for everything else; and what every shop can use: meals, tea, medals. */
-const tickets = [100006, 100012, 100018, 100013];
-const daily = [102005, 100003, 100001, 102001];
+const tickets = [FAIR_TICKET, CAMP_TICKET, TREASURE_TICKET, RIDE_TICKET];
+const daily = [LUNCH, TEA, MEDALS, PURSE];
 
 export default table<StarPool>({
   1: {

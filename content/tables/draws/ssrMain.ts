@@ -1,3 +1,4 @@
+import { STAR_TICKET } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -19,4 +20,4 @@ declare module "#content/tab" {
   }
 }
 
-export default table<StarEvent>({ 6001: { themeId: [1], cost: 100015, taskId: 6001 } });
+export default table<StarEvent>({ 6001: { themeId: [1], cost: STAR_TICKET, taskId: 6001 } });

@@ -1,3 +1,4 @@
+import { DIAMONDS, GALLERY_TICKET, TREASURE_TICKET } from "#content/items";
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -46,7 +47,6 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, TICKET, GALLERY] = [2, 100018, 100019];
 const FIRST = 1;
 
 /** Whole sets live in one room, together with some who keep to themselves. */
@@ -66,8 +66,8 @@ const room = (
     color,
     desT: `TREASURE_SURE_${color}`,
     reT,
-    price1: [GALLERY, 1],
-    price2: [GALLERY, 10],
+    price1: [GALLERY_TICKET, 1],
+    price2: [GALLERY_TICKET, 10],
     cost: [100, 10],
     limitType: 2,
     limit: 100,
@@ -83,8 +83,8 @@ const pools: { [id: number]: Omit<TreasurePool, "id" | "main"> } = {
     color: 6,
     desT: "TREASURE_SURE_6",
     reT: 20,
-    price1: [TICKET, 1],
-    price2: [TICKET, 10],
+    price1: [TREASURE_TICKET, 1],
+    price2: [TREASURE_TICKET, 10],
     priceB1: [DIAMONDS, 50],
     priceB2: [DIAMONDS, 450],
     cost: [50, 10],

@@ -1,3 +1,4 @@
+import { CHILI_OIL, DIAMONDS, GOLDEN_RIDE_TICKET, RIDE_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -30,7 +31,6 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, CHILI_OIL, TICKET, GOLD_TICKET] = [2, 19, 100013, 100014];
 const [SAUCER_PARTS, DRAGON_PARTS, DRAGON_BOAT] = [113009, 113010, 107010];
 
 const kinds = Object.entries(weaponY.rows) as [string, Vehicle][];
@@ -46,8 +46,8 @@ export default table<VehiclePool>(
   withId<VehiclePool>({
     1: {
       main: 1,
-      timesR: [10, GOLD_TICKET, 1],
-      ...pool(TICKET, [6, 0.5, 4.5], [5, 2, 13], [4, 6, 24], [3, 15, 35]),
+      timesR: [10, GOLDEN_RIDE_TICKET, 1],
+      ...pool(RIDE_TICKET, [6, 0.5, 4.5], [5, 2, 13], [4, 6, 24], [3, 15, 35]),
     },
     2: {
       main: 2,
@@ -58,7 +58,7 @@ export default table<VehiclePool>(
         [60, DRAGON_PARTS, 15],
         [80, DRAGON_BOAT, 1],
       ],
-      ...pool(GOLD_TICKET, [7, 1, 9], [6, 3, 17], [5, 8, 32], [4, 10, 20]),
+      ...pool(GOLDEN_RIDE_TICKET, [7, 1, 9], [6, 3, 17], [5, 8, 32], [4, 10, 20]),
     },
   }),
 );

@@ -1,3 +1,4 @@
+import { DIAMONDS, STAR_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -55,14 +56,14 @@ const guns = [1000, 1001];
 const all = <T>(value: T): T[] => Array(7).fill(value);
 /** Who they are all about. */
 const STAR = 112;
-const [DIAMONDS, TICKET, PIECES] = [2, 100015, 103112];
+const PIECES = 103112;
 
 /** Each makes its point: who stands in front, who belongs together, what the other gun is good for. */
 export default table<TrialRow>(
   withId<TrialRow>({
     101: {
       gs: 1,
-      jl: [[TICKET, 2]],
+      jl: [[STAR_TICKET, 2]],
       pzy: crew,
       zp: [1000],
       skill: [12, 15],
@@ -76,7 +77,7 @@ export default table<TrialRow>(
     102: {
       gs: 1,
       qz: 101,
-      jl: [[TICKET, 2]],
+      jl: [[STAR_TICKET, 2]],
       pzy: crew,
       zp: guns,
       skill: [12, 15, 18],
@@ -92,7 +93,7 @@ export default table<TrialRow>(
     103: {
       gs: 1,
       qz: 102,
-      jl: [[TICKET, 3]],
+      jl: [[STAR_TICKET, 3]],
       pzy: crew,
       zp: guns,
       skill: [12, 15, 18, 19],
@@ -108,7 +109,7 @@ export default table<TrialRow>(
     104: {
       gs: 1,
       qz: 103,
-      jl: [[TICKET, 3]],
+      jl: [[STAR_TICKET, 3]],
       pzy: crew,
       zp: guns,
       skill: [12, 15, 18, 19],
@@ -124,7 +125,7 @@ export default table<TrialRow>(
       gs: 1,
       qz: 104,
       jl: [
-        [TICKET, 5],
+        [STAR_TICKET, 5],
         [DIAMONDS, 100],
       ],
       pzy: crew,
@@ -142,7 +143,7 @@ export default table<TrialRow>(
       gs: 1,
       qz: 105,
       jl: [
-        [TICKET, 5],
+        [STAR_TICKET, 5],
         [PIECES, 10],
       ],
       pzy: crew,

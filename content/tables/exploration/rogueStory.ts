@@ -1,3 +1,4 @@
+import { DIAMONDS, GOLDEN_STAMPS, STAMPS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -16,8 +17,6 @@ declare module "#content/tab" {
     rogueStory: Table<Story>;
   }
 }
-
-const [DIAMONDS, STAMPS, GOLDEN_STAMPS] = [2, 12, 13];
 
 /** Three to a chapter, one after the other. */
 export default table<Story>({

@@ -1,3 +1,4 @@
+import { GOLDEN_STAMPS, STAMPS } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -28,7 +29,6 @@ declare module "#content/tab" {
   }
 }
 
-const [STAMPS, GOLDEN_STAMPS] = [12, 13];
 type Kind = Exclude<NonNullable<RogueTalent["type"]>, 7>;
 const words: { [type in Kind]: [pic: string, name: string, des: (value: number) => string] } = {
   1: ["attack", "热身", (value) => `全队攻击+${value / 10}%`],

@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import type { Flag } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -20,7 +21,7 @@ declare module "#content/tab" {
   }
 }
 
-const diamonds = (count: number): Price => [2, count];
+const diamonds = (count: number): Price => [DIAMONDS, count];
 
 /** The first is there by stage 6; the others ask for more and more chests. */
 export default table<LineUp>({

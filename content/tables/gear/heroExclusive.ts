@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { CLAIM_SLIP, GOLDEN_THREAD } from "#content/items";
 import type { AttrValue } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -49,8 +50,6 @@ const own: [name: string, picture: string][] = [
   ["保温壶", "thermos"],
 ];
 const [FIRST_HERO, LEVELS] = [101, 10];
-/** What wakes them up and what they grow by, and the scraps of both. */
-const [SLIP, THREAD] = [116001, 116002];
 const scrapsOf = (item: number) => item + 1000;
 /** Levels that bring a skill. */
 const learns = [5, LEVELS];
@@ -66,7 +65,7 @@ const worth = (level: number) => {
 export const levels = Object.fromEntries(
   own.flatMap((_, i) =>
     Array.from({ length: LEVELS + 1 }, (_, level) => {
-      const item = level < learns[0]! ? SLIP : THREAD;
+      const item = level < learns[0]! ? CLAIM_SLIP : GOLDEN_THREAD;
       const cost: Price = [item, level < learns[0]! ? 2 + level : level - 3];
       return [
         100 * (FIRST_HERO + i) + level,
@@ -94,8 +93,8 @@ export default table<OwnItem>(
         ns: 3,
         max: LEVELS,
         qu: 4,
-        cost: [SLIP, 3],
-        debris: scrapsOf(SLIP),
+        cost: [CLAIM_SLIP, 3],
+        debris: scrapsOf(CLAIM_SLIP),
         begin: 100 * (FIRST_HERO + i),
         skill: skillAt(i + 1, 0),
         sul: learns,

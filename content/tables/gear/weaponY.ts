@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { CHILI_OIL } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -39,7 +40,6 @@ declare module "#content/tab" {
 }
 
 const STARS = 6;
-const CHILI_OIL = 19;
 const byStar = (step: number): number[] => Array.from({ length: STARS }, (_, i) => step * (i + 1));
 /** From which star on vehicles of a quality have their skill. */
 const skillFrom = [4, 2, 1, 1, 1];

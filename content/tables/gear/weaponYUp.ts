@@ -1,3 +1,4 @@
+import { CHILI_OIL } from "#content/items";
 import type { AttrValue } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -24,7 +25,6 @@ declare module "#content/tab" {
   }
 }
 
-const CHILI_OIL = 19;
 const LEVELS = 60;
 const qualities = [1, 2, 3, 4, 5];
 const kinds = [1, 2, 3] as const;

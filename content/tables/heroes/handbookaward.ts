@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -22,7 +23,7 @@ declare module "#content/tab" {
 
 export const awards = 30;
 export const levelsPerAward = 2.5;
-const [diamonds, chest] = [2, 11002];
+const chest = 11002;
 
 export default table<HandbookAward>(
   each(1, awards, (id) => ({
@@ -31,7 +32,7 @@ export default table<HandbookAward>(
     hpprop: 5 * id,
     zhanli: 5 * id,
     award: [
-      [diamonds, 20 + 10 * id],
+      [DIAMONDS, 20 + 10 * id],
       [chest, Math.ceil(id / 5)],
       ...(skinAwards[id] ? [[skinAwards[id], 1] as [number, number]] : []),
     ],

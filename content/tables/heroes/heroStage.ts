@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { DIAMONDS, MEDALS, TEA } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -56,7 +57,6 @@ const byJob = [attr.guard, attr.critDamage, attr.crit, attr.heal];
 const gift = (stage: number, job: number): StageGift =>
   slots[stage] ? [1, slots[stage]] : [3, byJob[job - 1]!, 10 * stage];
 
-const [DIAMONDS, MEDALS, TEA] = [2, 100001, 100003];
 const lordGifts: { [stage: number]: LordGift } = {
   3: [4],
   5: [8, 2201],

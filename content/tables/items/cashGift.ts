@@ -1,3 +1,4 @@
+import { DIAMONDS, MEDALS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -21,8 +22,8 @@ export default table<CashGift>({
     name: "勋章一大把",
     price: 6,
     gift: [
-      [100001, 200],
-      [2, 60],
+      [MEDALS, 200],
+      [DIAMONDS, 60],
     ],
   },
 });

@@ -1,3 +1,4 @@
+import { CLAIM_SLIP, GOLDEN_THREAD } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import weaponY from "#content/tables/gear/weaponY";
@@ -27,7 +28,7 @@ const vehicles = Object.keys(weaponY.rows).map((id): [number, Compose] => {
 });
 
 /** What the heroes' own items need. */
-const scraps = [116001, 116002].map((result): [number, Compose] => [
+const scraps = [CLAIM_SLIP, GOLDEN_THREAD].map((result): [number, Compose] => [
   result + 1000,
   { num: 10, material: result + 1000, result, max: 999 },
 ]);

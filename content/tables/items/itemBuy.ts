@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -22,7 +23,7 @@ declare module "#content/tab" {
   }
 }
 
-const diamonds = (...prices: number[]): Price[] => prices.map((n) => [2, n]);
+const diamonds = (...prices: number[]): Price[] => prices.map((n) => [DIAMONDS, n]);
 
 /** The tickets of itemTime, and what stages of growth cost. */
 export default table<ItemBuy>({

@@ -1,3 +1,4 @@
+import { GOLD, MEDALS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import heroBase, { type HeroBase } from "#content/tables/heroes/heroBase";
@@ -34,18 +35,18 @@ const applicants = (from: number, to: number): ItemGift => ({
 
 export default table<ItemGift>({
   // A bag of change, a box of groceries, two hours of work, applications, half an hour of work, those of the best.
-  102001: { reward: [[1, 500]], useL: 100, board: 2, tips: 1 },
+  102001: { reward: [[GOLD, 500]], useL: 100, board: 2, tips: 1 },
   102002: {
     type: 1,
     reward: [
-      [1, 1000],
-      [100001, 20],
+      [GOLD, 1000],
+      [MEDALS, 20],
     ],
     useL: 50,
     tips: 1,
   },
-  102003: { type: 2, reward: [[1, 120]], useL: 50 },
+  102003: { type: 2, reward: [[GOLD, 120]], useL: 50 },
   102004: applicants(1, 3),
-  102005: { type: 2, reward: [[1, 30]], useL: 50 },
+  102005: { type: 2, reward: [[GOLD, 30]], useL: 50 },
   102006: applicants(4, 6),
 });

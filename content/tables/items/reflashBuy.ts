@@ -1,3 +1,4 @@
+import { DIAMONDS, DUEL_LETTER } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -21,7 +22,7 @@ declare module "#content/tab" {
   }
 }
 
-const diamonds = (...prices: number[]): Price[] => prices.map((n) => [2, n]);
+const diamonds = (...prices: number[]): Price[] => prices.map((n) => [DIAMONDS, n]);
 
 export default table<ReflashBuy>({
   // Quick work, speed-ups, other rivals in the street's cup and in the city's, touches for gold.
@@ -33,7 +34,7 @@ export default table<ReflashBuy>({
   // Union boss, union war scouts, fights in the city's cup, duels.
   7: { time_free: 2, time: 2, cost: diamonds(50) },
   8: { time_free: 3, time: 3, cost: diamonds(50, 100) },
-  9: { time_free: 5, time: 5, cost: diamonds(30, 50), itemF: 100007 },
+  9: { time_free: 5, time: 5, cost: diamonds(30, 50), itemF: DUEL_LETTER },
   10: { time_free: 5, time: 5, cost: diamonds(30, 50, 80) },
   // Gold dungeon and performance dungeon.
   500: { time_free: 2, time: 3, cost: diamonds(30, 50, 80) },

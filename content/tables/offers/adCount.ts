@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -16,4 +17,4 @@ declare module "#content/tab" {
   }
 }
 
-export default table<AdCount>({ 1: { count: 10, cycle: 1, reward: [[2, 50]] } });
+export default table<AdCount>({ 1: { count: 10, cycle: 1, reward: [[DIAMONDS, 50]] } });

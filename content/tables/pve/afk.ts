@@ -1,3 +1,4 @@
+import { MEDALS, PRAISE } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -35,8 +36,8 @@ export default table<Afk>(
       gold: Math.max(2, stage - 1),
       time1: 60,
       award: [
-        [100001, 2 + Math.floor(stage / 3)],
-        [3, 10 + stage],
+        [MEDALS, 2 + Math.floor(stage / 3)],
+        [PRAISE, 10 + stage],
       ],
       atime: 3600,
       hire: 2 + Math.floor(stage / 2),

@@ -1,4 +1,5 @@
 import { BLOCK, CAMP_ROWS, FLOORS, wares } from "#content/floors";
+import { CHILI_OIL, DIAMONDS } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -13,11 +14,11 @@ declare module "#content/tab" {
   }
 }
 
-const DIAMONDS = 2;
 /** Parts of main guns: a new one for every twenty floors. */
 const gunParts = (floor: number): Price => [114001 + Math.floor((floor - 1) / 20), floor % BLOCK ? 1 : 3];
 /** Whoever comes so high has something to ride. */
-const chiliOil = (floor: number): Price[] => (floor < BLOCK ? [] : [[19, floor % BLOCK ? 10 + floor : 30 + 2 * floor]]);
+const chiliOil = (floor: number): Price[] =>
+  floor < BLOCK ? [] : [[CHILI_OIL, floor % BLOCK ? 10 + floor : 30 + 2 * floor]];
 const main = (floor: number): Price[] => [[DIAMONDS, floor % BLOCK ? 10 : 30], gunParts(floor), ...chiliOil(floor)];
 
 /** The heroes of each camp take turns. */

@@ -1,3 +1,17 @@
+import {
+  CAMP_TICKET,
+  DIAMONDS,
+  FAIR_TICKET,
+  FEAST,
+  GALLERY_TICKET,
+  GOLDEN_RIDE_TICKET,
+  LUNCH,
+  MEDALS,
+  POLISH,
+  RIDE_TICKET,
+  STAR_TICKET,
+  TREASURE_TICKET,
+} from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -19,37 +33,37 @@ declare module "#content/tab" {
 
 export default table<TaskChest>(
   withId<TaskChest>({
-    1: { ac: 20, aw: [[102005, 1]] },
+    1: { ac: 20, aw: [[LUNCH, 1]] },
     2: {
       ac: 40,
       aw: [
-        [2, 20],
-        [100018, 2],
-        [100021, 20],
+        [DIAMONDS, 20],
+        [TREASURE_TICKET, 2],
+        [POLISH, 20],
       ],
     },
     3: {
       ac: 60,
       aw: [
-        [100001, 10],
-        [100006, 2],
+        [MEDALS, 10],
+        [FAIR_TICKET, 2],
       ],
     },
     4: {
       ac: 80,
       aw: [
-        [102003, 1],
-        [100013, 2],
-        [100015, 1],
+        [FEAST, 1],
+        [RIDE_TICKET, 2],
+        [STAR_TICKET, 1],
       ],
     },
     5: {
       ac: 100,
       aw: [
-        [2, 50],
-        [100012, 2],
-        [100019, 1],
-        [100014, 1],
+        [DIAMONDS, 50],
+        [CAMP_TICKET, 2],
+        [GALLERY_TICKET, 1],
+        [GOLDEN_RIDE_TICKET, 1],
       ],
     },
   }),

@@ -1,3 +1,4 @@
+import { CAMP_TICKET, DIAMONDS, FEAST, MEDALS, RESUMES, RIDE_TICKET, TREASURE_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -11,28 +12,28 @@ declare module "#content/tab" {
 
 export default table<TaskChest>(
   withId<TaskChest>({
-    1: { ac: 100, aw: [[102003, 2]] },
+    1: { ac: 100, aw: [[FEAST, 2]] },
     2: {
       ac: 200,
       aw: [
-        [2, 50],
-        [100018, 5],
+        [DIAMONDS, 50],
+        [TREASURE_TICKET, 5],
       ],
     },
     3: {
       ac: 350,
       aw: [
-        [100001, 50],
-        [100012, 5],
+        [MEDALS, 50],
+        [CAMP_TICKET, 5],
       ],
     },
     4: {
       ac: 500,
       aw: [
-        [102004, 1],
-        [100013, 5],
+        [RESUMES, 1],
+        [RIDE_TICKET, 5],
       ],
     },
-    5: { ac: 700, aw: [[2, 200]] },
+    5: { ac: 700, aw: [[DIAMONDS, 200]] },
   }),
 );

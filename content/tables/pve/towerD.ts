@@ -1,4 +1,5 @@
 import { CAMP_ROWS, wares } from "#content/floors";
+import { DIAMONDS, MEDALS } from "#content/items";
 import { each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -23,7 +24,6 @@ declare module "#content/tab" {
 }
 
 const EVERY = 3;
-const [DIAMONDS, MEDALS] = [2, 100001];
 const reward = (camp: number, n: number): Price[] => [
   [wares[camp - 1]!, 5],
   n % 2 ? [MEDALS, 20 + 5 * n] : [DIAMONDS, 30 + 5 * n],

@@ -1,3 +1,4 @@
+import { CHILI_OIL, DIAMONDS, GOLD, MEDALS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -15,7 +16,6 @@ declare module "#content/tab" {
   }
 }
 
-const [GOLD, DIAMONDS, MEDALS, CHILI_OIL] = [1, 2, 100001, 19];
 const steps = [1, 5, 10, 20, 30, 45, 60, 80, 100, 130, 160, 200, 264];
 
 /** The last row holds for all that comes after it. */

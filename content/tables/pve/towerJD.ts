@@ -1,3 +1,4 @@
+import { DIAMONDS, RESUMES } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -17,7 +18,6 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, RESUMES] = [2, 102004];
 const steps = [1, 3, 5, 8, 12, 16, 20, 25, 30, 36, 42, 48, 54, 60, 66];
 
 export default table<TowerProgress>(

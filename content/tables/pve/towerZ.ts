@@ -1,4 +1,5 @@
 import { CAMP_ROWS, FLOORS, firstFloor, wares } from "#content/floors";
+import { DIAMONDS, RAINBOW_KEY } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -28,7 +29,6 @@ declare module "#content/tab" {
   }
 }
 
-const DIAMONDS = 2;
 const camp = (id: number, mc: string, hero: number): Tower => ({
   type: 1,
   gq: [firstFloor(id), firstFloor(id) + CAMP_ROWS - 1],
@@ -49,10 +49,10 @@ export default table<Tower>({
     gq: [firstFloor(5), firstFloor(5) + FLOORS - 1],
     bt: "通天写字楼",
     mc: "通天写字楼",
-    showA: [1001, DIAMONDS, 100109],
+    showA: [1001, DIAMONDS, RAINBOW_KEY],
     sA: [
       [DIAMONDS, 150],
-      [100109, 1],
+      [RAINBOW_KEY, 1],
     ],
   },
 });

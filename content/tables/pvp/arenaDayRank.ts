@@ -1,3 +1,4 @@
+import { CUP_COINS, DIAMONDS } from "#content/items";
 import { type RankReward, ranges } from "#content/ranges";
 import type { Table } from "#content/tab";
 
@@ -8,16 +9,14 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS] = [2, 4];
-
 export default ranges(
-  [1, [DIAMONDS, 150], [COINS, 120]],
-  [2, [DIAMONDS, 120], [COINS, 100]],
-  [3, [DIAMONDS, 100], [COINS, 90]],
-  [10, [DIAMONDS, 80], [COINS, 75]],
-  [20, [DIAMONDS, 60], [COINS, 60]],
-  [50, [DIAMONDS, 50], [COINS, 50]],
-  [100, [DIAMONDS, 40], [COINS, 40]],
-  [200, [DIAMONDS, 30], [COINS, 30]],
-  [1000, [DIAMONDS, 20], [COINS, 20]],
+  [1, [DIAMONDS, 150], [CUP_COINS, 120]],
+  [2, [DIAMONDS, 120], [CUP_COINS, 100]],
+  [3, [DIAMONDS, 100], [CUP_COINS, 90]],
+  [10, [DIAMONDS, 80], [CUP_COINS, 75]],
+  [20, [DIAMONDS, 60], [CUP_COINS, 60]],
+  [50, [DIAMONDS, 50], [CUP_COINS, 50]],
+  [100, [DIAMONDS, 40], [CUP_COINS, 40]],
+  [200, [DIAMONDS, 30], [CUP_COINS, 30]],
+  [1000, [DIAMONDS, 20], [CUP_COINS, 20]],
 );

@@ -1,3 +1,4 @@
+import { CUP_COINS, DIAMONDS, FAIR_TICKET } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -16,7 +17,7 @@ declare module "#content/tab" {
 }
 
 export default table<FightsReward>({
-  1: { id: 1, num: 2, reward: [[4, 20]] },
-  2: { id: 2, num: 5, reward: [[2, 30]] },
-  3: { id: 3, num: 8, reward: [[100006, 1]] },
+  1: { id: 1, num: 2, reward: [[CUP_COINS, 20]] },
+  2: { id: 2, num: 5, reward: [[DIAMONDS, 30]] },
+  3: { id: 3, num: 8, reward: [[FAIR_TICKET, 1]] },
 });

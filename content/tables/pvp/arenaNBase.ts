@@ -1,3 +1,4 @@
+import { CUP_COINS, DIAMONDS, FAIR_TICKET, LUNCH } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -19,13 +20,13 @@ declare module "#content/tab" {
 export default table<CityCup>({
   1: {
     sr: [
-      [2, 100],
-      [100006, 2],
-      [102005, 1],
+      [DIAMONDS, 100],
+      [FAIR_TICKET, 2],
+      [LUNCH, 1],
     ],
     sr0: [
-      [2, 1000],
-      [4, 800],
+      [DIAMONDS, 1000],
+      [CUP_COINS, 800],
     ],
   },
 });

@@ -1,3 +1,4 @@
+import { CUP_COINS, DIAMONDS } from "#content/items";
 import { type RankReward, ranges } from "#content/ranges";
 import type { Table } from "#content/tab";
 
@@ -8,16 +9,14 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS] = [2, 4];
-
 export default ranges(
-  [1, [DIAMONDS, 800], [COINS, 600]],
-  [2, [DIAMONDS, 600], [COINS, 500]],
-  [3, [DIAMONDS, 500], [COINS, 450]],
-  [10, [DIAMONDS, 400], [COINS, 380]],
-  [20, [DIAMONDS, 300], [COINS, 300]],
-  [50, [DIAMONDS, 250], [COINS, 250]],
-  [100, [DIAMONDS, 200], [COINS, 200]],
-  [200, [DIAMONDS, 150], [COINS, 150]],
-  [1000, [DIAMONDS, 100], [COINS, 100]],
+  [1, [DIAMONDS, 800], [CUP_COINS, 600]],
+  [2, [DIAMONDS, 600], [CUP_COINS, 500]],
+  [3, [DIAMONDS, 500], [CUP_COINS, 450]],
+  [10, [DIAMONDS, 400], [CUP_COINS, 380]],
+  [20, [DIAMONDS, 300], [CUP_COINS, 300]],
+  [50, [DIAMONDS, 250], [CUP_COINS, 250]],
+  [100, [DIAMONDS, 200], [CUP_COINS, 200]],
+  [200, [DIAMONDS, 150], [CUP_COINS, 150]],
+  [1000, [DIAMONDS, 100], [CUP_COINS, 100]],
 );

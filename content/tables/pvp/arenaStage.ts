@@ -1,3 +1,4 @@
+import { BUN, CUP_COINS, DIAMONDS, GOLD, MEDALS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -19,7 +20,6 @@ declare module "#content/tab" {
   }
 }
 
-const [GOLD, DIAMONDS, COINS, BUN, MEDAL] = [1, 2, 4, 100008, 100001];
 const from = (points: number, name: string, icon: string, ...rd: Price[]): ArenaStage => ({
   name,
   icon,
@@ -28,22 +28,22 @@ const from = (points: number, name: string, icon: string, ...rd: Price[]): Arena
 });
 
 export default table<ArenaStage>({
-  1: from(0, "饭团", "rice", [GOLD, 5000], [COINS, 20]),
-  2: from(1040, "饺子", "dumpling", [COINS, 40], [GOLD, 10_000]),
-  3: from(1090, "面条", "noodles", [DIAMONDS, 50], [COINS, 40]),
-  4: from(1150, "辣椒", "chili", [BUN, 2], [COINS, 60]),
+  1: from(0, "饭团", "rice", [GOLD, 5000], [CUP_COINS, 20]),
+  2: from(1040, "饺子", "dumpling", [CUP_COINS, 40], [GOLD, 10_000]),
+  3: from(1090, "面条", "noodles", [DIAMONDS, 50], [CUP_COINS, 40]),
+  4: from(1150, "辣椒", "chili", [BUN, 2], [CUP_COINS, 60]),
   // Who gets here until Thursday is in the city's cup.
-  5: from(1220, "王牌", "ace", [DIAMONDS, 100], [COINS, 80]),
-  6: from(1320, "火锅", "hotpot", [MEDAL, 100], [COINS, 100]),
-  7: from(1450, "蛋糕", "cake", [DIAMONDS, 150], [COINS, 120]),
-  8: from(1650, "星星", "star", [MEDAL, 200], [COINS, 150]),
+  5: from(1220, "王牌", "ace", [DIAMONDS, 100], [CUP_COINS, 80]),
+  6: from(1320, "火锅", "hotpot", [MEDALS, 100], [CUP_COINS, 100]),
+  7: from(1450, "蛋糕", "cake", [DIAMONDS, 150], [CUP_COINS, 120]),
+  8: from(1650, "星星", "star", [MEDALS, 200], [CUP_COINS, 150]),
   9: {
     name: "皇冠",
     icon: "crown",
     score: [2, 50],
     rd: [
       [DIAMONDS, 300],
-      [COINS, 200],
+      [CUP_COINS, 200],
     ],
   },
   10: {
@@ -52,7 +52,7 @@ export default table<ArenaStage>({
     score: [2, 10],
     rd: [
       [DIAMONDS, 500],
-      [COINS, 300],
+      [CUP_COINS, 300],
     ],
   },
 });

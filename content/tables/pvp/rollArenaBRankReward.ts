@@ -1,3 +1,4 @@
+import { DIAMONDS, DUEL_COINS } from "#content/items";
 import { type RankReward, ranges } from "#content/ranges";
 import type { Table } from "#content/tab";
 
@@ -8,13 +9,11 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS] = [2, 21];
-
 export default ranges(
-  [1, [DIAMONDS, 120], [COINS, 100]],
-  [2, [DIAMONDS, 100], [COINS, 90]],
-  [3, [DIAMONDS, 80], [COINS, 80]],
-  [10, [DIAMONDS, 60], [COINS, 60]],
-  [20, [DIAMONDS, 40], [COINS, 45]],
-  [50, [DIAMONDS, 20], [COINS, 30]],
+  [1, [DIAMONDS, 120], [DUEL_COINS, 100]],
+  [2, [DIAMONDS, 100], [DUEL_COINS, 90]],
+  [3, [DIAMONDS, 80], [DUEL_COINS, 80]],
+  [10, [DIAMONDS, 60], [DUEL_COINS, 60]],
+  [20, [DIAMONDS, 40], [DUEL_COINS, 45]],
+  [50, [DIAMONDS, 20], [DUEL_COINS, 30]],
 );

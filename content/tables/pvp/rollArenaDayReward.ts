@@ -1,3 +1,4 @@
+import { DIAMONDS, DUEL_COINS, TREASURE_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -19,18 +20,17 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS, TREASURE_TICKET] = [2, 21, 100018];
 type Row = Omit<DuelDayReward, "id">;
 const fought = (num: number, ...prize: Price): Row => ({ type: 1, num, reward: [prize], des: "ROLL_ARENA_DAY_1" });
 const won = (num: number, ...prize: Price): Row => ({ type: 2, num, reward: [prize], des: "ROLL_ARENA_DAY_2" });
 
 export default table<DuelDayReward>(
   withId<DuelDayReward>({
-    1: fought(1, COINS, 20),
+    1: fought(1, DUEL_COINS, 20),
     2: won(1, DIAMONDS, 20),
-    3: fought(3, COINS, 40),
+    3: fought(3, DUEL_COINS, 40),
     4: won(3, DIAMONDS, 40),
     5: fought(5, TREASURE_TICKET, 1),
-    6: won(5, COINS, 80),
+    6: won(5, DUEL_COINS, 80),
   }),
 );

@@ -1,3 +1,4 @@
+import { DIAMONDS, DUEL_COINS, FAIR_TICKET, TREASURE_TICKET } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -18,12 +19,11 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS, JOB_TICKET, TREASURE_TICKET] = [2, 21, 100006, 100018];
 /** A little more each time, and something else with each new dish. */
 const prize = (league: number): Price[] => {
-  const coins: Price = [COINS, 20 + 10 * league];
+  const coins: Price = [DUEL_COINS, 20 + 10 * league];
   if (league % 3 !== 1) return [coins, [DIAMONDS, 10 * league]];
-  return [coins, [league % 2 ? TREASURE_TICKET : JOB_TICKET, Math.ceil(league / 5)]];
+  return [coins, [league % 2 ? TREASURE_TICKET : FAIR_TICKET, Math.ceil(league / 5)]];
 };
 const dish = (icon1: DuelLeague["icon1"], ...from: [number, number, number]): DuelLeague[] =>
   from.map((score, i) => ({ score, icon1, number: (i + 1) as 1 | 2 | 3 }));

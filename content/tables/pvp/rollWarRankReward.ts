@@ -1,3 +1,4 @@
+import { BUN_CHIPS, DIAMONDS, DUEL_COINS } from "#content/items";
 import { type RankReward, ranges } from "#content/ranges";
 import type { Table } from "#content/tab";
 
@@ -8,16 +9,14 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS, TOKENS] = [2, 21, 23];
-
 export default ranges(
-  [1, [DIAMONDS, 1500], [COINS, 1000], [TOKENS, 500]],
-  [2, [DIAMONDS, 1200], [COINS, 850], [TOKENS, 400]],
-  [3, [DIAMONDS, 1000], [COINS, 750], [TOKENS, 300]],
-  [4, [DIAMONDS, 800], [COINS, 650], [TOKENS, 250]],
-  [8, [DIAMONDS, 650], [COINS, 550], [TOKENS, 200]],
-  [16, [DIAMONDS, 500], [COINS, 450], [TOKENS, 150]],
-  [32, [DIAMONDS, 400], [COINS, 360], [TOKENS, 120]],
-  [64, [DIAMONDS, 300], [COINS, 280], [TOKENS, 100]],
-  [256, [DIAMONDS, 150], [COINS, 150], [TOKENS, 50]],
+  [1, [DIAMONDS, 1500], [DUEL_COINS, 1000], [BUN_CHIPS, 500]],
+  [2, [DIAMONDS, 1200], [DUEL_COINS, 850], [BUN_CHIPS, 400]],
+  [3, [DIAMONDS, 1000], [DUEL_COINS, 750], [BUN_CHIPS, 300]],
+  [4, [DIAMONDS, 800], [DUEL_COINS, 650], [BUN_CHIPS, 250]],
+  [8, [DIAMONDS, 650], [DUEL_COINS, 550], [BUN_CHIPS, 200]],
+  [16, [DIAMONDS, 500], [DUEL_COINS, 450], [BUN_CHIPS, 150]],
+  [32, [DIAMONDS, 400], [DUEL_COINS, 360], [BUN_CHIPS, 120]],
+  [64, [DIAMONDS, 300], [DUEL_COINS, 280], [BUN_CHIPS, 100]],
+  [256, [DIAMONDS, 150], [DUEL_COINS, 150], [BUN_CHIPS, 50]],
 );

@@ -1,3 +1,4 @@
+import { DIAMONDS, DUEL_COINS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -15,42 +16,40 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, COINS] = [2, 21];
-
 export default table<RaceReward>({
   1: {
     score: 1100,
     reward: [
       [DIAMONDS, 500],
-      [COINS, 300],
+      [DUEL_COINS, 300],
     ],
   },
   2: {
     score: 1060,
     reward: [
       [DIAMONDS, 400],
-      [COINS, 250],
+      [DUEL_COINS, 250],
     ],
   },
   3: {
     score: 1020,
     reward: [
       [DIAMONDS, 300],
-      [COINS, 200],
+      [DUEL_COINS, 200],
     ],
   },
   4: {
     score: 980,
     reward: [
       [DIAMONDS, 200],
-      [COINS, 160],
+      [DUEL_COINS, 160],
     ],
   },
   5: {
     score: 0,
     reward: [
       [DIAMONDS, 100],
-      [COINS, 120],
+      [DUEL_COINS, 120],
     ],
   },
 });

@@ -1,3 +1,4 @@
+import { BEST_RESUMES, DIAMONDS, FAIR_TICKET, TREASURE_TICKET } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -19,13 +20,12 @@ declare module "#content/tab" {
   }
 }
 
-const [DIAMONDS, JOB_TICKET, TREASURE_TICKET, LETTERS] = [2, 100006, 100018, 102006];
 /** The next one is always worth a little more. */
 const treats: Price[][] = [
   [[DIAMONDS, 50]],
   [
     [DIAMONDS, 80],
-    [JOB_TICKET, 1],
+    [FAIR_TICKET, 1],
   ],
   [
     [DIAMONDS, 100],
@@ -33,7 +33,7 @@ const treats: Price[][] = [
   ],
   [
     [DIAMONDS, 200],
-    [LETTERS, 1],
+    [BEST_RESUMES, 1],
   ],
 ];
 const goals = (list: number, ...needs: number[]): { [id: number]: Omit<RankGoal, "id"> } =>

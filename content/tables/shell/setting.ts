@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { BUN, DIAMONDS, TEA } from "#content/items";
 
 /** Constants of the game by number; a value is a number or a list. */
 export default {
@@ -37,11 +38,11 @@ export default {
     34004: 4,
     34005: 5,
     // The speed-up item, and for how many minutes one lasts.
-    4112: [100003, 30],
+    4112: [TEA, 30],
     // What each further change of name costs, changes a day, and whether the first is free.
     4600: [
-      [2, 100],
-      [2, 200],
+      [DIAMONDS, 100],
+      [DIAMONDS, 200],
     ],
     4601: 3,
     4602: 1,
@@ -65,7 +66,7 @@ export default {
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
     // The arena: what a further fight costs, the league that lets into the city's cup, free fights a day.
-    4204: 100008,
+    4204: BUN,
     4205: 5,
     4208: 5,
     // Minutes after a season until its champions are named, and fights after which the show can be skipped.

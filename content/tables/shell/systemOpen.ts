@@ -1,3 +1,17 @@
+import {
+  BUN,
+  BUN_CHIPS,
+  CUP_COINS,
+  DIAMONDS,
+  DUEL_COINS,
+  FAIR_TICKET,
+  GOLD,
+  GOLDEN_STAMPS,
+  NIGHT_COINS,
+  PRAISE,
+  RAINBOW_KEY,
+  STAMPS,
+} from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -125,35 +139,35 @@ export default table<SystemOpen>(
     135: button(15, "tower", "通天写字楼", "icon/ticket", "每层楼都有人不想让您上去", {
       btn: "game",
       sorder: 20,
-      rs: [1001, 2, 100109],
+      rs: [1001, DIAMONDS, RAINBOW_KEY],
     }),
     136: button(30, "tower1", "阵营塔", "icon/travel", "四座楼，一天开一座，只让自己人进", { btn: "game" }),
     137: button(17, "resources", "夹夹大王的金库", "item/gold", "大主顾来了，检查组也来了", {
       btn: "game",
       sorder: 30,
-      rs: [1, 3],
+      rs: [GOLD, PRAISE],
     }),
     138: at(17, "gold", "金库"),
     139: at(17, "performance", "检查日"),
     141: button(24, "rogue", "街头探索", "icon/travel", "抽一张牌，走一段路，路的尽头有首领", {
       btn: "game",
       sorder: 40,
-      rs: [10, 12, 13],
+      rs: [NIGHT_COINS, STAMPS, GOLDEN_STAMPS],
     }),
     151: button(18, "arena", "擂台", "icon/rank", "全街的店长都来比试，赢了有掌声", {
       btn: "game",
       sorder: 10,
-      rs: [4, 2, 100008],
+      rs: [CUP_COINS, DIAMONDS, BUN],
     }),
     152: button(32, "rollArena", "切磋天梯", "icon/rank", "两队对两队，一级一级往上爬", {
       btn: "game",
       sorder: 11,
-      rs: [21, 2, 100006],
+      rs: [DUEL_COINS, DIAMONDS, FAIR_TICKET],
     }),
     153: button(32, "rollWar", "卷王争霸", "duel/cap/legend", "周末晚上，全城都来看同一场比赛", {
       btn: "game",
       sorder: 12,
-      rs: [23, 21, 2],
+      rs: [BUN_CHIPS, DUEL_COINS, DIAMONDS],
     }),
     150: button(26, "weaponYCard", "车行", "chests/rides", "转一转轮盘，开一辆新座驾回家", { btn: "chest", dp: fair }),
     142: button(4, "card", "招聘会", "chests/jobs", "抽一张简历，看看谁来上班", { btn: "chest", dp: fair }),

@@ -1,3 +1,29 @@
+import {
+  BEST_RESUMES,
+  BUN,
+  CAMP_TICKET,
+  CHILI_OIL,
+  CLAIM_SLIP,
+  CUP_COINS,
+  DIAMONDS,
+  DUEL_COINS,
+  FAIR_TICKET,
+  FEAST,
+  GALLERY_TICKET,
+  GOLD,
+  GOLDEN_RIDE_TICKET,
+  GOLDEN_THREAD,
+  LUNCH,
+  MEDALS,
+  NIGHT_COINS,
+  POLISH,
+  PURSE,
+  RIDE_TICKET,
+  STAMPS,
+  STAR_TICKET,
+  TEA,
+  TREASURE_TICKET,
+} from "#content/items";
 import type { Flag } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -55,11 +81,6 @@ const shelf = (shop: number, currency: number, ...offers: Offer[]): { [id: numbe
 const gift = { free: 1, dot: 1 } as const;
 const { Stege, Rank, Stage, ServerDay, heroMaxStar, drawCardNum } = MarketLimitType;
 
-const [GOLD, DIAMONDS, CUP_COINS, NIGHT_COINS, DUEL_COINS] = [1, 2, 4, 10, 21];
-const [STAMPS, CHILI_OIL, MEDALS, TEA, JOB_TICKET, BUN, CAMP_TICKET] = [12, 19, 100001, 100003, 100006, 100008, 100012];
-const [RIDE_TICKET, GOLD_RIDE_TICKET, STAR_TICKET, TREASURE_TICKET] = [100013, 100014, 100015, 100018];
-const [GALLERY_TICKET, POLISH, PURSE, BENTO, LUNCH, LETTERS] = [100019, 100021, 102001, 102003, 102005, 102006];
-const [SLIP, GOLDEN_THREAD] = [116001, 116002];
 /** Pieces of heroes and main guns, who sell their story to one shop each. */
 const [HAIROLD, AUNT_DISCO, DAWN_YAWN, LUCK, MOON, CANOE] = [103110, 103112, 103108, 103117, 103119, 103123];
 const [FIZZY, TOAST, SPATULA] = [114001, 114002, 109034];
@@ -72,7 +93,7 @@ export default table<Goods>({
     CUP_COINS,
     [GOLD, 3000, 0, 1, gift],
     [BUN, 1, 15, 3],
-    [JOB_TICKET, 1, 40, 2],
+    [FAIR_TICKET, 1, 40, 2],
     [HAIROLD, 5, 40, 12],
     [AUNT_DISCO, 2, 60, 15, { limit: [Stege, 3] }],
     [FIZZY, 1, 30, 15],
@@ -80,8 +101,8 @@ export default table<Goods>({
     [MEDALS, 20, 50, 10, { discount: 8 }],
     [CHILI_OIL, 50, 40, 5],
     [STAR_TICKET, 1, 90, 3, { limit: [Stege, 5] }],
-    [LETTERS, 1, 600, 1, { limit: [Rank, 50] }],
-    [GOLD_RIDE_TICKET, 1, 200, 2, { limit: [ServerDay, 14] }],
+    [BEST_RESUMES, 1, 600, 1, { limit: [Rank, 50] }],
+    [GOLDEN_RIDE_TICKET, 1, 200, 2, { limit: [ServerDay, 14] }],
   ),
   ...shelf(
     3,
@@ -95,7 +116,7 @@ export default table<Goods>({
     [TREASURE_TICKET, 1, 60, 2],
     [POLISH, 10, 40, 2],
     [GALLERY_TICKET, 1, 120, 1, { discount: 5 }],
-    [BENTO, 1, 50, 2],
+    [FEAST, 1, 50, 2],
     [MEDALS, 20, 60, 3],
     [TEA, 1, 20],
   ),
@@ -109,18 +130,18 @@ export default table<Goods>({
     [MOON, 1, 80, 20, { limit: [heroMaxStar, 5] }],
     [TOAST, 1, 30, 15],
     [CLOCK_FRAME, 1, 900, 1, { once: 1 }],
-    [SLIP, 1, 60, 10],
+    [CLAIM_SLIP, 1, 60, 10],
     [GOLDEN_THREAD, 1, 120, 5, { limit: [Stage, 70135] }],
     [CHILI_OIL, 50, 40, 5, { discount: 8 }],
     [MEDALS, 20, 50, 10],
-    [LETTERS, 1, 600, 1, { limit: [ServerDay, 14] }],
+    [BEST_RESUMES, 1, 600, 1, { limit: [ServerDay, 14] }],
   ),
   ...shelf(
     6,
     DIAMONDS,
     [LUNCH, 1, 0, 1, gift],
-    [BENTO, 1, 30, 2, { discount: 5 }],
-    [JOB_TICKET, 1, 30, 5, { discount: 5 }],
+    [FEAST, 1, 30, 2, { discount: 5 }],
+    [FAIR_TICKET, 1, 30, 5, { discount: 5 }],
     [TREASURE_TICKET, 1, 40, 3, { discount: 8 }],
     [STAMPS, 10, 50, 2],
     [MEDALS, 50, 150, 3, { discount: 6 }],

@@ -1,3 +1,4 @@
+import { CUP_COINS, DIAMONDS, DUEL_COINS, NIGHT_COINS } from "#content/items";
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -47,8 +48,6 @@ declare module "#content/tab" {
     shopType: Table<ShopType>;
   }
 }
-
-const [DIAMONDS, CUP_COINS, NIGHT_COINS, DUEL_COINS] = [2, 4, 10, 21];
 
 export default table<ShopType>(
   withId<ShopType>({

@@ -1,3 +1,4 @@
+import { DIAMONDS, MEDALS } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -25,8 +26,8 @@ export default table<Chapter>(
     stage1: firstStage + (chapter - 1) * 10,
     stage2: firstStage + chapter * 10 - 1,
     Re: [
-      [2, 50 * chapter],
-      [100001, 20 * chapter],
+      [DIAMONDS, 50 * chapter],
+      [MEDALS, 20 * chapter],
     ],
   })),
 );

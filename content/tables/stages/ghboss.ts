@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { DIAMONDS, GOLD, GUILD_COINS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -32,7 +33,6 @@ declare module "#content/tab" {
   }
 }
 
-const GUILD_COINS = 16;
 /** Hit points of a boss in millions. */
 const boss = (
   lv: number,
@@ -54,9 +54,9 @@ const boss = (
   lb2: [[camp, attr.damage, 200]],
   reward: [
     [GUILD_COINS, 5 * lv],
-    [1, 1000 * lv],
+    [GOLD, 1000 * lv],
   ],
-  jsjl: [[2, 5 * lv]],
+  jsjl: [[DIAMONDS, 5 * lv]],
   jlmc: [
     [1, 1],
     [2, 2],
@@ -66,7 +66,7 @@ const boss = (
   ],
   jlsl: [50, 40, 30, 20, 10].map((each) => [
     [GUILD_COINS, each * lv],
-    [2, each],
+    [DIAMONDS, each],
   ]),
 });
 

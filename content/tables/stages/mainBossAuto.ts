@@ -1,3 +1,4 @@
+import { GOLDEN_THREAD, MEDALS, SLIP_SCRAPS, THREAD_SCRAPS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -16,9 +17,9 @@ declare module "#content/tab" {
 }
 
 export default table<Tip>({
-  1: { item: 100001, num: 3, time: 60 },
+  1: { item: MEDALS, num: 3, time: 60 },
   // What the heroes' own items need.
-  2: { item: 117001, num: 3, time: 60 },
-  3: { item: 117002, num: 1, time: 60 },
-  4: { item: 116002, num: 1, time: 360 },
+  2: { item: SLIP_SCRAPS, num: 3, time: 60 },
+  3: { item: THREAD_SCRAPS, num: 1, time: 60 },
+  4: { item: GOLDEN_THREAD, num: 1, time: 360 },
 });

@@ -1,3 +1,4 @@
+import { CLAIM_SLIP, DIAMONDS, FAIR_TICKET, GROCERIES, MEDALS, PURSE } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -49,7 +50,7 @@ const chapters: Own[] = [
     des: "老街象棋队的计时员。谁想久了，它就响。",
     pic: "clock",
     bubble: "时间到！",
-    item: 100006,
+    item: FAIR_TICKET,
     auto: 2,
   },
   {
@@ -57,7 +58,7 @@ const chapters: Own[] = [
     des: "带着一帮试吃专业户，从不买单，也从不刷牙。",
     pic: "durian",
     bubble: "再尝一口嘛！",
-    item: 102001,
+    item: PURSE,
   },
   {
     name: "拆拆龙",
@@ -72,7 +73,7 @@ const chapters: Own[] = [
     des: "灯光师协会替它打光。灯一亮，谁都想再夹一次。",
     pic: "claw",
     bubble: "就差一点点！",
-    item: 102002,
+    item: GROCERIES,
   },
   {
     name: "包租喵",
@@ -84,9 +85,6 @@ const chapters: Own[] = [
   },
 ];
 
-const MEDALS = 100001;
-/** Wakes up what belongs to one hero alone. */
-const CLAIM_SLIP = 116001;
 /** How many of those who wait can be seen in the steam. */
 const SEEN_AHEAD = 2;
 
@@ -100,7 +98,7 @@ export default table<MainBossChapter>(
           stageNum: STAGES,
           condition: gateOf(id),
           award: [
-            [2, 50 + 50 * id],
+            [DIAMONDS, 50 + 50 * id],
             [MEDALS, 20 + 20 * id],
             [11003, 1],
             [CLAIM_SLIP, 3],

@@ -1,5 +1,6 @@
 import { bearable } from "#content/bearable";
 import { powerBy } from "#content/enough";
+import { DIAMONDS, MEDALS } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -179,7 +180,6 @@ function teamOf({ crew }: Gang, chapter: number, n: number): number[] {
   return [...crew.slice(0, 2), ...others].slice(0, size).sort((a, b) => jobOf(a) - jobOf(b));
 }
 
-const MEDALS = 100001;
 function stage(chapter: number, n: number): Omit<MainBossStage, "id"> {
   const gang = gangs[chapter - 1]!;
   const at = opensAt(chapter, n);
@@ -193,7 +193,7 @@ function stage(chapter: number, n: number): Omit<MainBossStage, "id"> {
     type: n % 5 ? 1 : 2,
     award: [
       [MEDALS, 4 + Math.floor(at / 3)],
-      [2, inPerson ? 50 : 10],
+      [DIAMONDS, inPerson ? 50 : 10],
     ],
     zhanli: powerBy(at),
     wave: [gang.gun, ...team],

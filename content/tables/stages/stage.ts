@@ -1,5 +1,6 @@
 import { attr } from "#content/attr";
 import { bearable } from "#content/bearable";
+import { FAIR_TICKET, MEDALS, TREASURE_TICKET } from "#content/items";
 import { type AttrValue, each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -111,17 +112,17 @@ const crates: { [n: number]: number } = {
   60: 1003,
 };
 const gunParts = (n: number): [item: number, count: number][] => (crates[n] ? [[113_000 + crates[n], 10]] : []);
-const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[100001, 8 * n]]);
+const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[MEDALS, 8 * n]]);
 /** For the job fair, which opens with the fourth, and for the appraisals: the victory that opens them pays the first ten. */
 const tickets = (n: number): [item: number, count: number][] => [
-  ...(n < 4 ? [] : [[100006, n % 5 ? 1 : 3] as [number, number]]),
-  ...(n < 11 ? [] : [[100018, n === 11 ? 10 : n % 5 ? 1 : 3] as [number, number]]),
+  ...(n < 4 ? [] : [[FAIR_TICKET, n % 5 ? 1 : 3] as [number, number]]),
+  ...(n < 11 ? [] : [[TREASURE_TICKET, n === 11 ? 10 : n % 5 ? 1 : 3] as [number, number]]),
 ];
 /** The first victory makes the lord: nine levels at once, and the first stage. */
 const lordLevels = 9;
 const making = {
   reward: Array.from({ length: lordLevels }, (_, i) => heroLevel.rows[i + 1]!.pcost!).reduce((sum, cost) => sum + cost),
-  award: [[100001, heroStage.rows[1]!.pcost!]] as [item: number, count: number][],
+  award: [[MEDALS, heroStage.rows[1]!.pcost!]] as [item: number, count: number][],
 };
 
 const stage = (n: number): Omit<Stage, "id"> => ({

@@ -1,3 +1,4 @@
+import { GOLD } from "#content/items";
 import { type Cell, each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -21,7 +22,6 @@ declare module "#content/tab" {
   }
 }
 
-const GOLD = 1;
 /** Who wears a single enemy down. */
 const shine = [103, 114, 110, 121, 116, 101];
 

@@ -1,3 +1,4 @@
+import { PRAISE } from "#content/items";
 import { type Cell, each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -21,7 +22,6 @@ declare module "#content/tab" {
   }
 }
 
-const PRAISE = 3;
 /** Who holds a crowd off. */
 const shine = [105, 102, 104, 115, 109, 120];
 

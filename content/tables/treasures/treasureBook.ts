@@ -1,3 +1,4 @@
+import { DIAMONDS, POLISH, SKILL_SLOT } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -25,7 +26,6 @@ declare module "#content/tab" {
 
 const ROWS = 30;
 const AHEAD = 10;
-const [DIAMONDS, POLISH, SLOT] = [2, 100021, 100039];
 /** After these rows one more skill can be taken along: systemOpen opens its slot at the level that follows. */
 export const slotRows = [2, 6, 11];
 /** Two who make a whole set: everybody's first. */
@@ -38,13 +38,13 @@ export default table<TreasureBook>(
       lv: row,
       exp: row < ROWS ? Math.round(1.5 + 0.9 * row + 0.06 * row ** 2) : undefined,
       award: [
-        ...(slot ? [[SLOT, 1] as Price] : []),
+        ...(slot ? [[SKILL_SLOT, 1] as Price] : []),
         ...(twins[row] ? [[twins[row], 1] as Price] : []),
         [POLISH, 10 + 5 * row],
         ...(row % 2 ? [] : [[DIAMONDS, 20 + 5 * row] as Price]),
       ],
       hiding: Math.min(row + AHEAD, ROWS),
-      ...(slot && { show: SLOT, des: "多带一个店长技能上阵" }),
+      ...(slot && { show: SKILL_SLOT, des: "多带一个店长技能上阵" }),
     };
   }),
 );

@@ -1,3 +1,4 @@
+import { GOLD, POLISH } from "#content/items";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -23,7 +24,6 @@ declare module "#content/tab" {
 }
 
 const LEVELS = 30;
-const [GOLD, POLISH] = [1, 100021];
 
 export default table<TreasureLevel>(
   each(1, LEVELS, (level) => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { GOLD } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
@@ -149,7 +150,9 @@ test("what somebody treated all to stays when they have gone, but nothing tells 
   game.change(leaver, ({ player }) => void (player.arena.top3 = [{ id: leaver }]));
   expect(ask("Arena.EarlyGetReward", {}, leaver).result.code).toBe(RET.Success);
   expect(mails(CITY_TREAT)[0]!.param).toEqual([NAME]);
-  game.transact(({ shared }) => shared.set("starGuest", { news: [{ name: NAME, time: now, itemId: 1, itemNum: 1 }] }));
+  game.transact(({ shared }) =>
+    shared.set("starGuest", { news: [{ name: NAME, time: now, itemId: GOLD, itemNum: 1 }] }),
+  );
   game.change(one, ({ player }) => void (player.employ.employerId = leaver));
 
   leave();

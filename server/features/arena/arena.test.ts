@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { BUN, CUP_COINS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
@@ -13,7 +14,7 @@ import { fought } from "../battles/fight";
 import { grant } from "../items";
 
 fillTab(tables);
-const [COINS, BUN, DAY] = [4, 100008, 86_400];
+const DAY = 86_400;
 let game: Game;
 let now: number;
 let ids: number[];
@@ -77,10 +78,10 @@ test("who leaves a fight finds its end in the reports, and a late end is answere
   now += 301;
   const { logs } = ask("GetBattleLog");
   expect(logs).toMatchObject([{ enemyId: uid, win: !!end.result.win, score: data().arena.score - 1000 }]);
-  const [score, coins] = [data().arena.score, count(COINS)];
+  const [score, coins] = [data().arena.score, count(CUP_COINS)];
   const late = ask("End", end);
   expect([late.result.code, late.changes[0].score]).toEqual([RET.Success, score - 1000]);
-  expect([data().arena.score, count(COINS)]).toEqual([score, coins]);
+  expect([data().arena.score, count(CUP_COINS)]).toEqual([score, coins]);
 });
 
 test("each reward is given once, and only when it is due", () => {
@@ -128,7 +129,7 @@ test("those behind are swept for as many fights as are left, and more can be bou
   });
   ask("EnterPeak");
   expect(ask("PeakSweep", { count: 6 }).result.code).toBe(RET.BattleBuyTimesLimit);
-  expect([ask("PeakSweep", { count: 5 }).result.code, count(COINS)]).toEqual([RET.Success, 100]);
+  expect([ask("PeakSweep", { count: 5 }).result.code, count(CUP_COINS)]).toEqual([RET.Success, 100]);
   expect(ask("PeakSweep", { count: 1 }).result.code).toBe(RET.BattleBuyTimesLimit);
   expect(ask("PeakBuy", { count: 6 }).result.code).toBe(RET.BattleBuyTimesLimit);
   expect([ask("PeakBuy", { count: 2 }).result.code, count(2)]).toEqual([RET.Success, 99_999 - 80]);

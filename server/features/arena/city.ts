@@ -1,4 +1,5 @@
 // The city's cup: one ladder of places. Whoever beats somebody above changes places with them.
+import { CUP_COINS, GOLD } from "#content/items";
 import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
@@ -10,13 +11,12 @@ import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
-import { GOLD, grant } from "../items";
+import { grant } from "../items";
 import { strongestOf } from "../others";
 import { report } from "./reports";
 import { arenaOf, mustBeInCity, seasonNow } from "./seasons";
 
 const { ArenaPeak: MODE } = BattleMode;
-const COINS = 4;
 
 /** Ids, the best first. */
 const ladder = shared("cityCup", () => ({ season: -1, order: [] as number[] }));
@@ -97,7 +97,7 @@ export function spendFights(call: Call, count: number): void {
 }
 const prize = (call: Call, win: boolean, count = 1): void =>
   grant(call, [
-    [COINS, (win ? 20 : 8) * count],
+    [CUP_COINS, (win ? 20 : 8) * count],
     [GOLD, (win ? 3000 : 1000) * count],
   ]);
 

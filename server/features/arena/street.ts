@@ -1,4 +1,5 @@
 // The street's cup: points for whoever wins, and three rivals to choose from.
+import { CUP_COINS, GOLD } from "#content/items";
 import { Setting } from "#content/tab";
 import type { ArenaOpponent, Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -13,13 +14,12 @@ import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
-import { GOLD, grant, pay } from "../items";
+import { grant, pay } from "../items";
 import { strongestOf } from "../others";
 import { report } from "./reports";
 import { arenaOf, seasonNow, signUp } from "./seasons";
 
 const { Arena: MODE } = BattleMode;
-const COINS = 4;
 
 // ---- places
 export interface Placed {
@@ -123,7 +123,7 @@ export function book(call: Call, battle: Fought) {
   arena.battleTimes++;
   report(call, call.own.arenaReports.street, { enemyId: rival.user.id, win, score }, battle);
   grant(call, [
-    [COINS, win ? 12 : 5],
+    [CUP_COINS, win ? 12 : 5],
     [GOLD, win ? 2000 : 500],
   ]);
   const changes = [{ rank: climb(call), score }, { score: -score }];

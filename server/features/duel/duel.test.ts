@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+import { DIAMONDS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
@@ -13,7 +14,6 @@ import { fought } from "../battles/fight";
 import { replayOf } from "../battles/replays";
 
 fillTab(tables);
-const DIAMONDS = 2;
 let game: Game;
 let now: number;
 let [one, other] = [0, 0];

@@ -1,4 +1,5 @@
 // Bets on the championship: tokens, odds, and what they bring.
+import { BUN_CHIPS } from "#content/items";
 import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import { payout } from "../../../GamePlay/pvp/championship/bets";
@@ -10,7 +11,6 @@ import { wholeCount } from "../../limits";
 import { grant, pay } from "../items";
 import { currentBet, type Round, state } from "./state";
 
-const TOKENS = 23;
 /** Everybody's for a round. */
 const FREE = 100;
 /** Settings: the most of one bet, and what lies on either side from the start. */
@@ -40,7 +40,7 @@ export function bet(call: Call, id: number, count: number): void {
   const { bets } = call.own.championship;
   if (bets.some((one) => one.round === round.round)) throw new Refusal(RET.WarRollHasGuess);
   if (wholeCount(count) > Setting[MOST]) throw new Refusal(RET.Refused);
-  pay(call, TOKENS, count);
+  pay(call, BUN_CHIPS, count);
   bets.push({ round: round.round, id, count, paid: false });
   side.betAmount += count;
   moveOdds(round);
@@ -63,7 +63,7 @@ export function takeTokens(call: Call): void {
   const { taken } = call.own.championship;
   if (!round || taken.includes(round)) return;
   taken.push(round);
-  grant(call, [[TOKENS, FREE]]);
+  grant(call, [[BUN_CHIPS, FREE]]);
 }
 
 /** The rounds that the player has bet on and that are decided, with the bet. */
@@ -77,6 +77,6 @@ export function payBets(call: Call): void {
     if (bet.paid) continue;
     bet.paid = true;
     const won = payout(guess);
-    if (won) grant(call, [[TOKENS, won]]);
+    if (won) grant(call, [[BUN_CHIPS, won]]);
   }
 }

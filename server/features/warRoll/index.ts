@@ -1,4 +1,5 @@
 // The championship: on Saturday the best duelists race, on Sunday the best of them knock each other out, and everybody bets.
+import { BUN_CHIPS } from "#content/items";
 import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import type { Pair } from "../../../GamePlay/pvp/championship/brackets";
@@ -57,7 +58,7 @@ function tell(call: Call): void {
 }
 
 /** What a cheer brings. */
-const THANKS: [item: number, count: number][] = [[23, 20]];
+const THANKS: [item: number, count: number][] = [[BUN_CHIPS, 20]];
 const CHEERS = 4516;
 const [PAYS_ROUND, PAYS_BETS] = [1, 2];
 const told =

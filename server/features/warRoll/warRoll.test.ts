@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { BUN_CHIPS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { RET } from "#proto/RET";
@@ -13,7 +14,6 @@ import { memoryStore } from "../../storage/Store";
 import { grant } from "../items";
 
 fillTab(tables);
-const TOKENS = 23;
 const [RACE_MAIL, SEASON_MAIL] = [18, 19];
 const { Success, WarRollHasGuess, WarRollNoInGuessStage, WarRollLikeNotEnough, ItemNotEnough } = RET;
 let game: Game;
@@ -23,7 +23,7 @@ let sn = 0;
 
 const data = (id = ids[0]!) => game.read(id).data;
 const own = (id = ids[0]!) => game.read(id).own;
-const tokens = (id?: number) => data(id).bag.items.find((item) => item.id === TOKENS)?.count ?? 0;
+const tokens = (id?: number) => data(id).bag.items.find((item) => item.id === BUN_CHIPS)?.count ?? 0;
 const mails = (row: number, id?: number) => own(id).mails.filter((mail) => mail.id === row);
 const ask = (name: string, request: object = {}, id = ids[0]!): AnyReply & Record<string, any> =>
   game.answer(id, rpcMap[`WarRoll.${name}`]!, { ...request, head: { sn: ++sn, guide: 1 } });
@@ -96,7 +96,7 @@ test("from the first round to the champion: everybody who played is ranked and p
 
   // A bet that nobody came to collect is paid before the next championship.
   to("2027-03-14 20:00");
-  game.change(ids[0]!, (call) => void grant(call, [[TOKENS, 100]]));
+  game.change(ids[0]!, (call) => void grant(call, [[BUN_CHIPS, 100]]));
   ask("Guess", { targetId: guess().opposingSides[0]!.id, betNum: 100 });
   to("2027-03-14 20:24");
   expect(data().warRoll.guess).toMatchObject({ round: 13, stage: 1 });

@@ -1,3 +1,4 @@
+import { GOLD } from "#content/items";
 import { BattleSetting, tab } from "#content/tab";
 import type { Stage } from "#content/tables/stages/stage";
 import type { BattleAgent } from "../../sim/BattleAgent";
@@ -18,7 +19,6 @@ export enum DashState {
   Over,
 }
 
-const GOLD = 1;
 /** The chest that comes down the middle; others keep to the upper right of it. */
 const MIDDLE_CHEST = 60900;
 const left = { DieKind: BattleDieKind.DieDisappear };

@@ -1,4 +1,5 @@
 // What fighters do: bars, motions, deaths, and who has vanished.
+import { GOLD } from "#content/items";
 import type { Pawn } from "#content/tables/stages/pawn";
 import { BattleConst } from "../../sim/BattleConst";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion, BattleMoveType } from "../../sim/enums";
@@ -138,11 +139,10 @@ function celebrate(render: BattleRender_Main, role: BattleSFAnimation): void {
   render.Shake();
 }
 
-const COINS = 1;
 function dropLoot(render: BattleRender_Main, role: BattleSFAnimation): void {
   const { loot, D } = role.agent;
   for (const entry of loot ?? [])
-    if (entry[0] === COINS) {
+    if (entry[0] === GOLD) {
       const [pieces, spread] = (D as Pawn).coin ?? [1];
       render.CoinAppear(role, entry[1], pieces, spread);
     } else render.BoxAppear(role, entry);

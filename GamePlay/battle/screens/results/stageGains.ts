@@ -1,10 +1,10 @@
+import { GOLD } from "#content/items";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getItemType } from "#uikit/itemRows";
 import { type RewardEntry, type Rewards, rowsOf, showRewardView } from "#uikit/rewards";
 
-const GOLD = 1;
 /** ms in which the last coins fly home before a new hero is greeted. */
 const BREATH = 800;
 /** ms after which the main line goes on, although nobody has greeted the new hero. */

@@ -3,9 +3,9 @@ import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/Ba
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { headPath } from "#uikit/icons/head";
 import type { ServerBattleInfo } from "../../../battle/fighters/server";
+import { gold } from "../../../shell/topBar/entries";
 import type { TopNodeData } from "../../../shell/topBar/record";
 import { starOf } from "../eventRules";
 import type prefab from "./DrawShowView.prefab";
@@ -22,10 +22,7 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     const { cost } = tab.ssrMain[getModel("LimitTimeDrawModel").getActId(openId)]!;
     const buy = () => ShowDialog("activity", "LimitDrawBuyDialog", { cost, themeId });
     return {
-      showNode: [
-        { type: 1, id: ConstUtils.itemID.coin },
-        { type: 3, id: cost, callBack: buy },
-      ],
+      showNode: [gold, { type: 3, id: cost, callBack: buy }],
     };
   }
   override oninit(): void {

@@ -1,3 +1,4 @@
+import { BUN_CHIPS } from "#content/items";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -10,7 +11,6 @@ import { streetName } from "../../streets/streetName";
 import { payout } from "../bets";
 import type prefab from "./BettingDialog.prefab";
 
-const TOKENS = 23;
 /** Setting: the most of one bet. */
 const MOST = 4507;
 /** To begin with: what everybody gets for a round. */
@@ -21,7 +21,7 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
   override oninit(): void {
     const { ui, inData } = this;
     const { card, odds } = inData;
-    const held = getModel("ItemModel").getCountByItemId(TOKENS);
+    const held = getModel("ItemModel").getCountByItemId(BUN_CHIPS);
     const most = Math.min(held, Setting[MOST]);
     ui.name.text = card.name;
     ui.street.text = isRobot(card.uid) ? "" : streetName(card.serverName);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { DIAMONDS, MEDALS, TOWER_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -9,7 +10,7 @@ import { type Play, play } from "../../../../server/testing/play";
 import type { Wd1_5 } from "./Wd1_5";
 
 const views = ViewManager.Instance();
-const [DIAMONDS, MEDALS, TICKETS, RIDE_PARTS] = [2, 100001, 140001, 113001];
+const RIDE_PARTS = 113001;
 const count = (id: number) => getModel("ItemModel").getCountByItemId(id);
 let game: Play;
 
@@ -25,14 +26,14 @@ beforeEach(async () => {
 });
 
 test("tickets get dearer with each one, and the day's limit holds", async () => {
-  const { ui } = await openScreen("Wd2_5", { itemId: TICKETS });
-  const before = count(TICKETS);
+  const { ui } = await openScreen("Wd2_5", { itemId: TOWER_TICKET });
+  const before = count(TOWER_TICKET);
   tap(ui.amount.ui.plus);
   tap(ui.amount.ui.plus);
   tap(ui.pay);
-  expect([count(TICKETS) - before, count(DIAMONDS), views.getCurDialogName()]).toEqual([3, 0, ""]);
+  expect([count(TOWER_TICKET) - before, count(DIAMONDS), views.getCurDialogName()]).toEqual([3, 0, ""]);
   // What can't be paid says where more of the money is found.
-  const again = await openScreen("wd2_2", { id: TICKETS });
+  const again = await openScreen("wd2_2", { id: TOWER_TICKET });
   expect(again.ui.amount.ui.value.text).toBe("1/2");
   tap(again.ui.pay);
   wait(700);

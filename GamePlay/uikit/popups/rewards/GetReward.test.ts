@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { DIAMONDS, GOLD } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -27,8 +28,8 @@ test("who doesn't want to wait sees all at once with a tap, and what is new or w
   const midAniEndCallBack = vi.fn();
   const rewardData = [
     { id: 107001, count: 1 },
-    { id: 2, count: 50, old: { id: 115002 } },
-    { id: 1, count: 500 },
+    { id: DIAMONDS, count: 50, old: { id: 115002 } },
+    { id: GOLD, count: 500 },
     ...rows(30),
   ];
   const view = await openScreen("GetReward", { rewardData, midAniEndCallBack });

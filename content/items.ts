@@ -1,0 +1,57 @@
+// Items that code and tables name; tables/items/item.ts has their rows.
+export const GOLD = 1;
+export const DIAMONDS = 2;
+export const PRAISE = 3;
+export const CUP_COINS = 4;
+export const PERK_PASS = 9;
+export const NIGHT_COINS = 10;
+export const STAMPS = 12;
+export const GOLDEN_STAMPS = 13;
+export const GUILD_COINS = 16;
+export const CHILI_OIL = 19;
+export const DUEL_COINS = 21;
+export const BUN_CHIPS = 23;
+
+export const MEDALS = 100001;
+export const VOUCHER = 100002;
+export const TEA = 100003;
+export const NAME_TAG = 100004;
+export const MEGAPHONE = 100005;
+export const FAIR_TICKET = 100006;
+export const DUEL_LETTER = 100007;
+export const BUN = 100008;
+export const CELLAR_TICKET = 100011;
+export const CAMP_TICKET = 100012;
+export const RIDE_TICKET = 100013;
+export const GOLDEN_RIDE_TICKET = 100014;
+export const STAR_TICKET = 100015;
+export const TREASURE_TICKET = 100018;
+export const GALLERY_TICKET = 100019;
+export const POLISH = 100021;
+/** One more skill in battle: it opens with the reward and is nothing to keep. */
+export const SKILL_SLOT = 100039;
+export const RAINBOW_KEY = 100109;
+
+// To be opened. Feast and lunch pay two hours and half an hour of idle work, resumes let one choose a hero.
+export const PURSE = 102001;
+export const GROCERIES = 102002;
+export const FEAST = 102003;
+export const RESUMES = 102004;
+export const LUNCH = 102005;
+export const BEST_RESUMES = 102006;
+
+// What the items that only one hero can have wake up with and grow by, and the scraps of both.
+export const CLAIM_SLIP = 116001;
+export const GOLDEN_THREAD = 116002;
+export const SLIP_SCRAPS = 117001;
+export const THREAD_SCRAPS = 117002;
+
+/** Any vehicle: what is said where none is left to choose. */
+export const ANY_RIDE = 120003;
+
+// They come back with time.
+export const TOWER_TICKET = 140001;
+export const VAULT_TICKET = 140002;
+export const PARTY_TICKET = 140003;
+export const MINING_DRILL = 140004;
+export const LIVE_CARD = 140005;
