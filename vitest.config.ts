@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { defineConfig } from "vitest/config";
+import { BaseSequencer, type TestSpecification } from "vitest/node";
 
 const folders = ["engine", "main", "proto", "GamePlay", "content", "server", "tools"];
 const files = folders.flatMap((folder) =>
@@ -10,12 +11,21 @@ const files = folders.flatMap((folder) =>
 /** These load the whole game. It is loaded once for all files of a worker; none may replace a part of it. */
 const playing = files.filter((f) => {
   const code = readFileSync(f, "utf8");
-  return /["'](#testing|.*testing\/play)["']/.test(code) && !code.includes("vi.mock(");
+  return /["'](#testing|.*testing\/(play|screens))["']/.test(code) && !code.includes("vi.mock(");
 });
+
+/** The screens take longest, so they begin. By itself vitest knows that only from the second run on. */
+class ScreensFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const later = ({ moduleId }: TestSpecification) => Number(!moduleId.includes("/GamePlay/screens."));
+    return (await super.sort(files)).sort((a, b) => later(a) - later(b));
+  }
+}
 
 export default defineConfig({
   test: {
     testTimeout: 30_000,
+    sequence: { sequencer: ScreensFirst },
     projects: [
       {
         extends: true,

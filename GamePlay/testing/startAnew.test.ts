@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { platform } from "#engine/platform";
 import { ModelManager } from "#main/ModelManager";
@@ -11,7 +12,7 @@ import { begin, end } from "./startAnew";
 
 test("what outlives its screen is named, and the next file finds all as it was", async () => {
   class Leak {}
-  const before = [tab.item[1], Class.New("MailModel").constructor];
+  const before = [tab.item[GOLD], Class.New("MailModel").constructor];
   speak("German");
   Object.assign(tab, { item: {} });
   Class.set("MailModel", Leak);
@@ -21,9 +22,9 @@ test("what outlives its screen is named, and the next file finds all as it was",
   ScheduleManager.Instance().DelayCall(50, new Leak(), () => {});
   expect(end()).toEqual(["a listener of ItemModel", "a delayed call of Leak"]);
   begin();
-  expect([tab.item[1], Class.New("MailModel").constructor]).toEqual(before);
+  expect([tab.item[GOLD], Class.New("MailModel").constructor]).toEqual(before);
   expect([LocalizationManager.CurrentLanguage, platform.storage.get("volume")]).toEqual(["Chinese", null]);
   expect([ViewManager.Instance().views, end()]).toEqual([[], []]);
   begin();
-  expect(() => Object.assign(tab.item[1]!, { name: "changed" })).toThrow("read only");
+  expect(() => Object.assign(tab.item[GOLD]!, { name: "changed" })).toThrow("read only");
 });

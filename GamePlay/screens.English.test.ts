@@ -1,0 +1,3 @@
+import { testScreens } from "./testing/screens";
+
+testScreens("English");
