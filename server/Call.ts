@@ -3,6 +3,7 @@ import { encode } from "#proto/codec";
 import type { Init, Pushes, ShownItem, UserData } from "#proto/gen/messages";
 import type { Clock } from "./Clock";
 import { changesBetween, isWhole, joined } from "./changes";
+import type { Ends } from "./features/battles/ends";
 import type { Game } from "./Game";
 import { kept } from "./kept";
 import type { Own, Player } from "./player";
@@ -28,7 +29,7 @@ export class Call {
   private changes: Init<UserData> = {};
 
   constructor(
-    private readonly world: World,
+    readonly world: World,
     readonly id: number,
   ) {
     const { store, site, now, openTime, clock } = world;
@@ -40,6 +41,9 @@ export class Call {
 
   get now(): number {
     return this.world.now;
+  }
+  get ends(): Ends | undefined {
+    return this.world.ends;
   }
   get clock(): Clock {
     return this.world.clock;
@@ -58,10 +62,6 @@ export class Call {
   for(id: number): Call | undefined {
     return this.world.for(id);
   }
-  /** The ids of all players. */
-  players(): number[] {
-    return this.world.players();
-  }
   /** The ids of those who play now. */
   here(): Set<number> {
     return this.world.here();
@@ -74,6 +74,11 @@ export class Call {
   /** Sends this player a message of its own when all is done. Whoever is away misses it. */
   push<P extends keyof Pushes>(name: P, fields: Init<Omit<Pushes[P], "result">>): void {
     this.pushes.push({ name, fields });
+  }
+
+  /** The same for everybody who plays now. */
+  pushToAll<P extends keyof Pushes>(name: P, fields: Init<Omit<Pushes[P], "result">>): void {
+    this.world.pushToAll(name, fields);
   }
 
   afterwards(run: (game: Game) => void): void {

@@ -2,6 +2,26 @@ const DAY = 86_400;
 /** Times travel as 32-bit numbers, in seconds. */
 const LAST = 2 ** 31;
 
+/** In ms. What is less is no jump: hosts correct their clocks all the time. */
+const [SECOND, MINUTE] = [1000, 60_000];
+/** The host's time, whose clock may jump, and back again: a jump counts once it has lasted a minute. */
+export function hostTime(host = Date.now, running = () => performance.now()): () => number {
+  /** How far the host is ahead of the time that only runs. */
+  let ahead = host() - running();
+  let jump: { to: number; since: number } | undefined;
+  const isNear = (a: number, b: number) => Math.abs(a - b) < SECOND;
+  return () => {
+    const now = running();
+    const said = host() - now;
+    if (jump && isNear(said, jump.to) && now - jump.since >= MINUTE) ahead = said;
+    if (isNear(said, ahead)) {
+      ahead = said;
+      jump = undefined;
+    } else if (!jump || !isNear(said, jump.to)) jump = { to: said, since: now };
+    return now + ahead;
+  };
+}
+
 /** The server's time. Tests and a development request shift it; seasons, midnights and cooldowns follow. */
 export class Clock {
   /** Hears of every shift. */
@@ -10,13 +30,17 @@ export class Clock {
   /** Seconds east of Greenwich. */
   readonly timeZone = 8 * 3600;
 
-  constructor(private readonly device: () => number = Date.now) {}
+  constructor(private readonly device = hostTime()) {}
 
   shift(milliseconds: number): void {
     const then = (this.ms + milliseconds) / 1000;
     if (!(then >= 0 && then < LAST)) throw new Error("the clock goes from 1970 to 2038");
     this.offset += milliseconds;
     this.onShift();
+  }
+  /** Somebody has set it, who wants to see what happens then. */
+  get isShifted(): boolean {
+    return this.offset !== 0;
   }
   /** Goes on from this time, in seconds. */
   set(seconds: number): void {

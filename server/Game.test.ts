@@ -163,6 +163,10 @@ describe("prices and limits", () => {
   test.each([
     ["Item.Buy", { id: TOWER_TICKET, count: -5 }],
     ["Item.Buy", { id: TOWER_TICKET, count: 0 }],
+    ["Item.Buy", { id: TOWER_TICKET, count: 1.5 }],
+    ["Battle.ClickSol", { times: Number.POSITIVE_INFINITY }],
+    ["Rank.Enter", { types: [1, 3, 1] }],
+    ["Rank.GetSelfRank", { type: [3, 3] }],
     ["Item.UseItem", { id: PURSE, count: -1 }],
     ["Heroes.LairdUp", { count: -1 }],
     ["Heroes.HeroUp", { count: 1, gridId: 1 }],

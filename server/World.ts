@@ -1,23 +1,38 @@
 // What requests and happenings work on: every player and every shared record. All that they change is kept together, or
 // not at all.
-import { forgetAnswers } from "./answers";
+import type { Init, Pushes } from "#proto/gen/messages";
+import { rpcMap } from "#proto/rpc";
 import { Call } from "./Call";
 import type { Clock } from "./Clock";
-import { sharedMap } from "./Feature";
+import { toEverybody, writeWithCards } from "./cards";
+import type { Servers } from "./door/servers";
+import { sendOut } from "./errands";
+import { type Gone, type Key, sharedMap } from "./Feature";
+import type { Ends } from "./features/battles/ends";
 import type { Game } from "./Game";
 import { allDone, type Done } from "./happenings";
 import { features } from "./player";
 import { Draft } from "./storage/Draft";
+import { isDamaged } from "./storage/damaged";
 import type { Store } from "./storage/Store";
 import { bringUpToDate, TODAY } from "./upToDate";
 
 /** Ids of the players by account. */
 const accounts = sharedMap<number, string>("account");
 
+/** A server has numbers for so many. */
+export const PLAYERS = 1_000_000;
+
 export interface Site {
   serverId: number;
   /** Shared with the account service and with the builds of the client. */
   secret: string;
+  /** Shared with a platform's user centre alone: where there is one, only it lets anybody in. */
+  loginKey?: string;
+  /** All servers among which players choose; without them there is this one. */
+  servers?: Servers;
+  /** Anybody may come: commands for development are refused. */
+  isPublic?: boolean;
   /** When the server opened, in seconds. Without it, as it is kept; a new one opens today. */
   openTime?: number;
   /** What happens to a player on the first day. */
@@ -33,7 +48,7 @@ export class World {
   readonly calls = new Map<number, Call>();
   readonly later: ((game: Game) => void)[] = [];
   /** What belonged to players who are deleted, by their ids. */
-  private readonly gone = new Map<number, Draft>();
+  readonly gone = new Map<number, Draft>();
 
   constructor(
     readonly store: Store,
@@ -41,6 +56,8 @@ export class World {
     readonly clock: Clock,
     readonly site: Site,
     private readonly sessions: ReadonlyMap<number, unknown>,
+    /** How battles end, as far as that is known; without it they are fought at once. */
+    readonly ends?: Ends,
   ) {
     this.now = clock.seconds;
     this.shared = new Draft(store, "shared/");
@@ -51,7 +68,7 @@ export class World {
     const { site, clock, shared } = this;
     const first = () => {
       const openTime = site.openTime ?? clock.dayStart(clock.day());
-      return { openTime, lastId: site.serverId * 1_000_000, done: allDone(openTime) };
+      return { openTime, lastId: site.serverId * PLAYERS, done: allDone(openTime) };
     };
     return shared.get("server", (kept) => kept ?? first()) as ReturnType<typeof first>;
   }
@@ -64,7 +81,7 @@ export class World {
   /** A player, to look at or to change; nobody when no player has this id. */
   for(id: number): Call | undefined {
     const known = this.calls.get(id);
-    if (known || this.gone.has(id) || !this.store.get(`player/${id}/own/account`)) return known;
+    if (known || this.gone.has(id) || !this.store.get(`player/${id}/own/account`) || this.isDamaged(id)) return known;
     const call = new Call(this, id);
     this.calls.set(id, call);
     const { own, clock } = call;
@@ -78,13 +95,12 @@ export class World {
     }
     return call;
   }
+  /** There is such a player, and yet nobody can ask for them: a record of theirs can't be read. */
+  isDamaged(id: number): boolean {
+    return isDamaged(this.store, id);
+  }
   find(account: string): Call | undefined {
     return this.for(accounts(this).get(account) ?? 0);
-  }
-  /** The ids of all players. */
-  players(): number[] {
-    const { get, keys } = accounts(this);
-    return keys().map((account) => get(account)!);
   }
   /** The ids of those who play now. */
   here(): Set<number> {
@@ -92,6 +108,8 @@ export class World {
   }
   /** A new player. */
   create(account: string): Call {
+    const known = accounts(this).get(account);
+    if (known) throw new Error(`${account} has player ${known}, who can't be read`);
     const call = new Call(this, ++this.server.lastId);
     this.calls.set(call.id, call);
     accounts(this).set(account, call.id);
@@ -105,12 +123,19 @@ export class World {
     const call = this.for(id);
     if (!call) return;
     for (const [, feature] of features()) feature.deleted?.(call);
-    forgetAnswers(this, call.player.user.name);
-    const { draft, own } = call;
+    const { draft, own, player } = call;
+    sendOut(this, "account.forget", toEverybody(this, { id, name: player.user.name } satisfies Gone));
     accounts(this).delete(own.account);
     for (const key of draft.keys("")) draft.set(key, undefined);
     this.calls.delete(id);
     this.gone.set(id, draft);
+  }
+
+  /** Sends a message to everybody who plays now, when all is done. */
+  pushToAll<P extends keyof Pushes>(name: P, fields: Init<Omit<Pushes[P], "result">>): void {
+    this.afterwards(({ sessions }) => {
+      for (const session of sessions.values()) session.push(rpcMap[name]!, fields as object);
+    });
   }
 
   /** Runs when all of it has been kept, with transactions of its own; a server that ends before forgets it. */
@@ -122,13 +147,20 @@ export class World {
   settle(): void {
     for (const call of this.calls.values()) {
       if (!call.draft.isChanged) continue;
-      for (const [, feature] of features()) feature.changed?.(call);
+      const keys = new Set<Key>();
+      const look = () => {
+        for (const key of call.draft.news()) keys.add(key.split("/")[1] as Key);
+      };
+      look();
+      for (const [, feature] of features()) feature.changedFirst?.(call, keys);
+      look();
+      for (const [, feature] of features()) feature.changed?.(call, keys);
       call.settle();
     }
   }
   keep(): void {
     const drafts = [this.shared, ...this.gone.values(), ...[...this.calls.values()].map(({ draft }) => draft)];
     const writes = drafts.flatMap((draft) => draft.writes());
-    if (writes.length) this.store.write(writes);
+    if (writes.length) writeWithCards(this, writes);
   }
 }

@@ -3,9 +3,7 @@ import type { Init, UserData } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import type { Call } from "./Call";
 import { asOfNow, joined } from "./changes";
-import { everybody } from "./Feature";
 import type { AnyReply } from "./Game";
-import type { World } from "./World";
 
 /** As many as a client may have open. */
 const KEPT = 64;
@@ -45,11 +43,10 @@ export function answeredAgain(call: Call, sn: number, message: number): AnyReply
   return withData(reply, joined(now, once));
 }
 
-/** Forgets all answers that name somebody. Who asks again is refused, but nothing is carried out twice. */
-export function forgetAnswers(world: World, name: string): void {
-  for (const { id, own, draft } of everybody(world))
-    for (const sn of own.asked.kept)
-      if (isNamed(name, world.store.get(`player/${id}/answer/${sn}`))) draft.set(`answer/${sn}`, undefined);
+/** Forgets a player's answers that name somebody. Who asks again is refused, but nothing is carried out twice. */
+export function forgetAnswers({ id, own, draft, world }: Call, name: string): void {
+  for (const sn of own.asked.kept)
+    if (isNamed(name, world.store.get(`player/${id}/answer/${sn}`))) draft.set(`answer/${sn}`, undefined);
 }
 /** Whether the name is a value in a record, given as its text. */
 export const isNamed = (name: string, record = ""): boolean =>

@@ -36,7 +36,7 @@ const warnings = vi.spyOn(console, "warn").mockImplementation(() => {});
 
 beforeEach(() => {
   debug.happenings = {
-    day: { when: daily("06:00"), run: run("day"), before: "debug.week" },
+    day: { when: daily("06:00"), run: run("day") },
     week: { when: weekly("Fri 20:00", 2), run: run("week") },
     round: { when: rounds(weekly("Sat 20:00"), 240, 3), run: run("round") },
   };
@@ -81,6 +81,31 @@ test("a clock that was set back does not stop it", () => {
   expect([next(0), next(DAY)]).toEqual([[], ["day 6"]]);
 });
 
+test("players get what a happening gives them, at its hour; when it fails for one, it is tried again for that one", () => {
+  const [one, other] = ["one", "other"].map((name) => game.enter(name));
+  const gone = 1;
+  const treat: World["for"] = (id) => game.look((world) => world.for(id));
+  debug.happenings!.treat = {
+    when: daily("13:00"),
+    run: () => ({ [one!]: 10, [other!]: 20, [gone]: 30 }),
+    each(call, gold: number) {
+      call.own.lastMail += gold + (call.now % HOUR);
+      if (broken.has("treat") && call.id === other) throw new Error("a mistake");
+    },
+  };
+  start(game.store);
+  const got = () => [one, other].map((id) => treat(id!)!.own.lastMail);
+  const before = got();
+  const more = () => got().map((count, i) => count - before[i]!);
+  broken.add("treat");
+  next(HOUR + MINUTE / 2);
+  expect(more()).toEqual([10, 0]);
+  broken.clear();
+  next(MINUTE);
+  next(HOUR);
+  expect(more()).toEqual([10, 20]);
+});
+
 test("what fails is tried ever less often, as at its own hour; nothing of it counts, and the others go on", () => {
   broken.add("round");
   const kept = () => game.look(({ server }) => server.lastId);
@@ -115,22 +140,6 @@ test.each([
   game.catchUp();
   expect(ran).toEqual(["day 78"]);
   expect(next(2 * HOUR)).toEqual([]);
-});
-
-test("before it is too late it is tried once more, and not after that", () => {
-  broken.add("day").add("week");
-  next(2 * DAY + 7 * HOUR + 30 * MINUTE);
-  // Friday at 20:00, and as often as the other is tried.
-  expect([next(30 * MINUTE), next(MINUTE)]).toEqual([
-    ["day 78", "week 116"],
-    ["day 78", "week 116"],
-  ]);
-  broken.delete("week");
-  expect(next(2 * MINUTE)).toEqual(["day 78", "week 116"]);
-  broken.clear();
-  // Two mornings are given up, the next one comes.
-  expect(next(12 * HOUR)).toEqual(["day 126"]);
-  expect(warnings).toHaveBeenCalledTimes(2);
 });
 
 describe("a disk on which letters find no room", () => {
@@ -168,14 +177,21 @@ describe("a disk on which letters find no room", () => {
     ]);
   });
 
-  test("until the next season has begun does not bring back the last one", () => {
+  test("until the next season has begun still loses none, and does not bring back the last season", () => {
     next(5 * DAY);
+    game.arrive(id);
     game.change(id, ({ player: { arena, duel } }) => {
       arena.score = duel.score = 1234;
     });
+    expect(letters()).toEqual([]);
     full.mockRestore();
     next(HOUR);
     const { arena, duel } = game.read(id).data;
-    expect([arena.score, duel.score, letters()]).toEqual([1234, 1234, []]);
+    expect([arena.score, duel.score]).toEqual([1234, 1234]);
+    const sent = (row: number) => letters().flatMap(({ id, sendTime }) => (id === row ? hours(sendTime) : []));
+    expect([sent(ARENA), sent(DUEL)]).toEqual([
+      [70, 94, 118, 142, 166],
+      [70, 94, 118],
+    ]);
   });
 });

@@ -1,10 +1,9 @@
 // What features let happen by the clock.
-import { warning } from "#engine/log";
-import type { Feature } from "./Feature";
+import type { Clock } from "./Clock";
+import { sendOut } from "./errands";
+import type { Happening } from "./Feature";
 import { features } from "./player";
 import type { World } from "./World";
-
-type Happening = NonNullable<Feature["happenings"]>[string];
 
 const all = (): [name: string, happening: Happening][] =>
   features().flatMap(([feature, { happenings = {} }]) =>
@@ -15,13 +14,16 @@ const all = (): [name: string, happening: Happening][] =>
 export type Done = { [name: string]: number };
 export const allDone = (until: number): Done => Object.fromEntries(all().map(([name]) => [name, until]));
 
-/** In seconds. A clock that is a little off is no reason to do something twice. */
-const [MINUTE, HOUR] = [60, 3600];
+/** In seconds. */
+const [MINUTE, HOUR, DAY] = [60, 3600, 86_400];
 
-/** What is new to this server counts from now on, and so does everything when the clock was set back. */
-export function countFromNow({ server, now }: World): void {
+/**
+ * What is new to this server counts from now on, and so does everything when the clock was set back: far enough, for a host's
+ * clock that was off is no reason to do something twice.
+ */
+export function countFromNow({ server, now }: World, { isShifted }: Clock): void {
   for (const [name, until] of Object.entries(allDone(now)))
-    if (!((server.done[name] ?? Infinity) <= now + HOUR)) server.done[name] = until;
+    if (!((server.done[name] ?? Infinity) <= now + (isShifted ? HOUR : DAY))) server.done[name] = until;
 }
 
 export interface Due extends Happening {
@@ -30,7 +32,11 @@ export interface Due extends Happening {
   at: number;
   /** When it is tried: later than that once it has failed. */
   from: number;
+  /** What `at` was worked out from. */
+  after?: { last: number; openTime: number };
 }
+/** A server that was away asks for what comes next hundreds of times: most of it stays as it is. */
+export const planned = (): Due[] => all().map(([name, happening]) => ({ ...happening, name, at: 0, from: 0 }));
 
 /** When it was last tried, and how long it waits since then. */
 interface Failure {
@@ -44,25 +50,21 @@ export function failed(failures: Failures, name: string, tried: number): void {
 }
 
 /** What comes next; of all that can be tried now, what has the earliest hour. */
-export function nextDue({ server, clock, openTime, now }: World, failures: Failures): Due | undefined {
-  const dues = all().map(([name, happening]): Due => {
-    const last = server.done[name]!;
-    // Time goes on, whatever a feature says.
-    const at = Math.max(happening.when(last, clock, openTime), last + 1);
-    const { tried, pause } = failures.get(name) ?? { tried: at, pause: 0 };
-    return { ...happening, name, at, from: tried + pause };
-  });
-  // Before it is too late, what failed is tried once more.
-  for (const due of dues) {
-    const end = dues.find(({ name }) => name === due.before);
-    if (end && end.from > (failures.get(due.name)?.tried ?? Infinity)) due.from = Math.min(due.from, end.from);
+export function nextDue(plan: Due[], { server, clock, openTime, now }: World, failures: Failures): Due | undefined {
+  for (const due of plan) {
+    const last = server.done[due.name]!;
+    if (due.after?.last !== last || due.after.openTime !== openTime) {
+      // Time goes on, whatever a feature says.
+      due.at = Math.max(due.when(last, clock, openTime), last + 1);
+      due.after = { last, openTime };
+    }
+    const { tried, pause } = failures.get(due.name) ?? { tried: due.at, pause: 0 };
+    due.from = tried + pause;
   }
-  return dues.sort((a, b) => Math.max(a.from, now) - Math.max(b.from, now) || a.at - b.at)[0];
+  return [...plan].sort((a, b) => Math.max(a.from, now) - Math.max(b.from, now) || a.at - b.at)[0];
 }
 
-export function happen(world: World, { name, at, before = "", run }: Due): void {
-  const { done } = world.server;
-  if (done[before]! > at) warning(`${name} is given up: ${before} has happened`);
-  else run(world);
-  done[name] = at;
+export function happen(world: World, { name, at, run }: Due): void {
+  sendOut(world, name, run(world) ?? {});
+  world.server.done[name] = at;
 }

@@ -9,25 +9,28 @@ const firsts: { [of in "data" | "own"]?: ReturnType<typeof firstValues> } = {};
 export function kept(draft: Draft, of: "data", start: Start): Player;
 export function kept(draft: Draft, of: "own", start: Start): Own;
 export function kept(draft: Draft, of: "data" | "own", start: Start): object {
-  const first = (firsts[of] ??= firstValues(of));
+  const all = (firsts[of] ??= firstValues(of));
   return new Proxy(
     {},
     {
       get(_, key: string) {
-        const value = first.get(key);
-        return value && draft.get(`${of}/${key}`, (old) => completed(old, value(start)[key]));
+        const known = all.get(key);
+        return known && draft.get(`${of}/${key}`, (old) => completed(old, known.fields, () => known.first(start)[key]));
       },
       set(_, key: string, value) {
         draft.set(`${of}/${key}`, value);
         return true;
       },
-      has: (_, key: string) => first.has(key),
-      ownKeys: () => [...first.keys()],
+      has: (_, key: string) => all.has(key),
+      ownKeys: () => [...all.keys()],
       getOwnPropertyDescriptor: (_, key: string) =>
-        first.has(key) ? { enumerable: true, configurable: true } : undefined,
+        all.has(key) ? { enumerable: true, configurable: true } : undefined,
     },
   );
 }
 
-const completed = (old: unknown, value: unknown) =>
-  isRecord(old) && isRecord(value) ? { ...value, ...old } : (old ?? value);
+/** First values take a while to make: most records need none. */
+function completed(old: unknown, fields: readonly string[], first: () => unknown): unknown {
+  if (!isRecord(old)) return old ?? first();
+  return fields.every((field) => field in old) ? old : { ...(first() as object), ...old };
+}

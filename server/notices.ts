@@ -1,15 +1,10 @@
 // News that runs over the screens of all who are here.
 import { tab } from "#content/tab";
-import { rpcMap } from "#proto/rpc";
 import type { Call } from "./Feature";
 
 /** A row of the table marquee, and whom or what it names. */
-export function tellAll(call: Call, id: number, ...params: number[]): void {
-  const news: object = { marquee: [{ id, params }] };
-  call.afterwards(({ sessions }) => {
-    for (const session of sessions.values()) session.push(rpcMap["System.SyncMarquee"]!, news);
-  });
-}
+export const tellAll = (call: Call, id: number, ...params: number[]): void =>
+  call.pushToAll("System.SyncMarquee", { marquee: [{ id, params }] });
 
 const JOINED = 1;
 /** Heroes of the highest quality don't come every day. */

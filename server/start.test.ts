@@ -108,6 +108,45 @@ test("a victory that its replay does not show counts for nothing, nor does the s
   expect(client.data.battle!.stageId).toBe(70102);
 });
 
+test("forged victories are fought one after the other, also on a new line, while everybody else plays on", async () => {
+  const { workers } = server.game;
+  const { fight } = workers!;
+  let release = () => {};
+  const held = new Promise<void>((done) => {
+    release = done;
+  });
+  let [together, most] = [0, 0];
+  const fights = vi.spyOn(workers!, "fight").mockImplementation(async (battle) => {
+    most = Math.max(most, ++together);
+    await held;
+    const end = await fight(battle);
+    together--;
+    return end;
+  });
+  const [forger, neighbour] = [await join("forger"), await join("neighbour")];
+  const { info } = await forger.ask<"SC_CommonBattle">("BattleServer", "StageBegin");
+  const codes: number[] = [];
+  const forge = async (tick: number) => {
+    const result = { id: info!.id, win: true, tick, check: "win: true" };
+    codes.push((await forger.ask("BattleServer", "StageEnd", { result, frames: {} })).result.code);
+  };
+  const forged = [1, 2, 3].map(forge);
+  await vi.waitFor(() => expect(fights).toHaveBeenCalled());
+  server.cut();
+  const frames = setInterval(() => {
+    for (const { client } of [forger, neighbour]) client.session.OnUpdate();
+  }, 5);
+  await vi.waitFor(() => expect(forger.client.session.isOpen).toBe(true));
+  for (let n = 0; n < 10; n++)
+    expect((await neighbour.ask("BattleServer", "StageBegin")).result.code).toBe(RET.Success);
+  expect(codes).toEqual([]);
+  release();
+  await Promise.all(forged);
+  expect([codes, most]).toEqual([Array(3).fill(RET.BattleVerifyFailed), 1]);
+  clearInterval(frames);
+  fights.mockRestore();
+});
+
 test("the last stage stays: its chapter is paid with it, and after the first victory only coins and a chest come", async () => {
   const { client, ask } = await join("veteran");
   const { id } = client.data.user!;

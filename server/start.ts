@@ -4,18 +4,26 @@ import type { AddressInfo } from "node:net";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { Clock } from "./Clock";
+import { cards } from "./cards";
 import { LOCAL_KEY } from "./door/accounts";
-import { answerHttp } from "./door/http";
+import { answerInTurn } from "./door/http";
 import { openLines } from "./door/lines";
+import { furtherPages } from "./door/pages";
+import type { Servers } from "./door/servers";
+import { startWorkers } from "./features/battles/workers";
 import { Game } from "./Game";
+import { Budgets } from "./limits";
 import { makeRich } from "./rich";
 import { diskStore } from "./storage/disk";
 import { takeOver } from "./storage/oldPlayers";
-import { memoryStore } from "./storage/Store";
+import { memoryStore, type Store } from "./storage/Store";
+import { PLAYERS } from "./World";
 
 export { LOCAL_KEY };
 
 export interface ServerOptions {
+  /** Its number among the servers. */
+  id?: number;
   /** 0 takes any free one. */
   port?: number;
   /** Players are forgotten at the end without one. */
@@ -25,6 +33,10 @@ export interface ServerOptions {
   openTime?: number;
   /** New players start with everything, to look at any screen. */
   rich?: boolean;
+  /** All among which players choose, when it is not the only one. */
+  servers?: Servers;
+  /** Anybody may come: commands for development are refused. */
+  isPublic?: boolean;
 }
 export interface RunningServer {
   port: number;
@@ -38,26 +50,47 @@ export interface RunningServer {
 }
 
 export async function startServer({
+  id = 1,
   port = 0,
   dataFile,
   clock = new Clock(),
   openTime,
   rich = false,
+  servers,
+  isPublic,
 }: ServerOptions = {}): Promise<RunningServer> {
   fillTab(tables);
+  furtherPages();
   const store = dataFile ? diskStore(dataFile) : memoryStore();
-  if (dataFile) takeOver(dataFile.replace(/\.\w+$/, ".json"), store);
-  const game = new Game(clock, store, {
-    serverId: 1,
+  const workers = startWorkers();
+  const site = {
+    serverId: id,
     secret: LOCAL_KEY,
+    loginKey: process.env.LOGIN_KEY || undefined,
+    servers,
+    isPublic,
     openTime,
     firstDay: rich ? makeRich : undefined,
-  });
-  const http = createServer((request, response) => answerHttp(game, request, response));
-  const lines = openLines(http, game);
+  };
+  let game: Game;
+  try {
+    if (dataFile) takeOver(dataFile.replace(/\.\w+$/, ".json"), store);
+    mustBelongTo(id, store, dataFile);
+    game = new Game(clock, store, site, workers);
+    // The company takes a second to make: nobody waits for it later.
+    game.look(cards);
+  } catch (e) {
+    workers.close();
+    store.close();
+    throw e;
+  }
+  const budgets = new Budgets();
+  const http = createServer((request, response) => void answerInTurn(game, budgets, request, response));
+  const lines = openLines(http, game, budgets);
   async function close(): Promise<void> {
     game.closed = true;
     await lines.close();
+    workers.close();
     http.closeAllConnections();
     await new Promise((resolve) => http.close(resolve));
     store.close();
@@ -77,4 +110,11 @@ export async function startServer({
     cut: lines.cut,
     close,
   };
+}
+
+/** A server's players are numbered after it, and friends and boards know them by these numbers. */
+function mustBelongTo(id: number, store: Store, file?: string): void {
+  const { lastId = 0 } = JSON.parse(store.get("shared/server") ?? "{}") as { lastId?: number };
+  const owner = Math.floor(lastId / PLAYERS);
+  if (owner && owner !== id) throw new Error(`${file} has the players of server ${owner}, and this is server ${id}`);
 }

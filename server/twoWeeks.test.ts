@@ -131,6 +131,7 @@ test("two weeks: each reward and bet is paid exactly once, and replayed duels en
       const midnight = MONDAY + (week + day) * DAY;
       to(midnight + 12 * HOUR);
       if (day === 0) {
+        for (const id of ids) game.arrive(id);
         // Enough for the city's cup, for a prize every evening, and for a place among those who race.
         for (const id of ids)
           game.change(id, ({ player: { arena, duel } }) => {

@@ -11,9 +11,9 @@ export const packages: Record<string, RegExp> = {
   English: /English/,
   German: /German/,
   screens: /^prefab\/later/,
-  // What the first battle shows.
+  // What the first battle shows, and the first sounds.
   street:
-    /^res\/((ui|skills|items|faces)(_\d+)?|effects|scenery|street1|tap|role_(gun|sock|pigeon|boxer)|figure_(raccoon|courier)|scene_guide)-/,
+    /^res\/((ui|skills|items|faces)(_\d+)?|effects|scenery|street1|tap|wave|role_(gun|sock|pigeon|boxer)|figure_(raccoon|courier)|scene_guide)-/,
   others: /^res\//,
 };
 /** The lists of the bundles stay in the first package. */

@@ -8,6 +8,8 @@ export const throughPage = (gameServer: number): Record<string, ProxyOptions> =>
   [`^${PATH}/(?!.*\\.ts)`]: {
     target: `http://127.0.0.1:${gameServer}`,
     ws: true,
+    // Each address has its share of the server.
+    xfwd: true,
     rewrite: (path) => path.slice(PATH.length),
     headers: { "X-Forwarded-Prefix": PATH },
   },

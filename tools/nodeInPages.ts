@@ -7,7 +7,9 @@ const instead: Record<string, string> = {
     export const randomInt = (from, to) => from + Math.floor(Math.random() * (to - from));
     export const randomUUID = () => crypto.randomUUID();
     export const createHmac = () => { throw new Error("nothing is signed in a page"); };`,
-  "node:timers/promises": "export const setImmediate = () => new Promise((done) => setTimeout(done));",
+  "node:timers/promises": `
+    export const setTimeout = (ms) => new Promise((done) => globalThis.setTimeout(done, ms));
+    export const setImmediate = () => setTimeout(0);`,
   "node:util": `
     const isRecord = (v) => typeof v === "object" && v !== null;
     export const isDeepStrictEqual = (a, b) => Object.is(a, b) || (isRecord(a) && isRecord(b) &&

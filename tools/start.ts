@@ -5,6 +5,7 @@ import { startServer } from "../server/start";
 import { updateContent } from "./content";
 import { startClient } from "./dev";
 import { step } from "./steps";
+import { untilEnded } from "./untilEnded";
 
 const { values } = parseArgs({
   options: {
@@ -30,17 +31,6 @@ const open = (port: number) => startServer({ port, dataFile, clock, openTime, ri
 /** When nobody asked for this port, any other will do as well. */
 const elsewhere = (e: NodeJS.ErrnoException) =>
   e.code === "EADDRINUSE" && !values.server ? open(0) : Promise.reject(e);
-const server = await open(Number(values.server ?? 5174))
-  .catch(elsewhere)
-  .catch((e: Error) => {
-    console.error(`\n  ${e.message}\n`);
-    return process.exit(1);
-  });
+const server = await untilEnded(() => open(Number(values.server ?? 5174)).catch(elsewhere));
 const address = await startClient(Number(values.port), server.port);
 console.log(`\n  Open ${address}\n`);
-
-async function end(): Promise<void> {
-  await server.close();
-  process.exit(0);
-}
-for (const signal of ["SIGINT", "SIGTERM"] as const) process.on(signal, () => void end());

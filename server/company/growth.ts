@@ -1,5 +1,4 @@
 // How far one of the company has come, by level: up to the last stage as players have by then, after that ever further.
-
 import { tab } from "#content/tab";
 import type { Pace } from "#content/tables/stages/pace";
 import { firstStage, lastStage, starEvery } from "#content/tables/stages/stage";

@@ -1,12 +1,17 @@
 // A ladder of points, on which the company stands by its strength.
 import { FIRST_POINTS } from "../../GamePlay/pvp/duel/leagues";
 import type { Player } from "../player";
-import { company } from "./company";
+import { companion, company } from "./company";
 
 /** Points between two of them. */
 const STEP = 5;
 const pointsAt = (place: number): number => FIRST_POINTS + STEP * place;
 export const pointsOf = (rival: Player): number => pointsAt(company().indexOf(rival));
+/** Nothing for a player, whose points are their own. */
+export function companyPoints(id: number): number | undefined {
+  const member = companion(id);
+  return member && pointsOf(member);
+}
 
 /** What a victory takes from the other: more from whoever stands higher. */
 const [MOST, FAR] = [40, 400];

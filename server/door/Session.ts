@@ -7,41 +7,58 @@ import { decode, encode } from "#proto/codec";
 import type { C2G_Login } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
+import type { Line, Listener } from "../Feature";
+import { type Ends, Unfought } from "../features/battles/ends";
 import type { AnyReply, AnyRequest, Game } from "../Game";
 import { chatTokenOf, tokenOf } from "./accounts";
 
-export interface Line {
-  send(bytes: Uint8Array): void;
-  close(): void;
-}
-
 /** Anything that can be typed. */
 const isAccount = /^[^\p{Cc}\p{Cs}]{1,100}$/u;
+const isPlatform = /^\w{1,20}$/;
 
-export class Session {
-  private player = 0;
+export class Session implements Listener {
+  player = 0;
   private key = 0;
   private pushes = 0;
   private run = 0;
+  /** Those that the request in hand needs. */
+  private readonly ends: Ends | undefined;
 
   constructor(
     private readonly game: Game,
     private readonly line: Line,
-  ) {}
+  ) {
+    this.ends = game.workers && new Map();
+  }
 
-  receive(bytes: Uint8Array): void {
+  receive(bytes: Uint8Array): Promise<void> | undefined {
     try {
       const { id, body } = unpackFrame(bytes, this.key);
-      if (!id) return this.line.send(packFrame(EMPTY));
       const type = rpc[id]?.request;
-      if (!type) return log(`message ${id} dropped: no such request`);
-      const request = decode(type, body);
-      if (id === rpcMap["Gateway.Login"] && !this.player) this.login(request as C2G_Login);
-      else if (this.player) this.send(id, this.game.answer(this.player, id, request as AnyRequest));
+      if (!id) this.line.send(packFrame(EMPTY));
+      else if (!type) log(`message ${id} dropped: no such request`);
+      else if (this.player) return this.answer(id, decode(type, body) as AnyRequest);
+      else if (id === rpcMap["Gateway.Login"]) this.login(decode(type, body) as C2G_Login);
     } catch (e) {
       // What was asked is unknown, so it can't be answered: the client asks again on a new line.
       log("connection closed:", (e as Error).message);
       this.close();
+    }
+    return undefined;
+  }
+  private answer(id: number, request: AnyRequest): Promise<void> | undefined {
+    const { game, player, ends } = this;
+    // One at a time, also when the line is a new one.
+    if (game.fights.has(player)) return game.fights.get(player);
+    try {
+      this.send(id, game.answer(player, id, request, ends));
+      ends?.clear();
+      return undefined;
+    } catch (e) {
+      if (!(e instanceof Unfought)) throw e;
+      const fight = e.findOut(game.workers!, ends!).finally(() => game.fights.delete(player));
+      game.fights.set(player, fight);
+      return fight;
     }
   }
 
@@ -69,20 +86,22 @@ export class Session {
 
   private login(request: C2G_Login): void {
     const id = rpcMap["Gateway.Login"]!;
-    const { secret, serverId } = this.game.site;
+    const { secret, loginKey = secret, serverId } = this.game.site;
     const { account, sign, token } = request;
-    const known = isAccount.test(account) && sign === loginSign(request, secret) && token === tokenOf(account, secret);
+    const known =
+      isAccount.test(account) && sign === loginSign(request, secret) && token === tokenOf(account, loginKey);
     if (!known || request.serverId !== serverId) return this.send(id, { result: { code: RET.Refused } });
-    this.player = this.game.enter(account);
+    const platform = isPlatform.exec(request.extension?.platform ?? "")?.[0];
+    const { id: player, data, own } = this.game.login(account, platform);
+    this.player = player;
     this.run = request.run ?? 0;
-    const before = this.game.sessions.get(this.player);
+    const before = this.game.sessions.get(player);
+    // From now on there are pushes, which count from the answer to this login on.
+    this.game.sessions.set(player, this);
     // The same game on its next line; which of the two is the later one shows by itself, for only that one is used.
     if (before?.run === this.run) before.close();
     else before?.end(RET.KickedOut);
-    this.game.arrive(this.player);
-    const { data, own } = this.game.read(this.player);
-    // From now on there are pushes, which count from the answer to this login on.
-    this.game.sessions.set(this.player, this);
+    this.game.workers?.getReady();
     const key = randomInt(1, 0x10000);
     const chatToken = chatTokenOf(this.player, this.game.clock.seconds, secret);
     this.send(id, {

@@ -1,12 +1,15 @@
 // All that is asked over HTTP: accounts, servers, cards of players, what features answer, and the files of the CDN.
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { setTimeout as pause } from "node:timers/promises";
 import { log } from "#engine/log";
 import type { Asked } from "../Feature";
-import { card } from "../features/others";
 import type { Game } from "../Game";
+import type { Budgets } from "../limits";
 import { features } from "../player";
 import type { World } from "../World";
 import { tokenOf } from "./accounts";
+import { mayConnect } from "./pages";
+import { gatewayOf, roleOf, serverList } from "./servers";
 
 interface AskedHere extends Asked {
   /** This server as the client calls it: name and port. */
@@ -15,6 +18,7 @@ interface AskedHere extends Asked {
 
 const answers: { [path: string]: (asked: AskedHere) => unknown } = {
   "account/login": ({ world, query, host }) => {
+    if (world.site.loginKey) throw new Error("accounts are the platform's");
     const account = query.get("account") ?? "";
     const [ip, wsport] = host.split(":");
     return {
@@ -25,21 +29,41 @@ const answers: { [path: string]: (asked: AskedHere) => unknown } = {
       },
     };
   },
-  "server/info": ({ host }) => ({ data: { ver: { state: 1 }, gateway: `ws://${host}/`, patches: {} } }),
-  "server/list": ({ world, query, host }) => {
-    const role = world.find(query.get("account") ?? "");
-    const { serverId: id } = world.site;
-    const server = { id, name: `${id}号街`, state: 1, gateway: `ws://${host}/` };
-    return { data: { groups: [{ name: "全部街区", servers: [server] }], roles: role ? [card(role.player)] : [] } };
-  },
+  "server/info": ({ world, query, host }) => ({
+    data: { ver: { state: 1 }, gateway: gatewayOf(world, Number(query.get("server")), host), patches: {} },
+  }),
+  "server/list": ({ world, query, host }) => serverList(world, query.get("account") ?? "", host),
+  "server/role": ({ world, query }) => ({ data: roleOf(world, query.get("account") ?? "") }),
   "guild/ids": () => ({ data: [] }),
   "servermanager.json": () => ({ status: 0 }),
   "maintain.json": () => ({ title: "维护公告", content: "店铺正在装修，马上回来。" }),
   "version.json": () => ({ version: "0" }),
 };
 
-export function answerHttp(game: Game, request: IncomingMessage, response: ServerResponse): void {
-  response.setHeader("Access-Control-Allow-Origin", "*");
+/** Whoever asks, as the proxy before this server has seen them. */
+function addressOf({ headers, socket }: IncomingMessage): string {
+  const [seen] = String(headers["x-forwarded-for"] ?? "")
+    .split(",")
+    .slice(-1);
+  return seen?.trim() || socket.remoteAddress || "";
+}
+
+/** Each address has its share of the server's time; who has used it up waits. */
+export async function answerInTurn(
+  game: Game,
+  budgets: Budgets,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const address = addressOf(request);
+  while (!budgets.hasTime(address)) await pause(1000);
+  if (!response.destroyed) await budgets.spend(address, () => answer(game, request, response));
+}
+
+async function answer(game: Game, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { origin } = request.headers;
+  response.setHeader("Vary", "Origin");
+  if (origin && mayConnect(request)) response.setHeader("Access-Control-Allow-Origin", origin);
   response.setHeader("Content-Type", "application/json");
   try {
     const host = `${request.headers.host}${request.headers["x-forwarded-prefix"] ?? ""}`;
@@ -49,7 +73,7 @@ export function answerHttp(game: Game, request: IncomingMessage, response: Serve
     if (!Object.hasOwn(all, path)) return void response.writeHead(404).end("{}");
     const sent = request.method === "POST";
     const run = (world: World) => all[path]!({ world, query, id: Number(id), sent, host });
-    const answer = sent ? game.transact(run) : game.look(run);
+    const answer = await (sent ? game.transact(run) : game.look(run));
     if (typeof answer === "string") response.setHeader("Content-Type", "text/html; charset=utf-8").end(answer);
     else response.end(JSON.stringify(answer));
   } catch (e) {

@@ -5,6 +5,7 @@ import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
 import { beatenChapters, bossBonus, dropsOf } from "../../GamePlay/pve/bosses/bossRules";
 import { type Begun, income, incomeRow, noBonus, workedTime } from "../../GamePlay/pve/incomeRules";
+import { workPerks } from "../../GamePlay/shop/cards/cardRules";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
@@ -42,7 +43,8 @@ export default {
         mustBeOpen(call, "afk");
         const { afk } = call.player;
         if (call.now - afk.takeTime < Setting[202]) throw new Refusal(RET.AfkTimeTooShort);
-        const most = Setting[201] + talentSum(call.player, TalentType.IncomeTime);
+        const { seconds } = workPerks(call.player.sub.cards, call.now);
+        const most = Setting[201] + talentSum(call.player, TalentType.IncomeTime) + seconds;
         payWork(call, workedTime(afk.takeTime, call.now, most));
         afk.takeTime = call.now;
         did(call, TaskCond.TakeIncome);
@@ -52,7 +54,8 @@ export default {
         mustBeOpen(call, "afk");
         const { afk } = call.player;
         const { time_free, time, cost } = tab.reflashBuy[QUICK_USES]!;
-        if (afk.quickFree < time_free) afk.quickFree++;
+        const { shifts } = workPerks(call.player.sub.cards, call.now);
+        if (afk.quickFree < time_free + shifts) afk.quickFree++;
         else {
           if (afk.quickBuy >= time + talentSum(call.player, TalentType.QuickWork))
             throw new Refusal(RET.AfkNoQuickTimes);

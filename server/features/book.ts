@@ -36,9 +36,9 @@ export function park({ player: { book }, own }: Call, id: number, count: number)
   for (let n = 0; n < count; n++) book.items.push({ uuid: String(++own.lastVehicle), id, count: 1, star: 1, level: 1 });
 }
 
-function vehicleOf(call: Call, uuid: number | string): BookItem {
+function vehicleOf(call: Call, uuid: string): BookItem {
   mustBeOpen(call, "weaponY");
-  const vehicle = call.player.book.items.find((item) => item.uuid === String(uuid));
+  const vehicle = call.player.book.items.find((item) => item.uuid === uuid);
   if (!vehicle) throw new Refusal(RET.Refused);
   return vehicle;
 }
@@ -58,7 +58,7 @@ function scrap(call: Call, vehicles: readonly BookItem[]): void {
   call.tell({ book: { items: vehicles.map((vehicle) => ({ ...vehicle, count: 0 })) } });
 }
 /** All of them, each once, and nobody's. */
-function free(call: Call, uuids: readonly (number | string)[]): BookItem[] {
+function free(call: Call, uuids: readonly string[]): BookItem[] {
   const vehicles = uuids.map((uuid) => vehicleOf(call, uuid));
   if (new Set(vehicles).size < vehicles.length || vehicles.some((vehicle) => isRidden(call, vehicle)))
     throw new Refusal(RET.Refused);
@@ -85,7 +85,7 @@ export default {
         vehicleOf(call, uuid).star++;
         did(call, TaskCond.RideUp);
       },
-      UpLevel(call, { id = 0 }) {
+      UpLevel(call, { id }) {
         const vehicle = vehicleOf(call, id);
         const cost = levelRow(vehicle)?.cost;
         if (!cost || vehicle.level >= levelCap(vehicle.star)) throw new Refusal(RET.Refused);

@@ -72,6 +72,7 @@ export default {
     Debug: {
       /** "name", "name=values" or "name values". */
       ReqCommand(call, { str }) {
+        if (call.world.site.isPublic) throw new Refusal(RET.Refused);
         const [name = "", ...values] = str.trim().split(/[\s=]+/);
         if (name === "help") return { str: help() };
         const command = Object.hasOwn(commands, name) ? commands[name] : undefined;

@@ -5,7 +5,7 @@ import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import { HireBattle } from "../../GamePlay/social/hire/HireBattle";
 import { companion, somebody } from "../company/company";
-import { type Call, everybody, type Feature, type Keeps, Refusal } from "../Feature";
+import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf, lineUp } from "./battles/fighter";
 import { grant } from "./items";
@@ -30,12 +30,9 @@ const REWARD = 1000;
 
 export default {
   /** Whoever worked for this player is free, and whoever had them at work has a place again. */
-  deleted(call) {
-    for (const { player } of everybody(call)) {
-      const { employ } = player;
-      if (employ.employerId === call.id) employ.employerId = 0;
-      employ.employees = employ.employees.filter(({ id }) => id !== call.id);
-    }
+  forget({ player: { employ } }, gone) {
+    if (employ.employerId === gone.id) employ.employerId = 0;
+    employ.employees = employ.employees.filter(({ id }) => id !== gone.id);
   },
   services: {
     Employ: {

@@ -1,5 +1,5 @@
 // Words that bring a present, each once for every player.
-import { DIAMONDS } from "#content/items";
+import { DIAMONDS, VOUCHER } from "#content/items";
 import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Feature, Refusal } from "../Feature";
@@ -11,6 +11,7 @@ const presents: { [code: string]: Price[] } = {
     [DIAMONDS, 100],
     [POPCORN, 1],
   ],
+  LUNCHMONEY: [[VOUCHER, 100]],
   NIGHTOWL: [[NEON, 1]],
   PIGEON: [[TITLE, 1]],
   TRIKE: [[RIDE, 1]],

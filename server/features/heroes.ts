@@ -125,9 +125,23 @@ function record({ player }: Call, grows: { id: number; star: number; guidBookCou
   Object.assign(player.guidBook, grown(player.guidBook, stars * tab.heroBase[grows.id]!.bookexp!));
 }
 
+/** What powers are worked out from; titles run out with a day. */
+export const STRENGTHENING = [
+  "heroes",
+  "forms",
+  "book",
+  "guidBook",
+  "skin",
+  "decorations",
+  "Treasures",
+  "day",
+] as const;
+
 export default {
   whole: ["guidBook"],
-  changed: ({ player, now }) => workOutPowers(player, now),
+  changedFirst({ player, now }, keys) {
+    if (STRENGTHENING.some((key) => keys.has(key))) workOutPowers(player, now);
+  },
 
   services: {
     Heroes: {

@@ -1,4 +1,5 @@
 // What players own: counting, paying and granting, buying and opening.
+import { isDeepStrictEqual } from "node:util";
 import { tab } from "#content/tab";
 import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
@@ -6,6 +7,7 @@ import { paidOut } from "../../GamePlay/pve/incomeRules";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { getItemType } from "../../GamePlay/uikit/itemRows";
 import { type Price, purchaseCost, recovered, recoveringAfter } from "../../GamePlay/uikit/itemRules";
+import { type Recovery, recoveryOf } from "../../GamePlay/uikit/recovery";
 import { keep } from "../belongings";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
@@ -29,13 +31,27 @@ export const data = ({ now }: Start): Keeps<"bag" | "recover" | "buy" | "refresh
   refresh: { items: {} },
 });
 
+/** How tickets came back when that was last looked at, by ticket. */
+export const own = () => ({ recovery: {} as { [ticket: number]: Recovery } });
+
+/** What has come back until now stays when it goes on in another way. */
+function writeDown({ player, own, now }: Call): void {
+  for (const entry of player.recover.items) {
+    const row = recoveryOf(entry.id, player);
+    const before = own.recovery[entry.id];
+    if (isDeepStrictEqual(row, before)) continue;
+    if (before) Object.assign(entry, recoveringAfter(entry, before, now, 0));
+    own.recovery[entry.id] = row;
+  }
+}
+
 /** Where such a thing lies: chests have a place of their own. */
 const placeOf = ({ bag, chest }: Call["player"], id: number) => (getItemType(id) === CHEST ? chest.box : bag.items);
 
 export function countOf({ player, now }: Call, item: number): number {
-  const row = tab.itemTime[item];
   const of = (items: { id: number; count: number }[]) => items.find(({ id }) => id === item);
-  return row ? recovered(of(player.recover.items) ?? {}, row, now).count : (of(placeOf(player, item))?.count ?? 0);
+  if (!tab.itemTime[item]) return of(placeOf(player, item))?.count ?? 0;
+  return recovered(of(player.recover.items) ?? {}, recoveryOf(item, player), now).count;
 }
 
 /** Takes it away, or refuses the whole request. */
@@ -80,10 +96,12 @@ function welcome(call: Call, id: number, count: number): void {
   call.show.push({ id: fragment, count: again * whole, old: { id, count: again } });
 }
 
+/** Gives it without a word. */
+export const credit = (call: Call, item: number, count: number): void => change(call, item, count);
 function change({ player, now }: Call, id: number, by: number): void {
   if (!Number.isFinite(by)) throw new Error(`${by} of item ${id}`);
-  const row = tab.itemTime[id];
-  if (row) {
+  if (tab.itemTime[id]) {
+    const row = recoveryOf(id, player);
     const { items } = player.recover;
     const entry = items.find((item) => item.id === id);
     if (entry) Object.assign(entry, recoveringAfter(entry, row, now, by));
@@ -113,6 +131,7 @@ export function take(
 
 export default {
   entries: { bag: "id", recover: "id" },
+  changed: writeDown,
   newDay({ player }) {
     player.buy.items = [];
     player.refresh.items = {};

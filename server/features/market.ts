@@ -12,12 +12,13 @@ import { grant, pay } from "./items";
 type Shop = Keeps<"market">["market"]["shops"][number];
 
 /** What stands on the shelves now: what has fallen due since they were last seen is there again, and so is what is new. */
-const stocked = (old: readonly Shop[], seen: number, now: number, zone: number): Shop[] =>
-  Object.values(tab.shopType).map((row) => {
+function stocked(old: readonly Shop[], seen: number, now: number, zone: number): Shop[] {
+  const offers = Object.entries(tab.shop);
+  return Object.values(tab.shopType).map((row) => {
     const { id: type, reType, noRe } = row!;
     const before = old.find((shop) => shop.type === type);
     const [filled] = restockTimes(reType, now, zone);
-    const goods = Object.entries(tab.shop).flatMap(([key, offer]) => {
+    const goods = offers.flatMap(([key, offer]) => {
       if (offer!.shop !== type) return [];
       const id = Number(key);
       const { times = 0 } = before?.goods.find((one) => one.id === id) ?? {};
@@ -26,6 +27,7 @@ const stocked = (old: readonly Shop[], seen: number, now: number, zone: number):
     });
     return { type, goods, rfTimes: filled > seen ? 0 : (before?.rfTimes ?? 0) };
   });
+}
 export const data = ({ now, timeZone }: Start): Keeps<"market"> => ({
   market: { shops: stocked([], now, now, timeZone) },
 });

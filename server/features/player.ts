@@ -5,11 +5,19 @@ import { renameCost } from "../../GamePlay/player/renameCost";
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
 import { isName } from "../../GamePlay/uikit/names";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { features } from "../player";
 import { pay } from "./items";
 
 /** What this server offers, by the numbers of its switches. */
 const [CITY_CUP, POWER_SAVE, VEHICLE_DRAWS] = [2, 5, 6];
-const switches = () => ({ ids: [CITY_CUP, POWER_SAVE, VEHICLE_DRAWS] });
+/** Where there are videos to see, all that belongs to them is open, too. */
+const WITH_VIDEOS = new Set(["wechat", "android"]);
+const VIDEOS = [1, 3, 4, 7, 9, 10, 11, 12, 16];
+function switches(platform = "") {
+  const ids = [CITY_CUP, POWER_SAVE, VEHICLE_DRAWS];
+  if (WITH_VIDEOS.has(platform)) ids.push(...VIDEOS, ...Object.values(tab.advertiseAdd).map((ad) => ad!.systemSwitch));
+  return { ids: [...new Set(ids)] };
+}
 
 type Keys = "user" | "serverInfo" | "rename" | "switch" | "clDBSave" | "vip" | "adRI" | "guide" | "reward";
 export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Keys> => ({
@@ -37,6 +45,8 @@ export const data = ({ id, serverId, now, openTime, timeZone }: Start): Keeps<Ke
 
 export const own = () => ({
   account: "",
+  /** What the game ran on at the last login. */
+  platform: "",
   /** How many changes of the records, of those in upToDate.ts, this one has seen. */
   upToDate: 0,
   /** The last day whose counters were started anew, and the last one on which the player was here. */
@@ -48,10 +58,15 @@ export const own = () => ({
   asked: { last: 0, kept: [] as number[] },
 });
 
-function isHere({ player: { user }, own, clock }: Call): void {
-  if (own.dayHere === clock.day()) return;
-  own.dayHere = clock.day();
-  user.loginDays++;
+function isHere(call: Call): void {
+  const { player, own, clock } = call;
+  const today = clock.day();
+  // A clock that was a little ahead has already begun the next day; one that was far ahead would never begin any.
+  if (own.dayHere === today || own.dayHere === today + 1) return;
+  if (own.day > today + 1) own.day = today;
+  own.dayHere = today;
+  player.user.loginDays++;
+  for (const [, feature] of features()) feature.firstVisit?.(call);
 }
 
 export default {
@@ -65,10 +80,10 @@ export default {
     isHere(call);
     call.player.user.loginTime = call.now;
     call.player.serverInfo.openTime = call.openTime;
-    call.player.switch = switches();
+    call.player.switch = switches(call.own.platform);
   },
   logout({ player: { user }, own, now, clock }) {
-    user.onlineTime += now - Math.max(user.loginTime, clock.dayStart(clock.day()));
+    user.onlineTime += Math.max(now - Math.max(user.loginTime, clock.dayStart(clock.day())), 0);
     own.logoutTime = now;
   },
 

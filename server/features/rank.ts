@@ -1,18 +1,20 @@
 // Leaderboards: where players stand among each other and the company.
 import { tab } from "#content/tab";
 import type { RankGoal } from "#content/tables/ranks/rankTask";
-import type { Init, RankPage } from "#proto/gen/messages";
+import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { CAMP_TOWERS, firstOf, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
 import { Rank_Type } from "../../GamePlay/social/ranks/rankTypes";
-import { companion, company, peopleOf } from "../company/company";
-import { type Call, everybody, type Feature, Refusal, sharedMap } from "../Feature";
-import { wholeCount } from "../limits";
+import { type Board, cards, type Placed } from "../cards";
+import { companion, company } from "../company/company";
+import { type Call, type Feature, Refusal, type Somebody, sharedMap } from "../Feature";
+import { eachOnce, wholeCount } from "../limits";
 import type { Player } from "../player";
 import { orderOf } from "./arena/city";
-import { entry, type Placed, standing } from "./arena/street";
-import { duelists } from "./duel/standing";
+import { STREET_CUP } from "./arena/standing";
+import { CITY_LADDER, STREET_LADDER } from "./duel/standing";
 import { take } from "./items";
+import { rankEntry } from "./others";
 import { floorsOf } from "./tower";
 import { racers } from "./warRoll/state";
 
@@ -33,34 +35,57 @@ const scores: { [type: number]: (player: Player) => number } = {
   [Rank_Type.treasur]: ({ Treasures }) => sum(Object.values(Treasures.treasure).map(({ star }) => star)),
   ...Object.fromEntries(CAMP_TOWERS.map((id) => [Rank_Type.campTower1 + id - 1, inTower(id)])),
 };
-/** Players and the company, the best first; of equals the stronger one. */
-function placed(call: Call, type: number): readonly Placed[] {
-  if (type === Rank_Type.arena) return standing(call);
-  if (type === Rank_Type.rollMy || type === Rank_Type.rollCross) return duelists(call, type === Rank_Type.rollCross);
-  if (type === Rank_Type.topArena) return peopleOf(call, orderOf(call)).map((player) => ({ player, score: 0 }));
-  if (type === Rank_Type.rollWar) return racers(call);
-  const scoreOf = scores[type];
-  if (!scoreOf) return [];
-  return [...everybody(call).map(({ player }) => player), ...company()]
-    .map((player) => ({ player, score: scoreOf(player) }))
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score || b.player.user.power - a.player.user.power);
+/** Where all of it stands. */
+const SCORED = ["battle", "tower", "campTower", "user", "heroPowers", "Treasures"] as const;
+const types = Object.keys(scores).map(Number);
+/** Of the boards above. */
+export const card = ({ player }: Somebody) => ({
+  scores: Object.fromEntries(types.map((type) => [type, scores[type]!(player)])),
+});
+const ofScores = new Map(
+  types.map((type): [number, Board] => [type, { score: ({ scores }) => scores[type] || undefined }]),
+);
+function boardOf(type: number): Board | undefined {
+  if (type === Rank_Type.arena) return STREET_CUP;
+  if (type === Rank_Type.rollMy) return CITY_LADDER;
+  if (type === Rank_Type.rollCross) return STREET_LADDER;
+  return ofScores.get(type);
 }
 
-const placeOn = (call: Call, all: readonly Placed[]): number =>
-  all.findIndex(({ player }) => player.user.id === call.id);
+/** Boards that are no order of points: ids by their places, and points where there are any. */
+function ladderOf(call: Call, type: number): { order: number[]; points: { [id: number]: number } } {
+  if (type === Rank_Type.topArena) return { order: orderOf(call), points: {} };
+  return type === Rank_Type.rollWar ? racers(call) : { order: [], points: {} };
+}
+
+/** Players and the company, by their places. */
+function standing(call: Call, type: number) {
+  const board = boardOf(type);
+  const { get, page, place } = cards(call);
+  if (board) return { place: place(board, call.id), page: (from?: number, count?: number) => page(board, from, count) };
+  const { order, points } = ladderOf(call, type);
+  return {
+    place: order.indexOf(call.id) + 1,
+    page: (from = 1, count = order.length): Placed[] =>
+      order.slice(from - 1, from - 1 + count).flatMap((id, i) => {
+        const card = get(id);
+        return card ? { card, score: points[id] ?? 0, place: from + i } : [];
+      }),
+  };
+}
+/** From 1; 0 for whoever is not on a board. */
+export const placeOn = (call: Call, type: number): number => standing(call, type).place;
+const entry = ({ card, place, score }: Placed): Init<RankEntry> => rankEntry(card, place, score);
 
 const BEST = 3;
 /** More than anybody reads at once. */
 const MOST = 100;
 export function page(call: Call, type: number, begin: number, count: number): Init<RankPage> {
   if (wholeCount(count) > MOST) throw new Refusal(RET.Refused);
-  const all = placed(call, type);
-  const own = placeOn(call, all);
-  const from = wholeCount(begin) - 1;
-  const entries = all.slice(from, from + count).map((one, i) => entry(one, from + i));
+  const { place, page } = standing(call, type);
+  const entries = page(wholeCount(begin), count).map(entry);
   const top = entries.filter(({ rank }) => rank! <= BEST);
-  return { top, ranks: entries.slice(top.length), me: own < 0 ? undefined : entry(all[own]!, own) };
+  return { top, ranks: entries.slice(top.length), me: place ? page(place, 1).map(entry)[0] : undefined };
 }
 
 // ---- who gets somewhere first treats everybody
@@ -72,8 +97,10 @@ const goals = (): RankGoal[] => Object.values(tab.rankTask).map((row) => row!);
 
 function firstOn(call: Call, goal: RankGoal): { player: Player | undefined; time: number } | undefined {
   if (isOld(goal)) {
-    const best = placed(call, goal.list).find(({ player }) => companion(player.user.id))!;
-    return { player: best.player, time: call.openTime };
+    const best = standing(call, goal.list)
+      .page()
+      .find(({ card }) => companion(card.id))!;
+    return { player: companion(best.card.id), time: call.openTime };
   }
   const known = firsts(call).get(goal.id);
   return known && { player: call.for(known.id)?.player, time: known.time };
@@ -81,7 +108,8 @@ function firstOn(call: Call, goal: RankGoal): { player: Player | undefined; time
 export const own = () => ({ treatsTaken: [] as number[] });
 
 export default {
-  changed(call) {
+  changed(call, keys) {
+    if (!SCORED.some((key) => keys.has(key))) return;
     for (const goal of goals())
       if (scores[goal.list]!(call.player) >= goal.need && !firsts(call).get(goal.id)?.id)
         firsts(call).set(goal.id, { id: call.id, time: call.now });
@@ -97,7 +125,7 @@ export default {
     Rank: {
       GetRank: (call, { type = 0, begin, count }) => ({ rank: page(call, type, begin, count) }),
       GetSelfRank: (call, { type = [] }) => ({
-        rank: type.map((board) => 1 + placeOn(call, placed(call, board))),
+        rank: eachOnce(type).map((board) => placeOn(call, board)),
       }),
       GetFirstReward: (call, { type }) => ({
         firstPlayer: goals().flatMap((goal) => {
@@ -117,9 +145,9 @@ export default {
       /** Who is the first on each of these. */
       Enter: (call, { types = [] }) => ({
         firsts: Object.fromEntries(
-          types.flatMap((type) => {
-            const [best] = placed(call, type);
-            return best ? [[type, { first: entry(best, 0) }]] : [];
+          eachOnce(types).flatMap((type) => {
+            const [best] = standing(call, type).page(1, 1);
+            return best ? [[type, { first: entry(best) }]] : [];
           }),
         ),
       }),

@@ -9,8 +9,8 @@ import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
+import { countInRuns } from "./activities";
 import { grant } from "./items";
-import { progressOfGuests } from "./timeLimitDraw";
 import { countForTalents } from "./treasure";
 
 export const data = (): Keeps<"day" | "achieve" | "major" | "cityAchieve"> => ({
@@ -47,7 +47,7 @@ export const reached = (call: Call, kind: number, value: number): void =>
 
 function progress(call: Call, kind: number, next: (before: number) => number): void {
   const { player } = call;
-  progressOfGuests(call, kind, next);
+  countInRuns(call, kind, next);
   for (const row of Object.values(tab.taskContent) as TaskContent[]) {
     if (row.cd[0]![0] !== kind) continue;
     let job = jobOf(player, row);
@@ -79,14 +79,19 @@ function openChest(row: TaskChest | undefined, points: number, taken: number[]):
   return row.aw;
 }
 
+/** What somebody grows by, and where it is counted. */
+const GROWING = ["heroes", "battle", "day", "achieve", "major", "cityAchieve", "act"] as const;
+
 export default {
   entries: { achieve: "id", major: "id", cityAchieve: "id" },
   newDay({ player: { day } }, newWeek) {
     Object.assign(day.day, { dayAct: 0, dayIds: [] }, newWeek && { weekAct: 0, weekIds: [] });
     day.tasks.jobs = [];
   },
+  firstVisit: (call) => did(call, TaskCond.Here),
   /** What a player has grown to. */
-  changed(call) {
+  changed(call, keys) {
+    if (!GROWING.some((key) => keys.has(key))) return;
     const { heroes, battle } = call.player;
     reached(call, TaskCond.Stage, tab.stage[battle.stageId]?.level ?? 0);
     reached(call, TaskCond.LordLevel, heroes.laird.level);

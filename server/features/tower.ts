@@ -20,9 +20,10 @@ import {
   towerOfDay,
   triesLeft,
 } from "../../GamePlay/pve/tower/towerRules";
+import { Rank_Type } from "../../GamePlay/social/ranks/rankTypes";
 import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
-import { companion, company } from "../company/company";
-import { type Call, everybody, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { companion } from "../company/company";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
 import { beginBattle, endBattle } from "./battles";
@@ -31,6 +32,7 @@ import { lineUp } from "./battles/fighter";
 import { keepRecord, recordsOf } from "./battles/records";
 import { battleOf } from "./battles/replays";
 import { grant, pay } from "./items";
+import { placeOn } from "./rank";
 import { did, reached } from "./tasks";
 
 const DAY = 86_400;
@@ -65,16 +67,8 @@ const reachOf = (towerId: number, power: number): number => {
 export const floorsOf = (player: Player, towerId: number): number =>
   companion(player.user.id) ? reachOf(towerId, player.user.power) : climbed(player, towerId);
 /** From 1; 0 for whoever has not begun. */
-function towerRank(call: Call, towerId: number): number {
-  const own = climbed(call.player, towerId);
-  if (!own) return 0;
-  const others = everybody(call).filter((other) => other !== call);
-  return (
-    1 +
-    company().filter(({ user }) => reachOf(towerId, user.power) > own).length +
-    others.filter(({ player }) => climbed(player, towerId) > own).length
-  );
-}
+const towerRank = (call: Call, towerId: number): number =>
+  placeOn(call, towerId === TOWER_MAIN ? Rank_Type.tower : Rank_Type.campTower1 + towerId - 1);
 
 // ---- climbing
 function begin(call: Call, towerId: number, price: () => void) {

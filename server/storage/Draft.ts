@@ -4,6 +4,8 @@ interface Entry {
   /** As it is kept. */
   text: string | undefined;
   value: unknown;
+  /** As it was when somebody last asked what is new. */
+  seen?: string;
 }
 export interface Change {
   key: string;
@@ -26,10 +28,17 @@ export class Draft {
     let entry = this.entries.get(key);
     if (!entry) {
       const text = this.store.get(this.start + key);
-      entry = { text, value: complete(text === undefined ? undefined : JSON.parse(text)) };
+      entry = { text, value: complete(this.read(key, text)) };
       this.entries.set(key, entry);
     }
     return entry.value;
+  }
+  private read(key: string, text: string | undefined): unknown {
+    try {
+      return text === undefined ? undefined : JSON.parse(text);
+    } catch {
+      throw new Error(`${this.start}${key} is damaged`);
+    }
   }
   /** Without a value the key goes. */
   set(key: string, value: unknown): void {
@@ -46,8 +55,21 @@ export class Draft {
   }
 
   get isChanged(): boolean {
-    for (const { text, value } of this.entries.values()) if (JSON.stringify(value) !== text) return true;
+    return this.hasChanged(() => true);
+  }
+  /** Whether anything has that counts. */
+  hasChanged(counts: (key: string) => boolean): boolean {
+    for (const [key, { text, value }] of this.entries) if (counts(key) && JSON.stringify(value) !== text) return true;
     return false;
+  }
+  /** The keys of what has changed since this was last asked. */
+  news(): string[] {
+    return [...this.entries].flatMap(([key, entry]) => {
+      const now = JSON.stringify(entry.value);
+      if (now === ("seen" in entry ? entry.seen : entry.text)) return [];
+      entry.seen = now;
+      return key;
+    });
   }
   /** What is no longer as it was kept. */
   changes(start = ""): Change[] {

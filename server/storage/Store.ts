@@ -5,6 +5,8 @@ export interface Store {
   keys(start: string): Iterable<string>;
   /** All of it or, when it throws, nothing. Without a text the key goes. What was written outlives a crash. */
   write(changes: Iterable<readonly [key: string, text: string | undefined]>): void;
+  /** What is written meanwhile reaches the disk at the end, in one go. When that throws, nothing of it is kept. */
+  together(run: () => void): void;
   close(): void;
 }
 
@@ -19,6 +21,7 @@ export function memoryStore(): Store {
         if (text === undefined) texts.delete(key);
         else texts.set(key, text);
     },
+    together: (run) => run(),
     close() {},
   };
 }

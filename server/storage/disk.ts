@@ -1,39 +1,52 @@
 // Records in an embedded database, in one file.
 import { spawnSync } from "node:child_process";
-import { existsSync, mkdirSync, renameSync } from "node:fs";
+import { existsSync, mkdirSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import { open } from "lmdb";
-import { error } from "#engine/log";
 import type { Store } from "./Store";
 
 /** Which files this process has open. */
 const mine = new Set<string>();
 
-/** Throws when another server uses the file. What can't be read is kept aside, and the store starts empty. */
+/** Throws with a sentence for whoever starts the server when the file is in use, or can't be opened, read or written. */
 export function diskStore(file: string): Store {
   const path = resolve(file);
   if (mine.has(path)) throw inUse(path);
-  mkdirSync(dirname(path), { recursive: true });
-  if (existsSync(path)) keepAsideIfUnreadable(path);
-  const db = open<string, string>({ path, noSubdir: true, encoding: "string", overlappingSync: false });
-  // Puts this process on the list, too: of two that start together neither misses the other.
-  db.useReadTransaction().done();
-  if (isUsed(db.readerList(), process.pid)) {
+  if (existsSync(path)) check(path);
+  const db = tried(path, () => {
+    mkdirSync(dirname(path), { recursive: true });
+    return open<string, string>({ path, noSubdir: true, encoding: "string", overlappingSync: false });
+  });
+  /** After an error all of it is taken back. */
+  function together(run: () => void): void {
+    try {
+      db.transactionSync(run);
+    } catch (e) {
+      throw new Error(`${path} can't be written: ${(e as Error).message}. Is the disk full?`);
+    }
+  }
+  const write: Store["write"] = (changes) =>
+    together(() => {
+      for (const [key, text] of changes)
+        if (text === undefined) db.removeSync(key);
+        else db.putSync(key, text);
+    });
+  try {
+    // Puts this process on the list, too: of two that start together neither misses the other.
+    db.useReadTransaction().done();
+    if (isUsed(db.readerList(), process.pid)) throw inUse(path);
+    write([["started", new Date().toISOString()]]);
+  } catch (e) {
     void db.close();
-    throw inUse(path);
+    throw e;
   }
   mine.add(path);
   return {
     get: (key) => db.get(key),
     keys: (start) => db.getKeys({ start, end: `${start}\uffff` }),
-    // After an error all of it is taken back.
-    write: (changes) =>
-      db.transactionSync(() => {
-        for (const [key, text] of changes)
-          if (text === undefined) db.removeSync(key);
-          else db.putSync(key, text);
-      }),
+    write,
+    together,
     close() {
       mine.delete(path);
       void db.close();
@@ -48,15 +61,23 @@ const inUse = (path: string) =>
 const isUsed = (list: string, self: number): boolean =>
   [...list.matchAll(/^ *(\d+) /gm)].some(([, process]) => Number(process) !== self);
 
-function keepAsideIfUnreadable(path: string): void {
-  const check = fileURLToPath(new URL("check.mjs", import.meta.url));
-  const { pid, status, signal, stdout, stderr, error: failed } = spawnSync(process.execPath, [check, path]);
-  if (failed) throw failed;
+function check(path: string): void {
+  const reader = fileURLToPath(new URL("check.mjs", import.meta.url));
+  const { pid, status, signal, stdout, stderr, error } = spawnSync(process.execPath, [reader, path]);
   if (isUsed(String(stdout), pid)) throw inUse(path);
   if (status === 0) return;
-  if (signal && !/BUS|SEGV|ABRT/.test(signal)) throw new Error(`${path} could not be checked: ${signal}`);
-  const aside = `${path}.unreadable-${Date.now()}`;
-  renameSync(path, aside);
-  const why = /^\w*Error: (.*)$/m.exec(String(stderr))?.[1] ?? signal;
-  error(`${path} can't be read (${why}). It is kept as ${aside}, and the server starts anew, without players.`);
+  const isDamaged = /BUS|SEGV|ABRT/.test(signal ?? "");
+  const said = /^\w*Error: (.*)$/m.exec(String(stderr))?.[1] ?? signal ?? error?.message;
+  throw unusable(path, isDamaged ? "it is damaged" : said);
 }
+function tried<T>(path: string, run: () => T): T {
+  try {
+    return run();
+  } catch (e) {
+    throw unusable(path, (e as Error).message);
+  }
+}
+const unusable = (path: string, why = "") =>
+  new Error(
+    `the players in ${path} can't be used: ${why}. It stays as it is. To begin anew, without players, move it away or choose another file with --data`,
+  );

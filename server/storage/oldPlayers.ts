@@ -40,6 +40,8 @@ export function takeOver(file: string, store: Store): void {
       done: {},
     };
   }
+  if (!kept["shared/server"])
+    throw new Error(`no player in ${file} can be read. To begin anew, without players, move it away`);
   store.write(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)]));
   renameSync(file, `${file}.old`);
   log(`${players.size} players taken over from ${file}`);

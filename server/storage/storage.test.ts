@@ -1,5 +1,14 @@
 import { spawn } from "node:child_process";
-import { mkdtempSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from "node:fs";
+import {
+  chmodSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  truncateSync,
+  writeFileSync,
+} from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, onTestFinished, test, vi } from "vitest";
@@ -7,7 +16,12 @@ import { GOLD } from "#content/items";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { Clock } from "../Clock";
+import { toEverybody } from "../cards";
+import { sendOut } from "../errands";
+import type { Feature } from "../Feature";
+import { grant } from "../features/items";
 import { Game } from "../Game";
+import { features } from "../player";
 import { diskStore } from "./disk";
 import { takeOver } from "./oldPlayers";
 import { memoryStore } from "./Store";
@@ -20,51 +34,105 @@ const log = vi.spyOn(console, "log").mockImplementation(() => {});
 const gold = (game: Game, account: string) =>
   game.look((world) => world.find(account)!.player.bag.items.find(({ id }) => id === GOLD)?.count ?? 0);
 
-test("a second server is refused; killed in the middle, the first has done each request whole or not at all", async () => {
-  const file = join(folder, "killed.mdb");
-  const first = spawn(process.execPath, ["--import", "tsx", "server/testing/giver.ts", file], {
-    stdio: ["ignore", "pipe", "inherit"],
+/** A server of its own process, in which one player gives the other gold until it ends; `answered` is how often. */
+function startGiver(file: string, limit = "unlimited") {
+  const start = `trap "" XFSZ; ulimit -f ${limit}; exec "$0" --import tsx server/testing/giver.ts "$1"`;
+  const server = spawn("sh", ["-c", start, process.execPath, file], { stdio: ["ignore", "pipe", "ignore"] });
+  onTestFinished(() => void server.kill("SIGKILL"));
+  const giver = { answered: 0, server, ended: new Promise((done) => server.once("close", done)) };
+  server.stdout.on("data", (lines: Buffer) => {
+    giver.answered = Number(String(lines).trim().split("\n").at(-1));
   });
-  onTestFinished(() => void first.kill("SIGKILL"));
-  let answered = 0;
-  const ended = new Promise((done) => first.once("close", done));
-  first.stdout.on("data", (lines: Buffer) => {
-    answered = Number(String(lines).trim().split("\n").at(-1));
-  });
-  await vi.waitFor(() => expect(answered).toBeGreaterThan(100), { timeout: 20_000, interval: 1 });
-  expect(() => diskStore(file)).toThrow("another server is using");
-  first.kill("SIGKILL");
-  await ended;
-
+  return giver;
+}
+/** How often that was done, which is whole each time. */
+function given(file: string): number {
   const store = diskStore(file);
   const game = new Game(new Clock(), store);
   const { last } = game.look((world) => world.find("from")!.own.asked);
   expect([gold(game, "from"), gold(game, "to")]).toEqual([1e6 - last, last]);
-  // At most one more was carried out than this test heard of.
-  expect(last - answered).toBeLessThanOrEqual(1);
-  expect(last).toBeGreaterThanOrEqual(answered);
   store.close();
+  return last;
+}
+
+test("a second server is refused; killed in the middle, the first has done each request whole or not at all", async () => {
+  const file = join(folder, "killed.mdb");
+  const giver = startGiver(file);
+  await vi.waitFor(() => expect(giver.answered).toBeGreaterThan(100), { timeout: 20_000, interval: 1 });
+  expect(() => diskStore(file)).toThrow("another server is using");
+  giver.server.kill("SIGKILL");
+  await giver.ended;
+  const more = given(file) - giver.answered;
+  // At most one more was carried out than this test heard of.
+  expect(more).toBeGreaterThanOrEqual(0);
+  expect(more).toBeLessThanOrEqual(1);
 });
 
-test.each([
-  ["filled with something else", (file: string) => writeFileSync(file, "no database".repeat(5000))],
-  ["cut off in the middle", (file: string) => truncateSync(file, 20_000)],
-  ["cut off at its start", (file: string) => truncateSync(file, 5000)],
-  ["damaged inside", (file: string) => writeFileSync(file, readFileSync(file).fill(7, 3 * 4096))],
-])("a database that was %s is kept aside, and the server starts anew", (what, damage) => {
-  const file = join(folder, `${what}.mdb`);
-  const start = () => new Game(new Clock(), diskStore(file));
-  const before = start();
-  for (let n = 0; n < 5; n++) before.enter(`boss ${n}`);
+test("on a full disk nothing is answered that is not kept, and all that was kept stays", async () => {
+  const file = join(folder, "full.mdb");
+  const before = new Game(new Clock(), diskStore(file));
+  for (const name of ["from", "to"]) before.enter(name);
   before.store.close();
+  // In blocks of 512 bytes: there is room for some answers.
+  const giver = startGiver(file, `${statSync(file).size / 512 + 32}`);
+  await giver.ended;
+  expect(giver.answered).toBeGreaterThan(0);
+  expect(given(file)).toBe(giver.answered);
+});
+
+const overwrite = (file: string, from: number) => writeFileSync(file, readFileSync(file).fill(7, from));
+function forbid(file: string): void {
+  chmodSync(file, 0o444);
+  // Nothing is forbidden to root.
+  if (process.geteuid!() !== 0) return;
+  chmodSync(folder, 0o755);
+  process.seteuid!("nobody");
+  onTestFinished(() => process.seteuid!(0));
+}
+
+test.each<[string, damage: (file: string) => void, why: string]>([
+  ["filled with something else", (file) => writeFileSync(file, "no database".repeat(5000)), "not an LMDB file"],
+  ["emptied", (file) => truncateSync(file, 0), "it is empty"],
+  ["cut off in the middle", (file) => truncateSync(file, 20_000), "it is damaged"],
+  ["cut off at its start", (file) => truncateSync(file, 5000), "it is damaged"],
+  ["damaged inside", (file) => overwrite(file, 3 * 4096), "."],
+  ["made read-only", forbid, "Permission denied"],
+])("a server whose file was %s says so and does not start; the file stays as it is", (what, damage, why) => {
+  const file = join(folder, `${what}.mdb`);
+  const game = new Game(new Clock(), diskStore(file));
+  for (let n = 0; n < 5; n++) game.enter(`boss ${n}`);
+  game.store.close();
   damage(file);
+  const before = readFileSync(file);
+  expect(() => diskStore(file)).toThrow(new RegExp(`can't be used: .*${why}.*To begin anew`));
+  expect(readFileSync(file).equals(before)).toBe(true);
+});
+
+test("a damaged record keeps its player out, loses nothing, and disturbs nobody else", () => {
+  const store = memoryStore();
+  const now = 1.8e12;
+  const start = () => new Game(new Clock(() => now), { ...store });
+  const [ill, well] = ["ill", "well"].map((name) => start().enter(name)) as [number, number];
+  const key = `player/${ill}/data/bag`;
+  const bag = store.get(key)!;
+  store.write([[key, bag.slice(1)]]);
   const said = vi.spyOn(console, "error").mockImplementation(() => {});
-  const after = start();
-  expect(said.mock.calls.flat()).toMatchObject([expect.stringContaining("can't be read")]);
+  const game = start();
+  expect(() => game.login("ill")).toThrow("can't be read");
+  expect(game.look((world) => [world.for(ill), world.for(well)?.id])).toEqual([undefined, well]);
+
+  // What everybody gets waits for whoever can't have it yet.
+  const debug: Feature = features().find(([name]) => name === "debug")![1];
+  debug.errands = { treat: (call) => grant(call, [[GOLD, 5]]) };
+  onTestFinished(() => void delete debug.errands);
+  const before = gold(game, "well");
+  game.transact((world) => sendOut(world, "debug.treat", toEverybody(world)));
+  expect([gold(game, "well") - before, store.get(key)]).toEqual([5, bag.slice(1)]);
   said.mockRestore();
-  expect(after.enter("somebody")).toBe(1_000_001);
-  after.store.close();
-  expect(readdirSync(folder).filter((name) => name.startsWith(`${what}.mdb.unreadable`))).toHaveLength(1);
+
+  store.write([[key, bag]]);
+  const mended = start();
+  expect(gold(mended, "ill")).toBe(5);
 });
 
 test("players of the earlier file are taken over, with what is new since", () => {
@@ -81,6 +149,9 @@ test("players of the earlier file are taken over, with what is new since", () =>
   ];
   writeFileSync(file, `${lines.map((line) => JSON.stringify(line)).join("\n")}\n{"id":1000007,"data":{"ba`);
   const store = memoryStore();
+  const damaged = join(folder, "damaged.json");
+  writeFileSync(damaged, readFileSync(file).fill(7));
+  expect(() => takeOver(damaged, store)).toThrow("no player");
   takeOver(file, store);
   const game = new Game(new Clock(), store);
   const id = game.enter("wang");

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { toEverybody } from "../../cards";
 import { startServer } from "../../start";
 import { TestClient } from "../../testing/client";
 import { nodeSocket } from "../../testing/socket";
@@ -14,7 +15,7 @@ test("an account is deleted by its own page, sent as a form, and whoever comes b
     client.session.send("AcctSdkServer", "AccountCancellation", {}, (_, { Url }) => done(Url)),
   );
   const read = async (path: string, method = "GET") => (await fetch(`${server.http}${path}`, { method })).text();
-  const players = () => server.game.look((world) => world.players());
+  const players = () => Object.keys(server.game.look((world) => toEverybody(world))).map(Number);
 
   expect(await read(`${address}&language=German`)).toContain("Endgültig löschen");
   await read(address.replace(/key=.*/, "key="), "POST");

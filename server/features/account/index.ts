@@ -1,6 +1,8 @@
 // Pages about the player's account: what it is subject to, what is known of it, and how it ends.
 import { RET } from "#proto/RET";
-import type { Asked, Feature } from "../../Feature";
+import { forgetAnswers } from "../../answers";
+import type { Asked, Call, Feature, Gone } from "../../Feature";
+import { features } from "../../player";
 import { type Words, words } from "./languages";
 
 /** A page that deletes an account works so long, in seconds. */
@@ -35,7 +37,14 @@ function leave(asked: Asked): string {
   return page(say.left);
 }
 
+/** What others keep of somebody who has gone. */
+function forget(call: Call, gone: Gone): void {
+  forgetAnswers(call, gone.name);
+  for (const [, feature] of features()) feature.forget?.(call, gone);
+}
+
 export default {
+  errands: { forget },
   http: {
     "terms.html": (asked) => page(wordsFor(asked).terms),
     "ps.html": (asked) => page(wordsFor(asked).privacy),

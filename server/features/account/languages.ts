@@ -14,7 +14,7 @@ export const words: Record<LanguageName, Words> = {
   Chinese: {
     terms: [
       "用户协议",
-      "这是测试用的服务器，玩游戏不收钱，也没有东西可以充值。",
+      "这是测试用的服务器，玩游戏不收钱。商品用代金券买，代金券不要钱。",
       "店铺的进度可能随时清空，请不要把它当作财产。",
       "请用自己的名字开店，不要冒充别人，也不要骂人。",
       "修改游戏数据、干扰服务器的账号会被关闭。",
@@ -34,7 +34,7 @@ export const words: Record<LanguageName, Words> = {
   English: {
     terms: [
       "Terms",
-      "This server is for testing. Playing is free, and nothing is sold.",
+      "This server is for testing. Playing is free. Offers are paid for with vouchers, and those cost nothing.",
       "Progress can be reset at any time. Please don’t treat it as property.",
       "Open your shop under your own name, and be kind to others.",
       "Accounts that change game data or disturb the server are closed.",
@@ -58,7 +58,7 @@ export const words: Record<LanguageName, Words> = {
   German: {
     terms: [
       "Bedingungen",
-      "Dieser Server ist zum Testen da. Spielen kostet nichts, und es gibt nichts zu kaufen.",
+      "Dieser Server ist zum Testen da. Spielen kostet nichts. Angebote bezahlt man mit Gutscheinen, und die sind umsonst.",
       "Der Spielstand kann jederzeit gelöscht werden. Bitte betrachte ihn nicht als Eigentum.",
       "Eröffne deinen Laden unter eigenem Namen und sei nett zu anderen.",
       "Konten, die Spieldaten ändern oder den Server stören, werden geschlossen.",

@@ -12,6 +12,7 @@ import { type AnyReply, Game } from "../../Game";
 import { memoryStore } from "../../storage/Store";
 import { fought } from "../battles/fight";
 import { grant } from "../items";
+import { orderOf } from "./city";
 
 fillTab(tables);
 const DAY = 86_400;
@@ -101,10 +102,10 @@ test("in the city two players change places, and the one who was beaten hears of
       Object.assign(player.arena, { score: 1300, stage: 5, maxStage: 5 });
     });
   }
-  const [strong, weak] = ids as [number, number];
+  const [weak, strong] = ids as [number, number];
   expect(ask("EnterPeak").result.code).toBe(RET.Refused);
   to("2027-03-11 06:00");
-  // Equals stand in the order in which they come; then one of them forgets all that the crew can do.
+  // Equals stand in the order in which they once came to the server; then one of them forgets all that the crew can do.
   const places = [weak, strong].map((id) => ask("EnterPeak", {}, id).ranks.me.rank);
   expect(places[1]).toBe(places[0] + 1);
   change(weak, ({ player }) => {
@@ -121,6 +122,24 @@ test("in the city two players change places, and the one who was beaten hears of
   // Whoever comes back has seen it.
   ask("Enter", {}, weak);
   expect(data(weak).peakArena).toEqual({ oldRank: places[1], newRank: places[1] });
+});
+
+test("the city's cup has all who have come far enough, here or away; who gets so far later moves the weaker ones down", () => {
+  const [away, late] = ids as [number, number];
+  for (const id of ids) ask("Enter", {}, id);
+  change(away, ({ player }) => void Object.assign(player.arena, { score: 1300, stage: 5 }));
+  to("2027-03-11 06:00");
+  const placeOf = (id: number) => game.look((world) => orderOf(world).indexOf(id) + 1);
+  const before = placeOf(away);
+  expect([before > 0, placeOf(late)]).toEqual([true, 0]);
+  change(late, ({ player }) => {
+    Object.assign(player.arena, { score: 1300 });
+    player.heroes.laird.stage++;
+  });
+  ask("Enter", {}, late);
+  expect([placeOf(late) <= before, placeOf(away)]).toEqual([true, before + 1]);
+  game.arrive(away);
+  expect(data(away).peakArena.newRank).toBe(before + 1);
 });
 
 test("those behind are swept for as many fights as are left, and more can be bought", () => {
@@ -152,6 +171,7 @@ test("two weeks: every evening pays once, on Sunday the season too; the champion
     param: ["1"],
     attach: tab.arenaSeasonRank[1]!.reward.map(([id, count]) => ({ id, count })),
   });
+  game.arrive(ids[0]!);
   expect(data().arena).toMatchObject({ score: 1000, stage: 0, hasSignUp: false });
   expect(data().arena.top3).toHaveLength(3);
 

@@ -1,64 +1,93 @@
 // The city's cup: one ladder of places. Whoever beats somebody above changes places with them.
 import { CUP_COINS, GOLD } from "#content/items";
-import type { Init, RankEntry, RankPage } from "#proto/gen/messages";
+import type { Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { company, peopleOf, somebody } from "../../company/company";
+import { type Card, cards } from "../../cards";
+import { company, somebody } from "../../company/company";
 import { shuffled } from "../../company/steady";
-import { type Call, Refusal, shared } from "../../Feature";
-import type { Player } from "../../player";
+import { type Call, Refusal, shared, type World } from "../../Feature";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
 import { grant } from "../items";
-import { strongestOf } from "../others";
+import { rankEntry } from "../others";
 import { report } from "./reports";
-import { arenaOf, mustBeInCity, seasonNow } from "./seasons";
+import { arenaOf, mustBeInCity, seasonNow, signUp } from "./seasons";
+import { FAR_ENOUGH } from "./standing";
 
 const { ArenaPeak: MODE } = BattleMode;
 
-/** Ids, the best first. */
-const ladder = shared("cityCup", () => ({ season: -1, order: [] as number[] }));
-const powerOf = (call: Call, id: number): number => somebody(call, id)?.user.power ?? 0;
-/** Those who are in it. The company comes first, then each player by strength. */
-export function orderOf(call: Call): number[] {
-  const kept = ladder(call);
+interface Cup {
+  season: number;
+  /** Ids, the best first. */
+  order: number[];
+}
+const cups = shared("cityCup", (): Cup & { last: Cup } => ({ season: -1, order: [], last: { season: -1, order: [] } }));
+/** That of the season. The last one still counts for what was due in it. */
+function cupOf(call: Call | World): Cup {
+  const kept = cups(call);
   const season = seasonNow(call);
-  if (kept.season !== season) {
-    const ids = company().map(({ user }) => user.id);
-    Object.assign(kept, { season, order: ids.reverse() });
-  }
-  return kept.order;
+  if (kept.season === season) return kept;
+  if (kept.last.season === season) return kept.last;
+  const last = { season: kept.season, order: kept.order };
+  const ids = company().map(({ user }) => user.id);
+  return Object.assign(kept, { season, order: ids.reverse(), last });
+}
+/** Those who are in it. The company comes first, then each player by strength. */
+export const orderOf = (call: Call | World): number[] => cupOf(call).order;
+/** Each comes in above the first who is weaker. */
+function letIn(call: Call | World, cardsOfNew: readonly Card[]): void {
+  const order = orderOf(call);
+  const { get } = cards(call);
+  const known = new Set(order);
+  const coming = cardsOfNew.filter(({ id }) => !known.has(id)).sort((a, b) => b.power - a.power);
+  const all = order.flatMap((id) => {
+    const power = get(id)?.power ?? 0;
+    const weaker = coming.findIndex((one) => one.power <= power);
+    return [...coming.splice(0, weaker < 0 ? coming.length : weaker).map((one) => one.id), id];
+  });
+  cupOf(call).order = [...all, ...coming.map(({ id }) => id)];
+}
+/** The cup begins: whoever has come far enough is in it, here or away. */
+export const open = (world: World): void =>
+  letIn(
+    world,
+    cards(world)
+      .page(FAR_ENOUGH)
+      .map(({ card }) => card),
+  );
+/** The same for one who comes, or gets so far later on. */
+export function enter(call: Call): void {
+  signUp(call);
+  if (arenaOf(call).hasSignUp) placeIn(call);
 }
 /** Whoever stood behind moves up. */
 export function leaveCup(call: Call): void {
-  const kept = ladder(call);
-  kept.order = kept.order.filter((id) => id !== call.id);
+  const cup = cupOf(call);
+  cup.order = cup.order.filter((id) => id !== call.id);
 }
-/** The player's place, from 1. */
+/** The player's place, from 1. Others may have come in above. */
 export function placeIn(call: Call): number {
   mustBeInCity(call);
-  const order = orderOf(call);
-  const known = order.indexOf(call.id);
-  if (known >= 0) return known + 1;
-  const weaker = order.findIndex((id) => powerOf(call, id) < call.player.user.power);
-  const at = weaker < 0 ? order.length : weaker;
-  order.splice(at, 0, call.id);
-  call.player.peakArena = { oldRank: at + 1, newRank: at + 1 };
-  return at + 1;
+  if (!orderOf(call).includes(call.id)) letIn(call, [cards(call).get(call.id)!]);
+  const place = orderOf(call).indexOf(call.id) + 1;
+  const { peakArena } = call.player;
+  if (peakArena.newRank !== place) call.player.peakArena = { oldRank: peakArena.oldRank || place, newRank: place };
+  return place;
 }
 
-const entry = ({ user, avatarInfo, forms }: Player, rank: number): Init<RankEntry> => {
-  const common = { power: user.power, heroId: strongestOf(forms.forms[0]!) || undefined };
-  return { id: user.id, rank, name: user.name, serverName: user.serverName, avatarInfo, common };
-};
 /** A page of the ranking, from place `begin` on; whoever is not in it has place 0. */
 export function cityRanks(call: Call, begin = 1, count = 3): Init<RankPage> {
   const own = arenaOf(call).hasSignUp ? placeIn(call) : 0;
   const first = Math.max(begin, 1);
   const page = orderOf(call).slice(first - 1, first - 1 + count);
-  return { me: entry(call.player, own), ranks: peopleOf(call, page).map((player, i) => entry(player, first + i)) };
+  const { get } = cards(call);
+  return {
+    me: rankEntry(get(call.id)!, own),
+    ranks: page.flatMap((id) => get(id) ?? []).map((card, i) => rankEntry(card, first + i)),
+  };
 }
 
 // ---- five places

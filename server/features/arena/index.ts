@@ -11,16 +11,19 @@ import {
 } from "../../../GamePlay/pvp/arena/arenaRules";
 import { seasonAt } from "../../../GamePlay/pvp/seasons";
 import { type Price, purchaseCost } from "../../../GamePlay/uikit/itemRules";
-import { type Call, daily, everybody, type Feature, type Keeps, Refusal, type Start, weekly } from "../../Feature";
+import { cards, toEverybody, toThoseOn } from "../../cards";
+import { sendOut } from "../../errands";
+import { type Call, daily, type Feature, type Keeps, Refusal, type Start, toThoseHere, weekly } from "../../Feature";
 import { wholeCount } from "../../limits";
 import { isOpen, mustBeOpen } from "../../unlocks";
 import { ended } from "../battles";
 import { pay, take } from "../items";
 import { sendMail } from "../mail";
 import * as city from "./city";
-import { payday } from "./payday";
+import { champions, crown, evening, pay as payOut } from "./payday";
 import type { Report } from "./reports";
-import { arenaOf, freshDay, freshSeason, mustBeInCity, seasonTime, signUp } from "./seasons";
+import { arenaOf, freshDay, freshSeason, mustBeInCity, seasonNow, seasonTime } from "./seasons";
+import { FIGHTING } from "./standing";
 import * as street from "./street";
 import { group, streets } from "./streets";
 
@@ -44,30 +47,53 @@ export const own = () => ({
   streetOffer: [] as number[],
   /** Places in the city's cup that the player may fight for, from this one. */
   cityOffer: { own: 0, places: [] as number[] },
+  /** Of the season before. */
+  lastArena: { seasonId: 0, score: 0, stage: 0 },
+  /** The last season whose champions this player knows. */
+  crowned: 0,
 });
 
 function payFor(call: Call, [item, count]: Price): void {
   if (count) pay(call, item, count);
 }
 
+export { card } from "./standing";
+
+/** What was left counts for the evening's places; not any more for whoever plays the next season already. */
+function leaveAll(call: Call): void {
+  if (call.player.arena.seasonId !== seasonNow(call)) return;
+  street.leave(call);
+  city.leave(call);
+}
+const treat = (call: Call, champion: number): void =>
+  sendMail(call, TREAT, { param: [cards(call).get(champion)?.name ?? ""] }, tab.arenaNBase[1]!.sr);
+
 export default {
   whole: ["arena"],
   newDay: ({ player }) => void Object.assign(player.arena, freshDay()),
-  login: (call) => void arenaOf(call),
-  deleted(call) {
-    city.leaveCup(call);
-    const treats = everybody(call).flatMap(({ own }) => own.mails.filter(({ id }) => id === TREAT));
-    for (const { param } of treats) if (param[0] === call.player.user.name) param[0] = "";
+  login(call) {
+    city.enter(call);
+    crown(call);
+  },
+  deleted: city.leaveCup,
+  forget({ own }, { name }) {
+    for (const { id, param } of own.mails) if (id === TREAT && param[0] === name) param[0] = "";
   },
   happenings: {
-    newSeason: { when: weekly("Mon 06:00"), run: (world) => everybody(world).forEach(arenaOf) },
+    newSeason: { when: weekly("Mon 06:00"), run: toThoseHere, each: arenaOf },
     cityOpens: {
       when: weekly("Thu 06:00"),
-      run: (world) => everybody(world).forEach(signUp),
-      before: "arena.newSeason",
+      run(world) {
+        city.open(world);
+        return toThoseHere(world);
+      },
+      each: city.enter,
     },
-    payday: { when: daily("22:00"), run: payday, before: "arena.newSeason" },
+    lastBattles: { when: daily("22:00"), run: (world) => toThoseOn(world, FIGHTING), each: leaveAll },
+    payday: { when: daily("22:00"), run: evening, each: payOut },
+    champions: { when: daily("22:00"), run: champions, each: crown },
   },
+  errands: { treat },
   http: { "server/best": ({ world, query }) => ({ data: { servers: streets(world, query) } }) },
 
   services: {
@@ -140,8 +166,7 @@ export default {
         const runs = call.now >= seasonTime(call, "ot1") && call.now <= seasonTime(call, "ft") + TREAT_AFTER;
         if (top3[0]?.id !== call.id || hasSend || runs) throw new Refusal(RET.Refused);
         call.player.arena.hasSend = true;
-        for (const other of everybody(call))
-          sendMail(other, TREAT, { param: [call.player.user.name] }, tab.arenaNBase[1]!.sr);
+        sendOut(call, "arena.treat", toEverybody(call, call.id));
       },
       GetServerGroup: (call) => group(call),
     },

@@ -32,11 +32,13 @@ export const freshSeason = (seasonId: number) => ({
 const zoneOf = ({ clock }: Pick<Call, "clock">): number => clock.timeZone;
 export const seasonNow = (call: Pick<Call, "now" | "clock">): number => seasonAt(tab.arenaTime, call.now, zoneOf(call));
 
-/** The record, of the season that runs. */
+/** The record, of the season that runs. The last one still counts for what was due in it. */
 export function arenaOf(call: Call): Arena {
-  const { player } = call;
+  const { player, own } = call;
   const season = seasonNow(call);
   if (player.arena.seasonId !== season) {
+    const { seasonId, score, stage } = player.arena;
+    own.lastArena = { seasonId, score, stage };
     Object.assign(player.arena, freshSeason(season));
     player.peakArena = { oldRank: 0, newRank: 0 };
   }
@@ -44,9 +46,9 @@ export function arenaOf(call: Call): Arena {
 }
 
 /** Seconds at which something of the season happens. */
-export function seasonTime(call: Call, what: "ot1" | "ft"): number {
-  const row = tab.arenaTime[arenaOf(call).seasonId];
-  return row ? timeAt(row[what], zoneOf(call)) : Number.POSITIVE_INFINITY;
+export function seasonTime(at: Pick<Call, "now" | "clock">, what: "ot1" | "ft"): number {
+  const row = tab.arenaTime[seasonNow(at)];
+  return row ? timeAt(row[what], zoneOf(at)) : Number.POSITIVE_INFINITY;
 }
 
 /** Whoever has come far enough is in the city's cup once it has begun. */
@@ -56,5 +58,6 @@ export function signUp(call: Call): void {
   if (runs && arena.stage >= cityStage()) arena.hasSignUp = true;
 }
 export function mustBeInCity(call: Call): void {
+  signUp(call);
   if (!arenaOf(call).hasSignUp) throw new Refusal(RET.Refused);
 }

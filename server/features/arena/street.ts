@@ -1,69 +1,48 @@
 // The street's cup: points for whoever wins, and three rivals to choose from.
 import { CUP_COINS, GOLD } from "#content/items";
 import { Setting } from "#content/tab";
-import type { ArenaOpponent, Init, RankEntry, RankPage } from "#proto/gen/messages";
+import type { ArenaOpponent, Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { FREE_FIGHTS, stageAt, TICKET } from "../../../GamePlay/pvp/arena/arenaRules";
+import { cards } from "../../cards";
 import { companion, company, nearPower } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import { type Call, everybody, Refusal } from "../../Feature";
+import { type Call, Refusal } from "../../Feature";
 import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
 import { grant, pay } from "../items";
-import { strongestOf } from "../others";
+import { rankEntry } from "../others";
+import { enter } from "./city";
 import { report } from "./reports";
-import { arenaOf, seasonNow, signUp } from "./seasons";
+import { arenaOf } from "./seasons";
+import { STREET_CUP } from "./standing";
 
 const { Arena: MODE } = BattleMode;
 
 // ---- places
-export interface Placed {
-  player: Player;
-  score: number;
-}
-/** Everybody who is in it, the best first; of equals players stand above the company. */
-export function standing(call: Call): Placed[] {
-  const season = seasonNow(call);
-  const players = everybody(call).flatMap(({ player }): Placed[] => {
-    const { stage, score, seasonId } = player.arena;
-    return stage && seasonId === season ? [{ player, score }] : [];
-  });
-  return [...players, ...company().map((player) => ({ player, score: pointsOf(player) }))].sort(
-    (a, b) => b.score - a.score,
-  );
-}
-export const entry = ({ player, score }: Placed, i: number): Init<RankEntry> => {
-  const { user, avatarInfo, forms } = player;
-  const common = { score, power: user.power, heroId: strongestOf(forms.forms[0]!) || undefined };
-  return { id: user.id, name: user.name, serverName: user.serverName, rank: i + 1, avatarInfo, common };
-};
 /** A page of the ranking, from place `begin` on. */
-export function streetRanks(call: Call, begin = 1, count = 3): Init<RankPage> {
-  const all = standing(call);
-  const own = all.findIndex(({ player }) => player.user.id === call.id);
-  const first = Math.max(begin, 1) - 1;
-  const { player } = call;
+export function streetRanks(call: Call, begin?: number, count = 3): Init<RankPage> {
+  const { get, page, place } = cards(call);
   return {
-    me: own < 0 ? { ...entry({ player, score: player.arena.score }, 0), rank: 0 } : entry(all[own]!, own),
-    ranks: all.slice(first, first + count).map((placed, i) => entry(placed, first + i)),
+    me: rankEntry(get(call.id)!, place(STREET_CUP, call.id), arenaOf(call).score),
+    ranks: page(STREET_CUP, begin, count).map(({ card, place, score }) => rankEntry(card, place, score)),
   };
 }
-const rankOf = (call: Call): number => 1 + standing(call).findIndex(({ player }) => player.user.id === call.id);
 
 /** The league that points and place stand for, once the player has come. */
 export function climb(call: Call): number {
   const arena = arenaOf(call);
   arena.stage ||= 1;
-  const rank = rankOf(call);
+  const rank = cards(call).place(STREET_CUP, call.id);
   arena.stage = stageAt(arena.score, rank);
   arena.maxStage = Math.max(arena.maxStage, arena.stage);
   arena.peakScore = arena.score;
-  signUp(call);
+  enter(call);
   return rank;
 }
 

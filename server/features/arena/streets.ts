@@ -1,9 +1,8 @@
 // The streets that play for the city's cup: this one, and those of the company's best.
-import { strongest } from "../../company/company";
-import { type Call, everybody, type World } from "../../Feature";
+import { type Board, type Card, cards } from "../../cards";
+import { companion, strongest } from "../../company/company";
+import type { Call, World } from "../../Feature";
 import { idsIn } from "../../limits";
-import type { Player } from "../../player";
-import { strongestOf } from "../others";
 
 const NEIGHBOURS = 5;
 /** A row of the table "cross". */
@@ -16,21 +15,19 @@ export const group = (call: Call) => ({ groupId: GROUP, serverIds: around(home(c
 /** Servers as cards: each with the best who lives there. There are no guilds between streets yet. */
 export function streets(world: World, query: URLSearchParams): object[] {
   const own = world.site.serverId;
+  const { get, page } = cards(world);
   return idsIn(query, "serverId").flatMap((id) => {
     const place = around(own).indexOf(id);
-    const best = place ? strongest(place) : bestOf(world);
+    const best = place ? get(strongest(place)?.user.id ?? 0) : page(LIVE_HERE, 1, 1)[0]?.card;
     return place < 0 ? [] : [{ id, name: `${id}号街`, ...(best && face(best)) }];
   });
 }
-const bestOf = (world: World): Player | undefined =>
-  everybody(world)
-    .map(({ player }) => player)
-    .sort((a, b) => b.user.power - a.user.power)[0];
-const face = ({ user, avatarInfo, forms }: Player) => ({
-  player_id: user.id,
-  player_name: user.name,
-  player_power: user.power,
+const LIVE_HERE: Board = { score: ({ id, power }) => (companion(id) ? undefined : power) };
+const face = ({ id, name, power, avatarInfo, heroId }: Card) => ({
+  player_id: id,
+  player_name: name,
+  player_power: power,
   player_avatar: avatarInfo.avatar,
   player_avatar_url: avatarInfo.avatarUrl,
-  player_hero: strongestOf(forms.forms[0]!) || undefined,
+  player_hero: heroId || undefined,
 });

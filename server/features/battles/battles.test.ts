@@ -19,10 +19,11 @@ import { features } from "../../player";
 import { type RunningServer, startServer } from "../../start";
 import { memoryStore } from "../../storage/Store";
 import { beginBattle, endBattle } from ".";
-import { type Fought, fought, foughtInTurns, type Setting } from "./fight";
+import { type Fought, fought, type Setting } from "./fight";
 import { fighterOf } from "./fighter";
 import { fight, finishFights } from "./ordered";
 import { keepReplay } from "./replays";
+import { startWorkers } from "./workers";
 
 let server: RunningServer;
 let id: number;
@@ -95,19 +96,20 @@ test("somebody's card and teams can be looked at, also of one of the company", a
   const { infos } = look(user.id, 1) as unknown as { infos: Init<ServerFighterInfo>[] };
   expect(infos.map(({ hero }) => Object.keys(hero!).length)).toEqual([6, 6]);
   expect(infos[0]).toMatchObject({ id: user.id, ftPower: user.power });
-  expect(look(1, 2).result.code).toBe(RET.Refused);
+  expect(look(1, 2).result.code).toBe(RET.PlayerGone);
 });
 
 test("a kept battle is forgotten after its days, one without days is not", async () => {
   const battle: Fought = { info: begin("arena"), result: { win: true } };
   const [days, forever] = change((call) => [keepReplay(call, battle, 3), keepReplay(call, battle)]);
-  const later = (days: number) => {
+  const later = async (days: number) => {
     server.game.clock.shift(days * 86_400_000);
     server.game.catchUp();
+    await vi.waitFor(() => expect(server.game.isBusy).toBe(false), 20_000);
   };
-  later(3);
+  await later(3);
   expect(await replay(days!)).toBeDefined();
-  later(1);
+  await later(1);
   expect([await replay(days!), await replay(forever!)]).toEqual([undefined, expect.anything()]);
 });
 
@@ -137,27 +139,12 @@ describe("battles that play themselves", () => {
   const order = (world: World | Call, about: number) =>
     fight(world, by, BattleMode.Arena, { fighters: best(world) }, about);
 
-  test("let everything else have its turn every few ms", async () => {
-    const info = begin("arena");
-    // Each look at the clock takes a ms, and a battle looks at it after each tick.
-    let ms = 0;
-    const clock = vi.spyOn(performance, "now").mockImplementation(() => ms++);
-    const turns: number[] = [];
-    let next = setImmediate(function turn() {
-      turns.push(ms);
-      next = setImmediate(turn);
-    });
-    const { check } = (await foughtInTurns(info))!;
-    clearImmediate(next);
-    clock.mockRestore();
-    expect(check).toBe(fought(info)!.check);
-    expect(turns.length).toBeGreaterThan(10);
-    expect(Math.max(...turns.map((time, i) => time - (turns[i - 1] ?? 0)))).toBeLessThan(10);
-  });
-
-  test("go on after the server ended, and each end is heard once", async () => {
+  test.each([
+    ["here", undefined],
+    ["by workers", startWorkers()],
+  ])("fought %s go on after the server ended, and each end is heard once", async (_, workers) => {
     const store = memoryStore();
-    const start = () => new Game(new Clock(), store, { serverId: 1, secret: "" });
+    const start = () => new Game(new Clock(), store, { serverId: 1, secret: "" }, workers);
     const before = start();
     before.closed = true;
     before.transact((world) => {
@@ -166,7 +153,8 @@ describe("battles that play themselves", () => {
     const after = start();
     const ended = (count: number) => Array.from({ length: count }, (_, i) => [true, i + 1]);
     after.arrive(after.enter("somebody"));
-    await vi.waitFor(() => expect(heard.mock.calls).toEqual(ended(2)), 10_000);
+    const inOrder = () => heard.mock.calls.sort(([, one], [, other]) => one - other);
+    await vi.waitFor(() => expect(inOrder()).toEqual(ended(2)), 20_000);
     after.transact((world) => order(world, 3));
     // Who can't wait has them fought at once, also those that have begun.
     after.transact((world) => {
@@ -176,5 +164,6 @@ describe("battles that play themselves", () => {
     expect(heard.mock.calls).toEqual(ended(4));
     after.transact((world) => order(world, 5));
     await vi.waitFor(() => expect(heard.mock.calls).toEqual(ended(5)), 10_000);
+    workers?.close();
   });
 });

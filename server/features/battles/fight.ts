@@ -1,6 +1,5 @@
-// A battle without a screen, run at once or a little at a time.
+// A battle without a screen.
 import { randomInt } from "node:crypto";
-import { setImmediate as othersTurn } from "node:timers/promises";
 import { error } from "#engine/log";
 import type { BattleFrames, BattleResultRecord, Init, ServerBattleInfo } from "#proto/gen/messages";
 import "../../../GamePlay/battle/layouts/modes";
@@ -26,19 +25,31 @@ export interface Report {
 /** What a mode says of its battle. */
 export type Setting = Omit<Init<ServerBattleInfo>, "id" | "seed" | "typeId" | "beginTime">;
 
-export const newBattle = (id: number, mode: BattleMode, setting: Setting, now: number): Init<ServerBattleInfo> =>
+export const newBattle = (
+  id: number,
+  mode: BattleMode,
+  setting: Setting,
+  now: number,
+  seed = randomInt(1, 2 ** 31 - 1),
+): Init<ServerBattleInfo> =>
   // As it is kept: without fields that say nothing.
-  JSON.parse(JSON.stringify({ ...setting, id, seed: randomInt(1, 2 ** 31 - 1), typeId: mode, beginTime: now }));
+  JSON.parse(JSON.stringify({ ...setting, id, seed, typeId: mode, beginTime: now }));
+
+/** How it really ends; nothing when that can't be told. Takes a while: features ask for it by endOf(). */
+export function fought(info: Init<ServerBattleInfo>, report?: Report): BattleResultRecord | undefined {
+  try {
+    return played(info, report);
+  } catch (e) {
+    error("a battle can't be fought", e);
+    return undefined;
+  }
+}
 
 /**
- * Goes on with the battle for as long as it may, each time it is asked. Whoever reports a defeat may have given up, and
- * against a union's boss even a victory ends so: then it is over when they say.
+ * Whoever reports a defeat may have given up, and against a union's boss even a victory ends so: then it is over when they
+ * say.
  */
-export function* fighting(
-  info: Init<ServerBattleInfo>,
-  mayGoOn: () => boolean,
-  { result: told, frames = {} }: Report = {},
-): Generator<void, BattleResultRecord> {
+function played(info: Init<ServerBattleInfo>, { result: told, frames = {} }: Report = {}): BattleResultRecord {
   // A match changes the record that it is made from.
   const record = structuredClone(info) as BattleRecord;
   for (let round = 0; ; round++) {
@@ -52,45 +63,14 @@ export function* fighting(
     const { logic } = replay;
     const { win, tick = Infinity } = told?.rounds?.[round] ?? told ?? { win: true };
     const mayGiveUp = !win || record.typeId === BattleMode.UBoss;
-    const next = () => {
+    const giveUp = () => {
       if (mayGiveUp && replay.tick + logic.TickFrame >= tick) logic.SetSurrender(true);
-      return mayGoOn();
+      return true;
     };
-    next();
-    while (!runOn(replay, next)) yield;
+    giveUp();
+    runOn(replay, giveUp);
     const end = endReplay(replay);
     if (!end) throw new Error("the battle was not decided in its time");
     if (end.result) return end.result as BattleResultRecord;
   }
-}
-
-/** How it really ends; nothing when that can't be told. */
-export function fought(info: Init<ServerBattleInfo>, report?: Report): BattleResultRecord | undefined {
-  try {
-    return fighting(info, () => true, report).next().value as BattleResultRecord;
-  } catch (e) {
-    return broken(e);
-  }
-}
-
-/** The same in turns with all that the server is asked meanwhile. */
-export async function foughtInTurns(info: Init<ServerBattleInfo>): Promise<BattleResultRecord | undefined> {
-  let until = 0;
-  const fight = fighting(info, () => performance.now() < until);
-  for (;;) {
-    await othersTurn();
-    until = performance.now() + SLICE;
-    try {
-      const step = fight.next();
-      if (step.done) return step.value;
-    } catch (e) {
-      return broken(e);
-    }
-  }
-}
-/** ms that others may have to wait for it. */
-const SLICE = 4;
-
-function broken(e: unknown): undefined {
-  error("a battle can't be fought", e);
 }

@@ -20,12 +20,17 @@ const standsIn: { [formation: number]: FormationType | undefined } = {
 };
 const nobody: Team = { grid: {}, gunId: 0, skills: {} };
 
-/** A player's side of a battle: a team of this formation, of the main line's while that one was never saved. */
-export function fighterOf(player: Player, now: number, formation = 0, index = 0): Init<ServerFighterInfo> {
-  const { user, avatarInfo, heroes, forms } = player;
+/** A team of this formation, of the main line's while that one was never saved. */
+export function teamOf({ forms }: Player, formation = 0, index = 0): Team {
   const saved = (wanted: number | undefined) => forms.forms.find(({ type }) => type === wanted);
   const form = saved(formation) ?? saved(standsIn[formation]) ?? forms.forms[0]!;
-  const team = letIn(form.team[index] ?? nobody, formation);
+  return letIn(form.team[index] ?? nobody, formation);
+}
+
+/** A player's side of a battle. */
+export function fighterOf(player: Player, now: number, formation = 0, index = 0): Init<ServerFighterInfo> {
+  const { user, avatarInfo, heroes } = player;
+  const team = teamOf(player, formation, index);
   return {
     ...(battleSystems(player, now) as Init<ServerFighterInfo>),
     id: user.id,

@@ -6,8 +6,10 @@ import { BattleConst } from "../../../GamePlay/battle/sim/BattleConst";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { isNamed } from "../../answers";
 import { somebody } from "../../company/company";
-import { type Call, daily, everybody, type Feature, Refusal } from "../../Feature";
-import { type Fought, fought, newBattle, type Report, type Setting } from "./fight";
+import { type Call, daily, type Feature, type Gone, Refusal } from "../../Feature";
+import { guildCard } from "../others";
+import { endOf } from "./ends";
+import { type Fought, newBattle, type Report, type Setting } from "./fight";
 import { fighterOf } from "./fighter";
 import { goOnFighting } from "./ordered";
 import { forgetRecords } from "./records";
@@ -37,23 +39,25 @@ export function runningBattle({ own }: Call, mode: BattleMode, setting: Setting)
   return isDeepStrictEqual(same, JSON.parse(JSON.stringify(setting))) ? running : undefined;
 }
 /** Ends a battle that somebody left, once it is so many seconds old: as it would have ended. */
-export function endLeftBattle({ own, now }: Call, mode: BattleMode, age = 0): Fought | undefined {
+export function endLeftBattle(call: Call, mode: BattleMode, age = 0): Fought | undefined {
+  const { own, now } = call;
   const info = own.battles[mode];
   if (!info || now < info.beginTime! + age) return undefined;
   delete own.battles[mode];
-  return { info, result: fought(info) ?? { id: info.id, win: false } };
+  return { info, result: endOf(call, { info }) ?? { id: info.id, win: false } };
 }
 
 /**
  * Ends it. A victory counts when the same comes out here; a defeat counts anyway. Between players the result is always
  * the one found here, for others will see it.
  */
-export function endBattle({ own }: Call, mode: BattleMode, { result, frames }: Report): Fought {
+export function endBattle(call: Call, mode: BattleMode, { result, frames }: Report): Fought {
+  const { own } = call;
   const info = own.battles[mode];
   if (!result) throw new Refusal(RET.BattleResultEmpty);
   if (!info) throw new Refusal(RET.BattleNotExist);
   if (result.id !== info.id) throw new Refusal(RET.BattleIdNotMatch);
-  const real = result.win || BattleConst.PVP.has(mode) ? fought(info, { result, frames }) : result;
+  const real = result.win || BattleConst.PVP.has(mode) ? endOf(call, { info, result, frames }) : result;
   if (!real || real.win !== result.win) throw new Refusal(RET.BattleVerifyFailed);
   if (real.win && real.check !== result.check) throw new Refusal(RET.BattleResultNotSame);
   delete own.battles[mode];
@@ -73,20 +77,18 @@ export function ended<R extends object>(
 }
 
 /** Whoever fights this player just now goes on, against somebody without a name. */
-function hide({ id, player }: Call, { own }: Call): void {
+function forget({ own }: Call, { id, name }: Gone): void {
   for (const side of Object.values(own.battles).flatMap(sidesOf))
     if (side.id === id) Object.assign(side, { name: "", avatarInfo: {} });
   for (const mode of Object.keys(own.booked).map(Number))
-    if (isNamed(player.user.name, JSON.stringify(own.booked[mode]))) delete own.booked[mode];
+    if (isNamed(name, JSON.stringify(own.booked[mode]))) delete own.booked[mode];
 }
 
 export default {
   // Those that the end of the server interrupted.
   login: (call) => call.afterwards(goOnFighting),
-  deleted(call) {
-    forgetRecords(call, forgetReplaysOf(call));
-    for (const other of everybody(call)) hide(call, other);
-  },
+  deleted: (call) => forgetRecords(call, forgetReplaysOf(call)),
+  forget,
   happenings: { forgetReplays: { when: daily("00:00"), run: forgetOldReplays } },
   http: { "battle/replay": ({ world, id }) => ({ data: replayOf(world, id) }) },
   services: {
@@ -94,8 +96,11 @@ export default {
       /** Somebody's teams, to look at. */
       GetOtherBattleInfo(call, { uid, fType, ftNums = [0] }) {
         const player = somebody(call, uid);
-        if (!player) throw new Refusal(RET.Refused);
-        return { infos: ftNums.slice(0, 2).map((team) => fighterOf(player, call.now, fType, team)) };
+        if (!player) throw new Refusal(RET.PlayerGone);
+        const guildInfo = guildCard(call, player);
+        return {
+          infos: ftNums.slice(0, 2).map((team) => ({ ...fighterOf(player, call.now, fType, team), guildInfo })),
+        };
       },
     },
   },

@@ -6,7 +6,8 @@ import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { type Call, shared, sharedMap, type World } from "../../Feature";
 import type { Game } from "../../Game";
 import { features } from "../../player";
-import { fought, foughtInTurns, newBattle, type Setting } from "./fight";
+import { endsOf } from "./ends";
+import { fought, newBattle, type Setting } from "./fight";
 
 interface Order {
   /** The feature that ordered it, by its file's name. */
@@ -28,39 +29,48 @@ export function fight(world: World | Call, by: string, mode: BattleMode, setting
 }
 
 /**
- * Fights at once what a feature has ordered: for one that can't go on before, as when a clock was set forward. What does
+ * Has all that a feature ordered fought now: for one that can't go on before, as when a clock was set forward. What does
  * not matter to it any more is dropped.
  */
 export function finishFights(world: World, by: string, matters: (about: any) => boolean = () => true): void {
-  for (const id of [...waiting(world).ids]) {
+  const ordered = waiting(world).ids.flatMap((id) => {
     const order = orders(world).get(id)!;
-    if (order.by !== by) continue;
-    if (matters(order.about)) settle(world, id, fought(order.info));
-    else close(world, id);
-  }
+    return order.by === by ? [{ id, ...order }] : [];
+  });
+  const wanted = ordered.filter(({ about }) => matters(about));
+  const ends = endsOf(world, wanted);
+  for (const [i, { id }] of wanted.entries()) settle(world, id, ends[i]);
+  for (const { id } of ordered) close(world, id);
 }
 
 const busy = new WeakSet<Game>();
 
-/** Fights one after the other until none is left. What a fault leaves waits for the next login. */
+/** Has them fought until none is left. What a fault leaves waits for the next login. */
 export async function goOnFighting(game: Game): Promise<void> {
   if (busy.has(game)) return;
   busy.add(game);
   try {
-    // When the clock has jumped, much of it is settled at once.
-    await othersTurn();
-    while (await fightNext(game));
+    for (;;) {
+      const ids = game.closed ? [] : game.look((world) => [...waiting(world).ids]);
+      if (!ids.length) break;
+      // Where there are no workers everything else has its turn after each.
+      const together = game.workers ? ids : ids.slice(0, 1);
+      await Promise.all(together.map((id) => fightOne(game, id)));
+    }
   } catch (e) {
     error("ordered battles", e);
   }
   busy.delete(game);
 }
 
-async function fightNext(game: Game): Promise<boolean> {
-  const [id] = game.look((world) => waiting(world).ids);
-  if (!id) return false;
-  const result = await foughtInTurns(game.look((world) => orders(world).get(id)!.info));
-  if (game.closed) return false;
+async function fightOne(game: Game, id: number): Promise<void> {
+  const infoOf = () => (game.closed ? undefined : game.look((world) => orders(world).get(id)?.info));
+  // When the clock has jumped, much of it is settled at once.
+  await othersTurn();
+  const info = infoOf();
+  if (!info) return;
+  const result = game.workers ? await game.workers.fight({ info }, true) : fought(info);
+  if (!infoOf()) return;
   try {
     game.transact((world) => settle(world, id, result));
   } catch (e) {
@@ -68,7 +78,6 @@ async function fightNext(game: Game): Promise<boolean> {
     error("the end of a battle", e);
     game.transact((world) => void close(world, id));
   }
-  return true;
 }
 
 /** Without a result the battle could not be fought: the first side has lost. */

@@ -5,7 +5,8 @@ import type { FormationType } from "#shared/FormationType";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { nearPower } from "../../company/company";
 import { type Call, sharedMap } from "../../Feature";
-import { type Fought, fought, newBattle } from "./fight";
+import { endOf } from "./ends";
+import { type Fought, newBattle } from "./fight";
 import { fighterOf } from "./fighter";
 import { battleOf, forgetReplay, keepReplay } from "./replays";
 
@@ -67,11 +68,13 @@ export function recordsOf(call: Call, mode: BattleMode, stageId: number, power: 
   if (known) return known;
   records(call).set(key, {});
   let winners = 0;
-  for (const strength of strengths) {
+  for (const [i, strength] of strengths.entries()) {
     if (winners === WINNERS) break;
     const [member] = nearPower(strength * power, 1);
-    const info = newBattle(0, mode, { stageId, fighters: [fighterOf(member!, call.now, team)] }, call.now);
-    const result = fought(info);
+    // The same battle each time, for its end may come later.
+    const seed = strengths.length * stageId + i;
+    const info = newBattle(0, mode, { stageId, fighters: [fighterOf(member!, call.now, team)] }, call.now, seed);
+    const result = endOf(call, { info });
     if (!result?.win) continue;
     winners++;
     keepRecord(call, mode, { info, result });

@@ -122,6 +122,7 @@ test("the street pays every evening, the city on Friday; then nobody duels until
   to("2027-03-14 23:00");
   expect([mails(16), mails(17), data().duel.score]).toEqual([5, 1, 2600]);
   to("2027-03-15 06:00");
+  ask("Enter");
   expect(data().duel).toMatchObject({ score: 1000, maxStage: 1 });
   expect(ask("Begin").result.code).toBe(RET.Success);
 });

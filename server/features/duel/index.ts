@@ -4,14 +4,16 @@ import type { DuelBattleLog, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { seasonAt } from "../../../GamePlay/pvp/seasons";
+import { cards, toThoseOn } from "../../cards";
+import { companion } from "../../company/company";
 import {
   type Call,
   daily,
-  everybody,
   type Feature,
   type Keeps,
   Refusal,
   type Start,
+  toThoseHere,
   type World,
   weekly,
 } from "../../Feature";
@@ -23,8 +25,10 @@ import { take } from "../items";
 import { page } from "../rank";
 import * as matches from "./matches";
 import { CITY, placeOn, ranking, STREET } from "./ranking";
-import { duelOf, freshDay, freshSeason, seasonRuns } from "./seasons";
-import { duelists } from "./standing";
+import { duelOf, duelSeason, freshDay, freshSeason, seasonRuns } from "./seasons";
+import { CITY_LADDER, DUELLING, STREET_LADDER } from "./standing";
+
+export { card } from "./standing";
 
 /** Seconds after which nobody can still be watching a duel of three rounds. */
 const LONGEST = 600;
@@ -34,23 +38,34 @@ const [DAY, SEASON] = [16, 17];
 export const data = ({ now, timeZone }: Start): Keeps<"duel"> => ({
   duel: { ...freshSeason(seasonAt(tab.rollArenaTime, now, timeZone)), ...freshDay() },
 });
-export const own = () => ({ duelLogs: [] as Init<DuelBattleLog>[] });
+export const own = () => ({
+  duelLogs: [] as Init<DuelBattleLog>[],
+  /** Of the season before. */
+  lastDuel: { seasonId: 0, score: 0 },
+});
 
+/** Places of the evening, and those in the city when the season has ended. */
+interface Evening {
+  street: number;
+  city: number;
+}
 /** Every evening of the season the street pays, and on Friday the city. */
-function payday(world: World): void {
-  const calls = everybody(world);
-  for (const call of calls) matches.leave(call);
-  const [some] = calls;
-  if (!some || !seasonRuns(some)) return;
-  const pay = (letter: number, inStreet: boolean) => {
-    const table = inStreet ? tab.rollArenaBRankReward : tab.rollArenaKRankReward;
-    for (const [i, { player }] of duelists(some, inStreet).entries()) {
-      const call = world.for(player.user.id);
-      if (call) reward(call, letter, table, i + 1);
-    }
-  };
-  pay(DAY, true);
-  if (!seasonRuns({ now: world.now + 1, clock: world.clock })) pay(SEASON, false);
+function evening(world: World): { [id: number]: Evening } {
+  if (!seasonRuns(world)) return {};
+  const isLast = !seasonRuns({ now: world.now + 1, clock: world.clock });
+  const { page, place } = cards(world);
+  const players = page(STREET_LADDER).filter(({ card }) => !companion(card.id));
+  return Object.fromEntries(
+    players.map(({ card: { id }, place: street }) => [id, { street, city: isLast ? place(CITY_LADDER, id) : 0 }]),
+  );
+}
+/** Not any more for whoever plays the next season already. */
+function endLast(call: Call): void {
+  if (call.player.duel.seasonId === duelSeason(call)) matches.leave(call);
+}
+function pay(call: Call, { street, city }: Evening): void {
+  reward(call, DAY, tab.rollArenaBRankReward, street);
+  if (city) reward(call, SEASON, tab.rollArenaKRankReward, city);
 }
 
 export default {
@@ -58,11 +73,9 @@ export default {
   newDay: ({ player }) => void Object.assign(player.duel, freshDay()),
   login: (call) => void duelOf(call),
   happenings: {
-    newSeason: {
-      when: weekly("Mon 06:00"),
-      run: (world) => everybody(world).forEach(duelOf),
-    },
-    payday: { when: daily("22:00"), run: payday, before: "duel.newSeason" },
+    newSeason: { when: weekly("Mon 06:00"), run: toThoseHere, each: duelOf },
+    lastDuels: { when: daily("22:00"), run: (world) => toThoseOn(world, DUELLING), each: endLast },
+    payday: { when: daily("22:00"), run: evening, each: pay },
   },
 
   services: {

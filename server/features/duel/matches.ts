@@ -5,12 +5,12 @@ import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { CHALLENGES, challengeOffer } from "../../../GamePlay/pvp/duel/challengeRules";
 import { leagueOf } from "../../../GamePlay/pvp/duel/leagues";
-import { companion, nearPower } from "../../company/company";
+import { type Card, cards } from "../../cards";
+import { companion, nearPower, somebody } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import { type Call, everybody, Refusal } from "../../Feature";
+import { type Call, Refusal } from "../../Feature";
 import type { Player } from "../../player";
-import { isOpen } from "../../unlocks";
 import { report } from "../arena/reports";
 import { beginBattle, endLeftBattle } from "../battles";
 import type { Fought } from "../battles/fight";
@@ -18,16 +18,12 @@ import { fighterOf } from "../battles/fighter";
 import { pay } from "../items";
 import { ranking } from "./ranking";
 import { duelOf } from "./seasons";
+import { hasBoth, RIVALS, TEAMS } from "./standing";
 
 const { JWDuel: MODE } = BattleMode;
 const { DuelAttack, DuelDefense } = FormationType;
-const TEAMS = [0, 1];
 
 // ---- two teams a side
-const hasBoth = ({ forms }: Player, formation: FormationType): boolean =>
-  forms.forms.some(
-    ({ type, team }) => type === formation && TEAMS.every((i) => Object.keys(team[i]?.grid ?? {}).length),
-  );
 const sideOf = (player: Player, now: number, formation: FormationType) => {
   const teams = TEAMS.map((team) => fighterOf(player, now, formation, team));
   return { teams, power: teams.reduce((sum, { ftPower = 0 }) => sum + ftPower, 0) };
@@ -38,7 +34,9 @@ const defenceOf = (player: Player, now: number) =>
 
 // ---- who comes
 /** Whoever is about as strong may be the next one. */
-const [RIVALS, ABOUT] = [5, 0.4];
+const ABOUT = 0.4;
+/** So many players, and so many of the company. */
+const [MOST, COMPANY] = [20, 5];
 /** Every so many duels a day somebody comes who is no match at all. */
 const [EASY, EASY_POWER] = [4, 0.4];
 
@@ -48,12 +46,11 @@ function chooseRival(call: Call, power: number): Player {
   const { winTimes, failTimes } = player.duel;
   const fought = winTimes + failTimes;
   if (fought % EASY === EASY - 1) return nearPower(EASY_POWER * power, 1)[0]!;
-  const others = everybody(call).flatMap((rival) => {
-    const mayCome = rival.id !== id && isOpen(rival, "rollArena") && hasBoth(rival.player, DuelAttack);
-    const strength = mayCome ? sideOf(rival.player, call.now, DuelAttack).power / TEAMS.length : 0;
-    return Math.abs(strength / power - 1) <= ABOUT ? [rival.player] : [];
-  });
-  return shuffled([...others, ...nearPower(power, RIVALS)], id, call.clock.day(), fought)[0]!;
+  const isAbout = (card: Card) => card.id !== id && Math.abs(card.duel.power / power - 1) <= ABOUT;
+  const others = cards(call).near(power, MOST, isAbout, RIVALS);
+  const all = [...others, ...nearPower(power, COMPANY).map(({ user }) => user)];
+  const [rival] = shuffled(all, id, call.clock.day(), fought);
+  return somebody(call, rival!.id) ?? nearPower(power, 1)[0]!;
 }
 function payForChallenge(call: Call): void {
   const { items } = call.player.refresh;

@@ -23,9 +23,13 @@ export function seasonRuns(call: Times): boolean {
   return !!row && call.now <= timeAt(row.ft, call.clock.timeZone);
 }
 
-/** The record, of the season that runs or was the last. */
+/** The record, of the season that runs or was the last. The one before still counts for what was due in it. */
 export function duelOf(call: Call): Duel {
+  const { duel } = call.player;
   const season = duelSeason(call);
-  if (call.player.duel.seasonId !== season) Object.assign(call.player.duel, freshSeason(season));
-  return call.player.duel;
+  if (duel.seasonId !== season) {
+    call.own.lastDuel = { seasonId: duel.seasonId, score: duel.score };
+    Object.assign(duel, freshSeason(season));
+  }
+  return duel;
 }

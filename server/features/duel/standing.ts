@@ -1,28 +1,49 @@
-// Who stands where on the ladder of duels.
-import { company } from "../../company/company";
-import { pointsOf } from "../../company/ladder";
-import { type Call, everybody } from "../../Feature";
+// Who stands where on the ladder of duels, how strong they are there, and who is still fighting.
+import { FormationType } from "#shared/FormationType";
+import { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { teamPower } from "../../../GamePlay/heroes/power/powers";
+import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
+import type { Board, Card } from "../../cards";
+import { companion } from "../../company/company";
+import { companyPoints } from "../../company/ladder";
+import type { Somebody } from "../../Feature";
 import type { Player } from "../../player";
 import { isOpen } from "../../unlocks";
 import { duelSeason } from "./seasons";
 
-export interface Duelist {
-  player: Player;
-  score: number;
+export const TEAMS = [0, 1];
+export const hasBoth = ({ forms }: Player, formation: FormationType): boolean =>
+  forms.forms.some(
+    ({ type, team }) => type === formation && TEAMS.every((i) => Object.keys(team[i]?.grid ?? {}).length),
+  );
+/** Of both teams, on average; 0 for whoever can't be a rival. */
+function strengthOf(who: Somebody): number {
+  const { player } = who;
+  if (!isOpen(who, "rollArena") || !hasBoth(player, FormationType.DuelAttack)) return 0;
+  const { team } = player.forms.forms.find(({ type }) => type === FormationType.DuelAttack)!;
+  return TEAMS.reduce((sum, i) => sum + teamPower(player, team[i]!), 0) / TEAMS.length;
 }
+
+export const card = (who: Somebody) => {
+  const { player, own } = who;
+  const { seasonId, score } = player.duel;
+  const duel = { seasonId, score, isOpen: isOpen(who, "rollArena"), power: strengthOf(who) };
+  return { duel: { ...duel, fights: !!own.battles[BattleMode.JWDuel] }, lastDuel: own.lastDuel };
+};
+/** Whoever has not duelled in a season stands where all begin. */
+function pointsIn({ id, duel, lastDuel }: Card, season: number): number | undefined {
+  const record = [duel, lastDuel].find(({ seasonId }) => seasonId === season);
+  return companyPoints(id) ?? (duel.isOpen ? (record?.score ?? FIRST_POINTS) : undefined);
+}
+
 /** The company lives all over the city, so many streets. */
 const STREETS = 6;
-const isNeighbour = ({ user }: Player): boolean => user.id % STREETS === 0;
+const isNeighbour = ({ id }: Card): boolean => !companion(id) || id % STREETS === 0;
 
-/** Everybody who duels this season, the best first; of equals players stand above the company. */
-export function duelists(call: Call, inStreet = false): Duelist[] {
-  const season = duelSeason(call);
-  const players = everybody(call).flatMap((other): Duelist[] => {
-    const { player } = other;
-    return player.duel.seasonId === season && isOpen(other, "rollArena") ? [{ player, score: player.duel.score }] : [];
-  });
-  const members = inStreet ? company().filter(isNeighbour) : company();
-  return [...players, ...members.map((player) => ({ player, score: pointsOf(player) }))].sort(
-    (a, b) => b.score - a.score,
-  );
-}
+export const CITY_LADDER: Board = { season: duelSeason, score: pointsIn };
+export const STREET_LADDER: Board = {
+  season: duelSeason,
+  score: (card, season) => (isNeighbour(card) ? pointsIn(card, season) : undefined),
+};
+export const RIVALS: Board = { score: ({ id, duel }) => (companion(id) ? undefined : duel.power || undefined) };
+export const DUELLING: Board = { score: ({ duel }) => (duel.fights ? 1 : undefined) };

@@ -20,6 +20,7 @@ import { joined } from "../../changes";
 import { nearPower } from "../../company/company";
 import { type Call, Refusal } from "../../Feature";
 import { beginBattle, endBattle } from "../battles";
+import { endOf } from "../battles/ends";
 import type { Report } from "../battles/fight";
 import { fighterOf } from "../battles/fighter";
 import { grant } from "../items";
@@ -107,13 +108,17 @@ export function begin(call: Call, id: number) {
   };
 }
 
-/** Wounds stay, after a defeat as it was reported, and nobody leaves a fight healthier than before. */
+/**
+ * Wounds stay, after a defeat as it was reported, and nobody leaves a fight healthier than before. Whoever reports none has
+ * them as if nobody had given up.
+ */
 export function end(call: Call, report: Report): void {
   const { rogue } = call.player;
   const { way } = call.own;
-  const { result } = endBattle(call, BattleMode.Rogue, report);
+  const { info, result, frames } = endBattle(call, BattleMode.Rogue, report);
   const { battleInfo } = rogue;
-  for (const { id = 0, hp = 0 } of result.stat?.[0]?.hero ?? [])
+  const { stat } = result.stat?.[0]?.hero?.length ? result : (endOf(call, { info, frames }) ?? {});
+  for (const { id = 0, hp = 0 } of stat?.[0]?.hero ?? [])
     if (call.player.heroes.hero[id]) battleInfo.heroes[id] = Math.max(0, Math.min(hp, battleInfo.heroes[id] ?? 100));
   if (!result.win) return;
   const { rType, ext } = offered(call, way.fight, isFight);

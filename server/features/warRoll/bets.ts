@@ -26,7 +26,7 @@ function moveOdds({ opposingSides }: Round): void {
   }
 }
 function tellOdds(world: World | Call, { opposingSides }: Round): void {
-  for (const id of world.here()) world.for(id)?.push("WarRoll.NotifyGuessData", { opposingSides });
+  world.pushToAll("WarRoll.NotifyGuessData", { opposingSides });
 }
 
 export function bet(call: Call, id: number, count: number): void {
@@ -37,12 +37,13 @@ export function bet(call: Call, id: number, count: number): void {
   // One of the two has gone: who wins is no guess any more.
   const isGuess = round.opposingSides.every((one) => somebody(call, one.id));
   if (!isGuess) throw new Refusal(RET.WarRollNoInGuessStage);
-  const { bets } = call.own.championship;
+  const { bets } = ownPart(call);
   if (bets.some((one) => one.round === round.round)) throw new Refusal(RET.WarRollHasGuess);
   if (wholeCount(count) > Setting[MOST]) throw new Refusal(RET.Refused);
   pay(call, BUN_CHIPS, count);
   bets.push({ round: round.round, id, count, paid: false });
   side.betAmount += count;
+  state(call).isBetOn = true;
   moveOdds(round);
   tellOdds(call, round);
 }
@@ -57,23 +58,39 @@ export function betOfOthers(world: World): void {
   tellOdds(world, round);
 }
 
+/** What the player has done in this championship. Bets on the last one that nobody came to collect are paid first. */
+export function ownPart(call: Call): Call["own"]["championship"] {
+  const { championship } = call.own;
+  const { season, lastBets } = state(call);
+  championship.season ||= season;
+  if (championship.season !== season) {
+    payBets(call, lastBets);
+    Object.assign(championship, { season, bets: [], taken: [], logs: [] });
+  }
+  return championship;
+}
+
 /** Once a round. */
 export function takeTokens(call: Call): void {
   const round = currentBet(state(call))?.round;
-  const { taken } = call.own.championship;
+  const { taken } = ownPart(call);
   if (!round || taken.includes(round)) return;
   taken.push(round);
   grant(call, [[BUN_CHIPS, FREE]]);
 }
 
 /** The rounds that the player has bet on and that are decided, with the bet. */
-export const decided = (call: Call) =>
-  call.own.championship.bets.flatMap((bet) => {
-    const round = state(call).bets.find((one) => one.round === bet.round && one.winnerId);
+const decidedIn = ({ own }: Call, rounds: readonly Round[]) =>
+  own.championship.bets.flatMap((bet) => {
+    const round = rounds.find((one) => one.round === bet.round && one.winnerId);
     return round ? [{ bet, guess: { ...round, myBetId: bet.id, myBetNum: bet.count } }] : [];
   });
-export function payBets(call: Call): void {
-  for (const { bet, guess } of decided(call)) {
+export function decided(call: Call) {
+  ownPart(call);
+  return decidedIn(call, state(call).bets).map(({ guess }) => guess);
+}
+export function payBets(call: Call, rounds: readonly Round[] = state(call).bets): void {
+  for (const { bet, guess } of decidedIn(call, rounds)) {
     if (bet.paid) continue;
     bet.paid = true;
     const won = payout(guess);

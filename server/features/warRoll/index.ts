@@ -1,6 +1,7 @@
 // The championship: on Saturday the best duelists race, on Sunday the best of them knock each other out, and everybody bets.
 import { BUN_CHIPS } from "#content/items";
 import { Setting } from "#content/tab";
+import type { Init, RankEntry } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import type { Pair } from "../../../GamePlay/pvp/championship/brackets";
 import { seasonNow } from "../../../GamePlay/pvp/championship/schedule";
@@ -8,10 +9,10 @@ import { Rank_Type } from "../../../GamePlay/social/ranks/rankTypes";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
 import { grant } from "../items";
 import { page } from "../rank";
-import { bet, decided, payBets, takeTokens } from "./bets";
+import { bet, decided, ownPart, payBets, takeTokens } from "./bets";
 import { goOn, makeUp, moments } from "./moments";
-import { fought } from "./rounds";
-import { currentBet, ownState, placeOf, seasonOf, state } from "./state";
+import { battleOf, fought, take } from "./rounds";
+import { currentBet, hasPlayers, ownState, placeOf, seasonOf, state } from "./state";
 
 export const data = ({ now, timeZone }: Start): Keeps<"warRoll"> => ({
   warRoll: {
@@ -33,13 +34,14 @@ export const data = ({ now, timeZone }: Start): Keeps<"warRoll"> => ({
   },
 });
 export const own = ownState;
+export { card } from "./state";
 
 /** The player's record, brought up to date. */
 function tell(call: Call): void {
   makeUp(call);
   const now = state(call);
   const { season, round, brackets, top3, lastRanks } = now;
-  const { bets, taken, cheers } = call.own.championship;
+  const { bets, taken, cheers } = ownPart(call);
   const { warRoll } = call.player;
   const guess = currentBet(now);
   const mine = bets.find((one) => one.round === guess?.round);
@@ -77,8 +79,9 @@ export default {
     delete now.lastRanks[call.id];
   },
   happenings: {
-    moments: { when: moments, run: (world) => void (world.players().length && goOn(world)) },
+    moments: { when: moments, run: (world) => (hasPlayers(world) ? goOn(world) : {}), each: take },
   },
+  errands: { payLastBets: ownPart },
   fought,
   services: {
     WarRoll: {
@@ -96,12 +99,12 @@ export default {
         championship.cheers++;
         winner.like++;
         grant(call, THANKS);
-        for (const other of call.here()) call.for(other)?.push("WarRoll.NotifyLike", { top3: state(call).top3 });
+        call.pushToAll("WarRoll.NotifyLike", { top3: state(call).top3 });
       }),
-      GetGuessData: (call) => ({ guesses: decided(call).map(({ guess }) => guess) }),
+      GetGuessData: (call) => ({ guesses: decided(call) }),
       GetMyBattleInfo(call) {
         const now = state(call);
-        const { logs } = call.own.championship;
+        const { logs } = ownPart(call);
         const pairs = [...now.pairs, ...now.brackets.flatMap(({ player }) => Object.values(player))];
         const mine = pairs.filter(({ player1, player2 }) => player1 === call.id || player2 === call.id).at(-1);
         const begun = currentBet(now)?.stage === 2;
@@ -109,12 +112,17 @@ export default {
           info: {
             myRank: placeOf(call),
             opposingSideIds: mine ? [mine.player1, mine.player2] : [],
-            battleId: begun ? (logs.at(-1)?.battleId ?? 0) : 0,
+            battleId: begun ? battleOf(now, call.id) : 0,
             logs,
           },
         };
       },
-      GetScoreRank: (call, { begin, count }) => ({ rank: page(call, Rank_Type.rollWar, begin, count) }),
+      GetScoreRank(call, { begin, count }) {
+        const { top = [], ranks = [], me } = page(call, Rank_Type.rollWar, begin, count);
+        const { wins } = state(call);
+        const told = (entry: Init<RankEntry>) => ({ ...entry, warRoll: { winNum: wins[entry.id!] ?? 0 } });
+        return { rank: { top: top.map(told), ranks: ranks.map(told), me: me && told(me) } };
+      },
     },
   },
 } satisfies Feature;

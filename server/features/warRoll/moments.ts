@@ -3,7 +3,7 @@ import { raceRound, seasonTimes } from "../../../GamePlay/pvp/championship/sched
 import type { When } from "../../calendar";
 import { type Call, type World, weekly } from "../../Feature";
 import { betOfOthers } from "./bets";
-import { beginBattles, beginRound, endRace, endSeason, joinRound } from "./rounds";
+import { beginBattles, beginRound, endRace, endSeason, joinRound, type Parts } from "./rounds";
 import { state, timesOf } from "./state";
 
 /** In seconds from a round's start: the company bets, and the battles begin. */
@@ -24,16 +24,17 @@ export const moments: When = (after, clock, openTime) =>
     }),
   );
 
-export function goOn(world: World): void {
+export function goOn(world: World, isWatched = true): Parts {
   const { now, clock } = world;
   if (now === seasonTimes(state(world).season, clock.timeZone)?.killEndT) return endSeason(world);
   const times = timesOf(world);
-  if (!times) return;
+  if (!times) return {};
   if (now === times.scoreEndT) return endRace(world);
   const into = (now - (now < times.kot ? times.sot : times.kot)) % raceRound();
-  if (into === 0) beginRound(world);
-  else if (into === BATTLE) beginBattles(world);
-  else betOfOthers(world);
+  if (into === 0) return beginRound(world, isWatched);
+  if (into === BATTLE) return beginBattles(world);
+  betOfOthers(world);
+  return {};
 }
 
 /** In it lies a whole championship, also while the next one is played. */
@@ -45,12 +46,11 @@ export function makeUp(call: Call): void {
   const alone = (then: number) =>
     Object.create(call, {
       now: { value: then },
-      players: { value: () => [] },
-      here: { value: () => new Set() },
+      pushToAll: { value: () => {} },
     }) as unknown as World;
   for (let at = Math.max(openTime, now - LATELY); ; ) {
     at = moments(at, clock, openTime);
     if (at > now) return joinRound(call);
-    goOn(alone(at));
+    goOn(alone(at), false);
   }
 }

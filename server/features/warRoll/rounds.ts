@@ -6,20 +6,33 @@ import { EVEN_ODDS } from "../../../GamePlay/pvp/championship/bets";
 import { advance, drawGroups, matchesOf, type Pair, ROUNDS } from "../../../GamePlay/pvp/championship/brackets";
 import { raceRounds, roundAt } from "../../../GamePlay/pvp/championship/schedule";
 import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
-import { companion, company, somebody } from "../../company/company";
-import { pointsOf, pointsWon } from "../../company/ladder";
+import { cards, toThoseOn } from "../../cards";
+import { companion } from "../../company/company";
+import { pointsWon } from "../../company/ladder";
 import { shuffled } from "../../company/steady";
-import { type Call, everybody, type World } from "../../Feature";
+import { sendOut } from "../../errands";
+import type { Call, World } from "../../Feature";
 import type { Player } from "../../player";
 import { reward } from "../arena/payday";
 import type { Fought } from "../battles/fight";
 import { fighterOf } from "../battles/fighter";
 import { fight, finishFights } from "../battles/ordered";
 import { forgetReplay, keepReplay } from "../battles/replays";
-import { duelists } from "../duel/standing";
+import { CITY_LADDER } from "../duel/standing";
 import { sendMail } from "../mail";
-import { payBets } from "./bets";
-import { currentBet, type Match, type Round, rivalsOf, type State, seasonOf, state, timesOf } from "./state";
+import { ownPart } from "./bets";
+import {
+  BETTING,
+  currentBet,
+  type Log,
+  type Match,
+  type Round,
+  rivalsOf,
+  type State,
+  seasonOf,
+  state,
+  timesOf,
+} from "./state";
 
 const FEATURE = "warRoll";
 const TEAMS = [0, 1];
@@ -37,16 +50,16 @@ const playing = (now: State): Match[] =>
   inRace(now) ? now.pairs : matchesOf(now.brackets, now.round - raceRounds()).filter(({ player1 }) => player1);
 
 // ---- the beginning of a round
-export function beginRound(world: World): void {
+/** `isWatched`: there are players. What nobody is there to see is not fought. */
+export function beginRound(world: World, isWatched: boolean): Parts {
   const times = timesOf(world);
   const at = times && roundAt(times, world.now);
-  if (!at || world.openTime >= times.ot) return;
-  if (at.round === 1) open(world);
+  if (!at || world.openTime >= times.ot) return {};
+  if (at.round === 1) open(world, isWatched);
   const now = state(world);
   // A server that was not there for the first round can't join later.
-  if (now.season !== seasonOf(world) || at.round !== now.round + 1) return;
-  now.round = at.round;
-  now.fought = {};
+  if (now.season !== seasonOf(world) || at.round !== now.round + 1) return {};
+  Object.assign(now, { round: at.round, fought: {}, isBetOn: false });
   if (inRace(now)) now.pairs = drawRace(now);
   const matches = playing(now);
   const toBet = closest(world, matches);
@@ -58,33 +71,27 @@ export function beginRound(world: World): void {
     stage: 1,
     opposingSides: [toBet.player1, toBet.player2].map((id) => ({ id, betAmount: 0, odds: EVEN_ODDS, score: 0 })),
   });
-  // What nobody was there to see is not fought.
-  if (world.players().length)
-    for (const match of matches) if (match === toBet || !inRace(now) || hasPlayer(match)) order(world, match);
-  for (const id of world.here())
-    world.for(id)?.push("WarRoll.NotifyGuess", {
-      opposingSideIds: [toBet.player1, toBet.player2],
-      beginTime: at.began,
-      round: now.round,
-    });
+  world.pushToAll("WarRoll.NotifyGuess", {
+    opposingSideIds: [toBet.player1, toBet.player2],
+    beginTime: at.began,
+    round: now.round,
+  });
+  if (!isWatched) return {};
+  for (const match of matches) if (!hasPlayer(match) && (match === toBet || !inRace(now))) order(world, match);
+  return Object.fromEntries(matches.filter(hasPlayer).map((match) => [playerIn(match), { match }]));
 }
 
-function open(world: World): void {
-  const calls = everybody(world);
+function open(world: World, isWatched: boolean): void {
   const now = state(world);
-  for (const call of calls) {
-    payBets(call);
-    Object.assign(call.own.championship, { bets: [], taken: [], logs: [] });
-  }
+  if (isWatched) sendOut(world, "warRoll.payLastBets", toThoseOn(world, BETTING));
   for (const id of now.replays) forgetReplay(world, id);
-  const [some] = calls;
-  const entrants = some
-    ? duelists(some).map(({ player }) => player)
-    : [...company()].sort((a, b) => pointsOf(b) - pointsOf(a));
-  const order = entrants.slice(0, RACERS).map(({ user }) => user.id);
+  const order = cards(world)
+    .page(CITY_LADDER)
+    .flatMap(({ card }) => (isWatched || companion(card.id) ? card.id : []))
+    .slice(0, RACERS);
   const points = Object.fromEntries(order.map((id) => [id, FIRST_POINTS]));
-  Object.assign(now, { season: seasonOf(world), round: 0, order, points, pairs: [], fought: {} });
-  Object.assign(now, { brackets: [], bets: [], replays: [], over: false });
+  Object.assign(now, { season: seasonOf(world), round: 0, order, points, wins: {}, pairs: [], fought: {} });
+  Object.assign(now, { brackets: [], bets: [], lastBets: now.bets, replays: [], over: false });
 }
 
 /** Neighbours in the race meet; among equals the lot decides. */
@@ -95,18 +102,19 @@ function drawRace({ order, points, season, round }: State): Match[] {
     player2: drawn[2 * i + 1]!,
   }));
 }
-const powerOf = (world: World, id: number): number => somebody(world, id)?.user.power ?? 0;
+const powerOf = (world: World, id: number): number => cards(world).get(id)?.power ?? 0;
 /** Nobody bets on what is clear from the start: of the first matches, the one with the most equal players. */
 function closest(world: World, matches: readonly Match[]): Match {
-  const gap = (match: Match) => {
-    const [one, other] = rivalsOf(world, match);
-    return one && other ? Math.abs(Math.log(one.user.power / other.user.power)) : Infinity;
+  const gap = ({ player1, player2 }: Match) => {
+    const [one, other] = [powerOf(world, player1), powerOf(world, player2)];
+    return one && other ? Math.abs(Math.log(one / other)) : Infinity;
   };
   return matches.slice(0, 8).sort((a, b) => gap(a) - gap(b))[0]!;
 }
 
 // ---- fights: of players, to bet on, and all of the knock-out
-const hasPlayer = ({ player1, player2 }: Match): boolean => !companion(player1) || !companion(player2);
+const playerIn = ({ player1, player2 }: Match): number | undefined => [player1, player2].find((id) => !companion(id));
+const hasPlayer = (match: Match): boolean => !!playerIn(match);
 const sideOf = (player: Player, time: number) =>
   TEAMS.map((team) => fighterOf(player, time, FormationType.WarRoll, team));
 function order(world: World | Call, match: Match): void {
@@ -132,16 +140,17 @@ export function fought(world: World, battle: Fought, about: { season: number; ro
 }
 
 // ---- the end of a round's bets: the battles begin, and the server knows how they end
-export function beginBattles(world: World): void {
+export function beginBattles(world: World): Parts {
   const now = state(world);
   const bet = currentBet(now);
-  if (now.season !== seasonOf(world) || bet?.stage !== 1) return;
+  if (now.season !== seasonOf(world) || bet?.stage !== 1) return {};
   // Two minutes were enough, unless the server slept through them: then only what concerns players is fought.
-  const isBetOn = everybody(world).some(({ own }) => own.championship.bets.some((one) => one.round === now.round));
   const betOn = keyOf(matchToBetOn(bet));
-  finishFights(world, FEATURE, ({ key, ofPlayers }) => ofPlayers || (isBetOn && key === betOn));
+  finishFights(world, FEATURE, ({ key, ofPlayers }) => ofPlayers || (now.isBetOn && key === betOn));
+  const logs: Parts = {};
   for (const match of playing(now)) {
     const pair = decide(world, now, match);
+    for (const id of [pair.player1, pair.player2]) if (!companion(id)) logs[id] = { log: logOf(pair) };
     if (!inRace(now)) Object.assign(match, pair);
     if (bet.opposingSides[0]!.id === pair.player1) tellBet(bet, pair);
   }
@@ -151,8 +160,18 @@ export function beginBattles(world: World): void {
     advance(now.brackets, now.round - raceRounds());
   }
   const { winnerId: winner, battleId, round } = bet;
-  for (const id of world.here()) world.for(id)?.push("WarRoll.NotifyBeginBattle", { winner, battleId, round });
+  world.pushToAll("WarRoll.NotifyBeginBattle", { winner, battleId, round });
+  return logs;
 }
+const logOf = ({ player1, player2, winner, battleId, score1, score2 }: Pair): Log => ({
+  battleId,
+  winner,
+  attacker: { playerId: player1, score: score1 },
+  defender: { playerId: player2, score: score2 },
+});
+/** The player's battle of this round; 0 without one. */
+export const battleOf = ({ fought }: State, id: number): number =>
+  Object.entries(fought).find(([key]) => key.split(":").includes(`${id}`))?.[1].battleId ?? 0;
 function tellBet(bet: Round, { winner, battleId, score1, score2 }: Pair): void {
   Object.assign(bet, { stage: 2, winnerId: winner, battleId });
   bet.opposingSides[0]!.score = score1;
@@ -170,13 +189,7 @@ function decide(world: World, now: State, match: Match): Pair {
     points[player2]! -= moved;
   }
   const winner = won ? player1 : player2;
-  const log = {
-    battleId,
-    winner,
-    attacker: { playerId: player1, score: moved },
-    defender: { playerId: player2, score: 0 - moved },
-  };
-  for (const id of [player1, player2]) world.for(id)?.own.championship.logs.push(log);
+  now.wins[winner] = (now.wins[winner] ?? 0) + 1;
   return { player1, player2, winner, battleId, score1: moved, score2: 0 - moved };
 }
 /** Power decides, and a little luck; whoever has gone has none. */
@@ -201,35 +214,47 @@ function rankKnockout(now: State): void {
 // ---- the ends of race and knock-out
 /** Until then they keep their places, and whoever meets them wins. */
 function dropGone(world: World, now: State): void {
-  now.order = now.order.filter((id) => somebody(world, id));
+  now.order = now.order.filter((id) => cards(world).get(id));
 }
-export function endRace(world: World): void {
+export function endRace(world: World): Parts {
   const now = state(world);
-  if (now.season !== seasonOf(world) || now.round !== raceRounds()) return;
+  if (now.season !== seasonOf(world) || now.round !== raceRounds()) return {};
   dropGone(world, now);
   now.brackets = drawGroups(now.order.slice(0, KNOCKOUT), Setting[GROUPS]);
-  for (const call of everybody(world)) {
-    const points = now.points[call.id];
-    const row =
-      points === undefined ? undefined : Object.values(tab.rollWarScoreReward).find((r) => points >= r!.score);
-    if (row) sendMail(call, RACE_MAIL, { param: [String(points)] }, row.reward);
-    call.push("WarRoll.NotifyEndScoreStage", {});
-  }
+  world.pushToAll("WarRoll.NotifyEndScoreStage", {});
+  return prizes(now, (id) => ({ points: now.points[id] }));
 }
 
-export function endSeason(world: World): void {
+export function endSeason(world: World): Parts {
   const now = state(world);
-  if (now.round !== raceRounds() + ROUNDS || now.over) return;
+  if (now.round !== raceRounds() + ROUNDS || now.over) return {};
   now.over = true;
   dropGone(world, now);
   now.top3 = now.order.slice(0, FANS.length).map((id, i) => ({ id, like: FANS[i]! }));
-  now.lastRanks = {};
-  for (const call of everybody(world)) {
-    const place = now.order.indexOf(call.id) + 1;
-    if (place) {
-      now.lastRanks[call.id] = place;
-      reward(call, SEASON_MAIL, tab.rollWarRankReward, place);
-    }
-    call.push("WarRoll.NotifyEndSeason", { top3: now.top3, seasonId: seasonOf(world) });
-  }
+  const ranked = prizes(now, (_, place) => ({ place }));
+  now.lastRanks = Object.fromEntries(Object.entries(ranked).map(([id, { place = 0 }]) => [id, place]));
+  world.pushToAll("WarRoll.NotifyEndSeason", { top3: now.top3, seasonId: seasonOf(world) });
+  return ranked;
+}
+
+// ---- what players have of it
+/** A match that is theirs to be fought, what became of it, and prizes: for the points of the race, or the place in the end. */
+interface Part {
+  match?: Match;
+  log?: Log;
+  points?: number;
+  place?: number;
+}
+export interface Parts {
+  [id: number]: Part;
+}
+/** The company wants none. */
+const prizes = ({ order }: State, prize: (id: number, place: number) => Part): Parts =>
+  Object.fromEntries(order.flatMap((id, i) => (companion(id) ? [] : [[id, prize(id, i + 1)]])));
+export function take(call: Call, { match, log, points, place }: Part): void {
+  if (match) order(call, match);
+  if (log) ownPart(call).logs.push(log);
+  if (place) reward(call, SEASON_MAIL, tab.rollWarRankReward, place);
+  const row = points === undefined ? undefined : Object.values(tab.rollWarScoreReward).find((r) => points >= r!.score);
+  if (row) sendMail(call, RACE_MAIL, { param: [String(points)] }, row.reward);
 }

@@ -2,11 +2,10 @@
 import type { DuelBattleLog, Init, WarRollGuess, WarRollTopPlayer } from "#proto/gen/messages";
 import type { Bracket } from "../../../GamePlay/pvp/championship/brackets";
 import { type SeasonTimes, seasonNow, seasonTimes } from "../../../GamePlay/pvp/championship/schedule";
-import { FIRST_POINTS } from "../../../GamePlay/pvp/duel/leagues";
+import { type Board, cards, toEverybody } from "../../cards";
 import { peopleOf } from "../../company/company";
-import { type Call, shared, type Whole, type World } from "../../Feature";
+import { type Call, type Somebody, shared, type Whole, type World } from "../../Feature";
 import type { Player } from "../../player";
-import type { Duelist } from "../duel/standing";
 
 export type Round = Omit<Whole<WarRollGuess>, "myBetId" | "myBetNum" | "autoTaken">;
 export interface Match {
@@ -26,12 +25,17 @@ export const state = shared("championship", () => ({
   /** Everybody who takes part, by their place now. */
   order: [] as number[],
   points: {} as { [id: number]: number },
+  /** Matches won, of race and knock-out. */
+  wins: {} as { [id: number]: number },
   /** Of this round, in the race. */
   pairs: [] as Match[],
   fought: {} as { [pair: string]: Fought },
   brackets: [] as Bracket[],
-  /** The matches to bet on, one a round. */
+  /** The matches to bet on, one a round; and those of the championship before. */
   bets: [] as Round[],
+  lastBets: [] as Round[],
+  /** Somebody has bet in this round. */
+  isBetOn: false,
   replays: [] as number[],
   over: false,
   /** Of the last championship. */
@@ -40,9 +44,11 @@ export const state = shared("championship", () => ({
 }));
 export type State = ReturnType<typeof state>;
 
-type Log = Init<DuelBattleLog>;
+export type Log = Init<DuelBattleLog>;
 export const ownState = () => ({
   championship: {
+    /** To which all but the cheers belong. */
+    season: 0,
     bets: [] as { round: number; id: number; count: number; paid: boolean }[],
     /** Rounds whose free tokens were taken. */
     taken: [] as number[],
@@ -50,6 +56,11 @@ export const ownState = () => ({
     cheers: 0,
   },
 });
+
+/** Whoever waits for the end of a bet. */
+export const card = ({ own }: Somebody) => ({ hasBets: own.championship.bets.some(({ paid }) => !paid) });
+export const BETTING: Board = { score: ({ hasBets }) => (hasBets ? 1 : undefined) };
+export const hasPlayers = (world: World): boolean => Object.keys(toEverybody(world)).length > 0;
 
 type Times = Pick<World | Call, "now" | "clock">;
 export const seasonOf = ({ now, clock }: Times): number => seasonNow(now, clock.timeZone);
@@ -60,10 +71,11 @@ export const currentBet = ({ bets }: State): Round | undefined => bets.at(-1);
 /** Both players of a match; only one, or none, after others have gone. */
 export const rivalsOf = (world: Pick<World, "for">, { player1, player2 }: Match): Player[] =>
   peopleOf(world, [player1, player2]);
-/** Everybody in the race, the best first. */
-export function racers(call: Call): Duelist[] {
+/** Everybody in the race, the best first, with their points. */
+export function racers(call: Call): Pick<State, "order" | "points"> {
   const { order, points } = state(call);
-  return peopleOf(call, order).map((player) => ({ player, score: points[player.user.id] ?? FIRST_POINTS }));
+  const { get } = cards(call);
+  return { order: order.filter((id) => get(id)), points };
 }
 /** 0 for whoever takes no part. */
-export const placeOf = (call: Call): number => racers(call).findIndex(({ player }) => player.user.id === call.id) + 1;
+export const placeOf = (call: Call): number => racers(call).order.indexOf(call.id) + 1;

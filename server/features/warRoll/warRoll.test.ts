@@ -112,6 +112,10 @@ test("from the first round to the champion: everybody who played is ranked and p
   expect(top3Info.map(({ id }) => id)).toEqual([champion.winner, loser, third.winner]);
   expect(mails(SEASON_MAIL)).toHaveLength(Number(myRank > 0));
 
+  const { top, me } = ask("GetScoreRank", { begin: 1, count: 3 }).rank;
+  expect(top[0].id).toBe(champion.winner);
+  expect(me.warRoll.winNum).toBe(own().championship.logs.filter(({ winner }) => winner === ids[0]).length);
+
   const cheers = top3Info[0]!.like;
   for (let i = 0; i < 3; i++) expect(code("Like", { id: champion.winner })).toBe(Success);
   expect(code("Like", { id: champion.winner })).toBe(WarRollLikeNotEnough);
