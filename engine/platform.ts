@@ -28,17 +28,20 @@ export interface SoundSource {
   stop(): void;
   /** 0 to 1. */
   setVolume(v: number): void;
+  /** Silences it where it is, or lets it go on. */
+  hold(on: boolean): void;
 }
 
-export interface EditField {
-  /** In canvas pixels. */
+/** In canvas pixels, as is the size of its text. */
+export interface EditPlace {
   x: number;
   y: number;
   w: number;
   h: number;
-  text: string;
-  /** How it looks; the size in canvas pixels. */
   style: Pick<TextStyle, "font" | "size" | "fill">;
+}
+export interface EditField extends EditPlace {
+  text: string;
   maxLength: number;
   multiline: boolean;
   password: boolean;
@@ -55,7 +58,14 @@ export interface Framed {
 
 export interface Platform {
   readonly kind: "browser" | "wechat" | "android" | "ios" | "none";
-  readonly system: { os: string; mobile: boolean; language: string; pixelRatio: number };
+  readonly system: {
+    os: string;
+    mobile: boolean;
+    language: string;
+    pixelRatio: number;
+    /** A part of a picture takes as long as all of it, on its way to the graphics processor. */
+    wholePictures?: boolean;
+  };
   /** Window size in CSS pixels and the notch's height. */
   window(): { w: number; h: number; notchTop: number };
   /** Gives the canvas this size in the middle of the window; answers the size it really has. */
@@ -84,11 +94,12 @@ export interface Platform {
     timeout?: number;
   }): Promise<{ status: number; text: string }>;
   openSocket(url: string): Socket;
-  playSound(url: string, o: { loop: boolean; volume: number; onEnd?: () => void }): SoundSource;
+  /** `rate`: 2 is twice as fast and an octave higher. */
+  playSound(url: string, o: { loop: boolean; volume: number; rate?: number; onEnd?: () => void }): SoundSource;
   /** Silences all sounds where they are, or lets them go on. */
   holdSounds(on: boolean): void;
-  /** Starts typing in a field over the canvas; gives what ends it. */
-  edit(field: EditField): { end(): void };
+  /** Starts typing in a field over the canvas; gives what ends it, and what moves it where it can be seen. */
+  edit(field: EditField): { end(): void; place?(at: EditPlace): void };
   openUrl(url: string): void;
   /** Shows a page within the game, where the platform can. */
   framePage?(url: string): Framed;

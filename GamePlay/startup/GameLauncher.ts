@@ -1,11 +1,13 @@
 // From the loading bar to the first screen, step by step.
 import { loadPictures } from "#engine/assets";
 import { Singletons } from "#main/Singleton";
+import { SdkTimerRecord } from "#main/sdk/ga/SdkTimerRecord";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { HttpManager } from "#net/HttpManager";
 import { ServerManager } from "#net/ServerManager";
 import { BattleReplayManager } from "../battle/flow/BattleReplayManager";
+import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { Game } from "./Game";
 import { gameHost } from "./gameHost";
 import { LoadConfig } from "./LoadConfig";
@@ -50,16 +52,25 @@ export class GameLauncher {
       .catch(() => {});
     await persist("opening hours", awaitOpening);
     watchUpdates();
+    track("GameLoading1End", "GameLoadingBar1End");
+    track("GameLoading2Start", "GameLoadingBar2Start");
     door.showLoading(0.4, I18N("正在理货…"));
     await persist("tables and texts", this.records, PATIENCE);
     door.showLoading(0.6, I18N("正在开门…"));
     void this.shared(); // while the player types
+    track("GameLoading2End", "GameLoadingBar2End");
     await askAccount(door);
     door.showLoading(0.8, Lang(`LOADING_TIP_${1 + Math.floor(Math.random() * TIPS)}`));
     await persist("shared pictures", this.shared, PATIENCE);
     door.showLoading(1, I18N("欢迎光临！"));
     Game.Startup();
   }
+}
+
+/** A step of the loading, and how long the player has seen the bar by then. */
+function track(step: string, bar: string): void {
+  GameTrackUtils.TrackAll(step);
+  GameTrackUtils.TrackAll(bar, { gloadingTime: SdkTimerRecord.getInstance().getTimeSinceStart() });
 }
 
 const once = <T>(load: () => Promise<T>): (() => Promise<T>) => {

@@ -37,7 +37,8 @@ function listen(canvas: HTMLCanvasElement, to: PointerEvents): void {
     const box = canvas.getBoundingClientRect();
     f(e.clientX - box.left, e.clientY - box.top);
   };
-  canvas.style.touchAction = "none";
+  // The street beside the game doesn't zoom either.
+  document.documentElement.style.touchAction = "none";
   canvas.addEventListener("pointerdown", (e) => {
     if (e.button) return;
     canvas.setPointerCapture(e.pointerId); // so that the end arrives, wherever the finger goes
@@ -81,11 +82,14 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
   const visible = (want: DocumentVisibilityState, f: () => void) =>
     document.addEventListener("visibilitychange", () => document.visibilityState === want && f());
   return {
-    kind: "browser",
+    // An app is this page in a shell of its own, which puts its door into it.
+    kind: !("nativeBridge" in window) ? "browser" : os === "android" ? "android" : "ios",
     system: {
       os,
       mobile,
       language: navigator.language,
+      // Firefox converts all of it for each part.
+      wholePictures: userAgent.includes("Firefox/"),
       // Changes when the window moves to another display.
       get pixelRatio() {
         return window.devicePixelRatio || 1;

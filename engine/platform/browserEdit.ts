@@ -1,20 +1,25 @@
 // Typing happens in a field of the page that lies over the canvas: keyboards and input methods work as everywhere.
-import type { EditField } from "../platform";
+import type { EditField, EditPlace } from "../platform";
 import { fontOf } from "./textWidth";
 
-export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void } {
+export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void; place(at: EditPlace): void } {
   const input = document.createElement(field.multiline ? "textarea" : "input");
   if (input instanceof HTMLInputElement) input.type = field.password ? "password" : "text";
   input.value = field.text;
   if (field.maxLength > 0) input.maxLength = field.maxLength;
-  const box = canvas.getBoundingClientRect();
+  const place = ({ x, y, w, h, style }: EditPlace) => {
+    const box = canvas.getBoundingClientRect();
+    Object.assign(input.style, {
+      left: `${box.left + x}px`,
+      top: `${box.top + y}px`,
+      width: `${w}px`,
+      height: `${h}px`,
+      font: fontOf(style, Math.max(style.size, 16)), // below 16 phones zoom into the page
+    });
+  };
+  place(field);
   Object.assign(input.style, {
     position: "fixed",
-    left: `${box.left + field.x}px`,
-    top: `${box.top + field.y}px`,
-    width: `${field.w}px`,
-    height: `${field.h}px`,
-    font: fontOf(field.style, Math.max(field.style.size, 16)), // below 16 phones zoom into the page
     boxSizing: "border-box",
     padding: "0",
     border: "0",
@@ -40,5 +45,5 @@ export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void
   });
   document.body.append(input);
   input.focus();
-  return { end };
+  return { end, place };
 }

@@ -9,6 +9,23 @@ interface Sound {
 /** Kept by address: a tap must be heard at once. */
 const sounds = new Map<string, Sound>();
 
+/** Decibels by which a limiter at -6 makes everything louder; taken back before it. */
+const MAKEUP = 3.42;
+let limited = false;
+/** Many sounds at once are louder than full: there nothing gets much louder any more, in place of breaking. */
+function limit(): void {
+  const { ctx, masterGain } = Howler as { ctx?: AudioContext; masterGain: GainNode };
+  if (limited || !ctx) return;
+  limited = true;
+  const limiter = ctx.createDynamicsCompressor();
+  const is = { threshold: -6, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
+  for (const name of Object.keys(is) as (keyof typeof is)[]) limiter[name].value = is[name];
+  Howler.volume(10 ** (-MAKEUP / 20));
+  masterGain.disconnect();
+  masterGain.connect(limiter);
+  limiter.connect(ctx.destination);
+}
+
 function load(url: string): Sound {
   const ends: Sound["ends"] = new Map();
   const over = (id: number) => {
@@ -24,16 +41,17 @@ function load(url: string): Sound {
       for (const id of ends.keys()) over(id);
     },
   });
+  limit();
   return { howl, ends };
 }
 
 /** Browsers are silent until the first tap. Music then begins by itself; short sounds would all come at once, too late. */
 const heard = () => navigator.userActivation?.hasBeenActive ?? true;
 
-export const playSound: Platform["playSound"] = (url, { loop, volume, onEnd }) => {
+export const playSound: Platform["playSound"] = (url, { loop, volume, rate = 1, onEnd }) => {
   if (!loop && !heard()) {
     onEnd?.();
-    return { stop() {}, setVolume() {} };
+    return { stop() {}, setVolume() {}, hold() {} };
   }
   let sound = sounds.get(url);
   if (!sound) sounds.set(url, (sound = load(url)));
@@ -41,6 +59,7 @@ export const playSound: Platform["playSound"] = (url, { loop, volume, onEnd }) =
   const id = howl.play();
   howl.loop(loop, id);
   howl.volume(volume, id);
+  howl.rate(rate, id);
   if (onEnd && !loop) ends.set(id, onEnd);
   return {
     stop: () => {
@@ -48,6 +67,7 @@ export const playSound: Platform["playSound"] = (url, { loop, volume, onEnd }) =
       howl.stop(id);
     },
     setVolume: (v) => void howl.volume(v, id),
+    hold: (on) => void (on ? howl.pause(id) : howl.play(id)),
   };
 };
 

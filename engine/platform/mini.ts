@@ -176,31 +176,40 @@ function listen(host: MiniHost, to: PointerEvents, empty: { x: number; y: number
 
 function sounds(host: MiniHost, arrived: (url: string) => Promise<void>): Pick<Platform, "playSound" | "holdSounds"> {
   const playing = new Set<MiniSound>();
+  /** Held on their own, whatever becomes of the others. */
+  const waiting = new Set<MiniSound>();
   let held = false;
   return {
-    playSound: (url, { loop, volume, onEnd }): SoundSource => {
+    playSound: (url, { loop, volume, rate = 1, onEnd }): SoundSource => {
       const sound = host.createInnerAudioContext();
       const over = () => {
         if (!playing.delete(sound)) return;
         sound.destroy();
         onEnd?.();
       };
-      Object.assign(sound, { loop, volume });
+      Object.assign(sound, { loop, volume, playbackRate: rate });
       sound.onEnded(over);
       sound.onError(over);
       playing.add(sound);
       const begin = () => {
         if (!playing.has(sound)) return;
         sound.src = url;
-        if (!held) sound.play();
+        if (!held && !waiting.has(sound)) sound.play();
       };
       arrived(url).then(begin, over);
       return {
         stop: () => {
+          waiting.delete(sound);
           if (playing.delete(sound)) sound.destroy();
         },
         setVolume: (v) => {
           sound.volume = v;
+        },
+        hold: (on) => {
+          if (on) {
+            waiting.add(sound);
+            sound.pause();
+          } else if (waiting.delete(sound) && !held) sound.play();
         },
       };
     },
@@ -208,7 +217,7 @@ function sounds(host: MiniHost, arrived: (url: string) => Promise<void>): Pick<P
       held = on;
       for (const sound of playing)
         if (on) sound.pause();
-        else sound.play();
+        else if (!waiting.has(sound)) sound.play();
     },
   };
 }

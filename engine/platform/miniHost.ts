@@ -22,6 +22,7 @@ export interface MiniSound {
   src: string;
   loop: boolean;
   volume: number;
+  playbackRate: number;
   play(): void;
   pause(): void;
   stop(): void;

@@ -65,7 +65,7 @@ class TestPlatform implements Platform {
   };
   playSound: Platform["playSound"] = (url) => {
     this.played.push(url);
-    return { stop() {}, setVolume() {} };
+    return { stop() {}, setVolume() {}, hold() {} };
   };
   holdSounds(): void {}
   edit: Platform["edit"] = (field) => ({ end: () => field.onDone(field.text) });

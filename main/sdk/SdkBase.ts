@@ -1,4 +1,6 @@
 import { platform as device } from "#engine/platform";
+import type { GaBase } from "./ga/GaBase";
+import type { HttpBase } from "./http/HttpBase";
 import { StateInfo } from "./records";
 import type { SdkEventManager } from "./SdkEventManager";
 import type { SdkLog } from "./SdkLog";
@@ -6,8 +8,8 @@ import type { SdkLog } from "./SdkLog";
 /** What every component of the platform layer is made with. */
 export type SdkParts = [
   platform: unknown,
-  bi: unknown,
-  http: unknown,
+  bi: GaBase | undefined,
+  http: HttpBase | undefined,
   logger: SdkLog,
   notifer: SdkEventManager,
   native: NativeBase | undefined,
@@ -15,8 +17,8 @@ export type SdkParts = [
 
 export class SdkBase {
   readonly platform: any;
-  readonly bi: any;
-  readonly http: any;
+  readonly bi: GaBase | undefined;
+  readonly http: HttpBase | undefined;
   readonly logger: SdkLog;
   readonly notifer: SdkEventManager;
   readonly native: NativeBase | undefined;

@@ -1,39 +1,52 @@
-import type { SdkAccount, SdkAntiAddiction, SdkChannel, SdkHttp, SdkPay } from "./components";
+import { guarded } from "#engine/log";
+import type { AccountManager } from "./account/AccountManager";
+import type { ChannelBase } from "./channel/ChannelBase";
+import type { SdkPay } from "./components";
+import type { GaBase } from "./ga/GaBase";
+import { SdkTimerRecord } from "./ga/SdkTimerRecord";
+import type { HttpBase } from "./http/HttpBase";
+import type { AndroidAntiAddiction } from "./privacy/AntiAddiction";
 import type { NativeBase } from "./SdkBase";
 import { SdkEventManager } from "./SdkEventManager";
 import { SdkLog } from "./SdkLog";
 import { SdkSingleton } from "./SdkSingleton";
 import { type GaEnv, SdkSystemInfo } from "./SdkSystemInfo";
 
-interface Tracker {
-  track(event: string, properties?: object): void;
-}
+/** Makes the components of one platform. */
+export type SdkBuild = (sdk: SdkManager) => void;
 
 /** Holds the platform's components for the game; those that a platform lacks stay absent. */
 export class SdkManager extends SdkSingleton {
   logger = SdkLog.getInstance();
   notifier = SdkEventManager.getInstance();
   isInit = false;
-  ga?: Tracker;
-  ta?: Tracker;
+  ga?: GaBase;
+  ta?: { track(event: string, properties?: object): void };
   native?: NativeBase;
-  http?: SdkHttp;
-  account?: SdkAccount;
+  http?: HttpBase;
+  account?: AccountManager;
   pay?: SdkPay;
-  channel?: SdkChannel;
-  antiAddiction?: SdkAntiAddiction;
+  channel?: ChannelBase;
+  antiAddiction?: AndroidAntiAddiction;
 
   Init(): this {
     this.logger = SdkLog.getInstance().Init().setEnableLog(true);
     this.notifier = SdkEventManager.getInstance().Init();
     SdkSystemInfo.getInstance().Init();
+    SdkTimerRecord.getInstance().Init();
     this.logger.log("sdk", "初始化完成");
     return this;
   }
   UnInit(): void {}
 
-  Setup(env: GaEnv, version: string, applyPlatformConfig = true): this {
+  /**
+   * Without `build`, as in a phone's browser, there are no components. One that a platform can't make, with all after it, is
+   * missing, too: the game goes on without.
+   */
+  Setup(env: GaEnv, version: string, applyPlatformConfig = true, build?: SdkBuild): this {
     SdkSystemInfo.getInstance().Setup(env, version, applyPlatformConfig);
+    if (build) guarded("platform", build, this);
+    this.logger.log("sdk", "setup完成");
     this.isInit = true;
     return this;
   }

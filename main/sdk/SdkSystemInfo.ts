@@ -4,7 +4,7 @@ import { SdkLog } from "./SdkLog";
 import { SdkSingleton } from "./SdkSingleton";
 
 /** Environments of the analytics, and with them of the platform's services. */
-export const emGaEnv = { Online: "online", Sim: "sim", Test: "test", None: "none" } as const;
+export const emGaEnv = { Online: "online", SimOnline: "sim", Test: "test", None: "none" } as const;
 export type GaEnv = (typeof emGaEnv)[keyof typeof emGaEnv];
 
 const ofPlatform: { [kind: string]: SdkConfig } = {

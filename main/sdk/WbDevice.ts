@@ -69,7 +69,7 @@ export class WbDevice implements IDevice {
     globalThis.close();
   }
   exitGame(): void {
-    if (platform.kind === "browser") globalThis.location.reload();
+    if (platform.kind !== "none") globalThis.location.reload();
   }
   restartGame(): void {
     this.exitGame();

@@ -74,7 +74,7 @@ export class WxDevice implements IDevice {
   checkIsAddedToMyMiniProgram(done: (added: number | boolean) => void): void {
     const host = wx();
     if (!host.checkIsAddedToMyMiniProgram) return done(0);
-    host.checkIsAddedToMyMiniProgram({ success: ({ added = true }) => done(added) });
+    host.checkIsAddedToMyMiniProgram({ success: ({ added = true }) => done(added), fail: () => done(0) });
   }
   showToast(text: string): void {
     wx().showToast({ title: text, icon: "none" });

@@ -12,6 +12,13 @@ export const SystemInfo = {
   /** Address of the platform's user centre. */
   loginUrl: "",
   shareManagerUrl: "",
+  /** Stand before and behind what the share service's signature covers. */
+  shareSignPrefix: "",
+  shareSignSuffix: "",
+  /** Tells where an address lies. */
+  ipLocServer: "",
+  /** Another mini-game that sends players here. */
+  partnerAppId: "",
   /** Given to the chat service. */
   deviceId: "",
   wxAppId: "",
@@ -185,7 +192,12 @@ export const SystemPayInfo = {
 };
 
 /** Templates of the messages that a player may subscribe to in the messaging app. */
-export const MessageSubscribeConfigInfo = { tmplIds: [] as string[] };
+export const MessageSubscribeConfigInfo = {
+  tmplIds: [] as string[],
+  /** Today's gift waits, and the idle income is full. */
+  LoginReward: [] as string[],
+  IdleIncome: [] as string[],
+};
 
 export const SdkStorageKeys = {
   SESSION_KEY: "VR_SESSION_STORAGE",

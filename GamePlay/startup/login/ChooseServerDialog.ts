@@ -1,6 +1,7 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { format, I18N } from "#main/text";
 import { ask } from "#shared/notice";
+import { fitList } from "#uikit/fitList";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { tell } from "../persist";
 import type prefab from "./ChooseServerDialog.prefab";
@@ -26,6 +27,7 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
 
   private show({ groups, roles }: ServerList): void {
     const rows = groups.flatMap(({ name, servers }): (string | GameServer)[] => [name, ...servers]);
+    fitList(this.ui.servers, rows.length);
     this.ui.servers.show(
       rows,
       (cell, row) => {

@@ -4,21 +4,25 @@ import { ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { Singleton } from "#main/Singleton";
+import type { AccountType } from "#main/sdk/account/AccountBase";
+import { consent } from "#main/sdk/consent";
 import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { errorText } from "#net/errorText";
 import { loginSign } from "#net/gatewayLogin";
 import { ServerManager } from "#net/ServerManager";
-import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
+import type { C2G_Login, G2C_Login, LoginExtension } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { leaveGame } from "#shared/leaveGame";
+import { GameTrackUtils } from "../../sdk/GameTrackUtils";
 import { asked } from "../address";
 import { Game } from "../Game";
 import { GameConfig } from "../GameConfig";
 import { loadPatches } from "../patches/patches";
 import { persist, Told } from "../persist";
 import { type Account, type GameServer, lobby, type ServerList, type ServerNews } from "./lobby";
+import { askPlatform, keepType, platformAccount } from "./platformAccount";
 
 const ACCOUNT = "LOCAL_ACCOUNT_NAME";
 const SERVER_ID = "LOCAL_SERVER_ID";
@@ -57,12 +61,17 @@ export class GameLoginManager extends Singleton {
   /** The chosen server while it exists; else the one where this account played last, or the first one. */
   async findServer(): Promise<Place> {
     if (this.server && this.exists) return this.server;
-    const { groups, roles } = await this.servers();
+    const asked = this.servers();
+    const { groups, roles } = await told(
+      asked,
+      "GameGetServerListStart",
+      "GameGetServerListEnd",
+      "GameGetServerListFail",
+    );
     const all = groups.flatMap((group) => group.servers);
     this.exists = true;
     if (this.server && all.some(({ id }) => id === this.server!.id)) return this.server;
-    const [last] = [...roles].sort((a, b) => b.lastLogin - a.lastLogin);
-    const found = all.find((s) => s.id === last?.sid) ?? all[0];
+    const found = all.find(({ id }) => id === lastServer(roles)) ?? all[0];
     if (!found) throw new Told(I18N("现在没有开着的街区，请晚点再来。"));
     this.server = found;
     return found;
@@ -70,34 +79,59 @@ export class GameLoginManager extends Singleton {
 
   /** Opens the session; ends when the player's data has arrived. */
   async login(name: string): Promise<void> {
-    const [account, { id }] = await Promise.all([lobby.login(name), this.findServer()]);
+    const known = platformAccount();
+    const signedIn = known.then((account) => account ?? lobby.login(name));
+    const [account, { id }] = await Promise.all([
+      told(signedIn, "GameSdkStart", "GameSdkSuccess", "GameSdkFail"),
+      this.findServer(),
+    ]);
     this.account = account;
     const news = await lobby.news(account.userId, id);
     obeyVersion(news.ver.state);
-    await loadPatches(news.patches);
-    take(await this.connect(id, news));
+    await told(loadPatches(news.patches), "GameUpdateStart", "GameUpdateEnd");
+    take(await told(this.connect(id, news), "GameStartGame", "GameStartSuccess", "GameStartError"));
     this.remember();
-    if (!platform.storage.set(ACCOUNT, name)) ShowTips(I18N("这台设备记不住名字，下次请再写一遍"), 2);
+    askPlatform();
+    if (await known) platform.storage.set(ACCOUNT, account.userId);
+    else if (!platform.storage.set(ACCOUNT, name)) ShowTips(I18N("这台设备记不住名字，下次请再写一遍"), 2);
+  }
+
+  /** Goes on as somebody else, who signs in for it, on the server where they played last. */
+  async switchAccount(type: AccountType): Promise<void> {
+    const account = await platformAccount(type);
+    if (!account) return;
+    const { groups, roles } = await lobby.servers(account.userId);
+    const all = groups.flatMap((group) => group.servers);
+    const { id, name } = all.find((server) => server.id === lastServer(roles)) ?? this.server!;
+    await this.switchServer(id, name, account);
+    if (this.account !== account) return;
+    keepType(type);
+    platform.storage.set(ACCOUNT, account.userId);
   }
 
   /** Goes on at another server. When that fails, everything stays as it is. */
-  async switchServer(id: number, name: string): Promise<void> {
+  async switchServer(id: number, name: string, account = this.account): Promise<void> {
     const views = ViewManager.Instance();
-    const before = this.server!;
-    const go = async (to: number) => this.connect(to, await lobby.news(this.account.userId, to));
+    const before = { id: this.server!.id, account: this.account };
+    const go = async (to: number, as: Account) => {
+      this.account = as;
+      return this.connect(to, await lobby.news(as.userId, to));
+    };
     views.lock("switchServer");
     views.showLoading(true);
     views.ShowTips(I18N("正在切换服务器"));
     let reply: G2C_Login;
     try {
-      reply = await go(id);
+      reply = await go(id, account);
     } catch {
+      GameTrackUtils.TrackAll("SwitchServerError");
       views.ShowTips(I18N("那条街现在去不了，稍后再试吧"));
-      return take(await persist("back to the old server", () => go(before.id)));
+      return take(await persist("back to the old server", () => go(before.id, before.account)));
     } finally {
       views.showLoading(false);
       views.unlock("switchServer");
     }
+    GameTrackUtils.TrackAll("SwitchServerSuccess");
     this.server = { id, name };
     this.remember();
     leaveGame();
@@ -144,11 +178,10 @@ export class GameLoginManager extends Singleton {
     const { userId: account, token } = this.account;
     const time = Math.floor(Date.now() / 1000);
     const signed = { token, account, serverId, deviceId: SdkUtils.getLocalUUID(), time };
-    const { os } = platform.system;
     return {
       ...signed,
       sign: loginSign(signed, GameConfig.GATEWAY_KEY),
-      extension: { platform: platform.kind, os },
+      extension: whereFrom(),
     } as C2G_Login;
   }
 
@@ -156,6 +189,35 @@ export class GameLoginManager extends Singleton {
     const { id, name } = this.server!;
     platform.storage.set(SERVER_ID, String(id));
     platform.storage.set(SERVER_NAME, name);
+  }
+}
+
+/** Where an account played last. */
+const lastServer = (roles: ServerList["roles"]): number | undefined =>
+  [...roles].sort((a, b) => b.lastLogin - a.lastLogin)[0]?.sid;
+
+/** Whose account and device this is. What the device can do is told only with the player's consent. */
+const whereFrom = (): Partial<LoginExtension> => ({
+  openId: GameTrackUtils.getSDKOpenId(),
+  platform: GameTrackUtils.getPlatformID(),
+  os: platform.system.os,
+  deviceType: consent.given ? GameTrackUtils.getDeviceType() : undefined,
+  clientMem: consent.given ? GameTrackUtils.getClientMem() : undefined,
+  clientId: GameTrackUtils.getClientId(),
+  unionId: GameTrackUtils.getWxUnionId(),
+  gameId: String(GameTrackUtils.getGameID()),
+});
+
+/** Counts a step on the way into the game: that it began, and how it ended. */
+async function told<T>(step: Promise<T>, begun: string, done: string, failed?: string): Promise<T> {
+  GameTrackUtils.TrackAll(begun);
+  try {
+    const result = await step;
+    GameTrackUtils.TrackAll(done);
+    return result;
+  } catch (e) {
+    if (failed) GameTrackUtils.TrackAll(failed);
+    throw e;
   }
 }
 

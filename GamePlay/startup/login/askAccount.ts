@@ -4,6 +4,7 @@ import { SdkUtils } from "#main/sdk/SdkUtils";
 import { I18N } from "#main/text";
 import { asked } from "../address";
 import { persist, tell } from "../persist";
+import { askConsent } from "./askConsent";
 import { GameLoginManager } from "./GameLoginManager";
 import type { LoginView } from "./LoginView";
 import { openAtDoor } from "./openAtDoor";
@@ -12,6 +13,7 @@ import { openAtDoor } from "./openAtDoor";
 export async function askAccount(door: LoginView): Promise<void> {
   const login = GameLoginManager.Instance();
   await persist("servers", () => login.findServer());
+  await askConsent();
   let name = asked("acct");
   for (;;) {
     name ??= await new Promise<string>((enter) => showDoor(enter));

@@ -1,8 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { platform } from "#engine/platform";
+import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { Singletons } from "#main/Singleton";
+import type { AccountManager } from "#main/sdk/account/AccountManager";
+import { consent } from "#main/sdk/consent";
 import { DeviceManager } from "#main/sdk/DeviceManager";
+import { SystemInfo } from "#main/sdk/records";
+import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
 import type { LoginHeard } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
@@ -11,9 +16,11 @@ import { gameHost } from "../gameHost";
 import { awaitOpening } from "../maintenance";
 import { persist } from "../persist";
 import { askAccount } from "./askAccount";
+import type { ConsentDialog } from "./ConsentDialog";
 import { GameLoginManager } from "./GameLoginManager";
 import { type GameServer, lobby } from "./lobby";
 import type { NetworkDialog } from "./NetworkDialog";
+import { lastType } from "./platformAccount";
 
 const session = Singletons.AddSingleton(ServerManager.Create());
 session.use(gameHost);
@@ -66,6 +73,29 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
   ]);
 });
 
+test("where somebody would be told, a new device is asked once; either answer leads on", async () => {
+  SystemInfo.gaServer = "https://events.test/";
+  vi.spyOn(platform, "loadText").mockResolvedValue('{ "files": {}, "pages": [] }'); // no pictures
+  const door = await openScreen("LoginView", {});
+  const entered = () => vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
+  void askAccount(door);
+  const card = await vi.waitFor(() => {
+    wait(700);
+    const top = ViewManager.Instance().getCurDialog() as ConsentDialog | undefined;
+    expect(top?.className).toBe("ConsentDialog");
+    return top!;
+  });
+  expect([consent.isOpen, door.ui.entry.visible]).toEqual([true, false]);
+  tap(card.ui.no);
+  await entered();
+  door.showLoading(0, "");
+  void askAccount(door);
+  await entered();
+  expect(consent.given).toBe(false);
+  SystemInfo.gaServer = "";
+  vi.restoreAllMocks();
+});
+
 test("who types nothing goes in as this device, if that remembers them", async () => {
   const accounts = vi.spyOn(lobby, "login");
   const enter = async () => {
@@ -102,6 +132,61 @@ test("a server that can't be reached changes nothing; another one brings its own
   await login.switchServer(2, "2号街");
   expect([getModel("UserModel").getUserName(), login.server?.id]).toEqual(["老板2", 2]);
   expect(ViewManager.Instance().lockedBy).not.toContain("switchServer");
+});
+
+test("a platform that knows who plays needs one tap; when it fails, the next one tries again", async () => {
+  const sdk = SdkManager.getInstance();
+  const signIn = vi
+    .fn()
+    .mockRejectedValueOnce({ errMsg: "Req_LoginFail" })
+    .mockResolvedValue({ userId: 77, token: "T" });
+  sdk.account = { login: signIn, getUserInfo: async () => ({}) } as unknown as AccountManager;
+  SystemInfo.loginUrl = "https://centre.test/";
+  vi.spyOn(Const, "PLATFORM_IS_WECHAT", "get").mockReturnValue(true);
+  const asked = vi.spyOn(lobby, "login");
+  const request = vi.spyOn(session, "connect");
+  const door = await openScreen("LoginView", {});
+  const done = askAccount(door);
+  const open = async () => {
+    await vi.waitFor(() => expect([door.ui.entry.visible, door.ui.name.visible]).toEqual([true, false]));
+    tap(door.ui.start);
+  };
+  await open();
+  const failed = await dialog();
+  expect(failed.ui.desc.text).toBe("登录没有成功，请再试一次。");
+  tap(failed.ui.first);
+  await open();
+  await done;
+  const told = request.mock.lastCall![1];
+  expect(told()).toMatchObject({ account: "77", token: "T", extension: { deviceType: undefined } });
+  consent.answer(true);
+  expect(told().extension?.deviceType).toBe("0");
+  expect(asked).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+  Object.assign(sdk, { account: undefined });
+  SystemInfo.loginUrl = "";
+});
+
+test("in an app somebody else goes on, where they played last; without a server all stays as it was", async () => {
+  const sdk = SdkManager.getInstance();
+  sdk.account = { login: async () => ({ userId: 88, token: "G" }) } as unknown as AccountManager;
+  SystemInfo.loginUrl = "https://centre.test/";
+  vi.spyOn(Const, "PLATFORM_IS_APP", "get").mockReturnValue(true);
+  const roles = [{ sid: 2, name: "老板2", power: 1, lastLogin: 5 }];
+  lobby.servers = async () => ({ groups: [{ name: "", servers }], roles });
+  await login.switchServer(1, "1号街");
+  const before = [login.lastAccount, 1];
+  const connect = vi.spyOn(session, "connect");
+  const who = () => [connect.mock.lastCall![1]().account, lastType()];
+  codes[2] = 4242;
+  await login.switchAccount("hwGoogle");
+  expect([login.lastAccount, login.server!.id, lastType()]).toEqual([...before, "hwGuest"]);
+  codes[2] = 1;
+  await login.switchAccount("hwGoogle");
+  expect([...who(), login.server!.id]).toEqual(["88", "hwGoogle", 2]);
+  vi.restoreAllMocks();
+  Object.assign(sdk, { account: undefined });
+  SystemInfo.loginUrl = "";
 });
 
 test("while the game is closed, its notice stays until it opens", async () => {

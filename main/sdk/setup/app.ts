@@ -1,0 +1,27 @@
+import { NativeAccounts } from "../account/NativeAccounts";
+import { AndroidNativeAd } from "../ads/AndroidNativeAd";
+import { AppChannel } from "../channel/AppChannel";
+import { NativeGa } from "../ga/NativeGa";
+import { SDKInterface } from "../native/SDKInterface";
+import { AndroidAntiAddiction } from "../privacy/AntiAddiction";
+import { SystemInfo } from "../records";
+import { AndroidNative } from "../SdkBase";
+import type { SdkBuild } from "../SdkManager";
+import { ShareBase } from "../share/ShareBase";
+import { componentsOf } from "./build";
+
+/** The page in the shell of an app. */
+export const app: SdkBuild = (sdk) => {
+  SDKInterface.UpdateServer(SystemInfo.loginUrl);
+  componentsOf({
+    host: globalThis,
+    Ga: NativeGa,
+    Account: NativeAccounts,
+    Native: AndroidNative,
+    Share: ShareBase,
+    Channel: AppChannel,
+    Ads: AndroidNativeAd,
+    AntiAddiction: AndroidAntiAddiction,
+    adsCount: true,
+  })(sdk);
+};
