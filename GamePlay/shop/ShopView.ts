@@ -24,6 +24,7 @@ const shops = () => tabOrder(Object.values(tab.shopType).map((row) => row!)).map
 
 /** The shops for what players win: each coin has its own, and its own keeper. */
 export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; itemId?: number | undefined }> {
+  override readonly music = "music/counter";
   private readonly model = getModel("MarketModel");
   private shop: number = MarketType.Arena;
 

@@ -1,0 +1,1 @@
+export { MonthGetDialog } from "./MonthGetDialog";

@@ -1,0 +1,3 @@
+import { tabbed } from "../../activities/tabs/tabbed";
+
+export default tabbed("recharge");

@@ -1,0 +1,42 @@
+import { tab } from "#content/tab";
+import { BaseModel } from "#main/BaseModel";
+import type { Recharge, S_NotifyRecharge } from "#proto/gen/messages";
+import { chat } from "../../later/chat";
+import type { Survey } from "./minors";
+
+/** What the player has bought. Announces each purchase with all that came of it. */
+export class RechargeModel extends BaseModel<S_NotifyRecharge, Partial<Recharge>> {
+  private survey: Survey | undefined;
+
+  setData(record: Recharge): void {
+    this._baseData = record;
+  }
+  /** Always all of them: what is not named was never bought. */
+  updateData(changes: Recharge): void {
+    if (Object.hasOwn(changes, "times")) this._baseData = changes;
+  }
+  getRechargeTimes(): Recharge["times"] | undefined {
+    return this._baseData.times;
+  }
+  /** How often the player bought this, a row of recharge. */
+  getRechargeTimesById(id: number): number {
+    return this._baseData.times?.[id] ?? 0;
+  }
+
+  /** What the platform knows of the player's age and payments. */
+  setSdkData(survey: Survey): void {
+    this.survey = survey;
+  }
+  getSdkData(): Survey | undefined {
+    return this.survey;
+  }
+
+  setRefresh(grant: S_NotifyRecharge): void {
+    this.reflashData(grant);
+    this.checkSendPayMsgToWorld(grant);
+  }
+  checkSendPayMsgToWorld({ rechargeId }: S_NotifyRecharge): void {
+    const told = Object.entries(tab.chatsystem).find(([, row]) => row!.open && row!.rechargeId === rechargeId);
+    if (rechargeId && told) chat.sendSystemItem(told[0]);
+  }
+}

@@ -1,0 +1,1 @@
+export { MacOsPayDialog } from "./MacOsPayDialog";

@@ -1,0 +1,6 @@
+import { feature } from "../../feature";
+import { AdvertiseModel } from "./AdvertiseModel";
+
+export const models = { AdvertiseModel };
+
+feature({ models });

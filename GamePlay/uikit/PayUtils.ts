@@ -1,0 +1,104 @@
+// The one way to pay with money. What was bought comes later, as RechargeModel announces it.
+import { VOUCHER } from "#content/items";
+import type { Product } from "#content/tables/offers/recharge";
+import { log, warning } from "#engine/log";
+import { AudioManager } from "#main/AudioManager";
+import { ShowDialog, ShowTips } from "#main/BaseView";
+import { Const } from "#main/Const";
+import { getModel } from "#main/ModelManager";
+import type { SdkItem } from "#main/sdk/components";
+import { DeviceInfo, SystemInfo } from "#main/sdk/records";
+import { SdkManager } from "#main/sdk/SdkManager";
+import { format, I18N, Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
+import { globalNetworkDialog } from "#shared/notice";
+import { GameTrackUtils } from "../sdk/GameTrackUtils";
+import { type Survey, whyNotPay } from "../shop/purchase/minors";
+import { GameConst } from "../startup/GameConst";
+import { itemName } from "./itemName";
+
+export interface PayItemInfo extends SdkItem {
+  extraProdId: string;
+  /** The platform must charge. */
+  mustcharge: 1;
+}
+
+const vouchers = (): number => getModel("ItemModel").getItemNumById(VOUCHER);
+const closed = (): void => ShowTips(I18N("支付功能未开启"));
+
+/** Whoever has the vouchers pays with them, everywhere. */
+function Pay(row: Product): void {
+  if (vouchers() >= row.rmb || (Const.PLATFORM_IS_BROWSER && !GameConst.BANSHUBAO)) return PayWeb(row);
+  if (GameConst.BANSHUBAO) void whenAllowed(row, PayReview);
+  else if (Const.PLATFORM_IS_WECHAT) void whenAllowed(row, PayWxChatGame);
+  else if (Const.PLATFORM_IS_APP) PayApp();
+}
+
+function PayWeb({ id, rmb }: Product): void {
+  if (vouchers() < rmb) return ShowTips(format(I18N("{0}不够"), itemName(VOUCHER)));
+  GameTrackUtils.TrackAll("PayWeb");
+  ask("RechargeServer", "CashBuy", { id });
+}
+function PayReview({ id }: Product): void {
+  ask("RechargeServer", "ReviewRecharge", { id });
+}
+function PayApp(): void {
+  closed();
+}
+
+function PayWxChatGame(row: Product): void {
+  const { pay } = SdkManager.getInstance();
+  if (!SystemInfo.openPay || !pay) return closed();
+  GameTrackUtils.TrackAll("PayWx");
+  const item = itemOf(row);
+  if (DeviceInfo.system.includes("iOS") || DeviceInfo.model.includes("iPhone X"))
+    return pay.payWithCustomerService(item);
+  if (DeviceInfo.system.includes("macOS")) {
+    const show = (code: unknown) => ShowDialog("common", "MacOsPayDialog", { paySpriteFrame: code as string });
+    return void pay.payWithMacOS(item).then(show, (e) => warning("no code to pay with", e));
+  }
+  AudioManager.pause();
+  const failed = (e: unknown) => {
+    log("nothing was paid", e);
+    ShowTips(I18N("付款没有完成"));
+  };
+  void pay.buyItem(item).catch(failed).finally(AudioManager.resume);
+}
+function itemOf({ id, rmb, productName, productId_Android }: Product): PayItemInfo {
+  const user = getModel("UserModel");
+  return {
+    prodId: productId_Android,
+    prodPrice: rmb,
+    prodName: Lang(productName),
+    prodCount: 1,
+    extraProdId: "",
+    appInfo: JSON.stringify({ serverId: user.getServerId(), playerId: user.getUserId(), rechargeId: id }),
+    mustcharge: 1,
+  };
+}
+
+/** Seconds until a platform that does not say who pays is no longer waited for. */
+const PATIENCE = 5;
+const LOCK = "pay";
+/** Where the platform knows minors, their limits hold before any payment. */
+async function whenAllowed(row: Product, pay: (row: Product) => void): Promise<void> {
+  const model = getModel("RechargeModel");
+  const survey = SdkManager.getInstance().antiAddiction?.GetSurveyInfo();
+  if (survey) {
+    const views = ViewManager.Instance();
+    views.weakLock(LOCK, PATIENCE);
+    const late = new Promise<never>((_, fail) => setTimeout(fail, 1000 * PATIENCE, "too late"));
+    await Promise.race([survey, late]).then(
+      (known) => model.setSdkData(known as Survey),
+      (e) => warning("nobody knows who pays", e),
+    );
+    views.weakUnlock(LOCK);
+  }
+  const known = model.getSdkData();
+  const desc = known && whyNotPay(known, row.rmb);
+  if (desc) globalNetworkDialog({ title: I18N("温馨提示"), desc, lab1: I18N("确定"), btnType: 1 });
+  else pay(row);
+}
+
+export const PayUtils = { Pay, PayWeb, PayReview, PayWxChatGame, PayApp };
