@@ -4,10 +4,11 @@ import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import type { Activity, ActOpen } from "#proto/gen/messages";
 import { ConstUtils } from "#uikit/ConstUtils";
+import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { firstRecharge } from "../later/firstRecharge";
-import { packs } from "../later/packs";
-import { handOn, welfare } from "./parts";
+import { pageOf, type Run } from "./pages";
+import { handOn } from "./parts";
 
 /** Whether an activity is open, or why it is not. */
 export enum ActivityStatus {
@@ -30,7 +31,7 @@ const areas = [EVENTS, OWN_ENTRY, WELFARE, FUNDS, SHOP];
 const areaOf = ({ area = 0 }: ActOpen): number => (area >= EVENTS && area <= SHOP ? area : OWN_ENTRY);
 
 const FIRST_PURCHASE = 6;
-const { TYPE_CASHGIFT, TYPE_DAILY_BENEFITS, TYPE_EXTRADROPS } = ConstUtils.ActType;
+const { TYPE_EXTRADROPS } = ConstUtils.ActType;
 /** Kept on this device: which ones the player has looked at. */
 const SEEN = "NEWACTIVITIESFLAG";
 
@@ -124,7 +125,9 @@ export class ActivityModel extends BaseModel<"Activity" | "ActivityNew" | "Act_Z
     if (now < startT) return ActivityStatus.Awaited;
     if (getModel("BattleModel").getStageId() < stageLimit) return ActivityStatus.StageTooLow;
     if (user.getViplevel() < vipLimit) return ActivityStatus.VipTooLow;
-    const missing = tab.activity[actId]?.rechargeVis?.some(([purchase, times]) => packs.bought(purchase) < times);
+    const missing = tab.activity[actId]?.rechargeVis?.some(
+      ([purchase, times]) => getModel("RechargeModel").getRechargeTimesById(purchase) < times,
+    );
     return missing ? ActivityStatus.NotPaidFor : ActivityStatus.Open;
   }
   /** Of an entry of the main screen, or one activity behind it. */
@@ -157,25 +160,35 @@ export class ActivityModel extends BaseModel<"Activity" | "ActivityNew" | "Act_Z
     setLoaclDataWithUId(SEEN, this.seen);
     this.reflashData("ActivityNew");
   }
-  private hasNews(area: number): boolean {
-    const sells = (acType = 0) => acType === TYPE_CASHGIFT || acType === TYPE_DAILY_BENEFITS;
-    return Object.values(this.listed(area)).some(
-      ({ actId = 0, openId = 0, acType }) =>
-        this.getActivtyOpen(actId) === ActivityStatus.Open &&
-        (!this.seen[actId] || (sells(acType) && packs.hasNew(openId))),
-    );
+  private open(area: number): Run[] {
+    const runs = Object.values(this.listed(area)) as Run[];
+    return runs.filter((run) => pageOf(run) && this.getActivtyOpen(run.actId) === ActivityStatus.Open);
+  }
+  /** Those with a tab. */
+  getEvents(): Run[] {
+    return this.open(EVENTS);
+  }
+  getTreats(): Run[] {
+    return this.open(WELFARE);
+  }
+  /** On the run's tab. */
+  redOf(run: Run): Red {
+    const isSeen = getModel("BattleModel").getStageId() >= (run.stageVis ?? 0);
+    return isSeen && (pageOf(run)?.red?.(run) ?? false);
+  }
+  isNew(run: Run): boolean {
+    return !this.seen[run.actId] || this.redOf(run) === "new";
   }
   getActivtyRedNewFlag(): boolean {
-    return this.hasNews(EVENTS);
+    return this.getEvents().some((run) => this.isNew(run));
   }
   getFuliRedNewFlag(): boolean {
-    return this.hasNews(WELFARE);
+    return this.getTreats().some((run) => this.isNew(run));
+  }
+  getActivtyRed(): boolean {
+    return this.getEvents().some((run) => this.redOf(run));
   }
   getFuLiRed(): boolean {
-    return welfare().some(({ red }) => red());
-  }
-  /** Their changes can change the red dot. */
-  getFuliLisModels(): string[] {
-    return [...welfare().map(({ model }) => model), this.className];
+    return this.getTreats().some((run) => this.redOf(run));
   }
 }

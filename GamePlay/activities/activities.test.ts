@@ -4,9 +4,10 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { Activity, ActOpen } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
+import type { Red } from "#uikit/pieces/small";
 import { play } from "../../server/testing/play";
-import { packs } from "../later/packs";
 import { ActivityStatus } from "./ActivityModel";
+import { addPages } from "./pages";
 import { keepActivities } from "./parts";
 
 const [NOW, STAGE] = [1000, 70110];
@@ -69,31 +70,34 @@ test("a stage that is won brings in what waited for it; changes take the place o
   ]);
 });
 
-test("what the player has not looked at is new, also when an old one sells something else", () => {
-  model().setData(record(run({ acType: 6 })));
+test("what the player has not looked at is new, also when an old one has something else", () => {
+  const red = vi.fn((): Red => false);
+  addPages({ 99: { layer: "ExchangeActDialog", red } });
+  model().setData(record(run({ acType: 99 }), run({ openId: 2, actId: 8, acType: 98, area: 3 })));
   expect(model().getActivtyRedNewFlag()).toBe(true);
   model().saveNewFlags(7);
-  expect([model().getActivtyRedNewFlag(), model().getFuliRedNewFlag()]).toEqual([false, false]);
-  vi.spyOn(packs, "hasNew").mockReturnValueOnce(true);
-  expect(model().getActivtyRedNewFlag()).toBe(true);
+  // What has no page has no tab.
+  expect([model().getActivtyRedNewFlag(), model().getFuliRedNewFlag(), model().getActivtyRed()]).toEqual([
+    ...[false, false],
+    false,
+  ]);
+  red.mockReturnValue("new");
+  expect([model().getActivtyRedNewFlag(), model().getActivtyRed()]).toEqual([true, true]);
+  red.mockReturnValue(false);
   // Kept on the device.
-  model().setData(record(run({})));
+  model().setData(record(run({ acType: 99 })));
   expect(model().getActivtyRedNewFlag()).toBe(false);
 });
 
 test("each part goes to the one who keeps it: all of it at first, then only what has changed", () => {
   const take = vi.fn();
-  keepActivities({ login: { take, welfare: { model: "ActivityLoginAwardModel", red: () => true } } });
+  keepActivities({ login: take });
   model().setData({ ...record(), login: [] });
   model().updateData(record());
   model().updateData({ ...record(), login: [{ openId: 5 }] } as unknown as Activity);
   expect(take.mock.calls).toEqual([
     [[], false],
     [[{ openId: 5 }], true],
-  ]);
-  expect([model().getFuLiRed(), model().getFuliLisModels()]).toEqual([
-    true,
-    ["ActivityLoginAwardModel", "ActivityModel"],
   ]);
 });
 

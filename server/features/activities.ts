@@ -1,27 +1,38 @@
 // What runs for a while: which activities, until when, and that their records come and go with them.
 import { tab } from "#content/tab";
 import type { ActivityOpen } from "#content/tables/activities/activityOpen";
-import type { ActOpen } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { DAY_SECS } from "#shared/dates/days";
-import { type Call, type Feature, type Keeps, Refusal, type Start, type Whole } from "../Feature";
-import { newGuest, sayGoodbye } from "./timeLimitDraw";
+import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
+import { features } from "../player";
+import type { RecordOf, Run, RunKeeper, RunPart } from "../runs";
+import { summed } from "./items";
+import { sendMail } from "./mail";
 
-type Run = Whole<ActOpen>;
-type When = Pick<Start, "now" | "openTime" | "timeZone">;
+type Act = Keeps<"act">["act"];
+interface When extends Pick<Start, "now" | "openTime" | "timeZone"> {
+  createTime: number;
+}
 
 /** Runs of one activity have numbers of their own: 1, 101, 201 … */
 const ROUND = 100;
+/** When those end that have no end: as late as a message can say. */
+const NEVER = 2 ** 31 - 1;
+/** What was earned and not taken in time, a row of the table "mail". */
+const LEFT_BEHIND = 22;
 
 /** The run of today, if there is one. */
-function runOf(row: ActivityOpen, { now, openTime, timeZone }: When): Run[] {
+function runOf(row: ActivityOpen, { now, openTime, createTime, timeZone }: When): Run[] {
   const dayOf = (time: number) => Math.floor((time + timeZone) / DAY_SECS);
-  const day = dayOf(now) - dayOf(openTime) + 1;
+  const dayOne = dayOf(row.of === "account" ? createTime : openTime);
+  const day = dayOf(now) - dayOne + 1;
+  const { lasts = Infinity } = row;
   const round = row.every ? Math.max(Math.floor((day - row.day) / row.every), 0) : 0;
   const first = row.day + round * (row.every ?? 0);
-  if (day < first || day >= first + row.lasts) return [];
-  const startT = (dayOf(openTime) + first - 1) * DAY_SECS - timeZone;
-  const endT = startT + row.lasts * DAY_SECS - 1;
+  if (day < first || day >= first + lasts) return [];
+  const startT = (dayOne + first - 1) * DAY_SECS - timeZone;
+  const endT = Math.min(startT + lasts * DAY_SECS - 1, NEVER);
   return [
     {
       openId: row.id + ROUND * round,
@@ -41,16 +52,50 @@ function runOf(row: ActivityOpen, { now, openTime, timeZone }: When): Run[] {
   ];
 }
 
-/** Records of those that run: what there is of them already, else new ones. */
-function records(when: When, old?: Keeps<"act">["act"]) {
-  const open = Object.values(tab.activityOpen).flatMap((row) => runOf(row!, when));
-  const guests = open.filter(({ actId }) => tab.ssrMain[actId]);
-  const known = (openId: number) => old?.timeLimitDraw.find((record) => record.openId === openId);
-  return { open, timeLimitDraw: guests.map((run) => known(run.openId) ?? newGuest(run)) };
+const runsOf = (when: When): Run[] => Object.values(tab.activityOpen).flatMap((row) => runOf(row!, when));
+
+const keeperOf = (acType: number): RunKeeper | undefined =>
+  features().flatMap(([, { activities }]) => activities?.[acType] ?? [])[0];
+const parts = (act: Act) =>
+  Object.keys(act).filter((key): key is RunPart => key !== "open" && key !== "addMiniProgram");
+
+/** What runs, with a record for each. */
+function begin(act: Act, runs: Run[]): void {
+  act.open = runs.filter((run) => {
+    const keeper = keeperOf(run.acType);
+    if (!keeper) return true;
+    const records: { openId: number }[] = act[keeper.part];
+    const known = records.find(({ openId }) => openId === run.openId);
+    if (!known) records.push(keeper.first(run));
+    return !known || !keeper.isFinished?.(known as never);
+  });
 }
 
-export const data = (start: Start): Keeps<"act"> => ({
-  act: {
+/** Sends what was earned and not taken in time. */
+export function sendLeftBehind(call: Call, gifts: readonly Price[], letter = LEFT_BEHIND): void {
+  const left = summed(gifts);
+  if (left.length) sendMail(call, letter, {}, left);
+}
+function lookAfterRuns(call: Call): void {
+  const { now, openTime, clock, player } = call;
+  const runs = runsOf({ now, openTime, timeZone: clock.timeZone, createTime: player.user.createTime });
+  const isOver = ({ openId }: { openId: number }) => !runs.some((run) => run.openId === openId);
+  for (const part of parts(player.act)) {
+    const records: { openId: number }[] = player.act[part];
+    for (const record of records.filter(isOver)) {
+      records.splice(records.indexOf(record), 1);
+      const { acType = 0, stageLimit = 0 } = tab.activityOpen[record.openId % ROUND] ?? {};
+      const { due, letter } = keeperOf(acType) ?? {};
+      // Nobody gets letters about what they have never seen.
+      if (player.battle.stageId >= stageLimit) sendLeftBehind(call, due?.(record as never, call) ?? [], letter);
+    }
+  }
+  begin(player.act, runs);
+}
+
+export const data = (start: Start): Keeps<"act"> => {
+  const act: Act = {
+    open: [],
     sub: [],
     login: [],
     first: [],
@@ -63,30 +108,44 @@ export const data = (start: Start): Keeps<"act"> => ({
     seasonFund: [],
     Carnival: [],
     addition: [],
+    timeLimitDraw: [],
     sign: [],
     digTreasure: [],
     score: [],
     rebate: [],
     addMiniProgram: { received: false },
-    ...records(start),
-  },
-});
+  };
+  begin(act, runsOf({ ...start, createTime: start.now }));
+  return { act };
+};
 
 /** An activity where the player may take part now. */
 export function running({ player, now }: Call, openId: number): Run {
   const run = player.act.open.find((one) => one.openId === openId);
-  if (!run || now < run.startT || now > run.endT || player.battle.stageId < run.stageLimit)
-    throw new Refusal(RET.Refused);
+  if (!run || now > run.endT) throw new Refusal(RET.ActivityOver);
+  if (now < run.startT || player.battle.stageId < run.stageLimit) throw new Refusal(RET.Refused);
   return run;
+}
+/** The same with the player's record of it. */
+export function runningWith<P extends RunPart>(call: Call, part: P, openId: number): { run: Run; record: RecordOf<P> } {
+  const run = running(call, openId);
+  const record = (call.player.act[part] as RecordOf<P>[]).find((one) => one.openId === openId);
+  if (!record) throw new Refusal(RET.Refused);
+  return { run, record };
+}
+
+/** Tasks of activities hear what all tasks hear. */
+export function countInRuns({ player: { act } }: Call, kind: number, next: (before: number) => number): void {
+  for (const part of parts(act))
+    for (const record of act[part])
+      if ("task" in record)
+        for (const { hasTake, progs } of record.task.jobs)
+          for (const progress of progs) if (!hasTake && progress.type === kind) progress.prog = next(progress.prog);
 }
 
 export default {
   entries: { act: "openId" },
-  newDay(call) {
-    const { now, openTime, clock, player } = call;
-    const today = records({ now, openTime, timeZone: clock.timeZone }, player.act);
-    for (const guest of player.act.timeLimitDraw)
-      if (!today.open.some(({ openId }) => openId === guest.openId)) sayGoodbye(call, guest);
-    Object.assign(player.act, today);
-  },
+  newDay: lookAfterRuns,
+  // What is new to the calendar reaches whoever was here today, too.
+  login: lookAfterRuns,
 } satisfies Feature;

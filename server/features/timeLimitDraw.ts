@@ -17,10 +17,11 @@ import { allows, missingFor, stagesOf } from "../../GamePlay/draws/event/trials/
 import { piecesOf } from "../../GamePlay/draws/fair/fairRules";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { batchOf, draw, type Kind, payDraws } from "../draws";
-import { type Call, everybody, type Feature, Refusal, shared, type Whole } from "../Feature";
-import { running } from "./activities";
-import { grant, pay, summed } from "./items";
-import { sendMail } from "./mail";
+import { type Call, type Feature, Refusal, shared, type Whole } from "../Feature";
+import type { Run } from "../runs";
+import { runningWith } from "./activities";
+import { finishRunTask, newTasks, rewardsDue } from "./activityTasks";
+import { grant, pay } from "./items";
 
 type Guest = Whole<ActTimeLimitDrawP>;
 type News = Whole<TimeLimitDrawHistoryInfo>;
@@ -30,7 +31,7 @@ const drawnLately = shared("starGuest", () => ({ news: [] as News[] }));
 const NEWS = 10;
 
 /** A player's record when a star comes. */
-export const newGuest = ({ openId, actId }: { openId: number; actId: number }): Guest => {
+function newGuest({ openId, actId }: Run): Guest {
   const { themeId, taskId } = tab.ssrMain[actId]!;
   const theme = () => ({
     score: 0,
@@ -42,35 +43,28 @@ export const newGuest = ({ openId, actId }: { openId: number; actId: number }): 
     bestTime: 0,
     bestHp: 0,
   });
-  const progs = (task: number) => tab.actTask[task]!.condition.map(([type]) => ({ type, prog: 0, hasTake: false }));
   return {
     openId,
     drawInfos: Object.fromEntries(themeId.map((id) => [id, theme()])),
     hasBoughtTicketNum: 0,
-    task: {
-      jobs: (tab.activity[taskId]!.task ?? []).map((id) => ({ id, progs: progs(id), hasTake: false, exTimes: 0 })),
-    },
+    task: newTasks(taskId),
   };
-};
+}
 
-const LEFT_BEHIND = 21;
-type Job = Guest["task"]["jobs"][number];
-const isDone = ({ id, hasTake, progs }: Job): boolean =>
-  !hasTake && (progs[0]?.prog ?? 0) >= (tab.actTask[id]?.progressM ?? Number.POSITIVE_INFINITY);
+const LETTER = 21;
 const giftsIn = (boxes: readonly StarBox[]): Price[] =>
   boxes.flatMap(({ giftType, gift }) => (giftType === GIFT ? [gift as Price] : []));
 
-/** The star has gone: what the player has earned and not taken comes by mail. */
-export function sayGoodbye(call: Call, { drawInfos, task }: Guest): void {
+/** The star has gone. */
+function leftBy({ drawInfos, task }: Guest, call: Call): Price[] {
   const boxes = Object.entries(drawInfos).flatMap(([themeId, theme]) => giftsIn(fullBoxes(Number(themeId), theme)));
-  const left = summed([...boxes, ...task.jobs.filter(isDone).flatMap(({ id }) => tab.actTask[id]!.reward)]);
-  if (left.length) sendMail(call, LEFT_BEHIND, {}, left);
+  return [...boxes, ...rewardsDue(call, task)];
 }
 
 /** The star's days: what they are, and the player's record of them. */
 function guest(call: Call, openId: number) {
-  const { actId } = running(call, openId);
-  return { actId, record: call.player.act.timeLimitDraw.find((record) => record.openId === openId)! };
+  const { run, record } = runningWith(call, "timeLimitDraw", openId);
+  return { actId: run.actId, record };
 }
 function themed(call: Call, openId: number, themeId: number) {
   const { actId, record } = guest(call, openId);
@@ -85,13 +79,6 @@ function onTrial(call: Call, openId: number, themeId: number, stageId: number) {
   if (!stagesOf(themeId).includes(stageId) || (before && !theme.ysg.hasFinish.includes(before)))
     throw new Refusal(RET.Refused);
   return theme;
-}
-
-/** Tasks of stars hear what all tasks hear. */
-export function progressOfGuests({ player }: Call, kind: number, next: (before: number) => number): void {
-  for (const { task } of player.act.timeLimitDraw)
-    for (const { hasTake, progs } of task.jobs)
-      for (const progress of progs) if (!hasTake && progress.type === kind) progress.prog = next(progress.prog);
 }
 
 /** All who are here hear of it. */
@@ -117,12 +104,13 @@ function tellNews(call: Call): void {
 }
 
 export default {
+  activities: { 14: { part: "timeLimitDraw", first: newGuest, due: leftBy, letter: LETTER } },
   login: tellNews,
   deleted(call) {
     const lately = drawnLately(call);
     lately.news = lately.news.filter(({ name }) => name !== call.player.user.name);
-    for (const other of everybody(call)) tellNews(other);
   },
+  forget: tellNews,
 
   services: {
     TimeLimitDraw: {
@@ -167,10 +155,7 @@ export default {
       },
 
       FinishTask(call, { openId, id }) {
-        const job = guest(call, openId).record.task.jobs.find((one) => one.id === id);
-        if (!job || !isDone(job)) throw new Refusal(RET.Refused);
-        job.hasTake = true;
-        grant(call, tab.actTask[id]!.reward);
+        finishRunTask(call, guest(call, openId).record.task, id);
       },
 
       SaveFormation(call, { openId, themeId, stageId, formation }) {

@@ -52,6 +52,7 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
 
   private updateLayoutData(): void {
     const left = speedUpLeft();
+    this.ui.clock.visible = left > 0;
     this.ui.left.text = DateTool.getTiming(left, left < HOUR ? SHORT : LONG);
   }
   private updateItem(): void {
@@ -75,7 +76,7 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
   private drink(): void {
     ask("BattleServer", "UseAutoItem", {}, () => {
       this.ui.use.red = false;
-      AudioManager.playSound("sound/speedup_item_used");
+      AudioManager.playSound("sound/power");
       const { node } = this.ui.clock;
       stopTweens(node);
       tween(node).to(0.1, { scale: 1.3 }).to(0.2, { scale: 1 }, "backOut").start();
@@ -97,7 +98,8 @@ export class BattleAutoDialog extends BaseDialog<typeof prefab> {
   private showSpeeds(): void {
     const now = Math.min(getModel("BattleModel").getBattleSpeed(), maxBattleSpeed());
     const speeds = Array.from({ length: maxBattleSpeed() - LOWEST + 1 }, (_, i) => LOWEST + i);
-    const marked = speeds.map((n) => `<color=${n === now ? CHOSEN : OTHER}>${n}</color>`).join("/");
-    this.ui.speeds.text = format(I18N("战斗开启{0}倍速"), marked);
+    const marked = speeds.map((n) => `<color=${n === now ? CHOSEN : OTHER}>${format(I18N("{0}倍"), n)}</color>`);
+    const either = marked.reduce((all, one) => format(I18N("{0}或{1}"), all, one));
+    this.ui.speeds.text = format(I18N("战斗速度：{0}"), either);
   }
 }

@@ -1,7 +1,7 @@
 import { box, col, holder, label, prefab } from "#engine/prefab";
 import { bubble, squareButton } from "#uikit/pieces";
 import { battleButton, campBonus, newcomers, playerSkills } from "../../battle/screens/parts";
-import { edge, taskStrip } from "./parts";
+import { basket, edge, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
 const [TOP, FOOT] = [146, 156];
@@ -15,7 +15,10 @@ export default prefab(
     street: holder({ left: 0, right: 0, top: TOP, bottom: STREET_FOOT }),
     left: edge("left", { left: 4, top: TOP }),
     right: edge("right", { right: 4, top: TOP }),
-    newcomers: newcomers({ right: 4, bottom: 400 }),
+    // A tap beside the basket closes it.
+    elsewhere: holder({ w: "fill", h: "fill", hidden: true }),
+    basket: basket({ left: 8, bottom: 384 }),
+    newcomers: newcomers({ right: 4, bottom: 0, dir: "row", w: undefined }),
     _foot: col(
       { left: 14, right: 14, bottom: FOOT, gap: 16, align: "start" },
       {

@@ -19,6 +19,7 @@ import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import type prefab from "./BattleUIView.prefab";
 import { claimTask } from "./claimTask";
+import { Edges } from "./Edges";
 import { LossHint } from "./LossHint";
 import { openSpeedUp } from "./openSpeedUp";
 import { AUTO_KNOWN, type Pointed, pointed } from "./pointed";
@@ -35,6 +36,8 @@ const AUTO_SHOWN = 5;
 const PATIENT = 5000;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 330 };
+/** How high new enemies stand: over the skills, or over the button that chooses them. */
+const [OVER_SKILLS, OVER_CHOICE] = [408, 492];
 /** At its lower edge a finger leaves the word on a button to be read. */
 const footOf = (button: Node) => button.toWorld(button.w / 4, 30 - button.h / 2);
 
@@ -50,6 +53,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   private unhurried = false;
   private fingerAt: Pointed | undefined;
   private readonly lossHint = new LossHint(this);
+  private edges!: Edges;
 
   get host(): Host {
     return this.parentView as Host;
@@ -64,6 +68,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   override oninit(): void {
     const { ui } = this;
+    this.edges = new Edges(ui, () => !!this.battle?.running);
     ui.auto.onTap(() => this.onClickAutoBtn());
     ui.speed.onTap(() => this.onClickSpeedBtn());
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
@@ -104,15 +109,14 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   }
   private everySecond(): void {
     this.beginToMove();
-    this.refreshEdges();
+    this.edges.visible = !this.guided;
+    this.edges.everySecond();
     this.refreshSpeed();
     this.lossHint.refresh();
   }
-  refreshEdges(): void {
-    const { left, right } = this.ui;
-    left.visible = right.visible = !this.guided;
-    left.refresh();
-    right.refresh();
+  refreshEdges(mayMove?: boolean): void {
+    this.edges.visible = !this.guided;
+    this.edges.refresh(mayMove);
   }
   /** Somebody shows the way: nothing else asks for attention. */
   private get guided(): boolean {
@@ -124,14 +128,13 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshAuto();
   }
   showRed(key: string, red: Red): void {
-    this.ui.left.showRed(key, red);
-    this.ui.right.showRed(key, red);
+    this.edges.showRed(key, red);
   }
   /** Where news of a feature flies to. */
   getButton(key: string): Node | undefined {
-    const { left, right, auto, task } = this.ui;
+    const { auto, task } = this.ui;
     const own: { [key: string]: Node } = { [UNLOCK]: auto.node, taskLine: task.node };
-    return own[key] ?? [...left.places, ...right.places].find((place) => place.key === key)?.node;
+    return own[key] ?? this.edges.nodeOf(key);
   }
 
   // ---- the battle ----
@@ -143,13 +146,14 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
     this.ui.chooseSkills.visible = skills.visible && mayChooseSkills();
+    newcomers.node.replace({ bottom: this.ui.chooseSkills.visible ? OVER_CHOICE : OVER_SKILLS });
     camps.visible = !this.guided;
     camps.show(battle, 0);
     this.refreshSpeed();
     this.refreshAuto();
     thumb.visible = skills.visible || speed.visible || auto.visible;
     this.refreshTask();
-    this.refreshEdges();
+    this.refreshEdges(true);
     this.beginToMove();
     newcomers.expect(this, this.guided ? [] : tab.stage[stageID]?.duc);
   }

@@ -1,17 +1,20 @@
-import { box, col, label, prefab, sprite } from "#engine/prefab";
+import { box, col, label, mask, prefab, row, sprite } from "#engine/prefab";
 
 export default prefab(
   "mainView",
   { w: "fill", h: "fill" },
   {
     closeNode: box({ w: "fill", h: "fill" }, {}),
-    _strip: box({ pic: "tex/ui/pill/red", left: -11, right: -11, h: 360 }, {}),
+    _strip: box(
+      { pic: "tex/ui/pill/red", left: -11, right: -11, h: 480 },
+      { street: mask({ left: 11, right: 11, top: 8, bottom: 8 }, { wave: box({ w: 0, h: 0 }, {}) }) },
+    ),
     _words: col(
-      { w: "fill", gap: 18 },
+      { w: "fill", gap: 14 },
       {
-        _skull: sprite("tex/ui/icon/skull", { w: 150, h: 150 }),
-        _title: label("敌潮来袭！", "title"),
-        lb: label("", "tip"),
+        _skull: sprite("tex/ui/icon/skull", { w: 170, h: 170 }),
+        _title: row({ pic: "tex/ui/pill/night", h: 84, pad: 40 }, { _word: label("敌潮来袭！", "title") }),
+        _way: row({ pic: "tex/ui/pill/tip", h: 56, pad: 26 }, { lb: label("", "tip") }),
       },
     ),
   },

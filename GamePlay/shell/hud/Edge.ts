@@ -1,73 +1,86 @@
 import { Piece } from "#engine/build";
-import type { Node } from "#engine/Node";
+import { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
-import { stopTweens, tween } from "#engine/tween";
-import { ShowTips } from "#main/BaseView";
-import { SystemUtils } from "#shared/SystemUtils";
+import { Sprite } from "#engine/Sprite";
+import { tween } from "#engine/tween";
 import type { Red } from "#uikit/pieces/small";
-import type { edgeKids, edgePlaceKids } from "./parts";
-import { type SideEntryRow, sideEntries } from "./sideEntries";
+import type { EdgePlace } from "./EdgePlace";
+import { arrange } from "./edgeRules";
+import { type Entry, entriesNow } from "./entries";
+import type { edgeKids } from "./parts";
 
-function hop(icon: Node): void {
-  stopTweens(icon);
-  tween(icon).to(0.12, { scale: 1.25 }).to(0.18, { scale: 1 }, "backOut").start();
-}
+const keysOf = (entries: readonly Entry[]): string[] => entries.map(({ row }) => row.key);
 
-/** Of what can be seen already, but not used: the word on it, and what a tap answers. */
-interface Closed {
-  word: string;
-  why: string;
-}
-/** Nothing while nobody should see it. */
-function stateOf({ key, opens, hidden }: SideEntryRow): { closed?: Closed } | undefined {
-  if (hidden?.()) return undefined;
-  if (opens) return opens() ? {} : undefined;
-  const [open, { systemShow }, , word = "", why = ""] = SystemUtils.checkSystemOpen(key);
-  if (open) return {};
-  return systemShow ? { closed: { word, why } } : undefined;
-}
-
-export class EdgePlace extends Piece<Names<ReturnType<typeof edgePlaceKids>>> {
-  /** The feature whose entry stands here. */
-  key = "";
-
-  show(row: SideEntryRow | undefined, closed?: Closed, red: Red = false): void {
-    this.visible = !!row;
-    this.key = row?.key ?? "";
-    if (!row) return;
-    const { entry, progress, lock, bubble, call } = this.ui;
-    entry.show({ name: closed?.word ?? row.name(), icon: row.icon, disc: row.disc, red: !closed && red });
-    entry.onTap(() => (closed ? ShowTips(closed.why) : row.open(entry.node)));
-    lock.visible = !!closed;
-    progress.visible = !closed && !!row.progress;
-    progress.progress = row.progress?.() ?? 0;
-    call.text = (!closed && row.says?.()) || "";
-    bubble.visible = !!call.text;
-    if (!closed && row.calls?.()) hop(entry.ui.icon.node);
-  }
-}
-
+/** Four places at an edge of the street. When more want to stand there, the last one is a steamer with the others. */
 export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   private readonly reds = new Map<string, Red>();
+  /** Who stands here, and who is in the steamer: places don't change under a finger. */
+  private standing: string[] = [];
+  private inside: string[] = [];
+  private entries: Entry[] = [];
+
+  private get column(): readonly EdgePlace[] {
+    const { place1, place2, place3, place4 } = this.ui;
+    return [place1, place2, place3, place4];
+  }
+  get places(): readonly EdgePlace[] {
+    return [...this.column, this.ui.beside];
+  }
+  /** In the steamer, those first who matter most. */
+  get kept(): Entry[] {
+    return this.inside.flatMap((key) => this.find(key) ?? []);
+  }
+  redOf = (key: string): Red => this.reds.get(key) ?? false;
+  private find(key: string | undefined): Entry | undefined {
+    return this.entries.find(({ row }) => row.key === key);
+  }
+
+  /** As all of them are now. */
+  refresh(mayMove: boolean): void {
+    this.entries = entriesNow(this.node.place!.side);
+    if (mayMove) this.assign();
+    for (const [i, place] of this.column.entries()) this.put(place, this.find(this.standing[i]));
+    this.put(
+      this.ui.beside,
+      this.entries.find(({ beside }) => beside),
+    );
+    this.showSteamer();
+  }
+  private put(place: EdgePlace, entry: Entry | undefined): void {
+    place.show(entry, this.reds.get(entry?.row.key ?? ""));
+  }
+  private assign(): void {
+    const { places, kept } = arrange(this.entries.filter(({ beside }) => !beside));
+    const inside = keysOf(kept);
+    for (const place of this.column) if (this.node.shown && inside.includes(place.key)) this.putInside(place);
+    this.standing = keysOf(places);
+    this.inside = inside;
+  }
+  /** It hops in from where it stood. */
+  private putInside({ node, ui }: EdgePlace): void {
+    const flying = new Node("flying");
+    new Sprite(flying, { t: "sprite", pic: ui.entry.ui.icon.pic, w: 64, h: 64 });
+    this.node.add(flying);
+    const { x, y } = this.ui.steamer.node;
+    flying.setPositionXY(node.x, node.y);
+    tween(flying)
+      .to(0.3, { x, y, scale: 0.5 }, "quadIn")
+      .call(() => flying.destroy())
+      .start();
+  }
 
   showRed(key: string, red: Red): void {
     this.reds.set(key, red);
     const place = this.places.find((place) => place.key === key);
     if (place && !place.ui.lock.visible) place.ui.entry.ui.red.show(red);
+    this.showSteamer();
   }
-  get places(): readonly EdgePlace[] {
-    const { place1, place2, place3, place4, place5, place6, place7, place8, place9, place10 } = this.ui;
-    return [place1, place2, place3, place4, place5, place6, place7, place8, place9, place10];
-  }
-  /** What the player can see now, in its order and as it stands. */
-  refresh(): void {
-    const rows = sideEntries(this.node.place!.side).flatMap((row) => {
-      const state = stateOf(row);
-      return state ? [{ row, ...state }] : [];
-    });
-    for (const [i, place] of this.places.entries()) {
-      const { row, closed } = rows[i] ?? {};
-      place.show(row, closed, this.reds.get(row?.key ?? ""));
-    }
+  private showSteamer(): void {
+    const { steamer, steam, many, waits } = this.ui;
+    const red = this.kept.some(({ row, closed }) => !closed && this.reds.get(row.key));
+    steamer.visible = this.kept.length > 0;
+    steam.visible = red;
+    waits.show(red);
+    many.text = `+${this.kept.length}`;
   }
 }

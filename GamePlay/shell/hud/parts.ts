@@ -1,35 +1,85 @@
+import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { bar, box, col, label, piece, row, sprite } from "#engine/prefab";
-import { button, itemCell, sideEntry, textBar } from "#uikit/pieces";
+import { button, itemCell, redDot, several, sideEntry, textBar } from "#uikit/pieces";
 
 type Side = "left" | "right";
 
-/** Called out from the edge towards the street. */
+/** Called out from the edge to the pavement: two lines, the tail to whoever speaks. */
 const call = (side: Side) =>
   box(
-    { pic: "tex/ui/panel/bubble", w: 272, h: 60, top: 14, [side]: 112, hidden: true },
-    { call: label("", "tiny", { w: 240, fit: "shrink" }) },
+    { pic: "tex/ui/panel/bubble", w: 196, h: 86, top: 6, [side]: 112, hidden: true },
+    {
+      _tail: sprite("tex/ui/panel/bubbleTail", { [side]: -38, top: 22, angle: side === "left" ? -90 : 90 }),
+      call: label("", "tiny", { w: 168 }),
+    },
   );
 export const edgePlaceKids = (side: Side) => ({
+  ring: sprite("tex/ui/entry/ring", { top: -13, hidden: true }),
   entry: sideEntry(),
   lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, top: 26, right: 8, hidden: true }),
   progress: bar("tex/ui/bar/mainS", { w: 86, h: 20, top: 66, back: "tex/ui/bar/troughS", hidden: true }),
   bubble: call(side),
 });
-const place = (side: Side) => piece("EdgePlace", { w: 112, h: 112, hidden: true }, edgePlaceKids(side));
-
-/** Five below each other; those that find no room stand beside them. */
-export const edgeKids = (side: Side) => {
-  const column = { w: 112, gap: 8, top: 0 };
-  const at = place(side);
-  return {
-    _outer: col({ ...column, [side]: 0 }, { place1: at, place2: at, place3: at, place4: at, place5: at }),
-    _inner: col({ ...column, [side]: 120 }, { place6: at, place7: at, place8: at, place9: at, place10: at }),
-  };
+const PITCH = 120;
+const place = (side: Side, row: number, column = 0) =>
+  piece(
+    "EdgePlace",
+    { w: 112, h: 112, top: PITCH * row, [side]: PITCH * column, hidden: true } as Place,
+    edgePlaceKids(side),
+  );
+/** It steams while something in it waits. */
+const steams: Clips = {
+  steam: {
+    loop: true,
+    tracks: {
+      steam: {
+        y: [
+          [0, 0],
+          [1.6, 8],
+        ],
+        opacity: [
+          [0, 0],
+          [0.5, 255],
+          [1.6, 0],
+        ],
+      },
+    },
+  },
 };
+
+export const edgeKids = (side: Side) => ({
+  place1: place(side, 0),
+  place2: place(side, 1),
+  place3: place(side, 2),
+  place4: place(side, 3),
+  beside: place(side, 0, 1),
+  steamer: box(
+    { w: 112, h: 112, top: 3 * PITCH, [side]: 0, hidden: true, clips: steams, play: "steam" },
+    {
+      steam: sprite("tex/ui/entry/steam", { left: 8, top: -30 }),
+      _stack: sprite("tex/ui/entry/steamer", { top: -16 }),
+      _pill: box(
+        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
+        { _pad: row({ pad: 12 }, { many: label("", "badge") }) },
+      ),
+      waits: redDot({ top: -4, right: 10 }),
+    },
+  ),
+});
 /** The entries at an edge of the screen. */
 export const edge = (side: Side, o: Place = {}) =>
-  piece("Edge", { w: 112, h: 592, side, ...o } as Place, edgeKids(side));
+  piece("Edge", { w: 112, h: 472, side, ...o } as Place, edgeKids(side));
+
+/** The steamer's basket, pulled out. */
+export const basket = (o: Place = {}) =>
+  box(
+    { w: 564, h: 164, hidden: true, ...o },
+    {
+      _wood: sprite("tex/ui/entry/basket", { bottom: 0 }),
+      warm: several({ top: 14, h: 112 }, box({ w: 108, h: 112 }, { entry: sideEntry({ w: 108 }) })),
+    },
+  );
 
 export const taskStripKids = {
   ground: box({ pic: "tex/ui/panel/strip", w: "fill", h: "fill" }, {}),

@@ -1,0 +1,1 @@
+export { MonthSignLayer } from "./MonthSignLayer";

@@ -1,0 +1,3 @@
+export { ActivityWelfareView } from "./tabs/ActivityWelfareView";
+export { NormalActView } from "./tabs/NormalActView";
+export { ExchangeActDialog } from "./tasks/ExchangeActDialog";

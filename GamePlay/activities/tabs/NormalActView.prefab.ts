@@ -1,0 +1,3 @@
+import { tabbed } from "./tabbed";
+
+export default tabbed();

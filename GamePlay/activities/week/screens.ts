@@ -1,0 +1,2 @@
+export { BigBannerShowDialog } from "./BigBannerShowDialog";
+export { SevenLoginView } from "./SevenLoginView";

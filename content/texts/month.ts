@@ -1,0 +1,36 @@
+import type { Texts } from "#content/texts";
+
+/** A cookie for each day of the month. */
+export default {
+  月历: ["Month", "Monat"],
+  每天一块饼干: ["A Cookie a Day", "Täglich ein Keks"],
+  "另一只的份呢？": ["And my twin’s?", "Und für meinen Zwilling?"],
+  "{0}月1日–{1}日": ["{0}/1 – {1}", "1.–{1}. {0}."],
+  补烤: ["Bake", "Backen"],
+  "VIP{0} 双倍": ["VIP {0} ×2", "VIP {0} ×2"],
+  "补签次数：{0}": ["Cookies to make up: {0}", "Kekse nachbacken: {0}"],
+  一块没落下: ["You haven’t missed one.", "Du hast keinen verpasst."],
+  "今天补过了，明天再烤": ["One baked today. More tomorrow.", "Heute schon gebacken. Morgen wieder."],
+  签到天数不足: ["Not enough days yet", "Noch zu wenige Tage"],
+  放弃: ["Not now", "Lieber nicht"],
+  SIGN_SUPP_ILLUSTRATE1: [
+    "漏掉的饼干，一天能补烤一块，一个月最多{0}块。",
+    "Missed a cookie? Bake one a day, up to {0} a month.",
+    "Keks verpasst? Back einen am Tag, höchstens {0} im Monat.",
+  ],
+  SIGN_SUPP_ILLUSTRATE2: [
+    "日常任务满{0}分的日子，送一次补烤：{1}/{2}",
+    "Each day with {0} task points brings one chance: {1}/{2}",
+    "Jeder Tag mit {0} Aufgabenpunkten bringt eine Chance: {1}/{2}",
+  ],
+  SIGN_SUPP_ILLUSTRATE4: [
+    "本月充值也送补烤：{0}/{1}",
+    "So do purchases this month: {0}/{1}",
+    "Käufe in diesem Monat auch: {0}/{1}",
+  ],
+  SIGN_GUIDE_ACT: [
+    "日常任务满{0}分，就能补烤一块。去看看？",
+    "Earn {0} task points today to bake one. Have a look?",
+    "Mit {0} Aufgabenpunkten heute backst du einen nach. Hinsehen?",
+  ],
+} satisfies Texts;
