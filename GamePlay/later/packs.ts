@@ -5,10 +5,6 @@ export const packs = {
   /** Of each group the first that can still be bought, or else its last one with 0 left. */
   offered: (_groups: readonly (readonly number[])[]): { cashId: number; count: number }[] => [],
   left: (_pack: number): number => 0,
-  /** How often the player has made a purchase. */
-  bought: (_purchase: number): number => 0,
-  /** An activity that runs sells one that the player has not seen. */
-  hasNew: (_openId: number): boolean => false,
   /** Lets the player pay; `bought` gets what came, once it has come. */
   buy: (_pack: number, _bought: (rewards: RewardRecord["rewardData"]) => void): void => {},
 };

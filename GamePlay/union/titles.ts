@@ -1,0 +1,28 @@
+// Who stands where in a union, and what that allows.
+import { Setting, tab } from "#content/tab";
+import type { UnionLimit } from "#content/tables/union/unionLimit";
+import type { GuildPlayerInfo } from "#proto/gen/messages";
+
+/** Leader, vice leader, director and member; whoever has just joined is on probation, which the server's titles don't tell. */
+export enum UnionLevel {
+  None,
+  HUIZHANG,
+  FUHUIZHANG,
+  ZHUREN,
+  HUIYUAN,
+  SHIXI,
+}
+/** Minutes on probation. */
+const PROBATION = 26015;
+
+type Member = Pick<GuildPlayerInfo, "title" | "enterTime">;
+/** `now`: server time in seconds. */
+export const titleOf = ({ title, enterTime }: Member, now: number): UnionLevel =>
+  title === UnionLevel.HUIYUAN && now - enterTime < 60 * Setting[PROBATION] ? UnionLevel.SHIXI : title;
+
+export const mayDo = (title: UnionLevel, right: keyof UnionLimit): boolean => !!tab.unionLimit[title]?.[right];
+
+/** Who is here first; then by title, power, and for how long they have been away. */
+export const byPresence = (a: GuildPlayerInfo, b: GuildPlayerInfo): number =>
+  Number(b.online) - Number(a.online) || byTitle(a, b) || a.lastLoginOut - b.lastLoginOut;
+export const byTitle = (a: GuildPlayerInfo, b: GuildPlayerInfo): number => a.title - b.title || b.power - a.power;
