@@ -11,7 +11,7 @@ test("what the player turned off stays silent, also after a restart; music begin
     pages: [],
     pictures: {},
     atlases: {},
-    files: { "sound/bell": sound("bell"), "music/street": sound("street") },
+    files: { "sound/chest": sound("bell"), "music/street": sound("street") },
   });
   const heard = async (...expected: string[]) => {
     await new Promise((done) => setTimeout(done));
@@ -19,10 +19,12 @@ test("what the player turned off stays silent, also after a restart; music begin
   };
   AudioManager.applySettings();
   AudioManager.playMusic("music/street");
-  AudioManager.playSound("sound/bell");
+  await heard(); // others need the line first
+  AudioManager.beginMusic();
+  AudioManager.playSound("sound/chest");
   await heard("street", "bell");
   AudioManager.soundEnabled = AudioManager.musicEnabled = false;
-  AudioManager.playSound("sound/bell");
+  AudioManager.playSound("sound/chest");
   await heard();
   AudioManager.applySettings(); // as the next start does
   expect([AudioManager.soundEnabled, AudioManager.musicEnabled, storage.get("GAME_SET_AUDIO")]).toEqual([
@@ -30,9 +32,9 @@ test("what the player turned off stays silent, also after a restart; music begin
     false,
     "0",
   ]);
-  AudioManager.playSound("sound/bell");
+  AudioManager.playSound("sound/chest");
   await heard();
   AudioManager.soundEnabled = AudioManager.musicEnabled = true;
-  AudioManager.playSound("sound/bell");
+  AudioManager.playSound("sound/chest");
   await heard("street", "bell");
 });

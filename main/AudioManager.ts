@@ -1,7 +1,10 @@
 // Sound and music with the player's settings, which are kept on the device.
+import type { Music } from "#content/sounds/music";
+import type { Sound } from "#content/sounds/sounds";
+import { hasFile } from "#engine/assets";
 import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
-import { loopSound, pauseSounds, playMusic, playSound, setMusicVolume, setSoundVolume } from "#engine/sound";
+import { type How, loopSound, pauseSounds, playMusic, playSound, setMusicVolume, setSoundVolume } from "#engine/sound";
 
 const SOUND = "GAME_SET_AUDIO";
 const MUSIC = "GAME_SET_MUSIC";
@@ -17,6 +20,8 @@ function apply(): void {
   setSoundVolume(!hushed && stored(SOUND) ? 1 : 0);
   setMusicVolume(!hushed && stored(MUSIC) ? MUSIC_VOLUME : 0);
 }
+let music: Music | undefined;
+let musicMay = false;
 
 export const AudioManager = {
   /** Once at the start: what the player chose last time. */
@@ -38,11 +43,22 @@ export const AudioManager = {
     hushed = on;
     apply();
   },
-  /** Once; nothing when five sounds already play. */
-  playSound: (path: string): void => void playSound(path),
+  /** Once; nothing when five sounds already play, nor before the game has its list of them. */
+  playSound(path: Sound, how?: How): void {
+    if (hasFile(path)) void playSound(path, how);
+  },
   /** Until it is stopped, the node dies or gets another one; nothing when sounds are off or five already play. */
-  playLoopSound: (path: string, node: Node): { stop(): void } | undefined => loopSound(path, node),
-  playMusic,
+  playLoopSound: (path: Sound, node: Node): { stop(): void } | undefined => loopSound(path, node),
+  /** Views name theirs as `music`. */
+  playMusic(path: Music): void {
+    music = path;
+    if (musicMay) playMusic(path);
+  },
+  /** Music may be downloaded from now on. */
+  beginMusic(): void {
+    musicMay = true;
+    if (music) playMusic(music);
+  },
   pause: (): void => pauseSounds(true),
   resume: (): void => pauseSounds(false),
 };

@@ -1,9 +1,13 @@
+import type { Sound } from "#content/sounds/sounds";
 import { tab } from "#content/tab";
 import { AudioManager } from "#main/AudioManager";
 
+/** Shots and blows change their pitch by up to so much: nobody hears the same one a hundred times. */
+const SWAY = 0.06;
+
 /** Sounds asked for in one step of the battle: each is heard once, and no oftener than its row allows. */
 export class Sounds {
-  private readonly soundMap = new Map<string, string>();
+  private readonly soundMap = new Map<string, Sound>();
   /** Battle time from which a sound may be heard again. */
   private readonly soundIntervalMap = new Map<string, number>();
 
@@ -24,7 +28,9 @@ export class Sounds {
 
   UpdateSound(visible: boolean): void {
     if (!this.soundMap.size) return;
-    if (visible) for (const path of this.soundMap.values()) AudioManager.playSound(path);
+    if (visible)
+      for (const path of this.soundMap.values())
+        AudioManager.playSound(path, { crowd: true, rate: 1 + SWAY * (2 * Math.random() - 1) });
     this.soundMap.clear();
   }
 }
