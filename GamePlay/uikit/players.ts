@@ -1,10 +1,12 @@
 // Other players on the ladders: what they look like, and what a tap on them does.
 import { tab } from "#content/tab";
-import { ShowTips } from "#main/BaseView";
+import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { ask } from "#net/ask";
 import type { PlayerCard } from "#net/HttpUtils";
 import type { AvatarInfo } from "#proto/gen/messages";
+import { FormationType } from "#shared/FormationType";
 import { heroPicture } from "./icons/heroPicture";
 
 const [SKIN, SOMEBODY] = [3, 101];
@@ -15,10 +17,21 @@ export function portraitOf({ avatar = 0, avatarUrl }: Partial<AvatarInfo> = {}, 
   return skin ? `tex/hero/${skin.art}` : heroPicture(shown || heroId || SOMEBODY);
 }
 
-/** Players' cards come with the social features. */
-export function lookAt(player: number | undefined): void {
-  ShowTips(player === getModel("UserModel").getUserId() ? Lang("PLARER_ME") : I18N("名片还在印，请稍等"));
+/** Somebody's card, with their team of a formation. Whoever duels has two: those come first, and the card behind them. */
+export function lookAt(uid: number | undefined, fType = FormationType.ArenaDefense): void {
+  if (!uid) return;
+  if (uid === getModel("UserModel").getUserId()) return ShowTips(Lang("PLARER_ME"));
+  if (fType === FormationType.DuelAttack)
+    ask("PlayerServer", "GetOtherBattleInfo", { uid, fType, ftNums: [0, 1] }, ({ infos }) =>
+      ShowDialog("player", "OtherPlayerSp1Dialog", infos),
+    );
+  else
+    ask("PlayerServer", "GetOtherUserInfo", { uid, fType }, ({ userInfo }) =>
+      ShowDialog("player", "OtherPlayerDialog", { data: userInfo!, fType }),
+    );
 }
+
+export const lookAtDuelist = (uid: number | undefined): void => lookAt(uid, FormationType.DuelAttack);
 
 /** Those who have deleted their account have a card without a face. */
 export const withGone = (ids: readonly number[], cards: readonly PlayerCard[]): PlayerCard[] =>

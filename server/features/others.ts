@@ -1,26 +1,58 @@
 // What players may see of each other.
+import type { Init, OtherUserGuild, RankEntry, Team } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { companion, somebody } from "../company/company";
-import { type Feature, Refusal } from "../Feature";
+import { powerSources } from "../../GamePlay/heroes/power/powerSources";
+import { type Card, cards } from "../cards";
+import { somebody } from "../company/company";
+import { type Feature, Refusal, type Somebody, type World } from "../Feature";
 import { idsIn } from "../limits";
 import type { Player } from "../player";
+import { isOpen } from "../unlocks";
+import { teamOf } from "./battles/fighter";
+import { unions } from "./guild/unions";
 
-/** What everybody may know of a player, on this server and on others. */
-export const card = ({ user, avatarInfo, battle, forms }: Player, lastLogout = 0) => ({
-  uid: user.id,
+/** Name, looks, strength, and when they were here. */
+export const card = ({ player: { user, avatarInfo, battle, forms }, own }: Somebody) => ({
+  id: user.id,
   name: user.name,
+  serverId: user.serverId,
   serverName: user.serverName,
-  sid: user.serverId,
   power: user.power,
   stage: battle.stageId,
-  hero_id: strongestOf(forms.forms[0]!),
-  lastLogin: user.loginTime,
-  lastLogout,
+  heroId: strongestOf(forms.forms[0]!),
+  avatarInfo,
+  loginTime: user.loginTime,
+  logoutTime: own.logoutTime,
+});
+/** A card as the client asks for it, on this server and on others. */
+export const shownCard = ({ avatarInfo, ...card }: Card) => ({
+  uid: card.id,
+  name: card.name,
+  serverName: card.serverName,
+  sid: card.serverId,
+  power: card.power,
+  stage: card.stage,
+  hero_id: card.heroId,
+  lastLogin: card.loginTime,
+  lastLogout: card.logoutTime,
   decoration_book: avatarInfo.book,
   avatar: avatarInfo.avatar,
   avatarUrl: avatarInfo.avatarUrl,
   frame: avatarInfo.frame,
   title: avatarInfo.title,
+});
+/** Somebody on a leaderboard; place 0 is none. */
+export const rankEntry = (
+  { id, name, serverName, avatarInfo, power, heroId }: Card,
+  rank: number,
+  score?: number,
+): Init<RankEntry> => ({
+  id,
+  name,
+  serverName,
+  rank,
+  avatarInfo,
+  common: { score, power, heroId: heroId || undefined },
 });
 /** The hero who counts most in a line-up; 0 without one. */
 export const strongestOf = ({ team }: Player["forms"]["forms"][number]): number =>
@@ -29,27 +61,38 @@ export const strongestOf = ({ team }: Player["forms"]["forms"][number]): number 
     power: 0,
   }).heroId;
 
+/** The guild that somebody is in, if any. */
+export function guildCard(world: Pick<World, "shared">, { guildP }: Player): Init<OtherUserGuild> | undefined {
+  const union = unions(world).get(guildP.base.guildId);
+  return (
+    union && { guildId: union.guildId, name: union.name, area: union.area, avatar: union.avatar, flag: union.flag }
+  );
+}
+
 export default {
   http: {
-    "role/ids": ({ world, query }) => ({
-      data: idsIn(query, "ids").flatMap((id) => {
-        const player = world.for(id);
-        const member = companion(id);
-        return player ? card(player.player, player.own.logoutTime) : member ? card(member) : [];
-      }),
-    }),
+    "role/ids"({ world, query }) {
+      const { get } = cards(world);
+      return {
+        data: idsIn(query, "ids")
+          .flatMap((id) => get(id) ?? [])
+          .map(shownCard),
+      };
+    },
   },
   services: {
     Player: {
-      /** Somebody's card, with the team of a formation or else that of the main line. */
+      /** Somebody's card, with the team that they would send into a spar. */
       GetOtherUserInfo(call, { uid, fType }) {
         const player = somebody(call, uid);
-        if (!player) throw new Refusal(RET.Refused);
-        const { user, battle, heroes, forms, avatarInfo } = player;
+        if (!player) throw new Refusal(RET.PlayerGone);
+        const { user, battle, heroes, avatarInfo } = player;
         const { laird, grids, hero } = heroes;
-        const { book, guidBook, skin, decorations } = player;
+        const { book, guidBook, Treasures, privilege, skin, decorations } = player;
         const { id, name, serverName, serverId: serverID, power } = user;
-        const formation = forms.forms.find(({ type }) => type === fType) ?? forms.forms[0];
+        const team = teamOf(player, fType);
+        const sources = (player: Player, team: Team) =>
+          powerSources(player, team, call.now, (feature) => isOpen({ player, clock: call.clock }, feature));
         return {
           userInfo: {
             id,
@@ -59,12 +102,16 @@ export default {
             power,
             stageId: battle.stageId,
             avatarInfo,
-            formation,
+            powerInfo: [sources(player, team), sources(call.player, teamOf(call.player, fType))],
+            guildInfo: guildCard(call, player),
+            formation: { type: fType, team: [team] },
             grids,
             hero,
             laird,
             book,
             guidBook,
+            Treasures,
+            privilege,
             skin,
             decorations,
           },
