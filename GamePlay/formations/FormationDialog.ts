@@ -9,6 +9,10 @@ import { showPowerChange } from "#uikit/rewards";
 import type { BoardData, Extend } from "./board/FormationView";
 import type prefab from "./FormationDialog.prefab";
 
+const OPENS = "board opens";
+/** In ms. */
+const SETTLED = 300;
+
 /** To a mode's board, whoever asks for it: the board knows its formation and two ways out. */
 export class FormationDialog extends BaseView<
   typeof prefab,
@@ -43,6 +47,9 @@ export class FormationDialog extends BaseView<
     const made = (board: AnyView & { refreshData(): void }) => {
       this.board = board;
       this.mountLayer(board);
+      // The second of two quick taps on "Fight" would move a hero.
+      this.lock(OPENS);
+      this.delayCall(SETTLED, () => this.unlock(OPENS), 1, OPENS);
     };
     const name = extendParam?.customFmLayer ?? FormationUtils.FM_TO_VIEW[fmType];
     ViewManager.Instance().CreatePanelLayer("formationView", name, made, data, (root) => {

@@ -93,7 +93,7 @@ export class FormationModel extends FormationStore {
     const count = tab.bzxz[type]?.team;
     if (count !== 2) return count === 1;
     const teams = this.getDataByType(type) ?? this.getDataByType(type, false, 1) ?? [];
-    return teams.length >= count && teams.some(({ grid, gunId }) => gunId || Object.keys(grid).length);
+    return teams.length >= count && teams.every(({ grid, gunId }) => gunId || Object.keys(grid).length);
   }
 
   // ---- the start of two teams ----

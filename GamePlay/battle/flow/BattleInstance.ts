@@ -71,7 +71,7 @@ export class BattleInstance extends BattleOperations {
   readonly ID = BattleInstance._ID++;
   readonly logic: BattleLayout;
   readonly render: BattleRenderer;
-  private readonly aim: GunAim;
+  readonly aim: GunAim;
   /** Written into every result that this battle reports. */
   protected readonly scene = originTag();
   protected readonly callbacks: Partial<BattleCallbacks> = {};
@@ -292,6 +292,11 @@ export class BattleInstance extends BattleOperations {
   }
   OnTouchEnd(): void {
     this.aim.end();
+  }
+  /** The gun fires, a cast plays out, or the battle plays itself. */
+  get busy(): boolean {
+    const { logic } = this;
+    return this.aim.aims || !!logic.playerCast || logic.countPlayerDamage.size > 0 || logic.GetAutoBattle();
   }
   Skip(): void {
     if (this.over) return;

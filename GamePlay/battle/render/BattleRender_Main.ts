@@ -94,6 +94,7 @@ export abstract class BattleRender_Main {
     this.stageWave = 0;
     this.aside.clear();
     this.sounds.clear();
+    this.playSound("battle_begins");
     this.scene.fit();
     this.camera.reset(mode);
     this.background.CreateBGRender(mode, stageD, battleInfo.stageName, () => {
@@ -144,7 +145,7 @@ export abstract class BattleRender_Main {
     for (const role of this.renderAgents.values())
       if (role.roleKind === HERO && role.agent.camp === BattleConst.Camp_Self && role.agent.hp > 0) role.cheer();
     const next = tab.stage[(this.stageD as Stage).id + 1];
-    if (next && groundOf(next).index !== this.background.bgIndex) this.fade.BlackAppear();
+    if (next && groundOf(this.mode, next).index !== this.background.bgIndex) this.fade.BlackAppear();
   }
 
   /** Takes everything from the field but the street. */
@@ -172,7 +173,11 @@ export abstract class BattleRender_Main {
   /** The treasure chest has come, or need not be waited for; the big wave begins. */
   private tellNews(): void {
     const { atmAppear = false, stageWave } = this.logic as BattleLayout & { atmAppear?: boolean };
-    if (atmAppear && !this.atmAppear) this.callback?.(BattleEvent.ATM, this.treasure);
+    if (atmAppear && !this.atmAppear) {
+      const { treasure } = this;
+      this.callback?.(BattleEvent.ATM, treasure);
+      if (treasure) this.playSound("stage_treasure");
+    }
     if (stageWave === BIG_WAVE && this.stageWave !== BIG_WAVE) this.callback?.(BattleEvent.BIGWAVE);
     this.atmAppear = atmAppear;
     this.stageWave = stageWave;

@@ -245,11 +245,17 @@ describe("numbers", () => {
     expect(Math.abs(critical.x) < 10).toBe(true);
   });
 
+  test("each side has one critical hit at a time, the greatest", () => {
+    for (const [i, value] of [50, 99, 7].entries()) numbers.showDamage(value, 300 * i, 0, 3, 1);
+    numbers.showDamage(20, 0, 900, 3, 2);
+    expect(shown().map(textOf).sort()).toEqual(["b20", "b99"]);
+  });
+
   test("stay on the screen", () => {
-    numbers.sides = { left: 0, right: 720 };
-    numbers.showDamage(99, -50, 0, 3);
-    numbers.showDamage(99, 730, 0, 3);
-    expect(shown().filter(({ x }) => x > 50 && x < 670)).toHaveLength(2);
+    numbers.sides = { left: 0, right: 720, top: 1000 };
+    numbers.showDamage(99, -50, 0, 3, 1);
+    numbers.showDamage(99, 730, 1100, 3, 2);
+    expect(shown().filter(({ x, y }) => x > 50 && x < 670 && y < 980)).toHaveLength(2);
   });
 });
 

@@ -5,7 +5,7 @@ import "./testing";
 import { beforeAll, expect, test, vi } from "vitest";
 import { screen } from "#engine/screen";
 import { BattleMode } from "../sim/enums";
-import { Background } from "./scene/Background";
+import { Background, groundOf } from "./scene/Background";
 import { Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
 import { Scene } from "./scene/Scene";
@@ -19,7 +19,7 @@ vi.mock("#engine/assets", async (original) => ({
     new Promise<void>((arrived, failed) => coming.set(path!, (fault) => (fault ? failed(fault) : arrived()))),
 }));
 beforeAll(() => {
-  for (const n of [1, 2, 3]) knowPicture(`tex/bg/${n}/bg`, { w: 720, h: 720 });
+  for (const n of [1, 2, 3, 11]) knowPicture(`tex/bg/${n}/bg`, { w: 720, h: 720 });
 });
 const arrive = async (n: number, fault?: Error) => {
   coming.get(`tex/bg/${n}/bg`)!(fault);
@@ -61,6 +61,32 @@ test("what stands along a street goes on with it into the next stage, and leaves
   for (let i = 0; i < 400; i++) street.scroll(4, 9, 1);
   expect(things.kids.every((thing) => thing.y + things.y >= 0)).toBe(true);
   expect(things.kids.length).toBeLessThan(2 * before.length);
+});
+
+test("each mode has its ground; a fight between players may name any stage", () => {
+  const ground = (...of: Parameters<typeof groundOf>) => groundOf(...of).index;
+  expect(ground(BattleMode.Mainline, { sc: 5 })).toBe(2);
+  const { PkPreview, Employ, Arena, JWDuel, UGvg } = BattleMode;
+  const [arena, ...others] = [Arena, JWDuel, UGvg].map((mode) => ground(mode, { sc: 5 }));
+  expect([PkPreview, Employ].map((mode) => ground(mode, {}))).toEqual([arena, arena]);
+  expect(new Set([1, 2, 3, arena, ...others]).size).toBe(6);
+  expect(ground(BattleMode.Tower, {}, "tower2")).toBe(ground(BattleMode.Tower, {}, "tower"));
+});
+
+test("walls along a lane have no gaps, however unevenly it moves", async () => {
+  const node = new Node();
+  const street = new Background(node);
+  street.CreateBGRender(BattleMode.Tower, {}, "tower", () => {});
+  await arrive(11);
+  for (let i = 0; i < 200; i++) street.scroll(4 + (i % 3) * 4, 9 + (i % 3) * 9, 1);
+  const walls = node.getChildByName("drift")!.kids.filter(({ name }) => name === "partition");
+  const across = ({ x, y }: Node) => x - (y * 4) / 9;
+  const first = Math.min(...walls.map(across));
+  const left = walls.filter((wall) => across(wall) < first + 300);
+  const heights = left.map(({ y }) => y).sort((a, b) => a - b);
+  const gaps = heights.slice(1).map((y, i) => y - heights[i]!);
+  expect(gaps.length).toBeGreaterThan(8);
+  expect(Math.max(...gaps) - Math.min(...gaps)).toBeLessThan(1);
 });
 
 test("a bunker that has grown looks as before until its new pictures are there", async () => {

@@ -34,7 +34,7 @@ export class BattleReplayView extends BattleView<typeof prefab, { battleData: St
     const battle = this.battleInstance;
     if (!battle) return;
     const { info, frames = {}, result } = this.inData.battleData;
-    const { heading, skills } = this.screen;
+    const { sign, heading, skills } = this.screen;
     const record = clone(info) as BattleRecord;
     // Each round of a stored match begins with what the server knows of the last.
     battle.SetBattleCallback(BattleEvent.NEXT_ROUND, () => {
@@ -42,7 +42,7 @@ export class BattleReplayView extends BattleView<typeof prefab, { battleData: St
       this.delayCall(1, () => battle.Init(battle.GetBattleInfo().serverInfo as BattleRecord), 1, "next round");
     });
     skills.past = true;
-    heading.visible = true;
+    sign.visible = true;
     heading.text = I18N("战斗回放");
     battle.InitReplay(record, readFrames(frames as FramesMessage));
     if (battle.inited) this.begun(battle, RULES);

@@ -1,7 +1,10 @@
+import type { Music } from "#content/sounds/music";
 import { tab } from "#content/tab";
 import { error } from "#engine/log";
 import type { Node } from "#engine/Node";
 import type { Prefab } from "#engine/prefab";
+import { tween } from "#engine/tween";
+import { AudioManager } from "#main/AudioManager";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
@@ -9,24 +12,28 @@ import { ViewManager } from "#main/ViewManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { campInBattle } from "#shared/campInBattle";
 import { DateTool } from "#shared/DateTool";
+import { playerName } from "#uikit/playerName";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { ServerBattleInfo } from "../fighters/server";
 import { BattleInstance } from "../flow/BattleInstance";
 import { BattleConst } from "../sim/BattleConst";
 import { BattleEvent, type BattleMode } from "../sim/enums";
 import type { BattleResultRecord } from "../sim/types";
-import type { BattleScreenNodes } from "./battleScreen";
+import { type BattleScreenNodes, CAMPS } from "./battleScreen";
 import type { SideLook } from "./pieces/small";
 
 /** ms of battle time between two looks at the bars. */
 const BARS = 200;
 const MINUTES_AND_SECONDS = 4;
+/** Seconds at the end that are heard. */
+const LAST = 10;
 
 /**
  * A screen for one battle after the other. The screens of the modes say which mode it is, begin battles, and hear of
  * their ends; all else is the same for all.
  */
 export abstract class BattleView<P extends Prefab<any, any>, D = void> extends BaseView<P, D> {
+  override readonly music: Music = "music/rush";
   battleInstance: BattleInstance | undefined;
   autoBattle = false;
   isSurrender = false;
@@ -166,10 +173,17 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     if (left !== this.secondsLeft && !battle.over) {
       this.secondsLeft = left;
       this.screen.time.text = DateTool.getTiming(left, MINUTES_AND_SECONDS);
+      if (left && left <= LAST) this.hurry(left % battle.GetBattleSpeed() === 0);
     }
     if (tick < this.barsTick) return;
     this.barsTick = tick + BARS;
     this.updateProgress(battle);
+  }
+  /** The timer shakes; at double speed every second time is heard. */
+  private hurry(heard: boolean): void {
+    if (heard) AudioManager.playSound("sound/hurry");
+    const { clock } = this.screen;
+    tween(clock.node).to(0.06, { angle: 7 }).to(0.1, { angle: -7 }).to(0.08, { angle: 0 }).start();
   }
   protected updateProgress(battle: BattleInstance): void {
     const { own, enemy } = this.screen;
@@ -200,12 +214,13 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   protected playerLook(battle: BattleInstance, side: 0 | 1): SideLook {
     const { name = "", avatarInfo, ftPower: power } = battle.GetBattleInfo().fighters[side] ?? {};
-    return { name, avatarInfo: avatarInfo as Partial<AvatarInfo>, power };
+    return { name: playerName(name), avatarInfo: avatarInfo as Partial<AvatarInfo>, power };
   }
   updateSkillState(): void {
-    const { skills } = this.screen;
+    const { skills, ownCamps } = this.screen;
     const battle = this.battleInstance!;
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
+    ownCamps.node.replace({ bottom: skills.visible ? CAMPS.belowSkills : CAMPS.alone });
     skills.show(battle);
   }
   /** Which buttons and camps there are, by the battle's rules. */

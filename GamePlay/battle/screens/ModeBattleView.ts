@@ -75,9 +75,9 @@ export abstract class ModeBattleView<
     this.params = params;
     const { rules, skip } = this.buttons();
     this.InitBattle(params.battleData as BattleRecord, rules, skip);
-    const { heading, newcomers } = this.screen;
+    const { sign, heading, newcomers } = this.screen;
     heading.text = this.title();
-    heading.visible = !!heading.text;
+    sign.visible = !!heading.text;
     newcomers.expect(this, this.newcomers());
   }
 
@@ -96,14 +96,16 @@ export abstract class ModeBattleView<
     this.screen.newcomers.expect(this);
     this.updateProgress(battle);
     if (!result) return this.close();
+    const [hp, most] = this.hpOf(battle, 1);
     const end = { result, frames: writeFrames(battle.GetBattleFrames()) as FramesMessage };
     this.waits = true;
     this.delayCall(PATIENCE, () => this.leaveIfCutOff(), undefined, "the end waits");
     this.params.sendBattleEndMsg(end as BattleEnd, (reply) => {
       if (!this.waits) return;
       this.waits = false;
-      if (reply) this.showResult(result, reply as Reply);
-      else this.close();
+      if (!reply) return this.close();
+      result.enemyLeft = most ? hp / most : 0;
+      this.showResult(result, reply as Reply);
     });
   }
   /** Nobody stays on an empty field: the end is told, and pays, as soon as there is a line again. */

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from "vitest";
+import { firstStage } from "#content/tables/stages/stage";
 import { touchEnd, touchStart } from "#engine/input";
 import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
@@ -143,13 +144,16 @@ describe("a battle's screen", () => {
     const tips = vi.spyOn(views, "ShowTips").mockImplementation(() => {});
     skills.past = skills.watched = false;
     skills.show(battle);
+    expect(skills.ui.place4.visible, "of an album that players don't know yet").toBe(false);
+    const stage = vi.spyOn(getModel("BattleModel"), "getStageId").mockReturnValue(firstStage + 11);
+    skills.show(battle);
     vi.spyOn(battle.logic, "addCastPlayerSkill").mockReturnValue(4);
     const { skill1, skill4 } = skills.ui;
-    expect(skills.ui.opens4.text, "of an album that players don't know yet").toBe("");
     for (const { node } of [skill4, skill4, skill1, skill1]) press(node, 50);
     const why = "宝物图鉴到12级，就多带一个技能";
     expect(tips.mock.calls.map(([text]) => text)).toEqual([why, why, "冷却中"]);
     tips.mockRestore();
+    stage.mockRestore();
     view.close();
   });
 
@@ -209,6 +213,22 @@ test("the end of a battle goes back by itself, but waits for whoever looks at th
   await openScreen("BattleFailDialog");
   dialog.close(); // it is closed already
   expect(views.getCurDialogName()).toBe("BattleFailDialog");
+  views.getCurDialog()!.close();
+});
+
+test.each([
+  [0.2, "差一点点……"],
+  [0.88, "歇口气，再来"],
+])("whoever loses with %f left to the others reads no false comfort, nor of what is still closed", async (...row) => {
+  const [enemyLeft, title] = row;
+  getModel("BattleModel").setData({ stageId: 70105 });
+  const { result } = samples.BattleFailDialog;
+  const { ui } = await openScreen("BattleFailDialog", {
+    ...samples.BattleFailDialog,
+    result: { ...result, enemyLeft },
+  });
+  expect(ui.title.text).toBe(title);
+  expect([ui.way1, ui.way2, ui.way3].map(({ visible }) => visible)).toEqual([true, false, true]);
   views.getCurDialog()!.close();
 });
 

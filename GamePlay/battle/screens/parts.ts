@@ -1,9 +1,9 @@
 // What battles are shown with, for the prefab of any screen that has one. What the pieces do is in their classes.
-import type { Place } from "#engine/data";
-import { box, col, holder, label, piece, row, type Spec, sprite } from "#engine/prefab";
+import type { Flow, Place } from "#engine/data";
+import { bar, box, holder, label, piece, row, type Spec, sprite } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
 import type { Label } from "#engine/text";
-import { playerHead, sideEntry, skillButton, textBar } from "#uikit/pieces";
+import { playerHead, sideEntry, skillButton } from "#uikit/pieces";
 
 export const battleFieldKids = {
   place: holder({ w: 0, h: 0 }),
@@ -33,34 +33,46 @@ export const playerSkills = (o: Place = {}) => piece("PlayerSkills", { w: 493, h
 export const battleButtonKids = {
   word: label("", "secondM", { w: 76, y: 17, fit: "shrink" }),
   state: label("", "secondS", { w: 70, y: -15, fit: "shrink" }),
-  lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, right: -8, top: -8, hidden: true }),
+  lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, right: -16, top: -20, hidden: true }),
 };
 /** A square button with a word and how things stand. */
 export const battleButton = (o: Place = {}) =>
   piece("BattleButton", { pic: "tex/ui/btn/sq/second", w: 88, h: 92, ...o }, battleButtonKids);
 
+/** Measured from the outer edge: the face stands there, before its plate. */
+const onPlate = (mirrored: boolean, at: number): Place => (mirrored ? { right: at } : { left: at });
 export const fighterPanelKids = (mirrored: boolean) => {
-  const more = sprite("tex/ui/icon/info", { w: 36, h: 36, right: -8, bottom: -8, hidden: true });
-  const head = { _face: box({ w: 80, h: 80 }, { head: playerHead({ w: 80, h: 80 }), more }) };
-  const align = mirrored ? "end" : "start";
-  const texts = {
-    _texts: col(
-      { w: "fill", gap: 4, align },
+  const from = (at: number) => onPlate(mirrored, at);
+  return {
+    strength: box(
+      { pic: "tex/ui/fight/tag", ...from(108), top: 80, w: 136, h: 54, hidden: true },
       {
-        name: label("", "scene", { w: "fill", fit: "cut", align: mirrored ? "right" : "left" }),
-        hp: textBar({ w: "fill", color: mirrored ? "danger" : "good" }),
-        strength: row(
-          { gap: 4, hidden: true },
-          { _power: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "onPicture") },
+        _line: row(
+          { w: 124, y: -9, gap: 4 },
+          {
+            _power: sprite("tex/ui/icon/power", { w: 28, h: 28 }),
+            power: label("", "onPicture", { w: 84, fit: "shrink" }),
+          },
         ),
       },
     ),
+    plate: sprite("tex/ui/fight/ours", { top: 0 }),
+    name: label("", "scene", { w: 172, ...from(110), top: 5, fit: "shrink" }),
+    hp: box(
+      { ...from(108), top: 50, w: 172, h: 36 },
+      {
+        lost: bar("tex/ui/fight/lost", { w: "fill", h: "fill", back: "tex/ui/bar/troughL" }),
+        left: bar("tex/ui/bar/goodL", { left: 4, right: 4, top: 4, bottom: 4 }),
+      },
+    ),
+    hpText: label("", "onBar", { w: 156, ...from(116), top: 53, fit: "shrink" }),
+    head: playerHead({ w: 104, h: 104, ...from(-2), top: -4 }),
+    more: sprite("tex/ui/icon/info", { w: 36, h: 36, ...from(76), top: 74, hidden: true }),
   };
-  return { _row: row({ w: "fill", gap: 10 }, mirrored ? { ...texts, ...head } : { ...head, ...texts }) };
 };
 /** One side of a battle between players; the other one is mirrored. */
 export const fighterPanel = (mirrored = false, o: Place = {}) =>
-  piece("FighterPanel", { w: "fill", h: 104, ...o }, fighterPanelKids(mirrored));
+  piece("FighterPanel", { w: 292, h: 134, ...o }, fighterPanelKids(mirrored));
 
 export const campCountKids = {
   pill: row(
@@ -71,11 +83,12 @@ export const campCountKids = {
 const campCount = () => piece("CampCount", { w: 96, h: 48, hidden: true }, campCountKids);
 export const campBonusKids = { camp1: campCount(), camp2: campCount(), camp3: campCount(), camp4: campCount() };
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
-export const campBonus = (o: Place = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);
+export const campBonus = (o: Place & Flow = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);
 
 /** Their names are longer than those of features. */
 const NAMED = 148;
 const newcomer = () => sideEntry({ w: NAMED, hidden: true });
 export const newcomersKids = { first: newcomer(), second: newcomer(), third: newcomer() };
 /** Enemies whom the player has not met. */
-export const newcomers = (o: Place = {}) => piece("Newcomers", { w: NAMED, dir: "col", gap: 8, ...o }, newcomersKids);
+export const newcomers = (o: Place & Flow = {}) =>
+  piece("Newcomers", { w: NAMED, dir: "col", gap: 8, ...o }, newcomersKids);

@@ -69,7 +69,7 @@ export default {
     again: { word: "再上一层", run: nothing },
   },
   BattleFailDialog: {
-    result: { ...result, win: false },
+    result: { ...result, win: false, enemyLeft: 0.12 },
     about: "通天写字楼 · 第 13 层",
     enemy: "catlord",
     back: nothing,

@@ -135,6 +135,8 @@ export interface BattleResultRecord {
   rounds?: BattleResultRecord[];
   /** Set by the host: what a replay must reproduce, and where the battle came from. */
   check?: string;
+  /** What the other side has left, 0 to 1. */
+  enemyLeft?: number;
   scene?: number;
 }
 

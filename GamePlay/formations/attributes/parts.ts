@@ -44,6 +44,6 @@ export const tradePage = () =>
           ),
         },
       ),
-      none: emptyList(),
+      none: emptyList({ who: "fixer" }),
     },
   );

@@ -1,3 +1,4 @@
+import type { Picture } from "#content/pictures.gen";
 import { Piece } from "#engine/build";
 import type { Touch } from "#engine/input";
 import type { Names } from "#engine/prefab";
@@ -64,6 +65,9 @@ export class BoardStage extends Piece<Names<typeof stageKids>> {
     this.ui.counter.onTap(() => this.gunTapped?.());
   }
 
+  set ground(picture: Picture) {
+    this.ui.ground.pic = picture;
+  }
   show(look: StageLook): void {
     const { ui } = this;
     this.look = look;

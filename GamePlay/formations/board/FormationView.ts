@@ -25,6 +25,7 @@ import { type CampLook, campLooks } from "../camps/campLooks";
 import { type GunRack, gunsSeen, ownGuns } from "../guns/guns";
 import type { SeatLook } from "./BoardSeat";
 import type { GunLook } from "./BoardStage";
+import { boardGround } from "./grounds";
 import type { PickLook } from "./HeroPicker";
 import { gunLook, heroesInOrder, heroLook } from "./looks";
 import type { Board } from "./parts";
@@ -71,6 +72,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     ui.reset.onTap(() => this.reset());
     ui.back.onTap(() => this.inData.callback?.());
     ui.seated.onTap(() => this.listSeated(!this.showFormation));
+    ui.stage.ground = boardGround(this._defaultType);
     ui.stage.tapped = (seat) => this.tapSeat(seat);
     ui.stage.dropped = (from, to) => this.drop(from, to);
     ui.stage.campTapped = () => this.explainCamps();
@@ -134,11 +136,17 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     return gunLook(this.shown.gunId);
   }
   protected campLooks(): CampLook[] {
-    const { team, ca } = tab.bzxz[this._defaultType]!;
-    const teams = Array.from({ length: team }, (_, i) =>
+    return campLooks(this.crews, tab.bzxz[this._defaultType]!.ca, this.isHelped);
+  }
+  /** A hired hero joins the battle. */
+  protected get isHelped(): boolean {
+    return true;
+  }
+  /** Everybody on the board, team by team. */
+  private get crews(): number[][] {
+    return Array.from({ length: tab.bzxz[this._defaultType]!.team }, (_, i) =>
       heroesOf(i === this.formationIndex ? this.shown : this.formationDatas[i]),
     );
-    return campLooks(teams, ca);
   }
   /** Under which the device remembers the bonds that the player has seen. */
   protected get bondsKey(): string {
@@ -221,9 +229,9 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   }
   private drawHeroes(): void {
     const all = this.listed();
-    const team = heroesOf(this.shown);
+    const seated = this.crews.flat();
     this.ui.stage.callFor(this.selectHeroId);
-    this.ui.heroes.show(this.showFormation ? all : all.filter((id) => !team.includes(id)), (id) => this.pickLook(id));
+    this.ui.heroes.show(this.showFormation ? all : all.filter((id) => !seated.includes(id)), (id) => this.pickLook(id));
   }
   private listSeated(on: boolean): void {
     this.showFormation = on;
@@ -301,11 +309,15 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
     const rightCallback = () => this.switchCommanderList(heroId);
     ShowDialog("formationView", "FormationCommonDialog", { ...this.spot(heroId), layerData, rightCallback });
   }
+  /** Who may take over. */
+  protected replacements(): readonly number[] {
+    return this.listed();
+  }
   /** `unchosen`: the player has closed the list without choosing. */
   protected switchCommanderList(heroId: number, unchosen = () => this.onHeroesDown(heroId)): void {
     ShowView("formationView", "FormationListDialog", {
       ...this.spot(heroId),
-      heroes: this.listed(),
+      heroes: this.replacements(),
       lookOf: (id) => this.pickLook(id),
       mayPick: (id) => this.checkHeroReplace(id),
       switchCall: (newcomer) => this.switchCommander(heroId, newcomer),

@@ -15,7 +15,7 @@ import type { heroCell, heroPickerKids } from "./pickerParts";
 /** Where heroes come from, a row of systemOpen. */
 const CHESTS = 107;
 /** Where the tick is on a face: below the word, if there is one. */
-const [TICK, BELOW_WORD] = [-3, 24];
+const [TICK, BELOW_WORD] = [-10, 20];
 export interface PickLook {
   seated?: boolean;
   /** Waits for a place. */

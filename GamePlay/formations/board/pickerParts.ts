@@ -4,7 +4,7 @@ import { bar, box, label, list, piece, row, sprite } from "#engine/prefab";
 import { emptyList, heroFace, redDot, several, slip } from "#uikit/pieces";
 
 const COLUMNS = 5;
-const HERO = { w: 128, h: 142 };
+const HERO = { w: 128, h: 150 };
 const POWER = 30;
 export const heroCell = (powers: boolean) =>
   box(
@@ -12,8 +12,8 @@ export const heroCell = (powers: boolean) =>
     {
       ring: sprite("tex/ui/cell/chosen", { left: 1, right: 1, top: -5, h: 126, hidden: true }),
       face: heroFace({ w: 108, h: 108, top: 4 }),
-      tick: sprite("tex/ui/mark/tick", { w: 50, h: 50, left: -4, top: -3, hidden: true }),
-      mark: slip("green", "markText", "", { left: 2, top: -8 }),
+      tick: sprite("tex/ui/mark/tick", { w: 44, h: 44, left: -9, top: -10, hidden: true }),
+      mark: slip("green", "markText", "", { left: 0, top: -15 }),
       hp: bar("tex/ui/bar/goodS", { w: 92, h: 16, top: 66, back: "tex/ui/bar/troughS", hidden: true }),
       name: label("", "tiny", { w: 126, top: 112, fit: "shrink" }),
       strength: row(
@@ -38,8 +38,8 @@ export const heroPickerKids = (powers: boolean, room: number) => ({
     { pic: "tex/ui/tab/track", left: 0, right: room, top: 0, h: 68 },
     { tabs: several({ left: 6, right: 6 }, campTab()) },
   ),
-  lines: list({ left: -12, right: -12, top: 66, bottom: 0, columns: COLUMNS, gap: 6, pad: 5 }, heroCell(powers)),
-  none: emptyList({ top: 80, bottom: 0 }),
+  lines: list({ left: -12, right: -12, top: 60, bottom: 0, columns: COLUMNS, gap: 6, pad: 11 }, heroCell(powers)),
+  none: emptyList({ top: 80, bottom: 0, who: "umbrella" }),
 });
 /** Heroes to choose from, by their camps; `powers`: with how strong each would be. */
 export const heroPicker = ({ powers = false, room = 0, ...o }: Place & { powers?: boolean; room?: number }) =>

@@ -57,7 +57,8 @@ const seat = (n: keyof typeof plates) =>
   piece("BoardSeat", { ...SEAT, left: plates[n][0] - SEAT.w / 2, top: plates[n][1] - PLATE }, seatKids);
 
 export const stageKids = {
-  _street: sprite("tex/scene/team", { top: 0 }),
+  ground: sprite("tex/scene/team", { top: 0 }),
+  _cart: sprite("tex/ui/formation/cart", { top: 0 }),
   beams: sprite("tex/ui/formation/beams", { hidden: true }),
   pennants: campPennants({ left: 8, top: 190 }),
   counter: gunCart({ left: 298, top: 238, at: [270, 430] }),

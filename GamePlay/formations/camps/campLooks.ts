@@ -16,9 +16,13 @@ export const looksOf = (counts: { [camp: number]: CampCount }, most?: number): C
     .filter(({ count }) => count > 0)
     .map(({ camp, count }) => ({ camp, count, goal: campGoal(camp, count, most) }));
 
-/** Of heroes as they stand on the board, team by team, with the hired helper. */
-export function campLooks(teams: readonly (readonly number[])[], most?: number): CampLook[] {
-  const help = getModel("BattleModel").getBattleHelpUseHero();
+/** Of heroes as they stand on the board, team by team; where a hired one helps, that one counts, too. */
+export function campLooks(
+  teams: readonly (readonly number[])[],
+  most: number | undefined,
+  helped: boolean,
+): CampLook[] {
+  const help = helped ? getModel("BattleModel").getBattleHelpUseHero() : [];
   const counts = teams.map((heroes) => countCamps([...heroes, ...help.map(({ id }) => id)]));
   return looksOf(addCamps(counts), most);
 }

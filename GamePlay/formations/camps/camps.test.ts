@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
@@ -13,6 +14,7 @@ import type { Call } from "../../../server/Feature";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import { bondNews } from "./bondNews";
+import { campLooks } from "./campLooks";
 import { campGoal, nextGoal, tierReached } from "./tiers";
 
 const { PVE, DuelAttack, Draw, Tower } = FormationType;
@@ -141,4 +143,11 @@ test("both teams of a duel are tidied where they are edited, and a trial keeps i
       .getSaveClientFormationDataByType(DuelAttack)!
       .map((one) => one.skills),
   ).toEqual([team!.skills, tidy]);
+});
+
+test("a hired hero counts where one helps, and not in trials", () => {
+  vi.spyOn(getModel("BattleModel"), "getBattleHelpUseHero").mockReturnValue([{ id: 101 }] as never);
+  const camp = tab.heroBase[101]!.lb2;
+  const count = (helped: boolean) => campLooks([[101]], undefined, helped).find((look) => look.camp === camp)?.count;
+  expect([count(true), count(false)]).toEqual([2, 1]);
 });

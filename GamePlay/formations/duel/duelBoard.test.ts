@@ -7,6 +7,7 @@ import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
+import { ALL } from "../../heroes/campTabs";
 import { samplePlayer } from "../../samplePlayer";
 import type { BoardData } from "../board/FormationView";
 
@@ -69,6 +70,18 @@ test("a hero of the other team comes over when the player agrees, and leaves the
   tap((await opened("Wd1_1")).ui.ok);
   expect([tips.mock.lastCall?.[0], heroAt(1, 1)]).toEqual(["这队总得留一个人", BOXER]);
   expect(saved()![0]!.grid[1]).toBeUndefined();
+});
+
+test("whoever sits in either team can be left out of the list", async () => {
+  game.change(twoTeams);
+  const { ui } = await openBoard();
+  tap(ui.seated);
+  const listed = ui.heroes.of(ALL);
+  expect([listed.includes(BALLOONS), listed.includes(COURIER), listed.includes(heroAt(0, 3)!)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test("a grey seat is free: whoever is chosen for it takes it", async () => {

@@ -1,7 +1,9 @@
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { inPlaceOfOthers } from "#shared/teamChanges";
 import { type Bond, heroesOf } from "#shared/teams";
@@ -44,6 +46,15 @@ export class Formation_TowerCamp extends FormationView<BoardData & { extendParam
   }
   protected override campLooks(): CampLook[] {
     return super.campLooks().filter(({ camp }) => camp === this.tower.zy);
+  }
+  /** Only while the main line's team stands in. */
+  protected override get isHelped(): boolean {
+    return this.formationType === FormationType.PVE;
+  }
+  protected override campCounts() {
+    const { formationType, formationIndex } = this;
+    if (this.isHelped) return undefined;
+    return getModel("FormationModel").getFormationCampNum(formationType, formationIndex, []);
   }
   protected override getFateData(): readonly Bond[] {
     return super.getFateData().filter(({ fh }) => fh.every(this.checkHeroCamp));

@@ -60,6 +60,10 @@ test("the way to a battle: its board, the button that begins it, and whoever ope
     );
   go({ isCheckFmData: true });
   const board = await boardOf("Formation_MainBoss");
+  // The second tap of a double tap.
+  tap(board.ui.start);
+  expect(said).toEqual([]);
+  wait(400);
   tap(board.ui.start);
   expect(said).toEqual(["starts", "closed"]);
 

@@ -91,6 +91,9 @@ export class Formation_Draw extends FormationView<TrialBoard> {
   protected override get bondsKey(): string {
     return `${super.bondsKey}${this.trial.join("")}`;
   }
+  protected override get isHelped(): boolean {
+    return false;
+  }
   protected override campCounts() {
     return this.draws.getFormationCampNum(...this.trial);
   }
@@ -143,6 +146,9 @@ export class Formation_Draw extends FormationView<TrialBoard> {
   }
   protected override checkHeroReplace(heroId: number): boolean {
     return !this.isFixed(heroId);
+  }
+  protected override replacements(): readonly number[] {
+    return this.listed().filter((id) => !this.isFixed(id));
   }
   /** Whoever stays can't be exchanged either way. */
   protected override switchCommander(heroId: number, switchId: number): void {

@@ -98,6 +98,15 @@ test("a trial begins with whoever stays, and nobody takes that place", async () 
   tap(board.ui.stage.ui.seat4);
   tap((await opened("FormationCommonDialog")).ui.right);
   expect([tried(101)!.grid[4]!.heroId, tried(101)!.grid[3]!.heroId]).toEqual([105, FIXED]);
+  // Nor is whoever stays among those who could take over.
+  tap(board.ui.stage.ui.seat4);
+  tap((await opened("FormationCommonDialog")).ui.right);
+  await vi.waitFor(() => {
+    wait(100);
+    expect(views.getCurViewName()).toBe("FormationListDialog");
+  });
+  const list = views.getCurView() as unknown as { inData: { heroes: number[] } };
+  expect([list.inData.heroes.includes(101), list.inData.heroes.includes(FIXED!)]).toEqual([true, false]);
 });
 
 test("a trial names what it can't do without, and closes when its first team is refused", async () => {

@@ -10,11 +10,15 @@ const slab = tile / long;
 /** Degrees by which whatever lies along the street is turned. */
 export const angle = (Math.atan2(slope[1], slope[0]) * 180) / Math.PI;
 
-interface Ground {
+export interface Floor {
   slab: string;
   joint: string;
   light: string;
   dark: string;
+  /** What lies on slab n of 97, drawn around the slab's middle. */
+  on?: (n: number) => string;
+}
+interface Ground extends Floor {
   road: string;
   roadShade: string;
   kerb: string;
@@ -50,14 +54,17 @@ export const grounds: Record<number, Ground> = {
 };
 
 /** Slabs in rows along the street; shifted by the tile's side the pattern meets itself. */
-export function pavement(g: Ground): Drawing {
+export function pavement(g: Floor): Drawing {
   // 97 slabs make a tile; each has its number in it, wherever it is seen.
   const numberOf = (i: number, j: number) => ((((i + 75 * j) % 97) + 97) % 97) + 1;
   let slabs = "";
+  let things = "";
   for (let i = -16; i < 16; i++)
     for (let j = -16; j < 16; j++) {
       const n = numberOf(i, j);
       if (n % 6 < 2) slabs += rect(i * slab + 3, j * slab + 3, slab - 6, slab - 6, 4, n % 6 ? g.light : g.dark);
+      const lies = g.on?.(n);
+      if (lies) things += at((i + 0.5) * slab, (j + 0.5) * slab, lies, { turn: -angle });
     }
   const joints = Array.from(
     { length: 33 },
@@ -65,7 +72,8 @@ export function pavement(g: Ground): Drawing {
   ).join("");
   return {
     svg:
-      rect(-tile, -tile, 3 * tile, 3 * tile, 0, g.slab) + at(0, 0, slabs + line(joints, 4, g.joint), { turn: angle }),
+      rect(-tile, -tile, 3 * tile, 3 * tile, 0, g.slab) +
+      at(0, 0, slabs + line(joints, 4, g.joint) + things, { turn: angle }),
     w: tile,
     h: tile,
   };
@@ -86,6 +94,30 @@ export function road(g: Ground): Drawing {
     h,
   };
 }
+
+/** A band along the way: from, to, colour; 0 is the middle. */
+export type Stripe = readonly [from: number, to: number, colour: string];
+/** Half of what a fight takes place on, without its outline. */
+export const HALF = 312;
+/** So far left of the road's middle fights have theirs: both their corners show where they are. */
+const ASIDE = 26;
+/** Bands of these widths along both sides of a lane. */
+export function lined(ground: string, ...bands: [width: number, colour: string][]): Stripe[] {
+  let half = HALF;
+  const all: Stripe[] = [[-half - 5, half + 5, C.ink]];
+  for (const [width, colour] of [...bands, [0, ground] as const]) {
+    all.push([-half, half, colour]);
+    half -= width;
+  }
+  return all;
+}
+/** What a fight takes place on; a short piece, like the road's. */
+export function lane(stripes: readonly Stripe[]): Drawing {
+  const [w, h] = [740, 60];
+  const middle = w / 2 - ASIDE;
+  return { svg: stripes.map(([from, to, colour]) => rect(middle + from, 0, to - from, h, 0, colour)).join(""), w, h };
+}
+
 /** A hole across the road. */
 export const gully = (g: Ground): Drawing => ({
   svg:

@@ -82,6 +82,7 @@ function welcomePawn(render: BattleRender_Main, pawn: BattleAgent): void {
   const role = render.CreatePawnRender(pawn);
   if (pawn.boss) {
     render.callback?.(BattleEvent.BOSS, pawn);
+    render.playSound("stage_boss_comming");
     jumpIn(render, role);
     const mainline = render.mode === BattleMode.Mainline;
     if (mainline) render.camera.DoCameraMove();

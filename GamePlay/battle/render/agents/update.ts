@@ -132,6 +132,7 @@ function celebrate(render: BattleRender_Main, role: BattleSFAnimation): void {
   const { coinE } = D as Pawn;
   if (coinE) playEffect(hit_node, coinE[0], x, y + h2, inCells(coinE[1]));
   if (moveType === BattleMoveType.Atm) burstTreasure(render, role);
+  render.playSound(boss ? "boss_falls" : "somebody_falls");
   if (!boss) return;
   playEffect(hit_node, "burst", x, y + h2, inCells(BOSS_BURST));
   playEffect(hit_node, "smoke", x, y, inCells(BOSS_BURST));

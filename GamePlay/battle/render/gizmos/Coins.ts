@@ -21,8 +21,8 @@ const BY_CELL = 0.05;
 const JUMP = 0.25;
 const HIGH = 1.2;
 const FLIGHT = 0.45;
-/** Only the first of a flight are heard. */
-const HEARD = 3;
+/** Only the first of a flight are heard, each a step higher: C, D, E, G, A. */
+const STEPS = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3];
 
 interface Coin {
   node: BattleEffectSFAnimation;
@@ -161,7 +161,7 @@ export class Coins {
       .to(0.5 * Math.max(1.2 - icon.scale, 0), { scale: 1.2 })
       .to(0.1, { scale: 1 })
       .start();
-    if (k < HEARD) AudioManager.playSound("sound/Common_coinget");
+    if (k < STEPS.length) AudioManager.playSound("sound/coin", { rate: STEPS[k] });
     this.render.callback?.(BattleEvent.COIN, amount);
   }
 }

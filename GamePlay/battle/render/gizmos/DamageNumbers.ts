@@ -30,8 +30,9 @@ const POP_SIZE = 1.8;
 const RISE = 20;
 /** Critical hits stay longer. */
 const SLOWER = 0.6;
-/** Where it begins, over the head, and by how much chance moves it aside. */
+/** Where it begins, over the head, and by how much chance moves it aside. A critical hit bursts below. */
 const ABOVE = 30;
+const BELOW = 42;
 const JITTER = 8;
 
 /** Half the height of a number, and half the size of the burst behind a critical hit. */
@@ -64,6 +65,9 @@ class Floating {
   private readonly burst = new Sprite(this.node.add(new Node()));
   private readonly label = new Label(this.node.add(new Node()));
   critical = false;
+  /** Whom it hit, and how much. */
+  side = 0;
+  value = 0;
   private age = 0;
   private x = 0;
   private y = 0;
@@ -87,10 +91,10 @@ class Floating {
     node.visible = true;
   }
   /** Stands at one of its places around a point, so that all of it is seen. */
-  stand(x: number, y: number, [column, row]: readonly [number, number], { left, right }: Sides): void {
-    const { wide } = this;
+  stand(x: number, y: number, [column, row]: readonly [number, number], { left, right, top }: Sides): void {
+    const { wide, high } = this;
     this.x = Math.min(Math.max(x + column * APART * wide, left + wide), right - wide);
-    this.y = y + row * APART * this.high;
+    this.y = Math.min(y + row * APART * high, top - high);
     this.update(0);
   }
   touches({ node: { x, y }, wide, high }: Floating): boolean {
@@ -123,8 +127,12 @@ export class DamageNumbers {
   private count = 0;
   private readonly looks: Look[] = [];
 
-  /** Between them it is seen. */
-  sides: Sides = { left: Number.NEGATIVE_INFINITY, right: Number.POSITIVE_INFINITY };
+  /** Between them and below the header it is seen. */
+  sides: Sides = {
+    left: Number.NEGATIVE_INFINITY,
+    right: Number.POSITIVE_INFINITY,
+    top: Number.POSITIVE_INFINITY,
+  };
 
   constructor(private readonly layer: Node) {
     onUpdate((dt) => this.update(dt), layer);
@@ -138,17 +146,34 @@ export class DamageNumbers {
     }
   }
 
-  /** `x` and `y`: the head of who is hit, in units of the field. Where no room is left it is not shown. */
-  showDamage(value: number, x: number, y: number, kind: number): void {
+  /**
+   * `x` and `y`: the head of who is hit, in units of the field, or for a critical hit what it bursts below. Where no room
+   * is left it is not shown; of a side's critical hits the greatest is.
+   */
+  showDamage(value: number, x: number, y: number, kind: number, side = 0): void {
     const look = this.looks[kind]!;
     if (look.alpha < UNSEEN || look.scale < TINY) return;
+    const critical = kind === DAMAGE_FNT_RED;
+    if (critical && !this.makeWay(value, side)) return;
     const one = (this.all[this.count] ??= new Floating());
     if (one.node.parent !== this.layer) this.layer.add(one.node);
+    one.side = side;
+    one.value = value;
     one.begin(kind, kind === DAMAGE_FNT_CHAR ? `${value}` : (prefixes[kind] ?? "") + short(value), look);
-    if (this.findRoom(one, x + JITTER * (2 * Math.random() - 1), y + ABOVE)) this.count++;
+    if (this.findRoom(one, x + JITTER * (2 * Math.random() - 1), critical ? y - BELOW : y + ABOVE)) this.count++;
     else one.end();
   }
 
+  /** Each side has one burst at a time. */
+  private makeWay(value: number, side: number): boolean {
+    for (let i = 0; i < this.count; i++) {
+      const one = this.all[i]!;
+      if (!one.critical || one.side !== side || !one.node.visible) continue;
+      if (one.value > value) return false;
+      one.end();
+    }
+    return true;
+  }
   private findRoom(one: Floating, x: number, y: number): boolean {
     for (const place of places) {
       one.stand(x, y, place, this.sides);

@@ -1,6 +1,6 @@
-// What the last step's damage looks like: numbers, and effects where it struck.
+// What the last step's damage looks and sounds like: numbers, and effects where it struck.
 import { BattleConst } from "../../sim/BattleConst";
-import { BattleDamageEffType } from "../../sim/enums";
+import { BattleDamageEffType, DAMAGE_FNT_GREEN, DAMAGE_FNT_RED } from "../../sim/enums";
 import type { DamageRow } from "../../sim/types";
 import type { BattleRender_Gizmos } from "../BattleRender_Gizmos";
 import { bodyOf } from "../bullets/places";
@@ -46,11 +46,34 @@ const looks: Partial<Record<BattleDamageEffType, HitFields>> = {
 const BODY = 2;
 
 export function UpdateDamages(render: BattleRender_Gizmos): void {
-  if (!BattleConst.SHOW_DAMAGE) return;
   const { logic } = render;
+  for (let i = 0; i < logic.DamageIndex; i++) hear(render, logic.DamageArray[i]!);
+  if (!BattleConst.SHOW_DAMAGE) return;
   if (logic.DamageIndex) render.numbers.sides = render.scene.sides();
   const table = BattleConst.EnemyCannon.has(logic.mode) ? againstTeams : againstWaves;
   for (let i = 0; i < logic.DamageIndex; i++) showRow(render, logic.DamageArray[i]!, table);
+}
+
+/** Where teams meet, blows are the same on both sides; where waves come, those on the player's side mean harm. */
+function hear(render: BattleRender_Gizmos, { id, font }: DamageRow): void {
+  const agent = render.logic.agents.get(id);
+  if (!agent || font === DAMAGE_FNT_GREEN) return;
+  const isShop = agent.camp === BattleConst.Camp_Self && !BattleConst.EnemyCannon.has(render.mode);
+  render.playSound(isShop ? "shop_hit" : font === DAMAGE_FNT_RED ? "blow_critical" : "blow_lands");
+}
+
+/** Cells from the middle of each side's bunker to where nobody stands, towards the other side. */
+const beside: Readonly<Record<number, readonly [x: number, y: number]>> = { 1: [8.6, 11], 2: [-0.8, -3] };
+/** A critical hit never covers faces and bars: it bursts below the feet, or beside a team that stands close. */
+function burstAt(
+  { bunkers, mode }: BattleRender_Gizmos,
+  camp: number,
+  x: number,
+  y: number,
+): readonly [number, number] {
+  const bunker = BattleConst.EnemyCannon.has(mode) && bunkers.all[camp];
+  const [dx, dy] = beside[camp]!;
+  return bunker ? [bunker.x + dx, bunker.y + dy] : [x, y];
 }
 
 function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly ByType[]): void {
@@ -62,9 +85,10 @@ function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly By
   const x = role ? role.x : agent.x;
   const y = role ? role.y : agent.y;
   if (row.pawnType === BOSS || table[agent.camp]![agent.type].has(row.font)) {
-    const head = role ? role.H * role.root.scaleX : 0;
     const { CellSize } = BattleConst;
-    render.numbers.showDamage(row.amount, x * CellSize, y * CellSize + head, row.font);
+    const [px, py] = row.font === DAMAGE_FNT_RED ? burstAt(render, agent.camp, x, y) : [x, y];
+    const head = role && row.font !== DAMAGE_FNT_RED ? role.H * role.root.scaleX : 0;
+    render.numbers.showDamage(row.amount, px * CellSize, py * CellSize + head, row.font, agent.camp);
   }
   const look = row.D && looks[row.effect as BattleDamageEffType];
   if (look) showBlow(render, row.D as Record<string, unknown>, look, x, y, role);

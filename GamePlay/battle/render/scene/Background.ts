@@ -21,7 +21,7 @@ const ROWS = 5;
 const ROAD = { x: 850, y: 1400, length: 58, dash: 71 };
 /** Backgrounds with higher numbers are one still picture. */
 const LAST_SCROLLING = 100;
-const STILL_HEIGHT = 1564;
+const STILL = { w: 900, h: 1564 };
 /** What a unit of the street's way counts for the spawners. */
 const WAY = 9.444;
 /** So far the street has come when a battle opens, so that it is furnished. */
@@ -37,10 +37,18 @@ const towers: Record<string, readonly [number, number, number]> = {
   tower4: [0x843e7b, 0x6c6077, 0x755f77],
 };
 
-/** Where a stage takes place: a map's row, and the number of its ground. */
-export function groundOf(stage: StageRow, tower?: string): { row: MapInfo | undefined; index: number } {
-  const id: number | undefined = tower ? BattleSetting[`${tower}_sc`] : stage.sc;
-  const row = tab.mapInfo[id ?? 1];
+/** From here on mapInfo has a row for each mode. */
+const OF_MODES = 100;
+/** Where a stage takes place, or all fights of its mode: a map's row, and the number of its ground. */
+export function groundOf(
+  mode: BattleMode,
+  stage: StageRow,
+  tower?: string,
+): { row: MapInfo | undefined; index: number } {
+  // A fight between players may name any stage.
+  const own = BattleConst.PVP.has(mode) ? undefined : stage.sc;
+  const id: number | undefined = tower ? BattleSetting[`${tower}_sc`] : own;
+  const row = tab.mapInfo[id ?? OF_MODES + mode] ?? (id ? undefined : tab.mapInfo[1]);
   return { row, index: row?.sc ?? id ?? 1 };
 }
 
@@ -88,7 +96,7 @@ export class Background {
   /** Takes over the ground of a stage; calls back when it shows. */
   CreateBGRender(mode: BattleMode, stage: StageRow, stageName: string | undefined, onShown: () => void): void {
     const tower = mode === BattleMode.Tower ? stageName : undefined;
-    const { row, index } = groundOf(stage, tower);
+    const { row, index } = groundOf(mode, stage, tower);
     this.tower = tower ? towers[tower] : undefined;
     this.wanted = index;
     this.road.node.scaleY = ROAD.length;
@@ -127,7 +135,7 @@ export class Background {
     this.ground.tint = this.tower?.[0] ?? 0xffffff;
     const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
     this.road.node.angle = degrees(-dx, dy);
-    this.still.node.scale = screen.h / STILL_HEIGHT;
+    this.still.node.scale = Math.max(screen.h / STILL.h, screen.w / STILL.w);
     this.still.node.setPositionXY(BattleConst.SceneXOffset + screen.w / 2, BattleConst.SceneYOffset + screen.h / 2);
   }
 
@@ -157,8 +165,9 @@ export class Background {
     for (const spawner of this.spawners) {
       if (way < spawner.next) continue;
       const { D } = spawner;
+      // It has come a little way already: so walls and ropes along the street have no gaps.
+      this.spawn(D, (way - spawner.next) / WAY);
       spawner.next += D.p1 + Math.floor(Math.random() * D.p2);
-      this.spawn(D);
     }
     this.place(lerp);
     for (let i = this.drift.kids.length - 1; i >= 0; i--) {
@@ -175,9 +184,10 @@ export class Background {
     this.ground.node.setPositionXY(-(x % TILE), -(y % TILE));
   }
 
-  private spawn(D: SceneDecoration): void {
-    const x = this.x + this.stepX + D.x1 + Math.floor(Math.random() * D.dX);
-    const y = this.y + this.stepY + D.y1 + Math.floor(Math.random() * D.dY);
+  private spawn(D: SceneDecoration, late: number): void {
+    const { BG_RUN_SPEED_X: dx, BG_RUN_SPEED_Y: dy } = BattleSetting;
+    const x = this.x + this.stepX + D.x1 + Math.floor(Math.random() * D.dX) - (late * dx) / dy;
+    const y = this.y + this.stepY + D.y1 + Math.floor(Math.random() * D.dY) - late;
     const thing = keepEffect(this.drift, D.art, x, y, 1);
     thing.angle = D.a ?? 0;
     thing.setColor(this.tower?.[D.ci ?? 1]);

@@ -15,7 +15,11 @@ const DESIGN_HEIGHT = 1560;
 export interface Sides {
   left: number;
   right: number;
+  top: number;
 }
+
+/** From the top of the screen to where nothing of the header covers the field. */
+const HEADER = 212;
 
 /** The nodes that a battle is drawn with, the lowest first. On layers a unit is a cell. */
 export class Scene {
@@ -94,10 +98,11 @@ export class Scene {
     this.SetLogicNodeScale(Math.min(screen.h / FULL_HEIGHT, LARGEST));
   }
 
-  /** The sides of the screen, in units of the field. */
+  /** The sides of the screen and the lower edge of its header, in units of the field. */
   sides(): Sides {
     const at = (x: number) => (x - this.render_node.x - this.node.x) / this.logicNodeScale;
-    return { left: at(-screen.w / 2), right: at(screen.w / 2) };
+    const top = BattleConst.CellSize * this.heightBelowTop(HEADER);
+    return { left: at(-screen.w / 2), right: at(screen.w / 2), top };
   }
   /** The height on the field, in cells, that shows so many units below the top of the screen. */
   heightBelowTop(units: number): number {

@@ -11,8 +11,10 @@ const SLIDE = 140;
 
 /** Enemies who come for the first time: a tap lets them introduce themselves. */
 export class Newcomers extends Piece<Names<typeof newcomersKids>> {
+  /** Side by side, the first stands at the edge. */
   private get places() {
-    return [this.ui.first, this.ui.second, this.ui.third] as const;
+    const { first, second, third } = this.ui;
+    return this.node.place!.dir === "row" ? [third, second, first] : [first, second, third];
   }
   private awaited: readonly string[] = [];
 

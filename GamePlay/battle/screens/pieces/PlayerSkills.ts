@@ -23,14 +23,14 @@ interface Lock {
   opens?: string;
   /** What a tap on it answers. */
   why?: string;
+  /** It is not there yet: the album that opens it means nothing to players before there are treasures. */
+  unseen?: boolean;
 }
 /** Of a place without a skill; nothing when one may be put there. Trials bring their own skills, and no more. */
 function lockOf({ mode }: BattleInstance, n: number): Lock | undefined {
   if (mode === BattleMode.DrawShow) return {};
   const [open, , , opens, why] = SystemUtils.checkSystemOpen(`skill${n}`);
-  // The album means nothing to players before there are treasures.
-  const isKnown = n === 1 || SystemUtils.checkSystemOpen("treasure")[0];
-  return open ? undefined : { opens: isKnown ? opens : undefined, why };
+  return open ? undefined : { opens, why, unseen: n > 1 && !SystemUtils.checkSystemOpen("treasure")[0] };
 }
 
 /** The player's four skills: a tap casts, a longer one explains. */
@@ -88,7 +88,7 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
       look.ready = !!skill?.unLock;
       this.ui[`add${n}`].visible = !skill && !lock && battle.mode === BattleMode.Mainline;
       this.ui[`opens${n}`].text = lock?.opens ?? "";
-      this.ui[`place${n}`].visible = !!skill || !this.past;
+      this.ui[`place${n}`].visible = !!skill || !(this.past || lock?.unseen);
       this.ui[`skill${n}`].show(look);
     }
     this.update();

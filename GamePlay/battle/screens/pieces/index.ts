@@ -1,5 +1,6 @@
 // Makes the battle's pieces known to prefabs.
 import { registerKinds } from "#engine/build";
+import "../textStyles";
 import { MatchFace } from "../results/MatchFace";
 import { MatchResult } from "../results/MatchResult";
 import { BattleField } from "./BattleField";

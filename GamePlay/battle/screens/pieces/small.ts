@@ -2,11 +2,12 @@ import { tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
+import { stopTweens, tween } from "#engine/tween";
 import { ShowDialog } from "#main/BaseView";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
-import { setPowerNumberShow } from "#uikit/numbers";
+import { setPowerNumberShow, shortNumber } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
 import { ALL_TIERS, campGoal, pills, tierReached } from "../../../formations/camps/tiers";
 import { countBattleInfo } from "../../fighters/camps";
@@ -44,7 +45,16 @@ export function enemyLook(id: number): SideLook {
   return { name, face: `tex/ui/heroIcon/${tab.heroArt[heroA]!.art}` };
 }
 
+/** Seconds until a blow is over, for whoever looks at the bar. */
+const RUNS_DOWN = 0.4;
+
 export class FighterPanel extends Piece<Names<ReturnType<typeof fighterPanelKids>>> {
+  override ready(): void {
+    const mirrored = this.ui.head.node.place?.right !== undefined;
+    this.friend = !mirrored;
+    // Both bars run down towards their own face.
+    if (mirrored) this.ui.hp.node.scaleX = -1;
+  }
   show(o: SideLook): void {
     const { ui } = this;
     ui.name.text = o.name;
@@ -60,10 +70,23 @@ export class FighterPanel extends Piece<Names<ReturnType<typeof fighterPanelKids
   }
   /** On the viewer's side, wherever it stands. */
   set friend(on: boolean) {
-    this.ui.hp.color = on ? "good" : "danger";
+    this.ui.plate.pic = on ? "tex/ui/fight/ours" : "tex/ui/fight/theirs";
+    this.ui.left.fillPic = on ? "tex/ui/bar/goodL" : "tex/ui/bar/dangerL";
   }
-  set hp([now, most, text]: readonly [now: number, most: number, text?: string]) {
-    this.ui.hp.show(now, most, text);
+  /** What is lost runs down in white. */
+  set hp([now, most, text = `${shortNumber(now)}/${shortNumber(most)}`]: readonly [
+    now: number,
+    most: number,
+    text?: string,
+  ]) {
+    const { left, lost, hpText } = this.ui;
+    hpText.text = text;
+    const share = most > 0 ? now / most : 1;
+    if (share === left.progress) return;
+    left.progress = share;
+    stopTweens(lost);
+    if (lost.progress > share) tween(lost).to(RUNS_DOWN, { progress: share }, "quadIn").start();
+    else lost.progress = share;
   }
 }
 

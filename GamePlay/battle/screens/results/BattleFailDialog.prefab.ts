@@ -1,4 +1,4 @@
 import { prefab } from "#engine/prefab";
 import { resultKids } from "./parts";
 
-export default prefab("battleView", { w: "fill", h: "fill" }, { all: resultKids("差一点点……", "ways") });
+export default prefab("battleView", { w: "fill", h: "fill" }, { all: resultKids("歇口气，再来", "ways") });

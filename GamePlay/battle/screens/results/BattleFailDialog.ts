@@ -1,4 +1,4 @@
-import { Setting } from "#content/tab";
+import { Setting, tab } from "#content/tab";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
@@ -14,6 +14,8 @@ import { type ResultData, ResultDialog } from "./ResultDialog";
 const WAYS = 7006;
 /** ms until the offer comes by itself. */
 const OFFER_DELAY = 500;
+/** With less left to the other side it was close. */
+const CLOSE = 1 / 3;
 const TIRED = 0xa89c94;
 const slots = ["way1", "way2", "way3"] as const;
 const discs = ["blue", "gold", "purple"] as const;
@@ -24,7 +26,7 @@ export interface Defeat extends ResultData {
 }
 
 export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
-  protected override readonly sound = "sound/Common_lose";
+  override readonly sound = "sound/lose";
 
   protected override figures(): string[] {
     const { enemy = "raccoon", result } = this.inData;
@@ -34,6 +36,8 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
 
   override oninit(): void {
     super.oninit();
+    const { enemyLeft = 1 } = this.inData.result ?? {};
+    if (enemyLeft < CLOSE) this.panel.title.text = I18N("差一点点……");
     this.panel.left.tint = this.panel.right.tint = TIRED;
     // What a defeat still brings takes the place of advice.
     this.panel.ways.visible = !this.inData.rewards;
@@ -56,10 +60,10 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
     const ways: [icon: string, word: string, system: number][] = Setting[WAYS] ?? [];
     for (const [i, slot] of slots.entries()) {
       const way = ways[i];
-      panel[slot].visible = !!way;
+      panel[slot].visible = !!way && SystemUtils.checkSystemOpen(tab.systemOpen[way[2]]!.si)[0];
       if (!way) continue;
       const [icon, word, system] = way;
-      panel[slot].show({ icon: `tex/ui/icon/${icon}`, name: Lang(word), disc: discs[i] });
+      panel[slot].show({ icon: `tex/ui/${icon}`, name: Lang(word), disc: discs[i] });
       panel[slot].onTap(() => SystemUtils.systemJump(system, undefined, true));
     }
     const stage = getModel("BattleModel").getStageId();

@@ -11,7 +11,7 @@ export class BattleWinDialog<
   P extends Prefab<any, any> = typeof prefab,
   D extends ResultData = ResultData,
 > extends ResultDialog<P, D> {
-  protected override readonly sound = "sound/Common_win";
+  override readonly sound = "sound/win";
 
   /** Those who did most, the best in the middle. */
   protected override figures(): string[] {

@@ -49,7 +49,9 @@ export class MatchResult extends Piece<Names<typeof matchResultKids>> {
       ui[`${side}Name`].text = name;
       ui[`${side}Points`].visible = points !== undefined;
       ui[`${side}Points`].text = signed(points ?? 0);
-      ui[`${side}Points`].style = (points ?? 0) < 0 ? "lack" : "gain";
+      // Whoever lost has not gained, also where it cost no points.
+      const worse = points ? points < 0 : winner !== undefined && i !== winner;
+      ui[`${side}Points`].style = worse ? "lack" : "gain";
     }
     ui.score.text = score ? score.join(" : ") : "VS";
     ui.rank.visible = !!rank;

@@ -1,7 +1,7 @@
+import type { Sound } from "#content/sounds/sounds";
 import { Setting } from "#content/tab";
 import { playClip } from "#engine/clip";
 import type { Prefab } from "#engine/prefab";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, type BaseView, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
@@ -48,7 +48,7 @@ export interface ResultData {
 
 /** How a battle ended. The screens of the modes open one of the two dialogs below it, or derive their own. */
 export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultData> extends BaseDialog<P, D> {
-  protected abstract readonly sound: string;
+  abstract override readonly sound: Sound;
   /** Heroes by number, or enemies by picture: the first in the middle. */
   protected abstract figures(): readonly string[];
   private left = 0;
@@ -59,7 +59,6 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
 
   override oninit(): void {
     const { panel, inData } = this;
-    AudioManager.playSound(this.sound);
     panel.about.text = inData.about ?? "";
     panel.match.visible = !!inData.match;
     if (inData.match) panel.match.show(inData.match, inData.result?.win ? 0 : 1);

@@ -1,4 +1,5 @@
 import type { AvatarInfo } from "#proto/gen/messages";
+import { playerName } from "#uikit/playerName";
 import type { BattleResultRecord } from "../../sim/types";
 import type { MatchLook, MatchSide } from "./MatchResult";
 
@@ -8,7 +9,7 @@ export type About = Omit<MatchSide, "name" | "avatarInfo">;
 export function sidesOf({ stat = [] }: BattleResultRecord, own: About = {}, enemy: About = {}): MatchLook["sides"] {
   const side = (i: 0 | 1, about: About) => {
     const { playerName: name = "", avatarInfo } = stat[i] ?? {};
-    return { name, avatarInfo: avatarInfo as Partial<AvatarInfo>, ...about };
+    return { name: playerName(name), avatarInfo: avatarInfo as Partial<AvatarInfo>, ...about };
   };
   return [side(0, own), side(1, enemy)];
 }

@@ -52,19 +52,24 @@ export const line = box(
   },
 );
 
-export default dialog("common", "战斗统计", {
-  stages: row(
-    { w: "fill", gap: 20 },
-    { older: leftButton(), stage: label("", "heading", { w: 300, fit: "shrink" }), newer: rightButton() },
-  ),
-  _columns: row(
-    { w: "fill", pad: 10, gap: 12 },
-    {
-      _room: box({ w: 96, h: 1 }, {}),
-      _a: label("伤害", "side", { w: "fill" }),
-      _b: label("治疗与护盾", "side", { w: "fill" }),
-      _c: label("承受伤害", "side", { w: "fill" }),
-    },
-  ),
-  lines: list({ w: "fill", h: LINES * LINE }, line),
-});
+export default dialog(
+  "common",
+  "战斗统计",
+  {
+    stages: row(
+      { w: "fill", gap: 20 },
+      { older: leftButton(), stage: label("", "heading", { w: 300, fit: "shrink" }), newer: rightButton() },
+    ),
+    _columns: row(
+      { w: "fill", pad: 10, gap: 12 },
+      {
+        _room: box({ w: 96, h: 1 }, {}),
+        _a: label("伤害", "side", { w: "fill" }),
+        _b: label("治疗与护盾", "side", { w: "fill" }),
+        _c: label("承受伤害", "side", { w: "fill" }),
+      },
+    ),
+    lines: list({ w: "fill", h: LINES * LINE }, line),
+  },
+  "busy",
+);

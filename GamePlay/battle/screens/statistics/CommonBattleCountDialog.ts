@@ -7,6 +7,7 @@ import { send } from "#net/ServerManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { setNumberShow } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import type { BattleResultRecord, HeroStat } from "../../sim/types";
 import type prefab from "./CommonBattleCountDialog.prefab";
 import type { line } from "./CommonBattleCountDialog.prefab";
@@ -54,7 +55,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     if (art) cell.face.show({ face: `tex/ui/heroIcon/${art}` });
     else IconUtils.setHeadPicByAvatarInfo(cell.face, side.avatarInfo as Partial<AvatarInfo>, true, true);
     cell.head.pic = `tex/ui/panel/${won ? "lord" : "card"}`;
-    cell.name.text = side.playerName ?? "";
+    cell.name.text = side.playerName ? playerName(side.playerName) : "";
     cell.end.pic = `tex/ui/pill/${won ? "red" : "label"}`;
     cell.endText.text = won ? I18N("胜") : I18N("负");
   }
