@@ -66,6 +66,8 @@ test("a new player is led from the first login through all steps, with a new sta
 }, async () => {
   const { page, errors } = await hosted.browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
   shorten(tab.stage);
+  // Workers have tables of their own: battles are judged here.
+  Object.assign(hosted.server.game, { workers: undefined });
   await page.route(/tables_/, async (route) => {
     const response = await route.fetch();
     const tables = await response.json();

@@ -6,7 +6,7 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { finger, inStreet, known, type Street, street } from "#shared/guideNow";
 import { hideLayerTip, showLayerTip } from "#uikit/overlays/layerTip";
-import { GameTrackUtils } from "../later/platform";
+import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { type ButtonName, buttonNamed } from "./buttons";
 import { StreetVoice } from "./StreetVoice";
 import { type Ask, type Step, steps } from "./steps";
@@ -17,6 +17,8 @@ const LOCK = "Guide:Guiding";
 const [PATIENCE, SETTLED] = [30, 4];
 /** ms without a touch until the street's finger shows again. */
 const IDLE = 5000;
+/** While the fight waits for the player, ms for which a lifted finger fires on: a tap a second is enough. */
+const LINGERS = 1000;
 /** Over a menu the bubble keeps so far from what the finger points at. */
 const BESIDE = 270;
 /** And so high over the screen's foot it leaves the skills free. */
@@ -33,6 +35,8 @@ export class Guide {
   /** The battle that waits, and for which step. */
   private held: Street["battleInstance"];
   private heldFor = 0;
+  /** It waits for a finger on the street. */
+  private waits = false;
   private target: Node | undefined;
   /** Looks since the finger was sent there, or since there was nowhere to send it. */
   private looks = 0;
@@ -57,7 +61,8 @@ export class Guide {
     const covered = ViewManager.Instance().top !== main;
     const name = (covered ? (["goOn"] as const) : ask?.at)?.find((at) => buttonNamed(at));
     const comes = covered || !!name || this.misses < PATIENCE;
-    this.hold(main, !!ask && name !== "street" && comes);
+    this.waits = this.isLeft(main, !!now.patient) && name === "street";
+    this.hold(main, !!ask && (name !== "street" || this.waits) && comes);
     if (!ask || now.free) return this.rest();
     this.track(ask);
     if (ask.talk && (inStreet() || (ask.anywhere && !covered))) this.talk(ask.talk);
@@ -69,16 +74,23 @@ export class Guide {
     this.asked = ask;
   }
 
+  /** Enemies are in sight, the player does nothing about them, and somebody has patience. */
+  private isLeft({ battleInstance: battle }: Street, patient: boolean): boolean {
+    if (!battle?.running) return false;
+    battle.aim.lingers = patient ? LINGERS : 0;
+    return patient && !battle.busy && !!this.voice.enemyIn(battle);
+  }
   /** Whoever has grown meanwhile fights from the beginning. */
   private hold(main: Street, on: boolean): void {
     const { battleInstance: battle } = main;
     if (!battle?.running) return;
-    if (on) {
+    const grown = this.held === battle && this.heldFor !== this.step;
+    if (on && !(grown && this.waits)) {
       battle.SetPauseBattle(true);
       if (this.held !== battle) this.heldFor = this.step;
       this.held = battle;
     } else if (this.held) {
-      if (this.held === battle && this.heldFor !== this.step) main.restartBattle();
+      if (grown) main.restartBattle();
       else battle.SetPauseBattle(false);
       this.held = undefined;
     }
@@ -101,7 +113,8 @@ export class Guide {
       const type = name === "street" ? 3 : isAtFoot(button) ? 4 : 2;
       views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type });
     }
-    const asks = name === ask.at[0] && !(ask.whenIdle && finger.away() < IDLE) ? ask.say : undefined;
+    const plays = ask.whenIdle && !this.waits && finger.away() < IDLE;
+    const asks = name === ask.at[0] && !plays ? ask.say : undefined;
     const says = name === "fight" && name !== ask.at[0] ? COME_BACK : asks;
     this.voice.shown = ask.shows && buttonNamed(ask.shows);
     this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle && !ask.shows, button);

@@ -4,7 +4,7 @@ import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
 import { known } from "#shared/guideNow";
-import { GameTrackUtils } from "../later/platform";
+import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { GameConst } from "../startup/GameConst";
 import { Guide } from "./Guide";
 import { steps } from "./steps";

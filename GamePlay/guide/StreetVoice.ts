@@ -35,7 +35,7 @@ const THIEF = "pigeon";
 /** Who is pointed at there is smaller than a button. */
 const IN_STREET = 0.8;
 /** Between the bars at the screen's head and foot, enemies can be pointed at. */
-const [HEAD, FOOT, SIDE] = [240, 480, 70];
+const [HEAD, FOOT, SIDE] = [290, 480, 70];
 
 /** Speaks in the street while the battle runs; a finger follows one of the enemies. */
 export class StreetVoice {
@@ -87,18 +87,21 @@ export class StreetVoice {
     mark.visible = !!at;
     if (at) mark.node.setPositionXY(at.x, at.y);
   }
-  /** The same one until it is gone. */
   private pointed(): { x: number; y: number } | undefined {
     if (this.shown) return this.shown.toWorld();
     const { battle } = this;
     if (!battle?.running || battle.GetAutoBattle()) return undefined;
+    return this.enemyIn(battle);
+  }
+  /** Where the one to aim at is, the same until it is gone; nowhere while nobody is in sight. */
+  enemyIn(battle: BattleInstance): { x: number; y: number } | undefined {
     const { pawns } = battle.logic;
-    if (!this.enemy || pawns.get(this.enemy.id) !== this.enemy) {
-      const seen = [...pawns.values()].filter((pawn) => isSeen(placeOf(battle, pawn)));
-      this.enemy = seen.find(({ artD }) => artD.art === THIEF) ?? seen[0];
+    const seen = (pawn: BattleAgent) => isSeen(placeOf(battle, pawn));
+    if (!this.enemy || pawns.get(this.enemy.id) !== this.enemy || !seen(this.enemy)) {
+      const all = [...pawns.values()].filter(seen);
+      this.enemy = all.find(({ artD }) => artD.art === THIEF) ?? all[0];
     }
-    const at = this.enemy && placeOf(battle, this.enemy);
-    return at && isSeen(at) ? at : undefined;
+    return this.enemy && placeOf(battle, this.enemy);
   }
 }
 const isSeen = ({ x, y }: { x: number; y: number }): boolean =>

@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { GOLD, MEDALS } from "#content/items";
 import { Setting, tab } from "#content/tab";
+import { touchEnd, touchStart } from "#engine/input";
+import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
@@ -18,13 +20,16 @@ const step = () => getModel("GuideModel").getCurGuideIndex();
 let game: Play;
 let main: MainView;
 
+const stages = tab.stage;
+/** Whatever their enemies bear: the next one to fight wins. */
+const easy = Object.fromEntries(Object.entries(stages).map(([id, row]) => [id, { ...row!, morale: 0.1 }]));
 /** A new player walks in; or somebody whom `as` describes. */
-const enter = async (as: (call: Call) => void = () => {}) => {
+const enter = async (as: (call: Call) => void = () => {}, stage: typeof stages = easy) => {
   game = play((call) => {
     call.player.guide = 1;
     as(call);
   });
-  weaken();
+  Object.assign(tab, { stage });
   setLoaclDataWithUId("autoBattle", false);
   main = await openScreen("MainView", {});
 };
@@ -60,11 +65,6 @@ const listen = async () => {
   wait(300);
   expect(views.getCurDialogName()).not.toBe("TalkDialog");
 };
-/** Whatever the enemies bear: the next one to fight wins. */
-const weaken = () => {
-  const rows = Object.entries(tab.stage).map(([id, row]) => [id, { ...row, morale: 0.1 }]);
-  Object.assign(tab, { stage: Object.fromEntries(rows) });
-};
 const win = async () => {
   wait(500);
   await until(begun);
@@ -72,6 +72,18 @@ const win = async () => {
   battle().SetAutoBattle(true);
   battle().Skip();
   await until(() => getModel("BattleModel").getStageId() > curStageID);
+};
+
+/** A finger rests on the street for so long. */
+const hold = (ms: number) => {
+  const { x, y } = main.ui.field.node.toWorld(0, 200);
+  touchStart(views.canvas, 1, x, y, platform.now());
+  wait(ms);
+  touchEnd(1, x, y);
+};
+const tapOnce = () => {
+  hold(100);
+  wait(900);
 };
 
 beforeEach(() => {
@@ -94,7 +106,10 @@ const lessons: (() => Promise<void>)[] = [
     await follow("fight");
   },
   async () => {
-    await until(() => begun() && readySkill(battle()) === 0 && !views.lockedBy.length);
+    await until(() => {
+      if (begun()) tapOnce();
+      return begun() && readySkill(battle()) === 0 && !views.lockedBy.length;
+    });
     wait(1000);
     tap(buttonNamed("skill")!);
     await until(() => battle().getPlayerSkills()[0]!.castT > 0);
@@ -142,6 +157,24 @@ test.each([false, true])("a new player is led to free play and through a great w
     await until(() => step() > i + 1);
   }
   expect([step(), views.lockedBy, errors]).toEqual([9, [], []]);
+});
+
+test.each<[string, () => void]>([
+  ["tap once a second", tapOnce],
+  [
+    "come late, then rest",
+    () => {
+      if (battle().GetLogicTick() < 5000) wait(30_000);
+      hold(5000);
+    },
+  ],
+])("hands that %s win the first two stages", async (_, play) => {
+  await enter(undefined, stages);
+  const ends = vi.spyOn(main, "onBattleEnd");
+  for (const [i, lesson] of lessons.slice(0, 3).entries())
+    if (i === 1) await lesson();
+    else await until(() => step() > i + 1 || void (begun() && play()));
+  expect([ends.mock.calls, errors]).toEqual([[[true], [true]], []]);
 });
 
 /** Where somebody is whom the server knows like this. */

@@ -37,6 +37,8 @@ export interface Step {
   fits(): boolean;
   /** Nothing is forced: what is asked only lets the battle wait. */
   free?: true;
+  /** Nobody can be late: once enemies are in sight, the fight runs only while the player fires or casts. */
+  patient?: true;
   /** `played`: the player has come from the step before, not just through the door. */
   begins?(played: boolean): void;
   asks: readonly Ask[];
@@ -66,16 +68,17 @@ const hear = (talk: number, more: Partial<Ask> = {}): Ask => ({
 });
 
 /** Seconds until the first pigeon is to be seen. */
-const ARRIVAL = 2;
+const ARRIVAL = 3;
 
 /** Steps 1 to 8; after them the guide is over. */
 export const steps: readonly Step[] = [
   {
     fits: () => at(1),
+    patient: true,
     asks: [
       { due: () => !finger.up && seconds() < ARRIVAL, at: ["street"] },
-      { due: () => !finger.up, at: ["street"], say: 20, tag: "1-1" },
-      { due: () => !finger.hasHeld, at: ["street"], say: 19 },
+      { due: () => !finger.up && !finger.hasHeld(), at: ["street"], say: 20, tag: "1-1" },
+      { due: () => !finger.hasHeld(), at: ["street"], say: 19 },
       play,
     ],
   },
@@ -88,7 +91,11 @@ export const steps: readonly Step[] = [
       { at: ["lord", "player"], say: 15, tag: "1-6" },
     ],
   },
-  { fits: () => at(2), asks: [{ due: hasFreshSkill, at: ["street"], say: 25, shows: "skill", tag: "1-7" }, play] },
+  {
+    fits: () => at(2),
+    patient: true,
+    asks: [{ due: hasFreshSkill, at: ["street"], say: 25, shows: "skill", tag: "1-7" }, play],
+  },
   {
     fits: () => at(3) && !hasHeroes() && chests(),
     asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], tag: "5-2" }],
@@ -124,7 +131,8 @@ export const steps: readonly Step[] = [
   },
   {
     fits: atLast,
-    begins: () => ShowDialog("mainView", "BigWaveDialog"),
+    // Not again to whoever lost the line in the middle of it.
+    begins: () => void (seconds() < ARRIVAL && ShowDialog("mainView", "BigWaveDialog")),
     asks: [
       { ...hear(HELPER, { tag: "7-3" }), due: () => isHelped() && !known.talks.has(HELPER) },
       { due: () => isHelped() && !knowsAuto(), at: ["auto", "fight"], say: 23, tag: "7-4" },

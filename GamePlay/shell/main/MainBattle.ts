@@ -3,8 +3,11 @@ import { ShowTips } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { Lang } from "#main/text";
+import type { Team } from "#proto/gen/messages";
 import { FormationRefleshType } from "#shared/FormationStore";
+import { FormationType } from "#shared/FormationUtils";
 import { known } from "#shared/guideNow";
+import { onlyJoined } from "#shared/teams";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import { BattleInstance, type BattleListener } from "../../battle/flow/BattleInstance";
 import type { BattleInstance_Mainline } from "../../battle/flow/modes/BattleInstance_Mainline";
@@ -33,6 +36,8 @@ export class MainBattle implements BattleListener {
   battle: BattleInstance_Mainline | undefined;
   /** Another one is wanted in its place, as soon as the player looks. */
   private reStartBattle = false;
+  /** Who fights in the running stage. */
+  private team: Team | undefined;
   private gold = 0;
   private greeted = false;
 
@@ -43,8 +48,8 @@ export class MainBattle implements BattleListener {
   ) {
     this.create();
     BattleInstance.AddEventListener(this);
-    this.restartOn("FormationModel", FormationRefleshType.Change);
-    this.restartOn("BattleModel", "help");
+    this.restartOn("FormationModel", (tag) => tag === FormationRefleshType.Change && this.hasChanged());
+    this.restartOn("BattleModel", (tag) => tag === "help");
   }
   destroy(): void {
     BattleInstance.RemoveEventListener(this);
@@ -57,6 +62,7 @@ export class MainBattle implements BattleListener {
     this.battle = battle;
     battle.SetBattleCallback(BattleEvent.BEGIN, (begun) => {
       this.gold = 0;
+      this.team = mainTeam();
       this.street.onBattleStart(begun, !this.greeted);
       this.greeted = false;
     });
@@ -86,11 +92,15 @@ export class MainBattle implements BattleListener {
     this.battle = undefined;
   }
 
-  /** Others fight from now on. A stage that is still to begin takes them in by itself. */
-  private restartOn(model: "FormationModel" | "BattleModel", change: unknown): void {
+  /** Others fight from now on. A stage that is still to begin takes them in by itself, and nobody who joins costs one. */
+  private restartOn(model: "FormationModel" | "BattleModel", others: (tag: unknown) => boolean): void {
     ModelManager.registerListener(model, this, (tag) => {
-      if (tag === change && this.battle?.running) this.reStartBattle = true;
+      if (this.battle?.running && others(tag)) this.reStartBattle = true;
     });
+  }
+  private hasChanged(): boolean {
+    const now = mainTeam();
+    return !this.team || !now || !onlyJoined(this.team, now);
   }
   /** From the beginning, with all that has grown meanwhile. */
   restart(): void {
@@ -118,3 +128,4 @@ export class MainBattle implements BattleListener {
     return this.battle ? this.street.seen : getModel("BattleModel").getBeginMainBattle();
   }
 }
+const mainTeam = (): Team | undefined => getModel("FormationModel").getDataByType(FormationType.PVE)?.[0];

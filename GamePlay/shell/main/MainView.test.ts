@@ -14,6 +14,7 @@ import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, wait } from "#testing";
+import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
 import { employ } from "../../../server/welcome";
@@ -22,11 +23,13 @@ import { BattleMode } from "../../battle/sim/enums";
 import type { MainView } from "./MainView";
 
 const views = ViewManager.Instance();
+const PAPER_CHEST = 11001;
 let game: Play;
 
-const enter = (stageId: number) => {
+const enter = (stageId: number, more: (call: Call) => void = () => {}) => {
   game = play((call) => {
     call.player.battle.stageId = stageId;
+    more(call);
     // Old news.
     for (const id of Object.keys(tab.systemOpen).map(Number)) call.player.clDBSave.systemOpen[id] = true;
   });
@@ -93,8 +96,7 @@ test("a fault holds the battle until any tap, be it on another tab", async () =>
 });
 
 test("a changed line-up fights at once, but only where the player can see it", async () => {
-  const main = await enter(70108);
-  game.change((call) => employ(call, 101));
+  const main = await enter(70108, (call) => employ(call, 101));
   tap(main.bottomUiNode.ui.tab2);
   const first = main.battleInstance!;
   const form = game.game.read(game.id).data.forms!.forms[0]!;
@@ -115,6 +117,24 @@ test("a changed line-up fights at once, but only where the player can see it", a
   battle.updateData({ help: { using: { id: 101, level: 5, star: 1, stage: 0, name: "", endTime: 0 }, usingBegin: 1 } });
   wait(100);
   expect(second.destroyed).toBe(true);
+});
+
+test("whoever comes out of a chest fights from the next stage on, and the running one goes on", async () => {
+  const main = await enter(70103, (call) => {
+    Object.assign(call.player.heroes.laird, { level: 60, stage: 5 });
+    grant(call, [[PAPER_CHEST, 1]]);
+  });
+  const battle = main.battleInstance!;
+  const fighting = () => battle.GetBattleInfo()!.fighters[0]!.hero!.map(({ id }) => id);
+  wait(3000);
+  expect(fighting()).toEqual([]);
+  const [tick, [next]] = [battle.GetLogicTick(), tab.pace[70103]!.heroes];
+  send("ChestServer", "Open", { id: PAPER_CHEST, count: 1 });
+  wait(500);
+  expect(getModel("FormationModel").getHeroArrayByFormationType()).toEqual([next]);
+  expect([main.battleInstance, battle.GetLogicTick() > tick]).toEqual([battle, true]);
+  win(main);
+  expect([battle.curStageID, fighting()]).toEqual([70104, [next]]);
 });
 
 /** The server refuses every stage until `give` is called. */

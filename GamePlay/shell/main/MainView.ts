@@ -1,4 +1,4 @@
-import { tab } from "#content/tab";
+import type { Music } from "#content/sounds/music";
 import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
@@ -34,8 +34,6 @@ interface Shown {
 
 /** Its layers, loaded with it. */
 const parts = ["TopUserInfo", "BattleUIView", "BottomBtn", "BattleStart", "BattleResult"];
-const BOSS_SOUND = "stage_boss_comming";
-const TREASURE_SOUND = "stage_treasure";
 /** A speed that only tests want. */
 const RACING = 8;
 
@@ -50,6 +48,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   private battleStartView!: BattleStart;
   private battleReultView!: BattleResult;
   private readonly boards = new MainViewAdBoard(this);
+  override music: Music = "music/street";
   /** The battle's tab is chosen. */
   viewIsShow = true;
   /** A stage has begun, and what opened with it is still to be told. */
@@ -170,6 +169,10 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
         finger.leaves();
         this.battleUiView.sendMainTaskType17();
       },
+      cancel: (t) => {
+        touch?.cancel?.(t);
+        finger.leaves();
+      },
     };
   }
   onBattleStart(begun: { stageID: number }, free: boolean): void {
@@ -184,14 +187,15 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   onBattleEnd(win: boolean): void {
     this.battleStartView.clear();
     this.battleUiView.battleEndShow(win);
-    if (this.seen) this.battleReultView.viewShow(win);
+    if (this.seen) {
+      this.battleReultView.viewShow(win);
+      AudioManager.playSound(win ? "sound/stage" : "sound/lose");
+    }
     if (!win) showFirstFailCharge();
   }
   onEntrance({ D, artD }: BattleAgent, treasure: boolean): void {
     if (!this.seen) return;
     this.battleStartView.showEntrance({ name: D.name, art: artD.art, treasure });
-    const row = tab.sound[treasure ? TREASURE_SOUND : BOSS_SOUND];
-    if (row) AudioManager.playSound(row.sound);
   }
   onGold(sum: number): void {
     this.topUserInfo?.showCoinAddAnimate(sum);
@@ -222,6 +226,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   showBattleView(): void {
     this.viewIsShow = true;
     this.SetBattleVisible(true);
+    this.changeMusic("music/street");
     this.tellNews();
   }
   /** Another tab lies over it. */
@@ -229,6 +234,11 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     getModel("SystemOpenModel").setLastStageData();
     this.viewIsShow = false;
     this.SetBattleVisible(false);
+    this.changeMusic("music/counter");
+  }
+  private changeMusic(music: Music): void {
+    this.music = music;
+    ViewManager.Instance().playMusic();
   }
   override onHide(): void {
     this.SetBattleVisible(false);

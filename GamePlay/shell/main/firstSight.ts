@@ -4,10 +4,11 @@ import { getModel } from "#main/ModelManager";
 import { FormationType } from "#shared/FormationUtils";
 import { heroesOf } from "#shared/teams";
 import { groundOf } from "../../battle/render/scene/Background";
+import { BattleMode } from "../../battle/sim/enums";
 
 /** Pictures that a player should find in place after the login: the street and who holds it. */
 export function firstSight(): string[] {
-  const ground = groundOf(tab.stage[getModel("BattleModel").getStageId()]!).index;
+  const ground = groundOf(BattleMode.Mainline, tab.stage[getModel("BattleModel").getStageId()]!).index;
   const heroes = getModel("HeroesModel");
   const bunker = tab.heroStage[heroes.getLairdData().stage]?.bunker ?? 1;
   const [team] = getModel("FormationModel").getDataByType(FormationType.PVE) ?? [];
