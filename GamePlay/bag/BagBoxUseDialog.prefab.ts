@@ -22,10 +22,15 @@ const entry = box(
   },
 );
 
-export default dialog("bagView", "", {
-  _thing: thing(),
-  note: label("", "side", { w: "fill" }),
-  inside: list({ w: "fill", h: 372 }, entry),
-  amount: amount(),
-  open: button("打开", { size: "L" }),
-});
+export default dialog(
+  "bagView",
+  "",
+  {
+    _thing: thing(),
+    note: label("", "side", { w: "fill" }),
+    inside: list({ w: "fill", h: 372 }, entry),
+    amount: amount(),
+    open: button("打开", { size: "L" }),
+  },
+  "ask",
+);

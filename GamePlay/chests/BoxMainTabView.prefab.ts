@@ -4,6 +4,8 @@ import { subTabs as tabs } from "./subTabs";
 
 /** The main screen's bar stands below. */
 const BOTTOM = 118;
+/** Above the stall of each tab. */
+const OVER_SCENE = 500;
 
 export default prefab(
   "boxView",
@@ -21,9 +23,9 @@ export default prefab(
               tabs.map(({ name }) => name),
               { icons: tabs.map(({ icon }) => icon), left: 16, right: 16 },
             ),
-            // Points to the treasures.
+            // Of the treasures, clear of all buttons.
             hint: bubble(
-              { tail: "down", tailAt: 150, right: 24, bottom: 132, w: 430, hidden: true },
+              { tail: "down", tailAt: 150, right: 24, bottom: OVER_SCENE, w: 430, hidden: true },
               { _pad: col({ w: "fill", pad: 20 }, { hintText: label("", "body", { w: "fill" }) }) },
             ),
           },

@@ -40,7 +40,10 @@ export default page(
       { pic: "tex/ui/panel/panel", w: 696, h: "fill", pad: 22, gap: 16 },
       {
         tabs: topTabs(["信件", "告示"]),
-        _letters: box({ w: "fill", h: "fill" }, { letters: list({ w: "fill", h: "fill" }, letter), none: emptyList() }),
+        _letters: box(
+          { w: "fill", h: "fill" },
+          { letters: list({ w: "fill", h: "fill" }, letter), none: emptyList({ who: "pigeon" }) },
+        ),
         actions: row(
           { w: "fill", gap: 20 },
           { clear: button("删除已读", { color: "second" }), all: button("一键领取", { w: 300 }) },

@@ -1,8 +1,9 @@
-import { box, col, label, list, row, sprite } from "#engine/prefab";
+import { box, col, label, list, row } from "#engine/prefab";
 import {
   button,
   costButton,
   dialog,
+  heap,
   itemCell,
   leftButton,
   rewardStrip,
@@ -13,54 +14,68 @@ import {
 import { moraleBadge } from "../shell/topBar/parts";
 
 const rate = <N extends number>(n: N) =>
-  col({ w: 180, gap: 8 }, { [`item${n}`]: itemCell({ w: 104, h: 104 }), [`rate${n}`]: label("", "sideValue") } as {
+  col({ w: 160, gap: 8 }, { [`item${n}`]: itemCell({ w: 96, h: 96 }), [`rate${n}`]: label("", "sideValue") } as {
     [K in `item${N}`]: ReturnType<typeof itemCell>;
   } & { [K in `rate${N}`]: ReturnType<typeof label> });
 
-export default dialog("afkDialog", "打工收入", {
-  _stage: box(
-    { w: "fill", h: 186 },
-    {
-      _ground: sprite("tex/ui/panel/inset", { w: "fill", h: "fill" }),
-      _left: sprite("tex/hero/cook", { w: 190, h: 184, x: -190, bottom: 4 }),
-      _right: sprite("tex/hero/fixer", { w: 190, h: 184, x: 190, bottom: 4 }),
-      _middle: sprite("tex/hero/granny", { w: 206, h: 199, bottom: 4 }),
-      morale: moraleBadge({ right: 8, top: 8 }),
-      bonus: squareButton("tex/ui/icon/info", { color: "second", small: true, left: 8, top: 8 }),
-    },
-  ),
-  _time: col(
-    { w: "fill", gap: 8 },
-    { worked: label("", "body"), bar: textBar({ w: "fill", color: "main", size: "L" }) },
-  ),
-  _places: col(
-    { w: "fill", gap: 8 },
-    {
-      _where: row(
-        { w: "fill", h: 88 },
-        {
-          before: box({ w: 88, h: 88 }, { left: leftButton() }),
-          place: label("", "heading", { w: "fill", fit: "shrink" }),
-          after: box({ w: 88, h: 88 }, { right: rightButton() }),
-        },
-      ),
-      stages: list(
-        { w: "fill", h: 136, columns: 5, gap: 8 },
-        box({ w: "fill", h: 64 }, { ground: box({ w: "fill", h: "fill" }, { number: label("", "value") }) }),
-      ),
-    },
-  ),
-  _rates: row({ w: "fill" }, { _1: rate(1), _2: rate(2), _3: rate(3) }),
-  _drops: row(
-    { w: "fill", h: 92, gap: 8 },
-    {
-      _what: label("首领捎来", "side"),
-      drops: rewardStrip({ size: 64, most: 3.5 }),
-      later: itemCell({ w: 64, h: 64 }),
-      closed: label("", "side", { w: 420, fit: "shrink" }),
-    },
-  ),
-  chapter: button("", { color: "good", size: "S", w: 420 }),
-  _buttons: row({ w: "fill", gap: 20 }, { quick: costButton({ w: 280 }), take: button("收下", { size: "L", w: 280 }) }),
-  counter: label("", "side"),
-});
+export default dialog(
+  "afkDialog",
+  "打工收入",
+  {
+    _time: col(
+      { w: "fill", gap: 8 },
+      { worked: label("", "body"), bar: textBar({ w: "fill", color: "main", size: "L" }) },
+    ),
+    _places: col(
+      { w: "fill", gap: 8 },
+      {
+        _where: row(
+          { w: "fill", h: 88 },
+          {
+            before: box({ w: 88, h: 88 }, { left: leftButton() }),
+            place: label("", "heading", { w: "fill", fit: "shrink" }),
+            after: box({ w: 88, h: 88 }, { right: rightButton() }),
+          },
+        ),
+        stages: list(
+          { w: "fill", h: 136, columns: 5, gap: 8 },
+          box({ w: "fill", h: 64 }, { ground: box({ w: "fill", h: "fill" }, { number: label("", "value") }) }),
+        ),
+      },
+    ),
+    _rates: row(
+      { w: "fill" },
+      {
+        _1: rate(1),
+        _2: rate(2),
+        _3: rate(3),
+        bonus: squareButton("tex/ui/icon/info", { color: "second", small: true }),
+      },
+    ),
+    _drops: row(
+      { w: "fill", h: 72, gap: 8 },
+      {
+        brought: label("首领捎来", "side"),
+        drops: rewardStrip({ size: 64, most: 3.5 }),
+        later: itemCell({ w: 64, h: 64 }),
+        closed: label("", "side", { w: 420, fit: "shrink" }),
+      },
+    ),
+    chapter: button("", { color: "good", size: "S", w: 420 }),
+    _foot: col(
+      { w: "fill", gap: 10 },
+      {
+        _buttons: row(
+          { w: "fill", gap: 20 },
+          { quick: costButton({ w: 280 }), take: button("收下", { size: "L", w: 280 }) },
+        ),
+        counter: label("", "side"),
+      },
+    ),
+  },
+  {
+    stall: "tex/income/crew",
+    h: 300,
+    goods: { earned: heap({ left: 64, top: 108, scale: 0.6 }), morale: moraleBadge({ left: 12, top: 56 }) },
+  },
+);

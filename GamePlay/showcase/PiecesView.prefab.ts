@@ -5,6 +5,7 @@ import {
   chip,
   closeButton,
   costButton,
+  priceButton,
   squareButton,
   stepper,
   subTabs,
@@ -45,8 +46,9 @@ export default prefab(
         _priced: row(
           { gap: 16 },
           {
-            _a: button("200", { color: "good", size: "S", icon: "tex/ui/icon/diamond" }),
-            _b: button("50 刷新", { color: "second", icon: "tex/ui/icon/diamond" }),
+            _a: button("200", { color: "good", size: "S", icon: "tex/ui/icon/diamond", w: 130 }),
+            _b: button("50 刷新", { color: "second", icon: "tex/ui/icon/diamond", w: 200 }),
+            sale: priceButton({ w: 320 }),
           },
         ),
         top: topTabs(["全部", "材料", "碎片", "礼包", "票券"]),

@@ -3,7 +3,7 @@ import type { Node } from "#engine/Node";
 import { ShowHintView, ShowView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
 import { globalNetworkDialog } from "#shared/notice";
-import { platformOffers } from "../later/platform";
+import { GameSdkManager, type VideoDone } from "../sdk/GameSdkManager";
 import { GameConfig } from "../startup/GameConfig";
 import * as entries from "./entries";
 import * as explanations from "./icons/openItem";
@@ -33,7 +33,7 @@ export const GlobalUtils = {
   showPowerChange,
   ...popups,
   globalNetworkDialog,
-  showRewardVideoAd: platformOffers.showRewardVideoAd,
+  showRewardVideoAd: (scene: string, done: VideoDone): void => GameSdkManager.Instance().showRewardVideoAd(scene, done),
 
   getBattleBaseFighter,
   getBattleBaseInfo,

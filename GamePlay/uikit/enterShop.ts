@@ -6,6 +6,7 @@ import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import type { TopEntryRecord } from "../shell/topBar/record";
 import type { MarketType } from "./ConstUtils";
+import { showDiamondShopDialog } from "./openPopups";
 
 /** Brings the shelves up to date. */
 export function readShops(then: () => void = () => {}): void {
@@ -24,7 +25,7 @@ export function enterShop(marketType: MarketType, itemId?: number): void {
 const [WITH_PLUS, EXPLAINED] = [3, 4];
 export const shopCoins = (type: number): TopEntryRecord[] =>
   tab.shopType[type]!.coin.map(([kind, id]): TopEntryRecord => {
-    if (kind === WITH_PLUS) return { type: 3, id };
+    if (kind === WITH_PLUS) return { type: 3, id, callBack: () => showDiamondShopDialog() };
     if (kind === EXPLAINED) return { type: 3, id, callBack: () => ShowDialog("common", "ItemDetailDialog", { id }) };
     return { type: 1, id };
   });

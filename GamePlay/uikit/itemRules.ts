@@ -1,5 +1,5 @@
 // What items cost and how tickets come back: for screens and for the server.
-import type { ItemTime } from "#content/tables/items/itemTime";
+import { mostAt, type Recovery } from "./recovery";
 
 export type Price = readonly [item: number, count: number];
 
@@ -9,17 +9,22 @@ export interface Recovering {
   lastTime?: number;
 }
 
-/** Units that came back since `lastTime`, and how many there are now. A count above the cap stays. */
-export function recovered({ count = 0, lastTime }: Recovering, { cc, tm }: ItemTime, now: number) {
-  const units = lastTime ? Math.min(Math.max(Math.floor((now - lastTime) / (tm * 60)), 0), cc) : 0;
-  return { units, count: count >= cc ? count : Math.min(count + units, cc) };
+/** Units that came back since `lastTime`, and how many there are now. A count above the most stays. */
+export function recovered({ count = 0, lastTime }: Recovering, row: Recovery, now: number) {
+  const at = (time: number) => {
+    const most = mostAt(row, time);
+    const units = lastTime ? Math.min(Math.max(Math.floor((time - lastTime) / row.wait), 0), most) : 0;
+    return { units, count: count >= most ? count : Math.min(count + units, most) };
+  };
+  const last = at(now);
+  return now > row.until ? { units: last.units, count: Math.max(last.count, at(row.until).count) } : last;
 }
 
 /** The entry once so many have been taken, or added; a unit that is half recovered is not lost. */
-export function recoveringAfter(entry: Recovering, row: ItemTime, now: number, change: number): Required<Recovering> {
+export function recoveringAfter(entry: Recovering, row: Recovery, now: number, change: number): Required<Recovering> {
   const { units, count } = recovered(entry, row, now);
-  const running = entry.lastTime && count < row.cc;
-  return { count: count + change, lastTime: running ? entry.lastTime! + units * row.tm * 60 : now };
+  const running = entry.lastTime && count < mostAt(row, now);
+  return { count: count + change, lastTime: running ? entry.lastTime! + units * row.wait : now };
 }
 
 /** [total, item] of the next `times` purchases: each has its price, the last price holds for all further ones. */

@@ -7,13 +7,17 @@ import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
 import { FighterCard } from "./pieces/FighterCard";
 import { Figure } from "./pieces/Figure";
+import { Heap } from "./pieces/Heap";
+import { Host } from "./pieces/Host";
 import { PlayerHead } from "./pieces/PlayerHead";
+import { PriceButton } from "./pieces/PriceButton";
 import { RewardStrip } from "./pieces/RewardStrip";
 import { Several } from "./pieces/Several";
 import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
 import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
 import { SideTabs, Tabs } from "./pieces/Tabs";
+import { Wares } from "./pieces/Wares";
 import "./textStyles";
 
 const pieces = {
@@ -25,11 +29,14 @@ const pieces = {
   EmptyList,
   FighterCard,
   Figure,
+  Heap,
   HeroCard,
   HeroFace,
+  Host,
   ItemCell,
   PlayerHead,
   Price,
+  PriceButton,
   PriceTag,
   RedDot,
   RewardStrip,
@@ -44,6 +51,7 @@ const pieces = {
   Tabs,
   TextBar,
   TickBox,
+  Wares,
 };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {

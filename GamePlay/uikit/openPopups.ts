@@ -7,6 +7,7 @@ import { getModel } from "#main/ModelManager";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { I18N, Lang } from "#main/text";
 import { globalNetworkDialog } from "#shared/notice";
+import { SystemUtils } from "#shared/SystemUtils";
 import { stockOf } from "./popups/deals/stock";
 import type { Buying } from "./popups/deals/Wd2_5";
 import type { Challenges } from "./popups/deals/Wd2_61";
@@ -121,5 +122,8 @@ export function showCustomServiceDialog(desc: string): void {
     callback2: () => exitGame(),
   });
 }
-/** Where diamonds will be sold; so far nobody sells any. */
-export const showDiamondShopDialog = (): void => log("nobody sells diamonds");
+const DIAMOND_SHOP = 188;
+/** To where diamonds are sold, unless the player is there; or to another tab of that shop. */
+export function showDiamondShopDialog(tabIndex?: number): void {
+  if (!SystemUtils.checkCurView("DiamondShopView")) SystemUtils.systemJump(DIAMOND_SHOP, { tabIndex }, true);
+}

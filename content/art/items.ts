@@ -1,6 +1,8 @@
 // Pictures of items: id (an item's "icon") -> symbol. Drawn at 84, to lie on a cell of 120: tex/ui/item/<id>.
 
 import { bun } from "./arena/steamers";
+import { fixer } from "./characters/heroes/fixer";
+import { view } from "./characters/person";
 import { chestItems } from "./chests/boxes";
 import { C } from "./colours";
 import { tickets } from "./draws/tickets";
@@ -116,7 +118,6 @@ const symbols: Record<string, string> = {
   balloon: "balloon",
   lantern: "red-paper-lantern",
   firework: "firecracker",
-  dice: "game-die",
   cards: "joker",
   teddy: "teddy-bear",
   yoyo: "yo-yo",
@@ -159,6 +160,12 @@ const own: Record<string, () => string> = {
     circle(0, 0, 34, "#8E1B14") +
     circle(0, -2, 31, "#F0584C") +
     emoji("crossed-swords", 44, 3),
+  nightCoin: () =>
+    circle(0, 0, 40, C.ink) +
+    circle(0, 0, 34, "#E8930C") +
+    circle(0, -2, 31, "#FFC629") +
+    circle(0, -2, 24, "#3B3A8C") +
+    emoji("crescent-moon", 38, 3),
   betBun: () =>
     circle(0, 0, 40, C.ink) +
     circle(0, 0, 35, "#A45DE0") +
@@ -169,6 +176,8 @@ const own: Record<string, () => string> = {
   purse: () => emoji("money-bag", size) + at(0, 11, coinShape(16)),
   stamp: () => stamp("#A45DE0"),
   goldenStamp: () => stamp("#F2A01F"),
+  // The drill of whoever repairs everything here.
+  chocoDrill: () => at(-8, 16, fixer.tool!(view(fixer, 0)), { turn: 48, scale: 0.7 }),
   chiliOil,
   ...tickets,
   ...Object.fromEntries(

@@ -7,6 +7,7 @@ import * as control from "./pieces/controls";
 import * as mark from "./pieces/marks";
 import * as podium from "./pieces/podium";
 import * as shine from "./pieces/shine";
+import * as steam from "./pieces/steamer";
 import * as surface from "./pieces/surfaces";
 import * as worn from "./pieces/worn";
 import { at, type Drawing } from "./svg";
@@ -155,6 +156,10 @@ const controls: Pictures = {
   "entry/blue": () => mark.entryDisc("#D5F4FF", "#A9E0F7"),
   "entry/red": () => mark.entryDisc("#FFD9D2", "#FFB8AC"),
   "entry/purple": () => mark.entryDisc("#E9DBFA", "#D2B8F0"),
+  "entry/ring": mark.entryRing,
+  "entry/steamer": steam.steamer,
+  "entry/steam": steam.wisp,
+  "entry/basket": steam.basket,
 };
 
 /** By the icon of their row in the table "show". */

@@ -4,17 +4,21 @@ import { type LanguageName, languages } from "../translate";
 import { bullets } from "./battle/bullets";
 import { bunkers, shields } from "./battle/bunkers";
 import { effects, type Frame } from "./battle/effects";
+import { fields, rooms } from "./battle/fields";
+import { board, boardSize } from "./battle/fields/boards";
 import { scenery, signs } from "./battle/scenery";
-import { grounds, gully, pavement, road } from "./battle/street";
+import { grounds, gully, lane, pavement, road } from "./battle/street";
 import { things } from "./battle/things";
 import { dressed } from "./characters/dressed";
 import { busts, faces, figures, laterFaces } from "./characters/portraits";
 import { skeletons } from "./characters/skeletons";
+import { behindAwning } from "./hosts";
 import { items } from "./items";
 import { firstPieces, loading, nameOfTheGame } from "./loading";
 import { type Pictures, ui, wordedUi } from "./pictures";
 import { battle } from "./pieces/battle";
 import { skillTiles } from "./skills";
+import { underAwning } from "./stall";
 import { beside, title } from "./title";
 
 export interface Sheet {
@@ -64,6 +68,19 @@ const effectAtlases = (animations: Animations) =>
 const { roller3, ...near } = effects;
 const flying = framed(bullets, 90, bulletPath);
 
+/** A page for each host of dialogs: few meet all of them on one day. Two of them speak before anything else is there. */
+const hostSheets = Object.entries(behindAwning).map(
+  ([name, pictures]): Sheet => ({
+    bundle: name === "ask" || name === "sorry" ? "lc" : "res",
+    name: `host_${name}`,
+    pictures,
+  }),
+);
+
+/** Pictures with words: players load those of their language. */
+const worded = (sheet: Omit<Sheet, "bundle" | "language">): Sheet[] =>
+  languages.map((language) => ({ ...sheet, bundle: `localization_${language}`, language }));
+
 const streets = Object.entries(grounds).map(
   ([n, ground]): Sheet => ({
     bundle: "res",
@@ -76,6 +93,28 @@ const streets = Object.entries(grounds).map(
     scale: 1,
   }),
 );
+
+/** Each loads with the first fight there, and what is seen of it on the team's board with that. */
+const battlefields = [
+  ...Object.entries(fields).flatMap(([n, field]) => [
+    {
+      name: `field${n}`,
+      pictures: {
+        [`tex/bg/${n}/bg`]: () => pavement(field.floor),
+        [`tex/bg/${n}/line`]: () => lane(field.lane),
+        ...framed(field.things, 400, effectPath),
+      },
+      atlases: effectAtlases(field.things),
+      scale: 1.25,
+      speaks: field.speaks,
+    },
+    { name: `board${n}`, pictures: { [`tex/bg/${n}/board`]: () => board(field) }, scale: 1, speaks: field.speaks },
+  ]),
+  ...Object.entries(rooms).flatMap(([n, { draw, speaks }]) => [
+    { name: `field${n}`, pictures: { [`tex/bg/${n}/bg`]: draw }, scale: 1, speaks },
+    { name: `board${n}`, pictures: { [`tex/bg/${n}/board`]: () => ({ ...draw(), ...boardSize }) }, scale: 1, speaks },
+  ]),
+].flatMap(({ speaks, ...sheet }): Sheet[] => (speaks ? worded(sheet) : [{ bundle: "res", ...sheet }]));
 
 /** The parts of each skeleton. */
 const moving = Object.entries(skeletons).map(
@@ -95,10 +134,6 @@ const scenes = await Promise.all(
   }),
 );
 
-/** Pictures with words: players load those of their language. */
-const worded = (sheet: Omit<Sheet, "bundle" | "language">): Sheet[] =>
-  languages.map((language) => ({ ...sheet, bundle: `localization_${language}`, language }));
-
 export const sheets: Sheet[] = [
   { bundle: "lc", name: "loading", pictures: loading, scale: 1.25 },
   ...worded({ name: "logo", pictures: nameOfTheGame, scale: 1.25 }),
@@ -113,6 +148,8 @@ export const sheets: Sheet[] = [
   }),
   { bundle: "lc", name: "kit", pictures: kit(isFirst) },
   { bundle: "res", name: "ui", pictures: { ...below("tex/ui/battle/", battle), ...kit((name) => !isFirst(name)) } },
+  ...hostSheets,
+  { bundle: "res", name: "stalls", pictures: underAwning },
   ...scenes,
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
   { bundle: "res", name: "faces", pictures: faces, side: 1024 },
@@ -152,6 +189,7 @@ export const sheets: Sheet[] = [
     worded({ name, pictures: framed(own, 300, effectPath), atlases: effectAtlases(own), scale: 1.25 }),
   ),
   ...streets,
+  ...battlefields,
   ...moving,
 ];
 
@@ -159,6 +197,16 @@ const counts = (animations: Animations) =>
   Object.fromEntries(Object.entries(animations).map(([name, frames]) => [name, frames.length]));
 /** How many pictures each effect and bullet has: the tables sf_fc and bullet_fc. */
 export const frameCounts = {
-  sf_fc: counts(Object.assign({}, effects, things, scenery, signs, ...Object.values(bunkers))),
+  sf_fc: counts(
+    Object.assign(
+      {},
+      effects,
+      things,
+      scenery,
+      signs,
+      ...Object.values(bunkers),
+      ...Object.values(fields).map(({ things }) => things),
+    ),
+  ),
   bullet_fc: counts(bullets),
 };

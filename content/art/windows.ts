@@ -6,8 +6,8 @@ import { C, mix } from "./colours";
 import { coinShape } from "./pieces/marks";
 import { at, circle, clip, type Drawing, path, rect } from "./svg";
 
-/** Windows fill a row, half of it, or stand at one side of it. */
-export const widths = { wide: 688, half: 336, side: 620 };
+/** Windows fill a row, or half of it. */
+export const widths = { wide: 688, half: 336 };
 /** How far people lean out above the frame, and where the sill begins on which they stand. */
 const [ABOVE, SILL] = [40, 158];
 

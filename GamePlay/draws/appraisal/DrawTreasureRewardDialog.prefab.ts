@@ -1,5 +1,5 @@
 import { box, label, list, row } from "#engine/prefab";
-import { button, dialog, rewardStrip, textBar } from "#uikit/pieces";
+import { button, dialog, rewardStrip, textBar, wares } from "#uikit/pieces";
 
 const milestone = box(
   { pic: "tex/ui/panel/card", w: "fill", h: 148 },
@@ -14,7 +14,12 @@ const milestone = box(
   },
 );
 
-export default dialog("drawCardView", "鉴宝奖励", {
-  total: label("", "side", { w: "fill" }),
-  milestones: list({ w: "fill", h: 880, gap: 14 }, milestone),
-});
+export default dialog(
+  "drawCardView",
+  "鉴宝奖励",
+  {
+    total: label("", "side", { w: "fill" }),
+    milestones: list({ w: "fill", h: 720, gap: 14 }, milestone),
+  },
+  { stall: "belt", goods: { wares: wares() } },
+);

@@ -1,5 +1,5 @@
 import { box, label, row } from "#engine/prefab";
-import { costButton, dialog, itemCell, named, priceTag } from "#uikit/pieces";
+import { costButton, dialog, heap, itemCell, named, priceTag } from "#uikit/pieces";
 
 const offer = <N extends string, C extends string>(tickets: N, buy: C) =>
   box(
@@ -7,13 +7,18 @@ const offer = <N extends string, C extends string>(tickets: N, buy: C) =>
     { ...named(tickets, itemCell({ top: 34, w: 130, h: 130 })), ...named(buy, costButton({ bottom: 18, w: 250 })) },
   );
 
-export default dialog("activity", "星光券", {
-  _offers: row(
-    { w: "fill", gap: 20 },
-    {
-      _one: offer("one", "buyOne"),
-      _ten: box({ w: 290, h: 300 }, { _offer: offer("ten", "buyTen"), saving: priceTag({ right: -10, top: -8 }) }),
-    },
-  ),
-  left: label("", "side", { w: "fill" }),
-});
+export default dialog(
+  "activity",
+  "星光券",
+  {
+    _offers: row(
+      { w: "fill", gap: 20 },
+      {
+        _one: offer("one", "buyOne"),
+        _ten: box({ w: 290, h: 300 }, { _offer: offer("ten", "buyTen"), saving: priceTag({ right: -10, top: -8 }) }),
+      },
+    ),
+    left: label("", "side", { w: "fill" }),
+  },
+  { stall: "counter", goods: { heap: heap() } },
+);

@@ -1,22 +1,22 @@
 import { box, col, label, row, sprite } from "#engine/prefab";
-import { costButton, dialog, several, slip } from "#uikit/pieces";
+import { costButton, dialog, says, several, slip } from "#uikit/pieces";
 
 /** A camp's stand: who comes there, and what it takes to have it today. */
 const stand = box(
-  { w: 144, h: 540 },
+  { w: 144, h: 560 },
   {
     stand: box(
-      { w: 144, h: 470, bottom: 0 },
+      { w: 144, h: 500, bottom: 0 },
       {
         ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
         _who: col(
-          { left: 2, right: 2, top: 18, gap: 10 },
+          { left: 2, right: 2, top: 16, gap: 8 },
           {
-            emblem: sprite("", { w: 72, h: 72 }),
+            emblem: sprite("", { w: 64, h: 64 }),
             camp: label("", "body", { w: "fill", fit: "shrink" }),
             faces: several(
-              { columns: 2, gap: 6 },
-              box({ w: 60, h: 60 }, { face: sprite("", { w: "fill", h: "fill" }) }),
+              { dir: "col", gap: 8 },
+              box({ w: 118, h: 118 }, { face: sprite("", { w: "fill", h: "fill" }) }),
             ),
           },
         ),
@@ -31,8 +31,13 @@ const stand = box(
   },
 );
 
-export default dialog("drawCardView", "阵营切换", {
-  _about: label("CARDDRAW_CAMP_CHANGE_2", "side", { w: "fill" }),
-  stands: several({ gap: 8 }, stand),
-  _room: row({ h: 4 }, {}),
-});
+export default dialog(
+  "drawCardView",
+  "阵营切换",
+  {
+    _says: says({ _about: label("CARDDRAW_CAMP_CHANGE_2", "side", { w: "fill" }) }),
+    stands: several({ gap: 8 }, stand),
+    _room: row({ h: 4 }, {}),
+  },
+  "ask",
+);

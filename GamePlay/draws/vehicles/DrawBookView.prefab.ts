@@ -5,7 +5,7 @@ import { counter, twoButtons } from "../counter";
 /** Entries begin below the top bar. */
 const TOP = 72;
 
-const spoke = box({ w: 0, h: 0 }, { spoke: box({ w: 0, h: 0 }, { ride: figure({ w: 118, h: 84, y: 148 }) }) });
+const spoke = box({ w: 0, h: 0 }, { spoke: box({ w: 0, h: 0 }, { ride: figure({ w: 108, h: 84, y: 148 }) }) });
 const show = {
   _post: sprite("tex/ui/spins/post", { x: -34, bottom: 70 }),
   wheel: box(

@@ -11,9 +11,14 @@ const line = box(
   },
 );
 
-export default dialog("exploration", "背包", {
-  _list: box(
-    { pic: "tex/ui/panel/inset", w: "fill", h: 960 },
-    { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList() },
-  ),
-});
+export default dialog(
+  "exploration",
+  "背包",
+  {
+    _list: box(
+      { pic: "tex/ui/panel/inset", w: "fill", h: 960 },
+      { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList({ who: "catlord" }) },
+    ),
+  },
+  "busy",
+);

@@ -1,5 +1,5 @@
 import { col, label, row } from "#engine/prefab";
-import { cardRow, dialog, itemCell, several } from "#uikit/pieces";
+import { cardRow, dialog, itemCell, several, wares } from "#uikit/pieces";
 
 const kind = cardRow(
   { pad: 20, w: 602 },
@@ -11,4 +11,9 @@ const kind = cardRow(
     items: several({ gap: 12 }, row({}, { item: itemCell({ w: 96, h: 96 }) })),
   },
 );
-export default dialog("exploration", "", { kinds: several({ dir: "col", gap: 14 }, kind) });
+export default dialog(
+  "exploration",
+  "",
+  { kinds: several({ dir: "col", gap: 14 }, kind) },
+  { stall: "belt", goods: { wares: wares() } },
+);

@@ -44,7 +44,8 @@ export default prefab(
                 _words: col(
                   { w: "fill", align: "start", gap: 2 },
                   {
-                    chapter: label("", "heading", { w: "fill", ...LEFT }),
+                    story: label("", "heading", { w: "fill", ...LEFT }),
+                    chapter: label("", "side", { w: "fill", ...LEFT }),
                     _time: row(
                       { gap: 8 },
                       {

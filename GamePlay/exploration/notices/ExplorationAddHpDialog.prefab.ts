@@ -1,8 +1,13 @@
 import { rich } from "#engine/prefab";
-import { dialog, several } from "#uikit/pieces";
+import { dialog, says, several } from "#uikit/pieces";
 import { feeling } from "./parts";
 
-export default dialog("exploration", "", {
-  text: rich("", { w: "fill", align: "centre", style: "body", theme: "light" }),
-  heroes: several({ columns: 5, gap: 10 }, feeling()),
-});
+export default dialog(
+  "exploration",
+  "",
+  {
+    _says: says({ text: rich("", { w: "fill", align: "centre", style: "body", theme: "light" }) }),
+    heroes: several({ columns: 5, gap: 10 }, feeling()),
+  },
+  "sorry",
+);

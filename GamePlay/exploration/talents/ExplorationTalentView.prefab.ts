@@ -13,7 +13,6 @@ const talent = box(
         ring: sprite("tex/ui/cell/chosen", { left: -9, right: -9, top: -9, bottom: -9, hidden: true }),
         ground: sprite("tex/ui/cell/4", { left: 0, right: 0, top: 0, bottom: -4 }),
         icon: sprite("", { w: 80, h: 80, y: 2 }),
-        veil: sprite("tex/ui/cell/locked", { w: "fill", h: "fill" }),
         tick: sprite("tex/ui/mark/tick", { w: 48, h: 48, right: -12, bottom: -10, hidden: true }),
       },
     ),

@@ -2,9 +2,16 @@ import { button } from "#uikit/pieces";
 import { detailTabNames } from "./detailTabs";
 import { belonging, raisePage } from "./parts";
 
-export default raisePage(detailTabNames, {
-  // Only of heroes in the team.
-  swap: button("无损换人", { color: "second", size: "S", right: 16, top: 122, hidden: true }),
-  own: belonging("ownThing", "ownName", { left: 0 }),
-  ride: belonging("rideThing", "rideName", { right: 0 }),
-});
+/** Hats begin below the name. */
+const BELOW_NAME = 164;
+
+export default raisePage(
+  detailTabNames,
+  {
+    // Only of heroes in the team.
+    swap: button("无损换人", { color: "second", size: "S", right: 16, top: 122, hidden: true }),
+    own: belonging("ownThing", "ownName", { left: 0 }),
+    ride: belonging("rideThing", "rideName", { right: 0 }),
+  },
+  BELOW_NAME,
+);

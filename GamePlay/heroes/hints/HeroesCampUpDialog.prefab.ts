@@ -10,15 +10,20 @@ const gain = <A extends string, B extends string>(what: A, by: B) =>
     },
   );
 
-export default dialog("heroesView", "阵营加成提升", {
-  camps: list(
-    { w: "fill", h: 420, gap: 12 },
-    cardRow(
-      { h: 128, pad: 16, gap: 18 },
-      {
-        icon: sprite("", { w: 72, h: 72 }),
-        _gains: col({ w: "fill", gap: 10 }, { _all: gain("total", "totalUp"), _base: gain("base", "baseUp") }),
-      },
+export default dialog(
+  "heroesView",
+  "阵营加成提升",
+  {
+    camps: list(
+      { w: "fill", h: 420, gap: 12 },
+      cardRow(
+        { h: 128, pad: 16, gap: 18 },
+        {
+          icon: sprite("", { w: 72, h: 72 }),
+          _gains: col({ w: "fill", gap: 10 }, { _all: gain("total", "totalUp"), _base: gain("base", "baseUp") }),
+        },
+      ),
     ),
-  ),
-});
+  },
+  "proud",
+);

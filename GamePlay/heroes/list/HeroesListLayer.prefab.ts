@@ -44,7 +44,7 @@ export default prefab(
                 },
               ),
             ),
-            none: emptyList({ top: 16, bottom: 0 }),
+            none: emptyList({ top: 16, bottom: 0, who: "umbrella" }),
           },
         ),
         oneUpStar: button("一键升星", { color: "good", hidden: true }),

@@ -1,24 +1,21 @@
-import { col, label } from "#engine/prefab";
-import { several } from "#uikit/pieces";
+import { box, col, label } from "#engine/prefab";
+import { itemCell, several } from "#uikit/pieces";
 import { belonging, personPage } from "../detail/parts";
 import { growthSheet } from "../parts";
 
-const line = { w: 152, fit: "shrink" } as const;
-
 export default personPage(
   {
-    _lines: col(
-      { left: 28, right: 28, top: 84, gap: 12 },
-      {
-        sheet: growthSheet(),
-        gear: several(
-          { w: "fill", gap: 8 },
-          col(
-            { pic: "tex/ui/panel/card", w: "fill", h: 108, gap: 0 },
-            { piece: label("", "tiny", line), level: label("", "side", line), worth: label("", "gain", line) },
-          ),
-        ),
-      },
+    sheet: growthSheet({ left: 28, right: 28, top: 84 }),
+    // Beside the way back.
+    gear: several(
+      { right: 28, bottom: 44, gap: 14 },
+      col(
+        { w: 122, gap: 4 },
+        {
+          _piece: box({ w: 96, h: 96 }, { piece: itemCell({ w: 96, h: 96 }) }),
+          worth: label("", "gain", { w: "fill", fit: "shrink" }),
+        },
+      ),
     ),
   },
   { own: belonging("ownThing", "ownName", { left: 0 }), ride: belonging("rideThing", "rideName", { right: 0 }) },

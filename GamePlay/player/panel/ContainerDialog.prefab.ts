@@ -1,6 +1,6 @@
 import type { Place } from "#engine/data";
-import { box, col, label, mask, piece, prefab, row, sprite } from "#engine/prefab";
-import { closeButton, playerHead, redDot, several, squareButton, textBar } from "#uikit/pieces";
+import { box, col, label, list, mask, piece, prefab, row, sprite } from "#engine/prefab";
+import { closeButton, playerHead, redDot, squareButton, textBar } from "#uikit/pieces";
 
 const [W, H] = [656, 920];
 /** From the middle of the screen down to the middle of the phone. */
@@ -94,10 +94,10 @@ export default prefab(
             due: redDot({ top: -10, right: -8 }),
           },
         ),
-        apps: several({ left: 52, top: 462, columns: 3, align: "start" }, app),
-        // Where the sixth app would be.
+        apps: list({ left: 52, right: 52, top: 462, h: 376, columns: 3 }, app),
+        // On the floor, while there is one.
         cat: box(
-          { left: 432, top: 672, w: 140, h: 150 },
+          { left: 76, bottom: -146, w: 140, h: 150 },
           {
             _box: sprite("tex/ui/player/parcel", { bottom: 0 }),
             sleeper: sprite("tex/ui/player/cat", { bottom: 54 }),

@@ -6,7 +6,7 @@ const choice = <N extends string>(name: N, text: string) =>
     _what: label(text, "body", { w: "fill", align: "left", fit: "shrink" }),
     [name]: toggle(),
   } as { _what: ReturnType<typeof label> } & Record<N, ReturnType<typeof toggle>>);
-const way = (text: string) => button(text, { color: "second", size: "S", w: 293 });
+const way = (text: string, color: "second" | "danger" = "second") => button(text, { color, size: "S", w: 293 });
 
 export default dialog("container", "设置", {
   _fuses: sprite("tex/ui/player/fuses", { w: 602, h: 132 }),
@@ -18,6 +18,7 @@ export default dialog("container", "设置", {
       _taps: choice("taps", "点击特效"),
       powerSave: choice("savePower", "省电（每秒30帧）"),
       _damage: choice("damage", "伤害数字"),
+      counted: choice("count", "数一数我怎么玩"),
     },
   ),
   _ways: grid(
@@ -29,7 +30,7 @@ export default dialog("container", "设置", {
       server: way("换一条街"),
       support: way("客服"),
       account: way("切换账号"),
-      leave: way("注销账号"),
+      leave: way("注销账号", "danger"),
     },
   ),
   _foot: row(

@@ -22,4 +22,4 @@ const victory = col(
   },
 );
 
-export default dialog("mainBoss", "他们怎么赢的", { records: several({ dir: "col", gap: 16 }, victory) });
+export default dialog("mainBoss", "他们怎么赢的", { records: several({ dir: "col", gap: 16 }, victory) }, "busy");

@@ -69,7 +69,7 @@ const rival = box(
         _paper: sprite("tex/ui/arena/slip", { w: 208, h: 350 }),
         ground: sprite("tex/ui/arena/equal", { w: 184, h: 128, top: 20 }),
         _portrait: mask({ w: 176, h: 138, top: 6 }, { who: figure({ w: 230, h: 210, top: 0 }) }),
-        cap: sprite("", { w: 64, h: 66, left: 4, top: 108 }),
+        cap: sprite("", { w: 64, h: 66, left: 4, top: 88 }),
         points: label("", "onPicture", { right: 20, top: 118 }),
         name: label("", "body", { left: 12, right: 12, top: 156, fit: "shrink" }),
         strength: box(
@@ -88,7 +88,7 @@ const rival = box(
     _peg: sprite("tex/ui/arena/peg", { w: 72, h: 46, top: -16 }),
   },
 );
-const free = box({ w: 56, h: 50 }, { bun: sprite("tex/ui/arena/bun", { w: 56, h: 50 }) });
+const free = box({ w: 47, h: 50 }, { bun: sprite("tex/ui/arena/bun", { w: 54, h: 48 }) });
 
 export default prefab(
   "arena",

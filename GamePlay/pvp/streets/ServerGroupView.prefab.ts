@@ -1,48 +1,70 @@
-import { box, col, label, list, row, sprite } from "#engine/prefab";
-import { emptyList, figure, page, slip, squareButton } from "#uikit/pieces";
+import { box, col, holder, label, prefab, row, scroll, sprite } from "#engine/prefab";
+import { awning, backButton, emptyList, figure, several, slip, squareButton } from "#uikit/pieces";
 
-const street = box(
-  { w: 336, h: 340 },
+const shop = box(
+  { w: 300, h: 318 },
   {
     house: box(
-      { pic: "tex/ui/panel/card", w: 328, h: 326 },
+      { w: 300, h: 318 },
       {
-        _sky: box({ pic: "tex/ui/panel/inset", left: 12, right: 12, top: 12, h: 196 }, {}),
-        who: figure({ left: 20, right: 20, top: 18, h: 190 }),
-        _sign: row(
-          { pic: "tex/ui/pill/night", top: 190, h: 44, pad: 18 },
-          { name: label("", "light", { fit: "shrink" }) },
+        front: sprite("tex/streets/shop1", { bottom: 0 }),
+        who: figure({ left: 40, right: 40, top: 72, h: 166 }),
+        _sign: box(
+          { pic: "tex/ui/panel/sign", top: 0, w: 216, h: 70 },
+          { name: label("", "scene", { left: 20, right: 20, top: 14, fit: "shrink" }) },
         ),
-        _best: col(
-          { left: 16, right: 16, top: 242, gap: 2 },
+        _sill: box(
+          { pic: "tex/streets/sill", left: 10, right: 10, bottom: 6, h: 84 },
           {
-            best: label("", "body", { w: "fill", fit: "shrink" }),
-            _power: row(
-              { gap: 4, h: 34 },
-              { flash: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "sideValue") },
+            _best: col(
+              { left: 14, right: 14, y: 2 },
+              {
+                best: label("", "body", { w: "fill", fit: "shrink" }),
+                _power: row(
+                  { gap: 4, h: 34 },
+                  { flash: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "sideValue") },
+                ),
+              },
             ),
           },
         ),
-        mine: slip("green", "_mine", "我", { left: -4, top: -8 }),
+        mine: slip("green", "_mine", "我", { left: -4, top: 24 }),
       },
     ),
   },
 );
-
-export default page(
-  "serverGroup",
+/** Two shops, the road before them, and where it comes down from the row above. */
+const block = box(
+  { w: "fill", h: "fill" },
   {
-    _about: row(
-      { w: "fill", pad: 24, gap: 16 },
+    _least: holder({ w: 1, h: 372 }),
+    down: sprite("tex/streets/down", { top: 0, bottom: 100, w: 88, tiled: true }),
+    road: sprite("tex/streets/first", { bottom: 0 }),
+    shops: several({ bottom: 78, gap: 10 }, shop),
+  },
+);
+
+export default prefab(
+  "serverGroup",
+  { w: "fill", h: "fill" },
+  {
+    _ground: sprite("tex/streets/pavement", { w: "fill", h: "fill", tiled: true }),
+    _town: scroll(
+      { left: 0, right: 0, top: 46, bottom: 140 },
+      { blocks: several({ dir: "col", w: "fill", h: "fill" }, block) },
+    ),
+    empty: emptyList({ w: 600, h: 360, who: "pigeon" }),
+    _roof: awning(),
+    _foot: row(
+      { left: 16, right: 16, bottom: 48, gap: 20 },
       {
-        group: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+        close: backButton(),
+        _words: col(
+          { w: "fill", align: "start" },
+          { title: label("邻街", "title", { fit: "shrink" }), group: label("", "body", { fit: "shrink" }) },
+        ),
         rules: squareButton("tex/ui/icon/question", { color: "second", small: true }),
       },
     ),
-    _list: box(
-      { w: 688, h: "fill" },
-      { streets: list({ w: "fill", h: "fill", columns: 2, gap: 8 }, street), empty: emptyList({ h: 360 }) },
-    ),
   },
-  { title: "邻街", bar: false },
 );

@@ -1,7 +1,12 @@
 import { label } from "#engine/prefab";
-import { button, dialog, foot } from "#uikit/pieces";
+import { button, dialog, foot, says } from "#uikit/pieces";
 
-export default dialog("language", "", {
-  question: label("", "body", { w: "fill" }),
-  _buttons: foot({ no: button("", { color: "second" }), yes: button() }),
-});
+export default dialog(
+  "language",
+  "",
+  {
+    _says: says({ question: label("", "body", { w: "fill" }) }),
+    _buttons: foot({ no: button("", { color: "second" }), yes: button() }),
+  },
+  "ask",
+);

@@ -1,4 +1,4 @@
-import { col, label, list, row, toggle } from "#engine/prefab";
+import { col, label, list, row, sprite } from "#engine/prefab";
 import { button, dialog } from "#uikit/pieces";
 
 const language = row(
@@ -8,13 +8,18 @@ const language = row(
       { pic: "tex/ui/panel/card", w: "fill", h: "fill", pad: 24, gap: 16 },
       {
         _words: col({ w: "fill", gap: 2, align: "start" }, { name: label("", "heading"), hello: label("", "side") }),
-        on: toggle(),
+        on: sprite("tex/ui/mark/tick", { w: 64, h: 64 }),
       },
     ),
   },
 );
 
-export default dialog("container", "语言", {
-  languages: list({ w: "fill", h: 360, gap: 12 }, language),
-  choose: button("", { size: "L" }),
-});
+export default dialog(
+  "container",
+  "语言",
+  {
+    languages: list({ w: "fill", h: 360, gap: 12 }, language),
+    choose: button("", { size: "L" }),
+  },
+  "busy",
+);

@@ -1,5 +1,5 @@
 import { box, col, label, list, row } from "#engine/prefab";
-import { button, dialog, itemCell, playerHead, several } from "#uikit/pieces";
+import { button, dialog, itemCell, playerHead, several, wares } from "#uikit/pieces";
 
 const goal = box(
   { w: "fill", h: 148 },
@@ -22,8 +22,13 @@ const goal = box(
   },
 );
 
-export default dialog("container", "首达奖励", {
-  goals: list({ w: "fill", h: 480, gap: 10 }, goal),
-  note: label("暂无玩家完成目标，快去挑战吧！", "side", { w: 580 }),
-  all: button("一键领取", { size: "L" }),
-});
+export default dialog(
+  "container",
+  "首达奖励",
+  {
+    goals: list({ w: "fill", h: 480, gap: 10 }, goal),
+    note: label("暂无玩家完成目标，快去挑战吧！", "side", { w: 580 }),
+    all: button("一键领取", { size: "L" }),
+  },
+  { stall: "belt", goods: { wares: wares() } },
+);

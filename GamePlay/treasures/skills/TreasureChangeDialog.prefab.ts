@@ -1,5 +1,6 @@
 import { box, holder, label, prefab } from "#engine/prefab";
 import { closeButton, emptyList, named, several, sign, skillButton, skillIcon } from "#uikit/pieces";
+import { wonder } from "../parts";
 
 const [SIDE, GAP] = [136, 18];
 const place = box(
@@ -17,6 +18,8 @@ export default prefab(
     panel: box(
       { pic: "tex/ui/panel/panel", w: 690, h: 1000 },
       {
+        left: wonder({ left: 30, top: -118, w: 124, h: 124 }),
+        right: wonder({ right: 84, top: -118, w: 124, h: 124 }),
         _sign: sign("藏品秘技配置", { top: -30 }),
         close: closeButton({ right: -6, top: -20 }),
         _here: label("[装备秘技]", "heading", { top: 76, w: 600, fit: "shrink" }),

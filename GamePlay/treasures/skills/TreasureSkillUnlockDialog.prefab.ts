@@ -1,6 +1,7 @@
 import type { Clips } from "#engine/clip";
 import { box, col, label, prefab, row, sprite } from "#engine/prefab";
 import { shine, sign } from "#uikit/pieces";
+import { wonder } from "../parts";
 
 /** The lock jumps off, and the slot springs open. */
 const spring: Clips = {
@@ -50,8 +51,10 @@ export default prefab(
       {
         _sign: sign("技能槽位解锁"),
         scene: box(
-          { w: 320, h: 320, clips: spring },
+          { w: 660, h: 320, clips: spring },
           {
+            left: wonder({ left: 0, bottom: 36, w: 190, h: 190 }),
+            right: wonder({ right: 0, bottom: 36, w: 190, h: 190 }),
             _slot: box(
               { w: 240, h: 240 },
               {

@@ -66,6 +66,26 @@ export const squareButton = (icon: Picture, o: Place & { color?: ButtonColor; sm
   );
 };
 
+export const priceButtonKids = {
+  _lines: col(
+    { left: 14, right: 14, h: "fill", gap: 0, y: 4 },
+    {
+      _line: row(
+        { w: "fill", gap: 10 },
+        {
+          text: label("", "goodM", { fit: "shrink" }),
+          coin: sprite("", { w: 36, h: 36, hidden: true }),
+          price: label("", "goodPrice"),
+        },
+      ),
+      note: label("", "goodS", { w: "fill", fit: "shrink" }),
+    },
+  ),
+};
+/** Sells something: what is bought, and its price. Whatever takes money, vouchers or diamonds for an offer is one of these. */
+export const priceButton = (o: Place = {}) =>
+  piece("PriceButton", { pic: "tex/ui/btn/good", w: 336, h: 101, ...o }, priceButtonKids);
+
 export const costButtonKids = {
   _lines: col(
     { left: 12, right: 12, h: "fill", gap: 0, y: 4 },

@@ -2,11 +2,13 @@
 import type { Place } from "#engine/data";
 import { bar, box, label, piece, row, sprite } from "#engine/prefab";
 import { getButton, minusButton, plusButton } from "./buttons";
+import { redDot } from "./marks";
 
 export const chipKids = {
   icon: sprite("", { left: -2, w: 50, h: 50 }),
   value: label("", "chip", { left: 52, right: 14, align: "left", fit: "shrink" }),
   get: getButton({ right: 3, hidden: true }),
+  red: redDot({ right: -6, top: -8 }),
 };
 /** A number over the scene with its symbol: counts up and down when it changes. */
 export const chip = (o: Place = {}) => piece("Chip", { pic: "tex/ui/pill/chip", w: 220, h: 48, ...o }, chipKids);

@@ -17,7 +17,7 @@ export class Amount extends Piece<Names<typeof amountKids>> {
   get value(): number {
     return this.now;
   }
-  /** From 1 to `most`; of none there is still one to look at. */
+  /** From 1 to `most`; of none there is none. */
   show(most: number, now = 1): void {
     this.most = most;
     this.ui.slide.enabled = most > 1;
@@ -26,7 +26,7 @@ export class Amount extends Piece<Names<typeof amountKids>> {
   private choose(wanted: number): void {
     const { most, ui } = this;
     this.now = Math.max(Math.min(wanted, most), 1);
-    ui.value.text = `${this.now}/${most}`;
+    ui.value.text = `${Math.min(this.now, most)}/${most}`;
     ui.slide.progress = this.now >= most ? 1 : (this.now - 1) / (most - 1);
     this.changed?.(this.now);
   }

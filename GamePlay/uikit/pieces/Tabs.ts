@@ -2,6 +2,7 @@ import { build, Piece } from "#engine/build";
 import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
+import { AudioManager } from "#main/AudioManager";
 import { type SideTab, sideTabParts, tabParts } from "../parts/tabs";
 
 const FADED = 110;
@@ -20,10 +21,17 @@ abstract class Choice<T extends TabUi> extends Piece {
       const ui: Record<string, Component> = {};
       holder.add(build(part.d, ui));
       const tab = ui as unknown as T;
-      tab.tile.onTap(() => i !== this.at && (this.allowed?.(i) ?? true) && this.choose(i));
+      tab.tile.node.ignoreSound = true;
+      tab.tile.onTap(() => this.tapped(i));
       this.tabs.push(tab);
     }
     this.drawAll();
+  }
+  private tapped(i: number): void {
+    if (i === this.at) return;
+    const allowed = this.allowed?.(i) ?? true;
+    AudioManager.playSound(allowed ? "sound/tab" : "sound/refuse");
+    if (allowed) this.choose(i);
   }
   private drawAll(): void {
     for (const [i, tab] of this.tabs.entries()) this.draw(tab, i === this.at);

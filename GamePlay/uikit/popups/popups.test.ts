@@ -5,10 +5,10 @@ import { platform } from "#engine/platform";
 import { parse } from "#engine/text/markup";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
 import type { Bag } from "#proto/gen/messages";
 import { openScreen, tap, wait } from "#testing";
-import { platformOffers } from "../../later/platform";
 import { dialogWd1_1, dialogWd1_3, dialogWd1_6, dialogWd1_6N } from "../openPopups";
 import type { Wd1_1 } from "./questions/Wd1_1";
 import type { Wd1_3 } from "./questions/Wd1_3";
@@ -91,12 +91,14 @@ test("what players typed shows as they typed it", () => {
 test("the platform's own button goes with the pop-up that it lies on", () => {
   const destroy = vi.fn();
   vi.spyOn(Const, "PLATFORM_IS_WECHAT", "get").mockReturnValue(true);
-  vi.spyOn(platformOffers, "createUserInfoButton").mockReturnValue({ destroy });
+  const sdk = SdkManager.getInstance();
+  sdk.account = { createUserInfoButton: () => ({ destroy }) } as unknown as typeof sdk.account;
   dialogWd1_1({ extraData: "createWechatAuthrizeBtn" });
   const asked = top<Wd1_1>();
   expect(destroy).not.toHaveBeenCalled();
   asked.parentView!.close();
   expect(destroy).toHaveBeenCalledOnce();
+  sdk.account = undefined;
   vi.restoreAllMocks();
 });
 

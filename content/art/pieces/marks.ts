@@ -101,3 +101,6 @@ export const entryDisc = (light: string, dark: string) =>
     86,
     circle(0, 3, 40, C.ink, 0.22) + circle(0, 0, 40, C.ink) + circle(0, 0, 35, light) + circle(0, 3, 32, dark),
   );
+/** Around the one entry that ends soonest. */
+export const entryRing = () =>
+  centred(112, circle(0, 0, 54, "#FFE483", 0.35) + circle(0, 0, 49, "#FF8A2B") + circle(0, 0, 45, "#FFE483"));

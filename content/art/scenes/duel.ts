@@ -1,4 +1,4 @@
-// Duels: two pigeons carry a banner for each round, bottle caps name the leagues, and plates count the teams.
+// Duels: two pigeons carry a banner for each round, and bottle caps name the leagues.
 import { resting } from "../characters/creature";
 import { drawCreature } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
@@ -77,12 +77,7 @@ const flying = (): Drawing => ({
   h: 170,
 });
 
-// ---- teams, and who was bet on
-const plate = (rim: string, face: string) => (): Drawing => ({
-  svg: circle(22, 22, 21, C.ink) + circle(22, 22, 17, rim) + circle(22, 21, 12.5, face),
-  w: 44,
-  h: 44,
-});
+// ---- who was bet on
 const bun = (): Drawing => ({
   svg: at(
     30,
@@ -119,9 +114,6 @@ export default {
   "tex/ui/duel/burst": burst,
   "tex/ui/duel/cloth": cloth,
   "tex/ui/duel/pigeon": flying,
-  "tex/ui/duel/team": plate("#F2A01F", "#FFE483"),
-  "tex/ui/duel/foe": plate(faces.danger.face, "#FFB5AC"),
-  "tex/ui/duel/beaten": plate("#968D7E", "#C4BCAE"),
   "tex/ui/duel/bet": bun,
   ...caps,
   "tex/ui/duel/cap/crown": badge(metals.purple, "crown"),

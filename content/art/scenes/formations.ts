@@ -85,14 +85,19 @@ function stage(): Drawing {
       slabs.join("") +
       `<g transform="translate(360 560) rotate(${num(roadAngle)}) scale(1.1 40)">${across}</g>` +
       at(36, 420, trees, { scale: 1.1 }) +
-      at(700, 420, trees) +
-      lights() +
-      at(W / 2, 586, cart()),
+      at(700, 420, trees),
     w: W,
     h: H,
     drawn: { x: 0, y: 0, w: W, h: H },
   };
 }
+/** On whatever ground. */
+const cartUnderLights = (): Drawing => ({
+  svg: lights() + at(W / 2, 586, cart()),
+  w: W,
+  h: H,
+  drawn: { x: 0, y: 0, w: W, h: H },
+});
 
 // ---- seats
 const dish = (rim: string, face: string, shade: string) =>
@@ -259,6 +264,7 @@ const apron = (): Drawing => ({
 
 export default {
   "tex/scene/team": stage,
+  "tex/ui/formation/cart": cartUnderLights,
   "tex/scene/shift": shift,
   "tex/ui/formation/apron": apron,
   "tex/ui/formation/plate": plate,

@@ -241,50 +241,6 @@ const adventure = () =>
       hero("courier", 600, FLOOR, 0.66),
   );
 
-// ---- where the street grows stronger
-/** Neighbors train after work. The sock is a sparring partner, it says. */
-const camp = () =>
-  lookout(
-    widths.side,
-    rect(0, 0, 620, 200, 0, "#8FD08A") +
-      path("M0 96Q160 70 320 92T620 84V200H0Z", "#6DB86B") +
-      path("M40 150L110 40L180 150Z", "#F0584C", outline()) +
-      path("M94 150L110 78L126 150Z", "#8E2A24") +
-      cloud(470, 60, 0.6),
-    hero("boxer", 268, FLOOR, 0.7, { motion: "attack", frame: 1, side: "side" }) +
-      foeLeft("sock", 388, FLOOR, 0.62, [1, 0]) +
-      hero("student", 516, FLOOR, 0.66),
-  );
-const shelf = (y: number) => rect(0, y, 620, 10, 0, C.ink) + rect(0, y + 2, 620, 6, 0, "#C98845");
-/** Everything here has a story. The cat has several. */
-const treasures = () =>
-  lookout(
-    widths.side,
-    stage(620, "#B4632F", "#C77A3F") +
-      shelf(96) +
-      [
-        ["abacus", 60],
-        ["bell", 150],
-        ["teapot", 466],
-        ["red-paper-lantern", 560],
-      ]
-        .map(([name, x]) => at(Number(x), 66, emoji(String(name), 58, 3)))
-        .join(""),
-    hero("magician", 210, FLOOR, 0.68) +
-      at(330, 92, emoji("trophy", 116, 4)) +
-      foeLeft("raccoon", 440, FLOOR, 0.58, [1, 0]),
-  );
-/** Live from the snack stall: the camera has not eaten yet. */
-const live = () =>
-  lookout(
-    widths.side,
-    stage(620, "#3A2E6B", "#4B3D86") + circle(310, 90, 96, "#FF5FA2", 0.3),
-    hero("neon", 200, FLOOR, 0.7, { motion: "skill", frame: 1 }) +
-      at(320, 108, emoji("steaming-bowl", 84, 4)) +
-      at(440, 96, emoji("movie-camera", 104, 4)) +
-      foeLeft("pigeon", 540, FLOOR, 0.58, [1, 0]),
-  );
-
 export default {
   ...Object.fromEntries(Object.entries(frames).map(([name, colour]) => [`tex/hub/${name}`, frame(colour)])),
   ...Object.fromEntries(Object.entries(widths).map(([name, w]) => [`tex/hub/shutter/${name}`, shutter(w)])),
@@ -299,7 +255,4 @@ export default {
   "tex/hub/vault": vault,
   "tex/hub/dig": dig,
   "tex/hub/adventure": adventure,
-  "tex/hub/camp": camp,
-  "tex/hub/treasures": treasures,
-  "tex/hub/live": live,
 } satisfies Pictures;

@@ -134,7 +134,6 @@ const talents: { [name: string]: string } = {
   guard: "lab-coat",
   coins: "coin",
   start: "croissant",
-  skip: "waving-hand",
   rest: "hot-beverage",
 };
 

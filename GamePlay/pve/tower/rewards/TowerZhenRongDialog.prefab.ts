@@ -23,7 +23,15 @@ const player = box(
   },
 );
 
-export default dialog("tower", "谁上去过", {
-  about: label("", "side", { w: "fill" }),
-  _list: box({ w: "fill", h: 354 }, { players: list({ w: "fill", h: "fill" }, player), none: emptyList() }),
-});
+export default dialog(
+  "tower",
+  "谁上去过",
+  {
+    about: label("", "side", { w: "fill" }),
+    _list: box(
+      { w: "fill", h: 354 },
+      { players: list({ w: "fill", h: "fill" }, player), none: emptyList({ who: "student" }) },
+    ),
+  },
+  "busy",
+);

@@ -1,15 +1,19 @@
-import { box, label, row, sprite } from "#engine/prefab";
-import { cardRow, dialog, playerHead, several } from "#uikit/pieces";
+import { mask } from "#engine/prefab";
+import { dialog } from "#uikit/pieces";
+import { sundae } from "../../../social/ranks/parts";
 import { words } from "./parts";
 
-const champion = cardRow(
-  { w: 600, h: 116, pad: 18, gap: 18 },
+/** The sundae of the leaderboards, down to the table on which it stands, as wide as the dialog. */
+const [SCALE, HIGH] = [674 / 720, 710];
+const ABOVE = (766 * (SCALE - 1)) / 2;
+
+export default dialog(
+  "arena",
+  "全城三强",
+  { about: words() },
   {
-    _medal: box({ w: 76, h: 78 }, { medal: sprite("", { w: "fill", h: "fill" }), place: label("", "levelOnCard") }),
-    head: playerHead({ w: 80, h: 80 }),
-    name: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
-    _end: row({ w: 1, h: 1 }, {}),
+    stall: "tex/ranks/sky",
+    h: HIGH,
+    goods: { _best: mask({ left: 0, right: 0, top: 0, h: HIGH }, { _sundae: sundae({ scale: SCALE, top: ABOVE }) }) },
   },
 );
-
-export default dialog("arena", "全城三强", { champions: several({ dir: "col", gap: 10 }, champion), about: words() });

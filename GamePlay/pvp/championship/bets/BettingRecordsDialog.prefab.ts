@@ -29,6 +29,12 @@ const record = box(
   },
 );
 
-export default dialog("rollWar", "我的押注", {
-  _list: box({ w: "fill", h: 900 }, { bets: list({ w: "fill", h: "fill" }, record), noRecordsDes: emptyList() }),
-});
+export default dialog(
+  "rollWar",
+  "我的押注",
+  {
+    bets: list({ w: "fill", h: 900 }, record),
+    noRecordsDes: emptyList({ h: 320, who: "student" }),
+  },
+  "busy",
+);

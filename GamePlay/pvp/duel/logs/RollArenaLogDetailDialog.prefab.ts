@@ -30,8 +30,13 @@ const round = col(
   },
 );
 
-export default dialog("rollArena", "对局详情", {
-  match: matchResult(),
-  rounds: several({ dir: "col", gap: 12 }, round),
-  _nothing: box({ w: "fill" }, { empty: emptyList({ h: 300 }) }),
-});
+export default dialog(
+  "rollArena",
+  "对局详情",
+  {
+    match: matchResult(),
+    rounds: several({ dir: "col", gap: 12 }, round),
+    _nothing: box({ w: "fill" }, { empty: emptyList({ h: 300, who: "student" }) }),
+  },
+  "busy",
+);

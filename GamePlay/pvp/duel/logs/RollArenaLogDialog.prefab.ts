@@ -1,7 +1,13 @@
-import { box, list } from "#engine/prefab";
+import { list } from "#engine/prefab";
 import { dialog, emptyList } from "#uikit/pieces";
 import { battleRow } from "../../battleRow";
 
-export default dialog("rollArena", "切磋记录", {
-  _list: box({ w: "fill", h: 720 }, { duels: list({ w: "fill", h: "fill" }, battleRow), empty: emptyList() }),
-});
+export default dialog(
+  "rollArena",
+  "切磋记录",
+  {
+    duels: list({ w: "fill", h: 720 }, battleRow),
+    empty: emptyList({ h: 320, who: "student" }),
+  },
+  "busy",
+);

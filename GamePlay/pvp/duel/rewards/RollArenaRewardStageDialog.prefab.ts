@@ -1,5 +1,5 @@
 import { box, holder, label, list, row, sprite } from "#engine/prefab";
-import { dialog, rewardStrip, slip } from "#uikit/pieces";
+import { dialog, rewardStrip, slip, wares } from "#uikit/pieces";
 
 const league = box(
   { w: "fill", h: 132 },
@@ -17,7 +17,12 @@ const league = box(
   },
 );
 
-export default dialog("rollArena", "段位奖励", {
-  leagues: list({ w: "fill", h: 800 }, league),
-  tip: label("", "side", { w: "fill" }),
-});
+export default dialog(
+  "rollArena",
+  "段位奖励",
+  {
+    leagues: list({ w: "fill", h: 680 }, league),
+    tip: label("", "side", { w: "fill" }),
+  },
+  { stall: "belt", goods: { wares: wares() } },
+);

@@ -16,13 +16,14 @@ const MEDALS = 3;
 /** What the guild's boss pays: for taking part, for the last blow, and by rank. */
 export class Wd4_8 extends BaseDialog<typeof prefab, BossRanks> {
   override oninit(): void {
-    const { taking, part, killing, kill, ranks, myRank, mine, none } = this.ui;
+    const { taking, part, killing, kill, wares, ranks, myRank, mine, none } = this.ui;
     const { myRank: rank = 0, stageId = getModel("UnionBossModel").getCurBossId() } = this.inData;
     const { reward, jsjl, jlmc, jlsl } = tab.ghboss[stageId]!;
     taking.text = Lang("GHBOSS_23");
     part.show(reward);
     killing.text = Lang("GHBOSS_47");
     kill.show(jsjl);
+    wares.show(jlsl.flat());
     ranks.show(jlmc, (cell, [first, last], i) => {
       const medal = first === last && first <= MEDALS;
       cell.medal.visible = medal;

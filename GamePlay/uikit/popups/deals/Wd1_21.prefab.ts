@@ -1,8 +1,13 @@
 import { label } from "#engine/prefab";
-import { costButton, dialog } from "../../pieces";
+import { costButton, dialog, says } from "../../pieces";
 
-export default dialog("globalPrefab", "加场", {
-  desc: label("", "body", { w: "fill" }),
-  pay: costButton({ w: 300 }),
-  left: label("", "side"),
-});
+export default dialog(
+  "globalPrefab",
+  "加场",
+  {
+    _says: says({ desc: label("", "body", { w: "fill" }) }),
+    pay: costButton({ w: 300 }),
+    left: label("", "side"),
+  },
+  "sell",
+);

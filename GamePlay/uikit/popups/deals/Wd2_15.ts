@@ -1,6 +1,7 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { updateItem } from "../../IconUtils";
+import { itemLook } from "../../icons/itemLook";
 import { shortNumber } from "../../numbers";
 import type { Exchange } from "../records";
 import type prefab from "./Wd2_15.prefab";
@@ -20,13 +21,14 @@ export class Wd2_15 extends BaseDialog<typeof prefab, Exchange> {
     });
   }
   private showTrade(times: number): void {
-    const { costs, gain } = this.ui;
+    const { costs, gain, heap } = this.ui;
     const { itemData, targetData } = this.inData;
     costs.show(itemData, ({ cost, have }, [itemId, each]) => {
       updateItem(cost, { itemId, click: 2 });
       have.text = `${shortNumber(getModel("ItemModel").getCountByItemId(itemId))}/${shortNumber(each * times)}`;
     });
     const [itemId, each] = targetData[0]!;
+    heap.show(itemLook({ itemId }).icon, each * times);
     updateItem(gain, { itemId, count: each * times, click: 2 });
   }
 }

@@ -24,6 +24,7 @@ export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: n
       this.close();
     };
     sell(this, ui, {
+      goods: "tex/ui/item/pass",
       most: purchases.left,
       price: (count) => [count * cost[Math.min(count, cost.length) - 1]![1], costId],
       buy: (count) => ask("RefreshServer", "Buy", { id: refreshId, count }, bought),

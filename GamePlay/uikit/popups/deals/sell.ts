@@ -5,9 +5,12 @@ import { I18N } from "#main/text";
 import { itemLook } from "../../icons/itemLook";
 import type { Amount } from "../../pieces/Amount";
 import type { CostButton } from "../../pieces/CostButton";
+import type { Heap } from "../../pieces/Heap";
 import { showMissing } from "../items/showMissing";
 
 interface Deal {
+  /** Their picture, for the counter. */
+  goods: string;
   /** As many can be bought now, and so many are offered first. */
   most: number;
   first?: number;
@@ -17,8 +20,12 @@ interface Deal {
   soldOut?: () => void;
 }
 
-export function sell(view: AnyView, { amount, pay }: { amount: Amount; pay: CostButton }, deal: Deal): void {
-  const { most, first, price, buy, soldOut = () => ShowTips(I18N("购买次数已用完")) } = deal;
+export function sell(
+  view: AnyView,
+  { amount, pay, heap }: { amount: Amount; pay: CostButton; heap: Heap },
+  deal: Deal,
+): void {
+  const { goods, most, first, price, buy, soldOut = () => ShowTips(I18N("购买次数已用完")) } = deal;
   const offer = () => {
     const [cost, currency] = price(amount.value);
     return { cost, currency, enough: getModel("ItemModel").getCountByItemId(currency) >= cost };
@@ -28,7 +35,10 @@ export function sell(view: AnyView, { amount, pay }: { amount: Amount; pay: Cost
     const color = most < 1 ? "off" : undefined;
     pay.show({ text: I18N("购买"), icon: itemLook({ itemId: currency }).icon, cost, enough, color });
   };
-  amount.changed = draw;
+  amount.changed = (count) => {
+    heap.show(goods, count);
+    draw();
+  };
   amount.show(most, first);
   view.registerListenerInView("ItemModel", view, draw);
   pay.onTap(() => {

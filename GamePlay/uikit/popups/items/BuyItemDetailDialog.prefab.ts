@@ -1,8 +1,9 @@
 import { label } from "#engine/prefab";
 import { button, dialog, rewardStrip } from "../../pieces";
 
-export default dialog("common", "", {
-  gift: rewardStrip({ size: 110, most: 4.4 }),
-  left: label("", "side"),
-  buy: button("", { size: "L" }),
-});
+export default dialog(
+  "common",
+  "",
+  { left: label("", "side"), buy: button("", { size: "L" }) },
+  { stall: "counter", goods: { gift: rewardStrip({ size: 100, most: 2.4, left: 270, top: 80 }) } },
+);

@@ -12,8 +12,10 @@ import { showName } from "./showThing";
 const { itemType } = ConstUtils;
 const PITCH = 140;
 const EDGE = 12;
+/** From the belt: the chosen one is held up. */
+const [ON_PLATE, LIFTED] = [16, 34];
 /** As many as stand side by side; of more, a piece of the next one shows. */
-const MOST = 4.2;
+const MOST = 4.7;
 
 export interface Choosing {
   showData: readonly Price[];
@@ -45,7 +47,9 @@ export class ChooseRewardDialog extends BaseDialog<typeof prefab, Choosing> {
     ui.rewards.show(showData, ({ item }, [itemId, count], at) => {
       const data = { itemId, count, hideLevel: true, hideNewSp: true } as const;
       if (!chooses) return updateItem(item, { ...data, click: 2 });
-      item.show({ ...itemLook(data), state: at === this.chosen ? "chosen" : undefined });
+      const taken = at === this.chosen;
+      item.show({ ...itemLook(data), state: taken ? "chosen" : undefined });
+      item.node.replace({ bottom: taken ? LIFTED : ON_PLATE });
       item.onTap(() => this.choose(at));
     });
   }

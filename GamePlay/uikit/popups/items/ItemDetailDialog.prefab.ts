@@ -14,9 +14,14 @@ const remedy = cardRow(
   },
 );
 
-export default dialog("common", "", {
-  _thing: thing(),
-  remedies: several({ dir: "col", w: "fill", gap: 10 }, remedy),
-  where: sprite("tex/scene/where", { w: 602, h: 156 }),
-  ways: list({ w: "fill", h: 200, gap: 10 }, wayRow()),
-});
+export default dialog(
+  "common",
+  "",
+  {
+    _thing: thing(),
+    remedies: several({ dir: "col", w: "fill", gap: 10 }, remedy),
+    where: sprite("tex/scene/where", { w: 602, h: 156 }),
+    ways: list({ w: "fill", h: 200, gap: 10 }, wayRow()),
+  },
+  "ask",
+);

@@ -1,4 +1,3 @@
-import type { Ui } from "#engine/prefab";
 import type { Label } from "#engine/text";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
@@ -6,7 +5,7 @@ import { updateItem } from "../../IconUtils";
 import { itemName } from "../../itemName";
 import { getItemCfg, qualityOf } from "../../itemRows";
 import { setNumberShow } from "../../numbers";
-import type { thing } from "../../pieces";
+import type { ItemCell } from "../../pieces/cells";
 
 /** Names an item in the colour of its quality. */
 export function showName(label: Label, itemId: number): void {
@@ -16,13 +15,13 @@ export function showName(label: Label, itemId: number): void {
 
 /** Says at the head of a dialog which item it is about; `more`: what its cell shows of it. */
 export function showThing(
-  ui: Ui<ReturnType<typeof thing>> & { title: Label },
+  ui: { title: Label; des: Label; owned: Label; icon?: ItemCell },
   itemId: number,
   owned = getModel("ItemModel").getItemNumById(itemId),
   count?: number,
 ): void {
   ui.title.text = itemName(itemId) || I18N("购买");
-  updateItem(ui.icon, { itemId, count, click: 1 });
+  if (ui.icon) updateItem(ui.icon, { itemId, count, click: 1 });
   ui.owned.text = format(I18N("拥有 {0}"), setNumberShow(owned));
   ui.des.text = Lang(getItemCfg(itemId)?.des ?? "");
 }

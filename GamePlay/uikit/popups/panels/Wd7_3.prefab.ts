@@ -1,9 +1,18 @@
 import { box, col, label, list, rich } from "#engine/prefab";
-import { emptyList, hintBubble } from "../../pieces";
+import { cardRow, emptyList, hintBubble, playerHead } from "../../pieces";
 
-const record = col(
-  { pic: "tex/ui/panel/card", w: "fill", h: 128, pad: 16, gap: 4, align: "start" },
-  { what: label("", "heading"), told: rich("", { w: "fill", style: "side" }) },
+const record = cardRow(
+  { h: 128, pad: 16, gap: 16 },
+  {
+    face: playerHead({ w: 88, h: 88 }),
+    _words: col(
+      { w: "fill", gap: 4, align: "start" },
+      {
+        what: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+        told: rich("", { w: "fill", style: "side" }),
+      },
+    ),
+  },
 );
 
 export default hintBubble("globalPrefab", {
@@ -12,7 +21,7 @@ export default hintBubble("globalPrefab", {
     {
       _window: box(
         { w: "fill", h: 680 },
-        { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList() },
+        { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
       ),
     },
   ),

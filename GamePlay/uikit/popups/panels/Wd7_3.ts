@@ -5,6 +5,8 @@ import { I18N, Lang, LangWithParam } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { EmployRecord } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
+import { setHeadPicByAvatarInfo } from "../../icons/head";
+import { playerName } from "../../playerName";
 import { HintPanel } from "../tips/HintPanel";
 import type prefab from "./Wd7_3.prefab";
 
@@ -28,17 +30,20 @@ export class Wd7_3 extends HintPanel<typeof prefab, { data: { records: readonly 
     if (!records.length) return this.ui.none.show(I18N("还没有人打过工"));
     const people = new Set(records.flatMap(({ employeeId, employerId }) => [employeeId, employerId]).filter(Boolean));
     const show = (cards: readonly PlayerCard[] = []) => {
-      const names = new Map(cards.map(({ uid, name }) => [uid, escapeText(name)]));
-      this.show(records, (id) => names.get(id) ?? "");
+      this.show(records, new Map(cards.map((card) => [card.uid, card])));
     };
     if (people.size) HttpUtils.getPlayerSimpleList([...people], ({ data }) => show(data));
     else show();
   }
-  private show(records: readonly EmployRecord[], nameOf: (id: number) => string): void {
-    const zone = getModel("UserModel").getServerTimeZone();
+  private show(records: readonly EmployRecord[], cards: ReadonlyMap<number, PlayerCard>): void {
+    const user = getModel("UserModel");
+    const zone = user.getServerTimeZone();
+    const nameOf = (id: number) => escapeText(playerName(cards.get(id)?.name ?? ""));
     this.ui.records.show(records, (cell, { rType, employeeId, employerId, timestamp }) => {
       const [title, text, names] = kinds[rType]!;
       const date = DateTool.getTimeFormat(1000 * (timestamp + zone), 3);
+      const other = employeeId === user.getUserId() ? employerId : employeeId;
+      setHeadPicByAvatarInfo(cell.face, cards.get(other)?.avatarInfo);
       cell.what.text = Lang(title);
       cell.told.text = LangWithParam(text, names([nameOf(employeeId), nameOf(employerId), date]));
     });

@@ -1,10 +1,17 @@
 import { label, rich } from "#engine/prefab";
-import { button, dialog, foot, tickBox } from "../../pieces";
+import { button, dialog, foot, says, tickBox } from "../../pieces";
 
-export default dialog("globalPrefab", "提  示", {
-  rich: rich("", { w: "fill", style: "body", align: "centre" }),
-  line1: label("", "body", { w: "fill" }),
-  line2: label("", "side", { w: "fill" }),
-  reminder: tickBox(),
-  _buttons: foot({ cancel: button("", { color: "second" }), ok: button() }),
-});
+export default dialog(
+  "globalPrefab",
+  "提  示",
+  {
+    _says: says({
+      rich: rich("", { w: "fill", style: "body", align: "centre" }),
+      line1: label("", "body", { w: "fill" }),
+      line2: label("", "side", { w: "fill" }),
+    }),
+    reminder: tickBox(),
+    _buttons: foot({ cancel: button("", { color: "second" }), ok: button() }),
+  },
+  "warn",
+);

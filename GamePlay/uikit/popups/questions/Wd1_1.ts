@@ -1,8 +1,9 @@
 import { BaseDialog } from "#main/BaseView";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import { SdkManager } from "#main/sdk/SdkManager";
+import { SdkUtils } from "#main/sdk/SdkUtils";
 import { Lang } from "#main/text";
-import { platformOffers } from "../../../later/platform";
 import { describe, remind } from "../parts";
 import type { Confirm } from "../records";
 import type prefab from "./Wd1_1.prefab";
@@ -30,7 +31,8 @@ export class Wd1_1 extends BaseDialog<typeof prefab, Confirm> {
   }
   private askPicture(): void {
     const granted = () => getModel("UserModel").setPlatFormInfo(true);
-    const over = platformOffers.createUserInfoButton(this.ui.ok.node, granted);
+    const place = SdkUtils.convertNodeLTPosToWorldPos(this.ui.ok.node, "UICanvas");
+    const over = SdkManager.getInstance().account?.createUserInfoButton(place, granted);
     this.atEnd(() => over?.destroy());
   }
 }

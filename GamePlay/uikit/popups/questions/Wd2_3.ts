@@ -1,10 +1,12 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { showLaterView } from "../../../later/screens";
+import { showDiamondShopDialog } from "../../openPopups";
 import { evenLines } from "./evenLines";
 import type prefab from "./Wd2_3.prefab";
 
+/** The tab of the shop where levels are explained. */
+const VIP = 1;
 /** A higher VIP level would allow it. */
 export class Wd2_3 extends BaseDialog<typeof prefab> {
   override oninit(): void {
@@ -16,7 +18,7 @@ export class Wd2_3 extends BaseDialog<typeof prefab> {
     ui.cancel.onTap(() => this.close());
     ui.up.onTap(() => {
       this.close();
-      showLaterView("vip", "VipView");
+      showDiamondShopDialog(VIP);
     });
   }
 }

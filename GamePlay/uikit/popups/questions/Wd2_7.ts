@@ -4,14 +4,10 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
-import { offers } from "../../../later/offers";
-import { platformOffers } from "../../../later/platform";
 import { type Counter, counterOf, leftText } from "./counterRules";
 import type prefab from "./Wd2_7.prefab";
 
-const ADS = 3;
 const MONTH_CARD = 183;
-const PLACE = "counter";
 
 /** More uses of something limited: for a video, or for diamonds. */
 export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talentType?: number }> {
@@ -25,7 +21,6 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     const { ui } = this;
     ui.ad.onTap(() => this.watch());
     ui.buy.onTap(() => this.pay());
-    ui.card.visible = !offers.freeAds();
     ui.card.text = Lang("MONTHCARD_FREEAD_TIPS_3");
     ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
     this.registerListenerInView("UserModel", this, (tag) => tag === "updateAdvTimes" && this.refresh());
@@ -36,10 +31,12 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     const { ui } = this;
     const { uses, ads, purchases, price } = this.counter;
     const enough = getModel("ItemModel").getDiamonNum() >= price;
+    const isSpared = getModel("MonthModel").getBuyMonthCardCanFreeAd();
     ui.desc.text = format(Lang("Z_13"), Math.max(uses, 0));
     ui.videos.visible = ads.of > 0;
+    ui.card.visible = ads.of > 0 && !isSpared;
     ui.ad.show({
-      text: I18N(offers.freeAds() ? "直接领取" : "看个视频"),
+      text: I18N(isSpared ? "直接领取" : "看个视频"),
       color: ads.left > 0 ? "good" : "off",
     });
     ui.adsLeft.text = leftText(ads);
@@ -55,14 +52,8 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
 
   private watch(): void {
     if (this.counter.ads.left <= 0) return ShowTips(I18N("广告次数已用完"));
-    if (!SystemUtils.systemSwitch(ADS)) ShowTips(Lang("COMMON_TIPS_2"));
-    this.lock("Wd2_7.showADV");
-    platformOffers.showRewardVideoAd(PLACE, (earned, end) => {
-      this.unlock("Wd2_7.showADV");
-      if (!earned) return ShowTips(Lang(end === 2 ? "COMMON_TIPS_3" : "COMMON_TIPS_2"));
-      const id = tab.reflashBuy[this.inData.reflashId]!.ggsd!;
-      ask("PlayerServer", "WatchAdvWithRewards", { id }, () => ShowTips(I18N("购买成功")));
-    });
+    const id = tab.reflashBuy[this.inData.reflashId]!.ggsd!;
+    getModel("AdvertiseModel").playAd(id, 2, true, () => ShowTips(I18N("购买成功")));
   }
   private pay(): void {
     const { purchases, price } = this.counter;

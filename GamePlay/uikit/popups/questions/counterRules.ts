@@ -3,7 +3,6 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { talentValue } from "#shared/talentValue";
-import { offers } from "../../../later/offers";
 import { purchaseCost } from "../../itemRules";
 
 export interface Left {
@@ -26,7 +25,8 @@ export function counterOf(id: number, talentType?: number): Counter {
   const { times = 0, buyTimes = 0 } = getModel("RefreshModel").getDataByRefreshId(id) ?? {};
   const adId = row.ggsd ?? 0;
   const watched = getModel("UserModel").getWatchAdvTimes(adId);
-  const ads = offers.adTimes(adId);
+  const videos = getModel("AdvertiseModel");
+  const ads = videos.isOffered(adId) ? videos.getAdMaxTimes(adId) : 0;
   const most = row.time + (talentType ? talentValue(talentType) : 0);
   return {
     uses: row.time_free + buyTimes + watched - times,

@@ -52,7 +52,7 @@ export class CommonPowerChange extends BaseLayer<typeof prefab, PowerChange> {
     if (lock) this.lock(LOCK);
     this.rootNode.visible = true;
     this.rootNode.opacity = 255;
-    AudioManager.playSound("sound/Common_powerscore_up");
+    AudioManager.playSound("sound/power");
     playClip(ui.sign.node, "pop");
     const write = (t: number) => {
       const now = oldPower + (newPower - oldPower) * t;

@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { platform } from "#engine/platform";
 import { tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
@@ -79,6 +78,7 @@ const shownBefore = new Set<number | undefined>([itemType.commander, itemType.sk
 
 /** The receipt of what the player received. */
 export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
+  override readonly sound = "sound/reward";
   override showAnimType: number = ShowAnimType.None;
   private entries: Entry[] = [];
   /** So many have been revealed. */
@@ -100,7 +100,6 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     ui.outside.onTap(() => this.touchOutside());
     this.updatBottomShow(small ? undefined : inData.showBtn);
     initCallBack?.(this);
-    AudioManager.playSound("sound/Common_congrat_getItem");
     this.fill(rowsOf(inData.rewardData));
   }
 

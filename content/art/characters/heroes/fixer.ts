@@ -1,8 +1,25 @@
 import { cap } from "../head";
 import { P } from "../palette";
-import type { Person } from "../person";
-import { dome } from "../props";
+import type { Person, View } from "../person";
 import { at, box, f, flat, oval, shape, stroke } from "../shapes";
+
+/** A drill is loud: a band over the head, and a large cup on each ear. */
+function protectors(v: View): string {
+  // The one behind the head looks out beside it.
+  const ears = [-86, 86].map((side) => v.on(side, 46)).map(({ x, k }) => ({ x: k < 0 ? 50 * Math.sign(x) : x, k }));
+  const [left, right] = ears.map(({ x }) => f(x));
+  const band = `M${left},0C${left},-70 ${right},-70 ${right},0`;
+  const cup = ({ x, k }: { x: number; k: number }) => {
+    const wide = k < 0 ? 9 : 12 + 7 * k;
+    return at(
+      x,
+      2,
+      0,
+      shape(oval(0, 0, wide, 20), P.blue, { dark: [3, 2], inside: flat(oval(0, 0, wide * 0.45, 9), P.yellow) }),
+    );
+  };
+  return stroke(band, 15) + stroke(band, 6, P.yellow) + ears.map(cup).join("");
+}
 
 export const fixer: Person = {
   iris: "#2E8B7A",
@@ -53,9 +70,7 @@ export const fixer: Person = {
       ],
       { radius: 45, top: 47 },
     ),
-  hat: () =>
-    dome(P.yellow, -16, { inside: flat("M-8,-60h16v60h-16z", "#FFE48A") }, 12) +
-    shape("M-50,-17Q0,-32 50,-17Q52,-9 46,-9Q0,-23 -46,-9Q-52,-9 -50,-17Z", P.yellow, { dark: [1, 2], light: [1, 1] }),
+  hat: protectors,
   wear: (v) =>
     flat("M-40,-24H40V30H-40Z", P.blue) +
     flat("M-19,-60h8v40h-8zM11,-60h8v40h-8z", P.blue) +
