@@ -25,6 +25,7 @@ class ScreensFirst extends BaseSequencer {
 export default defineConfig({
   test: {
     testTimeout: 30_000,
+    silent: "passed-only",
     sequence: { sequencer: ScreensFirst },
     projects: [
       {

@@ -2,6 +2,8 @@
 import type * as all from "./features";
 
 export * as activities from "./activities";
+export * as month from "./activities/month";
+export * as week from "./activities/week";
 export * as bag from "./bag";
 export * as battle from "./battle/flow";
 export * as battlePictures from "./battle/render";
@@ -35,12 +37,17 @@ export * as streets from "./pvp/streets";
 export * as shell from "./shell";
 export * as street from "./shell/street";
 export * as shop from "./shop";
+export * as cards from "./shop/cards";
+export * as diamonds from "./shop/diamonds";
+export * as purchases from "./shop/purchase";
+export * as videos from "./shop/videos";
 export * as showcase from "./showcase";
 export * as social from "./social";
 export * as startup from "./startup";
 export * as treasures from "./treasures";
 export * as uikit from "./uikit";
 export * as popups from "./uikit/popups";
+export * as union from "./union";
 export * as unionwars from "./unionwars";
 
 type All = typeof all;

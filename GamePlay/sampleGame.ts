@@ -10,17 +10,21 @@ import { spoken } from "./sampleTexts";
 export type SamplePlayers = { [name in SampleName]?: (call: Call) => void };
 /** What the server's clock shows when such a screen opens, as "2027-03-13 19:58": for phases of a season. */
 export type SampleTimes = { [name in SampleName]?: string };
+/** On which day of the server such a screen opens; else on the 7th. */
+export type SampleDays = { [name in SampleName]?: number };
 
 interface File {
   /** What the screens are given. */
   default?: { [name: string]: Sample };
   players?: { [name: string]: (call: Call) => void };
   times?: { [name: string]: string };
+  days?: { [name: string]: number };
 }
 const files = Object.values(import.meta.glob<File>("./**/samples.ts", { eager: true }));
 const given: NonNullable<File["default"]> = Object.assign({}, ...files.map((file) => file.default));
 const players: NonNullable<File["players"]> = Object.assign({}, ...files.map((file) => file.players));
 const times: NonNullable<File["times"]> = Object.assign({}, ...files.map((file) => file.times));
+const days: NonNullable<File["days"]> = Object.assign({}, ...files.map((file) => file.days));
 
 const DAY = 86_400;
 /** "ShopView:empty" is a sample of the screen ShopView. */
@@ -42,7 +46,7 @@ export async function sampleData(name: string): Promise<unknown> {
 export function enterSample(name: string, device: () => number): void {
   const now = times[name] ? startingAt(times[name], device) : device;
   serve(now, {
-    openTime: Math.floor(now() / 1000) - 6 * DAY,
+    openTime: Math.floor(now() / 1000) - ((days[name] ?? 7) - 1) * DAY,
     firstDay(call) {
       samplePlayer(call);
       players[name]?.(call);

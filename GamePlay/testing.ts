@@ -23,6 +23,7 @@ import { ViewManager } from "#main/ViewManager";
 import { sampleData } from "./sampleGame";
 import { begin } from "./testing/startAnew";
 
+export { covered } from "./testing/covered";
 export { speak } from "./testing/language";
 export { misplaced, unreadable } from "./testing/misplaced";
 

@@ -2,6 +2,7 @@
 import { beforeAll, expect, test } from "vitest";
 import { fillTab, tab } from "./tab";
 import type { HeroBase } from "./tables/heroes/heroBase";
+import type { SkillHero } from "./tables/skills/skillHero";
 import { firstStage } from "./tables/stages/stage";
 import { tables } from "./tables.gen";
 
@@ -51,11 +52,17 @@ test("the friends of a bond are heroes, and whoever has its skill is one of them
   expect(new Set(bonds.values()).size).toBe(8);
 });
 
-test("what heroes cast can be seen", () => {
+test("what heroes cast can be seen and heard, and so can every blow", () => {
   const BY_TIME = 1;
   const parts = owned(HERO)
     .flatMap(skillsOf)
     .map(({ skill }) => skill.flatMap(([kind, id]) => (kind === 1 ? (tab.skillHero[id] ?? []) : [])));
-  const unseen = parts.filter((acts) => acts.some(({ cond }) => cond[0] === BY_TIME) && !acts.some(({ ef }) => ef));
-  expect(unseen.flat().map(({ id }) => `looks/skills.ts: no "ef" for ${id}`)).toEqual([]);
+  const casts = parts.filter((acts) => acts.some(({ cond }) => cond[0] === BY_TIME));
+  const without = (has: (act: SkillHero) => unknown) => casts.filter((acts) => !acts.some(has)).flat();
+  const silent = Object.values(tab.heroArt).filter((row) => !tab.sound[`${row!.art}_attack`]);
+  expect([
+    ...without(({ ef }) => ef).map(({ id }) => `looks/skills.ts: no "ef" for ${id}`),
+    ...without(({ id }) => tab.sound[`skill_cast_${id}`]).map(({ id }) => `battle/sound.ts: no cast of ${id}`),
+    ...silent.map((row) => `battle/sound.ts: no attack of "${row!.art}"`),
+  ]).toEqual([]);
 });

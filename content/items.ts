@@ -7,6 +7,8 @@ export const PERK_PASS = 9;
 export const NIGHT_COINS = 10;
 export const STAMPS = 12;
 export const GOLDEN_STAMPS = 13;
+/** They make the VIP level. */
+export const VIP_POINTS = 14;
 export const GUILD_COINS = 16;
 export const CHILI_OIL = 19;
 export const DUEL_COINS = 21;
@@ -28,6 +30,8 @@ export const STAR_TICKET = 100015;
 export const TREASURE_TICKET = 100018;
 export const GALLERY_TICKET = 100019;
 export const POLISH = 100021;
+/** It breaks one square of chocolate. */
+export const CHOCO_DRILL = 100049;
 /** One more skill in battle: it opens with the reward and is nothing to keep. */
 export const SKILL_SLOT = 100039;
 export const RAINBOW_KEY = 100109;

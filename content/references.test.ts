@@ -39,6 +39,13 @@ const ofKind =
   (list) =>
     list.filter((part: number[]) => part[0] === kind).map((part: number[]) => part[1]);
 
+/** What an activity offers, by its type; all others have tasks. */
+const offered: { [acType: number]: string } = { 4: "monthCard" };
+function offers(target: string): Pick {
+  const typeOf = (id = "") => Object.values(all.activityOpen!).find(({ actId }) => actId === Number(id))?.acType;
+  return (list, _row, id) => ((offered[typeOf(id)] ?? "actTask") === target ? list : []);
+}
+
 const rules: Rule[] = [
   // Units and their skills.
   ["heroBase", "art", "heroArt"],
@@ -145,6 +152,10 @@ const rules: Rule[] = [
   ["item", "fastUse", "itemGift"],
   ["item", "fastCash", "cashGift"],
   ["cashGift", "gift", "item", first],
+  ["monthCard", "payId", "recharge"],
+  ["monthCard dividend", "item gift", "item", first],
+  ["mcDouble", "monthCard", "monthCard"],
+  ["recharge", "gem", "tex/diamonds/*", (_gem, _row, id) => id],
   ["rogueBless", "icon", "*"],
   ["rogueBless", "group", "rogueBlessSuit"],
   ["rogueBlessSuit", "condition", "rogueBless"],
@@ -171,7 +182,8 @@ const rules: Rule[] = [
   ["mainIcon", "systemId", "systemOpen", (id, { belong }) => (belong ? id : [])],
   ["mainIcon ssrMain", "systemId taskId", "activity", (id, { belong }) => (belong ? [] : id)],
   ["activityOpen", "actId", "activity"],
-  ["activity", "task", "actTask"],
+  ["activity", "task", "actTask", offers("actTask")],
+  ["activity", "task", "monthCard", offers("monthCard")],
   ["actTask", "jump", "systemOpen"],
   ["actTask", "reward", "item", first],
   ["extraGift", "reward", "item"],

@@ -15,6 +15,8 @@ export const TalentType = {
   Income: 22,
   /** The highest speed of battles. */
   Speed: 21,
+  /** Cards for the live show come back faster. */
+  LiveCards: 34,
 } as const;
 /** What methods count: the same that tasks count. */
 export const counted: { readonly [method: number]: number } = {

@@ -65,9 +65,9 @@ type Waves = Coming[][];
 const stages: Waves[] = [
   // The main gun is alone here and on the next stage: most come from above, where it aims.
   [
-    [come("above", [sock, 5], [pigeon, 5])],
-    [come("above", [sock, 6], [pigeon, 6]), come("left", [pigeon, 3])],
-    [come("above", [sock, 7], [pigeon, 7]), come("right", [sock, 3])],
+    [come("above", [sock, 3], [pigeon, 3])],
+    [come("above", [sock, 4], [pigeon, 4])],
+    [come("above", [sock, 6], [pigeon, 6])],
   ],
   // Shopping carts break out.
   [

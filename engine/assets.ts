@@ -41,6 +41,12 @@ export interface FileTypes {
   prefabs: Record<string, NodeData>;
 }
 type FileType = keyof FileTypes;
+interface FileEntry {
+  type: FileType;
+  file: string;
+  /** Of a sound: the more of this, the more is lost when it is not heard. */
+  weight?: number;
+}
 export interface BundleIndex {
   pages: string[];
   /** Pixels per unit on each page; 1 when absent. */
@@ -50,7 +56,7 @@ export interface BundleIndex {
   atlases: Record<string, number[]>;
   /** By page: the file that tells where the pictures of its atlases lie. It comes with the page. */
   lists?: Record<number, string>;
-  files: Record<string, { type: FileType; file: string }>;
+  files: Record<string, FileEntry>;
   /** Many small records travel in the list itself. */
   json?: Record<string, unknown>;
   prefabs?: PackedPrefabs;
@@ -60,8 +66,7 @@ export interface Place extends Spot {
   page: Page;
   scale: number;
 }
-interface File {
-  type: FileType;
+interface File extends Pick<FileEntry, "type" | "weight"> {
   url: string;
   loading: Promise<unknown> | undefined;
   loaded: unknown;
@@ -124,8 +129,8 @@ export function addBundle(base: string, index: BundleIndex): void {
       index.atlases[path]!.map((p) => ({ x: 0, y: 0, w: 0, h: 0, page: pages[p]!, scale: 1 })),
     );
   for (const path in index.files) {
-    const { type, file } = index.files[path]!;
-    files.set(path, { type, url: addressOf(base, file), loading: undefined, loaded: undefined });
+    const { file, ...more } = index.files[path]!;
+    files.set(path, { ...more, url: addressOf(base, file), loading: undefined, loaded: undefined });
   }
   if (index.json) setRecords(index.json);
   if (index.prefabs) setRecords(unpack(index.prefabs));
@@ -211,6 +216,7 @@ export async function loadFile<T extends FileType>(type: T, path: string): Promi
 export const loadedFile = <T extends FileType>(type: T, path: string): FileTypes[T] | undefined =>
   fileOf(type, path).loaded as FileTypes[T] | undefined;
 export const hasFile = (path: string): boolean => files.has(path);
+export const weightOf = (path: string): number => files.get(path)?.weight ?? 0;
 export const filesBelow = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 /** A path that some loaded bundle lists, of whatever kind. */
 export const hasAsset = (path: string): boolean => hasPicture(path) || pagesOf(path).length > 0 || files.has(path);

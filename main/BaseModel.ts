@@ -29,8 +29,13 @@ export class BaseModel<Tag = any, Data extends object = any> {
     return this._baseData;
   }
 
-  protected initBaseData(): void {}
-  protected laterUpdate(): void {}
+  /** After a whole record and after a change: what follows from it. Screens and red dots draw anew when they are told. */
+  protected initBaseData(): void {
+    this.reflashData();
+  }
+  protected laterUpdate(): void {
+    this.reflashData();
+  }
 
   /** Tells everybody who listens that something changed. */
   reflashData(tag?: Tag, data?: unknown): void {

@@ -1,5 +1,7 @@
 // The life of a screen: load, build, show, hear of changes, close. Views fill the screen, dialogs lie over a view, layers
 // are parts that a view or dialog mounts.
+import type { Music } from "#content/sounds/music";
+import type { Sound } from "#content/sounds/sounds";
 import { loadPictures } from "#engine/assets";
 import { build } from "#engine/build";
 import type { Component } from "#engine/Component";
@@ -12,6 +14,7 @@ import { Node } from "#engine/Node";
 import type { Prefab, Ui } from "#engine/prefab";
 import { Box } from "#engine/Sprite";
 import { screen } from "#engine/screen";
+import { AudioManager } from "./AudioManager";
 import { removeObject } from "./lists";
 import { ModelChanges, ReflashMergeType } from "./ModelChanges";
 import { getModel, ModelManager } from "./ModelManager";
@@ -62,6 +65,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   preloadResList: readonly string[] = [];
   bgType: number = BgType.None;
   showAnimType: number = ShowAnimType.None;
+  /** Heard when it shows. */
+  readonly sound: Sound | undefined;
   reflashType: number = ReflashMergeType.All;
   /** Runs after `oninit`, when all sizes are true. */
   onBuilt: (() => void) | undefined;
@@ -175,6 +180,7 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     this.onBuilt?.();
     this.whenComplete(() => {
       this.stands = true;
+      if (this.sound) AudioManager.playSound(this.sound);
       if (this.type === ViewType.View) ViewManager.Instance().cover();
       this.onStands?.();
       if (this.showAnimType === ShowAnimType.Show1) this.showViewAnim2(this.node);
@@ -352,6 +358,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
 export abstract class BaseView<P extends Prefab<any, any> = Prefab<any, any>, D = void> extends BaseCommonView<P, D> {
   declare readonly kind: "view";
   override readonly type: number = ViewType.View;
+  /** Plays here, and on in whatever opens over it and names none. */
+  readonly music: Music | undefined;
   readonly dialogArr: AnyView[] = [];
 
   override close(): void {
@@ -378,6 +386,7 @@ export abstract class BaseDialog<P extends Prefab<any, any> = Prefab<any, any>, 
   override readonly type: number = ViewType.Dialog;
   override bgType: number = BgType.Black;
   override showAnimType: number = ShowAnimType.Show1;
+  override readonly sound: Sound | undefined = "sound/open";
 
   override close(): void {
     ViewManager.Instance().closeDialogOf(this);
@@ -386,7 +395,9 @@ export abstract class BaseDialog<P extends Prefab<any, any> = Prefab<any, any>, 
   protected override touchedBeside({ x, y, startX, startY }: Touch): void {
     const { close } = this.ui as { close?: Component };
     const on = (part: Node) => part.shown && (part.hits(x, y) || part.hits(startX, startY));
-    if (close?.visible && !this.node.kids.some(on)) close.node.tap?.();
+    if (!close?.visible || this.node.kids.some(on)) return;
+    AudioManager.playSound("sound/close");
+    close.node.tap?.();
   }
   override destroy(): void {
     removeObject((this.parentView as BaseView | undefined)?.dialogArr ?? [], this);

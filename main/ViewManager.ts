@@ -2,6 +2,7 @@
 import { everywhere } from "#engine/input";
 import { error, guarded, log } from "#engine/log";
 import { Node } from "#engine/Node";
+import { AudioManager } from "./AudioManager";
 import type { AnyView, BaseView } from "./BaseView";
 import { callHook } from "./callHook";
 import { clickSound } from "./clickSound";
@@ -214,6 +215,12 @@ export class ViewManager extends Singleton {
       covered = true;
       hidden ||= view.stands;
     }
+    this.playMusic();
+  }
+  /** Of the topmost view that names its own. */
+  playMusic(): void {
+    const { music } = [...this.views].reverse().find((view) => view.music) ?? {};
+    if (music) AudioManager.playMusic(music);
   }
   /** What lay over the screen that is on top now has closed. */
   private tellTop(): void {

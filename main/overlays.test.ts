@@ -59,9 +59,9 @@ test("a tap is heard, a drag or a quiet node is not; a row of the table may give
   const bundle = { pages: [], pictures: {}, atlases: {} };
   addBundle("", {
     ...bundle,
-    files: { "sound/Common_click_feedback2": { ...file, file: "tap" }, "sound/bell": file },
+    files: { "sound/tap": { ...file, file: "tap" }, "sound/chest": file },
   });
-  fillTab({ sound: { rows: { other: { sound: "sound/bell" } } } });
+  fillTab({ sound: { rows: { other: { sound: "sound/chest" } } } });
   played.length = 0;
   touch(0, 300);
   touchStart(views.canvas, 1, 0, 300, 0);

@@ -9,9 +9,11 @@ export const RET = {
   AccountDeleted: 6,
   // A request that no screen would send: not offered, not owned, not reached, out of range.
   Refused: 10,
+  ActivityOver: 11,
   // Player
   GiftCodeUnknown: 200,
   GiftCodeUsed: 201,
+  PlayerGone: 210,
   // Item
   ItemNotEnough: 300,
   // Battle

@@ -46,6 +46,11 @@ test("a record has as own keys what was sent, zeros too, and reads the defaults 
   expect(Object.assign(kept!, { count: 3 }).count).toBe(3);
 });
 
+test("ids of vehicles keep all digits", () => {
+  const ids = [String(2n ** 62n + 1n)];
+  expect(decode("CS_BookIds", encode("CS_BookIds", { ids })).ids).toEqual(ids);
+});
+
 test.each([
   ["an id beyond 2^53", () => encode("CS_Uint64Id", { id: 2 ** 53 })],
   ["half a level", () => encode("CS_HeroUp", { count: 1.5 })],

@@ -1,6 +1,6 @@
 // Headless Chromium for tests and photographs.
 import { type Browser, chromium } from "playwright-core";
-import { ensureChromium } from "./chromium";
+import { ensureChromium } from "./installed";
 
 const flags = [
   "--use-angle=swiftshader",

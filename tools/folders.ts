@@ -4,6 +4,7 @@ import { importsOf, strip } from "./imports";
 const folders = [
   "net",
   "shared",
+  "sdk",
   "later",
   "uikit",
   "battle",
@@ -25,6 +26,7 @@ const folders = [
   "draws",
   "shop",
   "exploration",
+  "union",
   "unionwars",
   "guide",
 ];

@@ -2,8 +2,8 @@
 import { spawnSync } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { buildClient } from "./build";
-import { ensureChromium } from "./chromium";
 import { buildContent } from "./content";
+import { ensureChromium, ensureFirefox, ensureScreen } from "./installed";
 import { checkAll } from "./rules";
 import { program, step } from "./steps";
 import { checkTexts, report } from "./texts";
@@ -28,7 +28,7 @@ function vitest(projects: string[], ...more: string[]): void {
   const file = `built/tests/${projects[0]}.json`;
   mkdirSync("built/tests", { recursive: true });
   rmSync(file, { force: true });
-  const shown = ["--silent=passed-only", "--reporter=default", "--reporter=json", `--outputFile.json=${file}`];
+  const shown = ["--reporter=default", "--reporter=json", `--outputFile.json=${file}`];
   const run = spawnSync(
     "node_modules/.bin/vitest",
     ["run", ...projects.flatMap((name) => ["--project", name]), ...shown, ...more],
@@ -65,7 +65,7 @@ try {
   // As it is released: most pictures lie at an address, for the store takes only so much.
   process.env.BUNDLES_URL ??= "https://cdn.invalid/";
   await step("client builds", () => buildClient("web", "mini"));
-  await step("browser", ensureChromium);
+  await step("browsers", () => [ensureChromium(), ensureFirefox(), ensureScreen()]);
   // One browser at a time: some tests measure.
   await check("browser tests", () => vitest(["browser"], "--no-file-parallelism"));
 } catch (e) {

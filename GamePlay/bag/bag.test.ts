@@ -9,11 +9,14 @@ import { openScreen, tap, wait } from "#testing";
 import type { ChooseRewardDialog } from "#uikit/popups/items/ChooseRewardDialog";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
+import { park } from "../../server/features/book";
 import { grant } from "../../server/features/items";
+import { collect } from "../../server/features/treasure";
 import { type Play, play } from "../../server/testing/play";
 import type { BagBoxUseDialog } from "./BagBoxUseDialog";
 import type { BagItemUseDialog } from "./BagItemUseDialog";
 import type { BagView } from "./BagView";
+import { entryState } from "./boxEntry";
 
 const views = ViewManager.Instance();
 const items = () => getModel("ItemModel");
@@ -180,4 +183,14 @@ test("a thing that is missing says what the player has that gives it, and leads 
   // The vault, which comes first, is still closed.
   tap(view.ui.ways.cells[1]!.ui.go);
   expect(left).toBe(1);
+});
+
+test("a box says how many vehicles of a kind there are, and how far a treasure has come", () => {
+  const [DONKEY, CAT, MUG] = [107001, 108001, 108004];
+  game = play((call) => {
+    park(call, DONKEY, 2);
+    collect(call, CAT);
+  });
+  expect([DONKEY, MUG].map(entryState)).toEqual([{ count: 2 }, { word: "还没有" }]);
+  expect(entryState(CAT).progress).toEqual([0, getModel("TreasureModel").getStarCost(CAT)]);
 });

@@ -36,6 +36,9 @@ function gun(id: number): EntryState {
 export function entryState(id: number): EntryState {
   const type = getItemType(id);
   if (fragments.has(type)) return towards(id);
+  if (type === itemType.weaponY) return { count: getModel("BookModel").getBoookCountById(id) };
+  if (type === itemType.treasure)
+    return getModel("TreasureModel").getTreasureInfo(id) ? towards(tab.treasure[id]!.fr) : { word: "还没有" };
   if (type !== itemType.commander) return { count: getModel("ItemModel").getItemNumById(id) };
   const { type: kind, fr } = tab.heroBase[id]!;
   if (kind === MAIN_GUN) return gun(id);

@@ -126,7 +126,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     const { chosen: kind, batch: count } = this;
     if (!count) return ShowTips(Lang("CHEST_SHU"));
     ask("ChestServer", "Open", { id: kind.id, count }, ({ show }) => {
-      AudioManager.playSound("sound/Chest_openChest");
+      AudioManager.playSound("sound/chest");
       this.opening = true;
       const showRewards = () =>
         showRewardView({

@@ -39,7 +39,7 @@ export class ScoreCard {
     const { cup } = this.ui;
     const stars = Math.min(opened, MOST_STARS);
     const arrived = () => {
-      AudioManager.playSound("sound/Chest_getStar_feedback");
+      AudioManager.playSound("sound/star");
       stopTweens(cup.node);
       cup.node.scale = 1.12;
       tween(cup.node).to(0.12, { scale: 1 }).start();

@@ -22,6 +22,7 @@ export interface ExplorationBattleParams extends ModeBattleParams {
 
 /** An encounter of the adventure. Who is hurt in it stays so. */
 export class ExplorationBattleView extends ModeBattleView<typeof prefab, ExplorationBattleParams> {
+  override readonly music = "music/night";
   protected override readonly mode = BattleMode.Rogue;
   protected override readonly speedKey = "explorationBattleSpeed";
 

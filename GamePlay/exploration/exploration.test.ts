@@ -51,6 +51,7 @@ async function setOff(): Promise<any> {
   await chooseBlessings();
   const board = await opened("FormationDialog");
   await until(() => board.layers[0]?.ui);
+  wait(400);
   tap(board.layers[0].ui.done);
   tap((await opened("Wd1_1")).ui.ok);
   return opened("ExplorationChooseView");
@@ -171,6 +172,19 @@ test("stops: coffee heals, odd people are answered, Granny sells", async () => {
   await until(() => model().getData().storyId === 3);
 });
 
+test("until the way has a team, a blessing names whom of the main line's it helps", () => {
+  const [team] = getModel("FormationModel").getDataByType(FormationType.PVE)!;
+  const [forAll] = Object.entries(tab.rogueBless).find(
+    ([, { people }]: any) => people[0] !== 3 && people[1].length === 4,
+  )!;
+  const helped = model().getChoseHeros(Number(forAll));
+  expect(helped.map(({ id }) => id).sort()).toEqual(
+    Object.values(team!.grid)
+      .map(({ heroId }) => heroId)
+      .sort(),
+  );
+});
+
 test("a shortcut deals all other cards anew, and a shop stays open behind the player", async () => {
   const run = await setOff();
   lay(4, [Byroad, NormalBattle, Shop]);
@@ -184,7 +198,7 @@ test("a shortcut deals all other cards anew, and a shop stays open behind the pl
   tap(cardsOf(run)[cards[0]!.rType === Shop ? "card1" : "card2"]);
   tap(run.ui.go);
   await until(() => run.ui.go.ui.text.text === "继续赶路");
-  expect(run.ui.shopPlace.visible).toBe(false);
+  expect([run.ui.shopPlace.visible, run.ui.coins.icon]).toEqual([false, "tex/ui/item/gold"]);
   tap(run.ui.go);
   await until(() => run.ui.shopPlace.visible);
   tap(run.ui.shop);
@@ -250,6 +264,12 @@ test("a defeat hurts, an unreported fight does not, and nothing is won twice by 
   game.change(() => {});
   expect([COURIER, COOK].map((id) => model().getHeroHpByHeroId(id))).toEqual([0, 0.3]);
   expect([model().getData().progress, coins()]).toEqual([0, 0]);
+
+  game.change(({ player }) => void (player.rogue.battleInfo.heroes = {}));
+  const { hero: wounded } = fought(begin())!.stat![0]!;
+  expect(codeOf("EndBattle", { result: { id: begin().id, win: false } })).toBe(RET.Success);
+  game.change(() => {});
+  expect(model().getData().battleInfo!.heroes).toEqual(Object.fromEntries(wounded!.map(({ id, hp }) => [id, hp])));
 
   game.change(({ player }) => void (player.rogue.battleInfo.heroes = {}));
   const win = () => {

@@ -9,7 +9,7 @@ const OLD = 0.6;
 
 /** The shop has taken the stage; with some of them it gets a new stall. */
 export class LairdStage2Dialog extends Celebration<Done> {
-  protected readonly sound = "sound/Common_herostage_up";
+  override readonly sound = "sound/levelUp";
   private get stage(): number {
     return getModel("HeroesModel").getData().laird.stage;
   }

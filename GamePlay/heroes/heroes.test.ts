@@ -116,12 +116,12 @@ test("at its last level a hero takes the next stage, once the lord has it", asyn
 
   const before = heroes().getDataById(hero)!.power;
   const { ui } = await openScreen("HeroesStageDialog", { id: hero });
-  const promised = ui.changes.cells.map((cell) => cell.ui.after.text);
+  const promised = [ui.grownTo.text, ...ui.changes.cells.map((cell) => cell.ui.after.text)];
   tap(ui.action);
   const now = heroes().getDataById(hero)!;
   expect([now.stage, locked()]).toEqual([1, false]);
   expect(now.power).toBeGreaterThan(before);
-  expect(promised.slice(0, 3)).toEqual([16, now.power, heroes().getHeroBaseAttr(now).atk].map(String));
+  expect(promised.slice(0, 3)).toEqual([now.power, 16, heroes().getHeroBaseAttr(now).atk].map(String));
 });
 
 test("a skill that a stage opens shines on the hero's page, once its celebration is over", async () => {
@@ -189,10 +189,10 @@ test("a free seat says who comes to work on it, and after which stage", async ()
   const [next] = seats();
   const [, stage] = /第(\d+)关/.exec(next!)!;
   const row = Object.keys(tab.stage).find((id) => tab.stage[id]!.ib === Number(stage));
-  game.change((call) => {
-    call.player.battle.stageId = Number(row);
-    wholeCrew(call);
-  });
+  game.change((call) => void (call.player.battle.stageId = Number(row)));
+  const { ui: due } = await openScreen("HeroesLevelLayer", {});
+  expect(due.heroes.cells.find(({ ui }) => ui.free.visible)!.ui.when.text).toBe("正睡在下一个宝箱里 ›");
+  game.change(wholeCrew);
   const { ui: later } = await openScreen("HeroesLevelLayer", {});
   expect(later.heroes.cells.filter(({ ui }) => ui.free.visible).length).toBeLessThan(seats().length);
 });

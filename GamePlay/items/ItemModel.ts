@@ -1,10 +1,12 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
+import { playerData } from "#main/playerData";
 import type { Bag, Buy, Item, Recover, RecoverItem } from "#proto/gen/messages";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { getItemType } from "#uikit/itemRows";
 import { affordable, purchaseCost, recovered } from "#uikit/itemRules";
+import { mostAt, recoveryOf } from "#uikit/recovery";
 
 type ById<Entry> = { [id: number]: Entry };
 const byId = <Entry extends { id: number }>(entries: readonly Entry[]): ById<Entry> =>
@@ -82,10 +84,14 @@ export class ItemModel extends BaseModel<undefined> {
 
   // ---- tickets that come back with time ----
   private recovery(id: number): { units: number; count: number } {
-    return recovered(this.reoverItemData[id] ?? {}, tab.itemTime[id]!, this.now);
+    return recovered(this.reoverItemData[id] ?? {}, recoveryOf(id, playerData), this.now);
   }
   private get now(): number {
     return getModel("UserModel").getServerTime();
+  }
+  /** As many as come back by themselves. */
+  getRecoverMaxByItemId(id: number): number {
+    return mostAt(recoveryOf(id, playerData), this.now);
   }
   getRecoverCountByItemId(id: number): number {
     return this.recovery(id).count;
@@ -101,10 +107,11 @@ export class ItemModel extends BaseModel<undefined> {
   }
   /** Seconds until the next one; nothing when there are enough. */
   getNowAutoRecoverLeftTimeByItemId(id: number): number | undefined {
-    const { cc, tm } = tab.itemTime[id]!;
+    const { wait } = recoveryOf(id, playerData);
     const { units, count } = this.recovery(id);
     const since = this.getRecoverTimeByItemId(id);
-    return since && count < cc ? 60 * tm * (units + 1) - (this.now - since) : undefined;
+    const isRunning = since && count < this.getRecoverMaxByItemId(id);
+    return isRunning ? wait * (units + 1) - (this.now - since) : undefined;
   }
 
   // ---- buying ----

@@ -10,7 +10,4 @@ export class RefreshModel extends BaseModel<undefined, Refresh> {
   getDataByRefreshId(id: number): RefreshItem | undefined {
     return this._baseData.items?.[id];
   }
-  protected override laterUpdate(): void {
-    this.reflashData();
-  }
 }

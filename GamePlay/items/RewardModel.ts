@@ -7,6 +7,7 @@ export class RewardModel extends BaseModel<undefined, Reward> {
 
   protected override initBaseData(): void {
     for (const id in this._baseData.books) this.currentHaveBooks.add(Number(id));
+    super.initBaseData();
   }
   firstGainBook(id: number): boolean {
     return !this.currentHaveBooks.has(id);

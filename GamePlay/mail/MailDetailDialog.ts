@@ -11,6 +11,9 @@ import type prefab from "./MailDetailDialog.prefab";
 import { MailState } from "./MailModel";
 import { mailContent, mailDuration, mailSender, mailTitle } from "./mailText";
 
+/** Width of a line, and from which height on a letter scrolls. */
+const [LINE, LONGEST] = [558, 380];
+
 /** One letter, and what lies in it. */
 export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: MailItem }> {
   override oninit(): void {
@@ -21,6 +24,8 @@ export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: Mail
     ui.sender.text = format(I18N("发件人：{0}"), mailSender(mail));
     ui.sent.text = DateTool.getTimeFormat(1000 * (mail.sendTime + user.getServerTimeZone()), 3);
     ui.content.text = mailContent(mail);
+    const [, high] = ui.content.size(LINE);
+    ui.window.node.replace({ h: Math.min(high, LONGEST) });
     ui.expires.text = format(I18N("有效期：{0}后"), DateTool.leftTimeFormat(mail.expire - user.getServerTime()));
     ui.kept.text = format(I18N("邮件最长只保存{0}天，过期系统会自动删除"), mailDuration(mail));
     ui.gifts.visible = mail.attach.length > 0;

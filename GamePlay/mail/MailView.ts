@@ -22,6 +22,7 @@ const states = { [MailState.NRNG]: "信件未读", [MailState.RNG]: "附件未�
 
 /** Letters and news, with what lies in them. */
 export class MailView extends BaseView<typeof prefab> {
+  override readonly music = "music/counter";
   private readonly model = getModel("MailModel");
   private page: MailType = this.model.getRedS() || !this.model.getRedN() ? 1 : 2;
 

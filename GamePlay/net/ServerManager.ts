@@ -1,5 +1,6 @@
 // The game session: requests with their answers, pushes, and the login that follows every new connection.
 import { guarded, log } from "#engine/log";
+import { AudioManager } from "#main/AudioManager";
 import { Singleton } from "#main/Singleton";
 import type { Frame } from "#main/socket/frame";
 import { WebSocketClient } from "#main/socket/WebSocketClient";
@@ -234,7 +235,9 @@ export class ServerManager extends Singleton {
   /** To each caller's own handler; one tip stands for all who have none. */
   private report(callers: Caller[], code: number, text: string): void {
     for (const { onError } of callers) if (onError) guarded(`error ${code}`, onError, code, text);
-    if (text && callers.some((c) => !c.onError)) this.host.showTip(text);
+    if (!text) return;
+    AudioManager.playSound("sound/refuse");
+    if (callers.some((c) => !c.onError)) this.host.showTip(text);
   }
 
   private push(service: string, method: string, push: Reply): void {

@@ -18,7 +18,7 @@ feature({
   doors: {
     phone: {
       open: () => ShowDialog("container", "ContainerDialog"),
-      entry: { side: "left", order: 5, icon: "tex/ui/icon/phone", disc: "red", name: () => I18N("手机") },
+      entry: { side: "left", icon: () => "tex/ui/icon/phone", disc: "red", name: () => I18N("手机") },
       redDot: {
         changeModels: watched,
         detectFuc: () =>

@@ -210,7 +210,7 @@ test("the phone shows what is new, and what opens later says when", async () => 
   }
   wait(1000);
   const { ui } = views.getCurDialog() as unknown as Awaited<ReturnType<typeof openScreen<"ContainerDialog">>>;
-  const [mail] = ui.apps.cells;
+  const mail = ui.apps.cells[0]?.ui;
   tap(mail!.tile);
   tap(ui.tasks);
   expect(said()).toEqual(["到达第6关，邮件就开张", "到达第10关，日常任务就开张"]);

@@ -7,12 +7,14 @@ import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
-import { shortNumber } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
 import type prefab from "./AfkDialog.prefab";
+import { hourly } from "./hourly";
 import { earnings } from "./incomeRules";
 
 const HOUR = 3600;
+/** Coins beside the till when it is full. */
+const HEAP = 10;
 /** Setting: seconds between two takes. */
 const PAUSE = 202;
 
@@ -60,6 +62,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const words = full ? I18N("钱箱满啦，{0} 金币等您收") : I18N("伙计们已经挣了 {0} 金币");
     this.ui.worked.text = format(words, Math.floor(gold));
     this.ui.bar.show(worked, most, DateTool.getTiming(worked));
+    this.ui.earned.show("tex/ui/icon/gold", Math.ceil((HEAP * worked) / most));
     const { take } = this.ui;
     take.red = full;
     take.color = this.wait > 0 ? "off" : "main";
@@ -101,14 +104,15 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     for (const [i, n] of ([1, 2, 3] as const).entries()) {
       const [itemId, count] = perHour[i]!;
       IconUtils.updateItem(ui[`item${n}`], { itemId, click: 2 });
-      ui[`rate${n}`].text = format(I18N("{0}/小时"), shortNumber(count));
+      ui[`rate${n}`].text = format(I18N("{0}/小时"), hourly(count));
     }
   }
   /** What the beaten bosses bring along, and who would be next. */
   private refreshDrops(): void {
-    const { drops, later, closed, bonus } = this.ui;
+    const { brought, drops, later, closed, bonus } = this.ui;
     const bosses = getModel("MainBossModel");
     const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen("mainBoss");
+    brought.visible = open;
     closed.visible = !open;
     closed.text = clickText;
     drops.show(

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { Setting } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { openScreen, tap, wait } from "#testing";
+import { hint } from "#uikit/sampleHint";
 import { play } from "../../server/testing/play";
 
 test("income fills up to the cap, a take empties it, and counts go back only with a new day", () => {
@@ -70,4 +71,17 @@ test("the main line goes on behind the income, which grows with it", async () =>
   });
   wait(1000);
   expect([before, ui.worked.text]).toEqual(["钱箱满啦，1440 金币等您收", "钱箱满啦，2880 金币等您收"]);
+});
+
+test("the hint says what the bosses add, as it is", async () => {
+  play(({ player }) => {
+    player.battle.stageId = 70136;
+    player.mainBoss.stage.stageId = 3004;
+  });
+  const { ui } = await openScreen("ComLanHint", hint({}));
+  expect(ui.lines.cells.map(({ boss, total }) => [total.text, boss.visible && boss.text])).toEqual([
+    ["2059.2/小时", "首领：+79.2 (4%)"],
+    ["17/小时", "首领：+4 (30.8%)"],
+    ["44/小时", false],
+  ]);
 });

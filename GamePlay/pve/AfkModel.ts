@@ -7,7 +7,6 @@ import { getModel } from "#main/ModelManager";
 import type { Afk } from "#proto/gen/messages";
 import { talentValue } from "#shared/talentValue";
 import { purchaseCost } from "#uikit/itemRules";
-import { offers } from "../later/offers";
 import { dropsOf } from "./bosses/bossRules";
 import { chapterOf, maxChapter } from "./chapters";
 import { type Bonus, incomeRow, workedTime } from "./incomeRules";
@@ -64,7 +63,7 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
   }
   /** Seconds after which nothing more comes in. */
   getAfkMaxTime(): number {
-    return Setting[MOST] + talentValue(LONGER) + offers.incomeTime();
+    return Setting[MOST] + talentValue(LONGER) + getModel("MonthModel").getWorkPerks().seconds;
   }
   /** Seconds that have been worked since the last take. */
   getWorkedTime(): number {
@@ -75,17 +74,20 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
     this.enterFlag = on;
     this.reflashData();
   }
+  private get cardShifts(): number {
+    return getModel("MonthModel").getWorkPerks().shifts;
+  }
   /** A free quick claim waits. */
   getMainFreeRed(): boolean {
-    return !this.enterFlag && Setting[FREE] + offers.quickClaims() > this.freeTimes;
+    return !this.enterFlag && Setting[FREE] + this.cardShifts > this.freeTimes;
   }
 
   /** Quick claims left today, of how many, and the price of the next one that is paid for. */
   getQuickWork(): { free: number; left: number; of: number; price: number } {
     const { time_free, time, cost } = tab.reflashBuy[QUICK_WORK]!;
-    const free = time_free + offers.quickClaims() - this.freeTimes;
+    const free = time_free + this.cardShifts - this.freeTimes;
     const paid = time + talentValue(MORE_QUICK) - this.fastTimes;
-    const of = time_free + offers.quickClaims() + time + talentValue(MORE_QUICK);
+    const of = time_free + this.cardShifts + time + talentValue(MORE_QUICK);
     return { free, left: free + paid, of, price: purchaseCost(cost, this.fastTimes, 1)[0] };
   }
 

@@ -26,7 +26,9 @@ export class AfkRewardDialog extends BaseDialog<typeof prefab> {
     const waits = model.checkCanGetReward();
     ui.all.color = waits ? "main" : "off";
     ui.all.text = waits ? I18N("一键领取") : I18N("暂无奖励可领取");
-    ui.chapters.show(model.getAfkPreRewards(), (cell, { name, stage1, stage2, Re }, i) => {
+    const chapters = model.getAfkPreRewards();
+    ui.wares.show(chapters.flatMap(({ Re }) => Re));
+    ui.chapters.show(chapters, (cell, { name, stage1, stage2, Re }, i) => {
       const chapter = i + 1;
       const state = model.getChapterState(chapter);
       const due = state === Available;

@@ -56,7 +56,7 @@ const colors = { [Available]: "main", [TaskStateType.None]: "off", [Go]: "second
 export interface TaskLook {
   /** What it asks for. */
   des: string;
-  reward: Price;
+  rewards: readonly Price[];
   state: TaskStateType;
   shown: number;
   target: number;
@@ -65,16 +65,18 @@ export class TaskRow extends Piece<Names<typeof taskRowKids>> {
   show(row: TaskContent): void {
     const tasks = getModel("TaskModel");
     const [shown, target] = tasks.getTaskProgress(row);
-    this.showTask({ des: row.des, reward: row.aw[0]!, state: tasks.getTaskState(row), shown, target });
+    this.showTask({ des: row.des, rewards: row.aw, state: tasks.getTaskState(row), shown, target });
     this.ui.point.visible = !!row.jf;
     // Achievements have a title in place of points.
     this.ui.note.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
   }
   /** A task from anywhere. */
-  showTask({ des, reward: [itemId, count], state, shown, target }: TaskLook): void {
+  showTask({ des, rewards, state, shown, target }: TaskLook): void {
     const { ui } = this;
     this.pic = state === Available ? "tex/ui/panel/lord" : "tex/ui/panel/card";
-    IconUtils.updateItem(ui.reward, { itemId, count, click: 2, isGetSp: state === Received });
+    ui.rewards.show(rewards, ({ reward }, [itemId, count]) =>
+      IconUtils.updateItem(reward, { itemId, count, click: 2, isGetSp: state === Received }),
+    );
     ui.text.text = Lang(des);
     ui.point.visible = false;
     ui.progress.show(shown, target);

@@ -5,6 +5,7 @@ import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { DateTool } from "#shared/DateTool";
 import type { Door } from "../feature";
+import { askToRemind } from "./askToRemind";
 
 /** Explanations lead here from within these dialogs: they must not pile up. */
 const isOpen = (name: string): boolean => ViewManager.Instance().returnToDialog(name);
@@ -20,16 +21,15 @@ export const doors: Record<string, Door> = {
   afk: {
     open: () => {
       if (!isOpen("AfkDialog")) ShowDialog("afkDialog", "AfkDialog");
+      askToRemind();
     },
     entry: {
       side: "left",
-      order: 10,
-      icon: "tex/ui/item/purse",
+      icon: () => "tex/ui/item/purse",
       disc: "gold",
       name: () => (left() > 0 ? DateTool.getTiming(left()) : I18N("奖励已满")),
       progress: () => 1 - left() / model().getAfkMaxTime(),
       says: () => (left() > 0 ? undefined : I18N("装不下啦，快来收！")),
-      calls: () => left() <= 0,
     },
     redDot: {
       changeModels: ["AfkModel", "BattleModel"],
@@ -40,8 +40,7 @@ export const doors: Record<string, Door> = {
     open: () => openTasks(1),
     entry: {
       side: "right",
-      order: 10,
-      icon: "tex/ui/icon/calendar",
+      icon: () => "tex/ui/icon/calendar",
       disc: "purple",
       name: () => I18N("任务"),
     },

@@ -1,6 +1,6 @@
 import type { Place } from "#engine/data";
-import { col, label, piece, row, sprite } from "#engine/prefab";
-import { button, itemCell, textBar } from "#uikit/pieces";
+import { box, col, label, piece, row, sprite } from "#engine/prefab";
+import { button, itemCell, several, textBar } from "#uikit/pieces";
 
 const cell = () => itemCell({ w: 84, h: 84 });
 /** What tasks give toward the chests. */
@@ -23,7 +23,7 @@ export const chestLineKids = {
 export const chestLine = (o: Place = {}) => piece("ChestLine", { w: "fill", dir: "col", gap: 8, ...o }, chestLineKids);
 
 export const taskRowKids = {
-  reward: itemCell({ w: 84, h: 84 }),
+  rewards: several({ gap: 10 }, box({ w: 84, h: 84 }, { reward: cell() })),
   _texts: col(
     { w: "fill", gap: 8 },
     {

@@ -4,6 +4,7 @@ import { I18N } from "#main/text";
 import type { PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { button, playerHead } from "#uikit/pieces";
+import { playerName } from "#uikit/playerName";
 
 export const battleRow = box(
   { w: "fill", h: 118 },
@@ -44,8 +45,8 @@ interface BattleLook {
   places?: boolean;
 }
 export function fillBattleRow(cell: Ui<typeof battleRow>, look: BattleLook): void {
-  const { card, name = card?.name, win, change, better, places = false } = look;
-  cell.name.text = name ?? I18N("神秘店长");
+  const { card, name = playerName(card?.name ?? ""), win, change, better, places = false } = look;
+  cell.name.text = name;
   setHeadPicByAvatarInfo(cell.head, card?.avatarInfo);
   cell.won.text = I18N(win ? "赢了" : "输了");
   cell.arrow.visible = places;

@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { log } from "#engine/log";
+import { AudioManager } from "#main/AudioManager";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
@@ -104,7 +105,10 @@ function systemJump(id: number, data?: unknown, showTip = false): void {
   if (!row) return log("功能不存在：", id);
   const [open, , , , clickText = ""] = checkSystemOpen(row.si);
   if (!open) {
-    if (showTip) ShowTips(clickText);
+    if (showTip) {
+      AudioManager.playSound("sound/refuse");
+      ShowTips(clickText);
+    }
   } else if (getModel("GuideModel").getCurGuideIndex() !== STAY) jumpTo(row.si, row, data);
 }
 
@@ -136,10 +140,11 @@ function jumpActivity(entries: readonly IconEntry[], quiet = false): boolean {
   return false;
 }
 
-/** What players call a feature, by its id, or what an entry leads to. */
+/** What players call a feature, by its id, or what an entry or the activity behind it leads to. */
 function nameOf(way: number | IconEntry): string {
   if (typeof way === "number") return Lang(tab.systemOpen[way]?.name ?? "");
-  return Lang(tab.mainIcon[way[0]]?.name ?? "");
+  const [icon, activity = 0] = way;
+  return Lang(tab.activity[activity]?.title ?? tab.mainIcon[icon]?.name ?? "");
 }
 
 export const SystemUtils = {

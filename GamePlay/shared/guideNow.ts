@@ -39,17 +39,17 @@ export const finger = {
   /** When it came down and when it last left, in ms; 0 for never, or not now. */
   down: 0,
   up: 0,
-  /** It has rested there for a while: the gun fires on and on. */
-  hasHeld: false,
+  held: false,
   comes(): void {
     finger.down ||= platform.now();
   },
   leaves(): void {
-    finger.hasHeld ||= finger.isHolding();
+    finger.hasHeld();
     finger.up = platform.now();
     finger.down = 0;
   },
-  isHolding: (): boolean => !!finger.down && platform.now() - finger.down >= HOLD,
+  /** It rests there, or once did, for a while: the gun fires on and on. */
+  hasHeld: (): boolean => (finger.held ||= !!finger.down && platform.now() - finger.down >= HOLD),
   /** ms without it. */
   away: (): number => (finger.down ? 0 : platform.now() - finger.up),
 };
@@ -66,7 +66,7 @@ export const known = {
     known.talks.clear();
     known.auto = false;
     known.helped = undefined;
-    Object.assign(finger, { down: 0, up: 0, hasHeld: false });
+    Object.assign(finger, { down: 0, up: 0, held: false });
   },
 };
 /** Who helps on the last stage has come; then the button for automatic battles is shown. */

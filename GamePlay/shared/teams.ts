@@ -31,6 +31,11 @@ export const sameTeam = (a: Team, b: Team): boolean =>
   a.gunId === b.gunId &&
   sameEntries(a.skills, b.skills, ({ id }) => id) &&
   sameEntries(a.grid, b.grid, ({ heroId }) => heroId);
+/** The same team, save that somebody has taken free seats. */
+export const onlyJoined = (old: Team, now: Team): boolean =>
+  old.gunId === now.gunId &&
+  sameEntries(old.skills, now.skills, ({ id }) => id) &&
+  seatsOf(old).every(([seat, { heroId }]) => now.grid[seat]?.heroId === heroId);
 
 /** Growth or equipment seats that nobody in the team uses. */
 export function freeIds(team: Team | undefined, key: "heroGridId" | "heroEquipId"): number[] {

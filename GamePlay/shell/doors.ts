@@ -25,8 +25,7 @@ export const doors: Record<string, Door> = {
     },
     entry: {
       side: "left",
-      order: 20,
-      icon: "tex/ui/icon/speed",
+      icon: () => "tex/ui/icon/speed",
       disc: "blue",
       name: () => (speedUpLeft() ? DateTool.getTiming(speedUpLeft()) : I18N("加速")),
       open: openSpeedUp,

@@ -1,4 +1,5 @@
 import { DIAMONDS, GOLD, MEDALS, PRAISE } from "#content/items";
+import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
@@ -23,7 +24,7 @@ const games: Rooms = {
       scene: "tex/hub/duel",
       frame: "blue",
       rewards: [],
-      lines: () => [{ icon: "tex/ui/icon/clock", text: "5d 04:12:33" }],
+      lines: () => [{ icon: "tex/ui/icon/clock", text: spoken("休赛中") }, { text: spoken("暂无排行") }],
     }),
     room({
       half: true,
@@ -44,7 +45,7 @@ const games: Rooms = {
       lines: () => [{ text: "3-7" }, { text: "#64" }],
     }),
     room({
-      name: "夹夹大王的金库",
+      name: "金库和检查日",
       scene: "tex/hub/vault",
       frame: "gold",
       rewards: [GOLD, PRAISE],
@@ -65,21 +66,22 @@ const games: Rooms = {
   ],
 };
 
-const improvements: Rooms = {
-  more: true,
-  rooms: [
-    room({ name: "街坊训练营", scene: "tex/hub/camp", frame: "teal", rewards: [], red: true }),
-    room({ name: "宝物陈列室", scene: "tex/hub/treasures", frame: "gold", rewards: [] }),
-    room({ name: "开播啦", scene: "tex/hub/live", frame: "purple", rewards: [], lock: "第40关" }),
-  ],
-};
+const shop = (key: string, scene: Picture, more: Partial<ShownRoom> = {}): ShownRoom => ({
+  ...room({ name: "", scene, rewards: [] }),
+  key,
+  ...more,
+});
+const school = shop("camp", "tex/improve/school");
+const hall = shop("treasure", "tex/improve/hall", { red: () => true });
+const studio = shop("vtuber", "tex/improve/studio");
 
 export default {
   AdShowDialog: () => ({ adShowData: Object.values(tab.adShow) as AdShow[] }),
   "AdShowDialog:cashBox": () => ({ adShowData: [tab.adShow[2]!] }),
   "AdShowDialog:tasks": () => ({ adShowData: [{ ...tab.adShow[3]!, openType: 2, stopTime: 12, countDown: 1 }] }),
   EntranceView: games,
-  ImproveMainView: improvements,
+  ImproveMainView: { rooms: [school, hall, studio], more: false },
+  "ImproveMainView:closed": { rooms: [hall, { ...studio, lock: "第40关" }], more: false },
   LanguageConfirm: "English",
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },

@@ -7,6 +7,7 @@ export class PiecesView extends BaseView<typeof prefab> {
     const { ui } = this;
     ui.cost.show({ text: "升10级", icon: "tex/ui/icon/gold", cost: 125_000, red: 3 });
     ui.dear.show({ text: "升1级", icon: "tex/ui/icon/gold", cost: 1_235_000, enough: false });
+    ui.sale.show({ what: "月卡", text: "购买", note: "每天都有", product: 7 });
     for (const [name, value] of [
       ["power", 123_456_789],
       ["gold", 123_456_789],

@@ -14,7 +14,6 @@ import { storedMatch } from "../pvp/championship/watchMatch";
 import { fightDuel } from "../pvp/duel/fightDuel";
 import { fightToHire } from "../social/hire/fightToHire";
 import { HireBattle } from "../social/hire/HireBattle";
-import { spar } from "../social/spar/spar";
 import { fightBoss } from "../unionwars/boss/fightBoss";
 import { attackPost } from "../unionwars/clash/attackPost";
 
@@ -43,7 +42,6 @@ export const modes: readonly Mode[] = [
   { name: "boss street", formation: FormationType.MainBoss, fight: fightRival },
   { name: "arena", formation: FormationType.ArenaAttack, fight: fightInStreet },
   { name: "arena of the city", formation: FormationType.ArenaPeakAttack, fight: fightInCity },
-  { name: "spar", fight: () => findRival((uid) => spar(uid, FormationType.PVE)) },
   { name: "hire", formation: FormationType.Employ, fight: () => findRival((uid) => fightToHire(uid, HireBattle.Hire)) },
   { name: "duel", formation: FormationType.DuelAttack, extendParam: { isCheckFmData: true }, fight: fightDuel },
   {

@@ -7,6 +7,4 @@ export const GameConst = {
   /** For clean pictures, until the game starts again: without skills and tabs, without what lies over the battle. */
   Debug_key_eff_6: false,
   Debug_key_eff_8: false,
-  /** Messages of the messaging app: the number that the server knows, and the templates to ask for. */
-  SubscribeMessageType: { LoginReward: [1, []] } as Record<string, [type: number, templates: string[]]>,
 };

@@ -1,13 +1,15 @@
 import { feature } from "../feature";
 import { views as first } from "./first";
 import { ChooseServerDialog } from "./login/ChooseServerDialog";
+import { ConsentDialog } from "./login/ConsentDialog";
 import { CreditsDialog } from "./login/CreditsDialog";
+import { SwitchAccountDialog } from "./login/SwitchAccountDialog";
 import { GlobalModel } from "./player/GlobalModel";
 import { PlayerServer } from "./player/PlayerServer";
 import { UserModel } from "./player/UserModel";
 
 export const models = { GlobalModel, UserModel };
-export const views = { ...first, ChooseServerDialog, CreditsDialog };
+export const views = { ...first, ChooseServerDialog, ConsentDialog, CreditsDialog, SwitchAccountDialog };
 
 feature({
   models,

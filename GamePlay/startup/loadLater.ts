@@ -9,7 +9,7 @@ export async function loadLater(): Promise<void> {
   do await wait(1000);
   while (underway.files);
   log("the first battle has its pictures");
-  AudioManager.playMusic("music/street");
+  AudioManager.beginMusic();
   // Whoever opens one of them asks again.
   await loadLaterScreens().catch((e) => warning("later screens", String(e)));
   await downloadAhead();

@@ -4,6 +4,7 @@ import { error } from "#engine/log";
 import { useHost } from "#engine/pixi/withoutPage";
 import { miniPlatform } from "#engine/platform/mini";
 import type { MiniHost } from "#engine/platform/miniHost";
+import { wechat } from "#main/sdk/setup/wechat";
 import { Launcher } from "./Launcher";
 import { prepare, showDoor } from "./Main";
 
@@ -13,5 +14,5 @@ const canvas = wx.createCanvas();
 useHost(wx);
 prepare(miniPlatform(wx), canvas)
   .then(showDoor)
-  .then(Launcher)
+  .then((door) => Launcher(door, async () => wechat))
   .catch((e) => error("start", e));

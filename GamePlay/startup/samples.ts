@@ -13,6 +13,7 @@ export default {
       thank: nothing,
     },
   },
+  "ConsentDialog:video": { video: true },
   NetworkDialog: {
     title: "维护公告",
     desc: "店铺正在装修，马上回来。装修期间不影响打工收入，开门后会给每位店长送上一份小礼物。",

@@ -8,6 +8,12 @@ import { GameConfig } from "./GameConfig";
 import { Launcher } from "./Launcher";
 import { prepare, showDoor } from "./Main";
 
+/** Each platform loads its own components; phones' browsers have none. */
+async function loadSdk() {
+  if (platform.kind !== "browser") return (await import("#main/sdk/setup/app")).app;
+  return platform.system.mobile ? undefined : (await import("#main/sdk/setup/browser")).browser;
+}
+
 const canvas = document.querySelector("canvas")!;
 const platform = browserPlatform(canvas);
 if (!platform.system.mobile) showErrors(() => `v:${GameConfig.APP_VERSION} bn:${GameConfig.BUILD_NUMBER}|`);
@@ -26,7 +32,7 @@ async function start(): Promise<void> {
   const door = await showDoor();
   furnish();
   if (import.meta.env.DEV) await import("../battle/debug");
-  await Launcher(door);
+  await Launcher(door, loadSdk);
 }
 /** The page's own first sign has done its work, and the street may go on beside the game. */
 function furnish(): void {
@@ -34,4 +40,10 @@ function furnish(): void {
   // Only wide windows have room for it, and only they fetch it.
   document.body.style.setProperty("--street", `url("${pagesOf("lc/beside")[0]!.url}")`);
 }
-start().catch((e) => error("start", e));
+start().catch((e) => {
+  error("start", e);
+  // Until now the page's own help speaks of the network.
+  if (document.createElement("canvas").getContext("webgl")) return;
+  document.querySelector("#noNetwork")?.remove();
+  document.querySelector("#noWebGL")?.removeAttribute("hidden");
+});

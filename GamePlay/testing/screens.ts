@@ -6,7 +6,7 @@ import { screen } from "#engine/screen";
 import { getModel } from "#main/ModelManager";
 import type { Views } from "#main/registry";
 import { leaveGame } from "#shared/leaveGame";
-import { errors, leftovers, misplaced, openScreen, screenNames, speak, unreadable, wait } from "#testing";
+import { covered, errors, leftovers, misplaced, openScreen, screenNames, speak, unreadable, wait } from "#testing";
 import { enterSample, sampleData, samplesOf, screenOf } from "../sampleGame";
 
 const GUIDE_OVER = 9;
@@ -34,7 +34,7 @@ export function testScreens(language: LanguageName): void {
     errors.length = 0;
     for (const height of heights) {
       const view = await open(height);
-      const faults = () => [...misplaced(view.node), ...unreadable(view.node)];
+      const faults = () => [...misplaced(view.node), ...unreadable(view.node), ...covered(view.node)];
       // What still moves then comes to rest soon.
       for (let seconds = 0; seconds < 1 || (seconds < 5 && faults().length); seconds++) wait(1000);
       const at = `on a canvas ${height} high`;

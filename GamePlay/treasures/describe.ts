@@ -18,6 +18,8 @@ export interface Section {
   dark?: boolean;
   lines: Line[];
   tap?: () => void;
+  /** Tells more about such lines. */
+  explain?: () => void;
 }
 const CASTS = 1;
 
@@ -90,9 +92,10 @@ export interface Shown {
   /** As it would be at the end of all steps. */
   most?: boolean;
   openSuit?: (suit: number) => void;
+  explain?: () => void;
 }
 /** All that a treasure does. Of one that nobody has yet it says what it will be. */
-export function describe({ id, tab: step, most = false, openSuit = () => {} }: Shown): Section[] {
+export function describe({ id, tab: step, most = false, openSuit = () => {}, explain }: Shown): Section[] {
   const model = getModel("TreasureModel");
   const row = tab.treasure[id]!;
   const owned = !!model.getTreasureInfo(id);
@@ -104,7 +107,9 @@ export function describe({ id, tab: step, most = false, openSuit = () => {} }: S
   const talent = getTreaTalentDes(id, undefined, step, noDifference, dreams);
   const next = owned && !dreams && step === 1 && !full ? star + 1 : undefined;
   return [
-    ...(row.type === CASTS ? skillSection(row, star) : section(I18N("核心效果"), baseLines(row, star, next), note)),
+    ...(row.type === CASTS
+      ? skillSection(row, star)
+      : section(I18N("核心效果"), baseLines(row, star, next), note).map((core) => ({ ...core, explain }))),
     ...section(I18N("天赋"), talent, note),
     ...(row.type === CASTS ? extras(row, star) : []),
     ...(most ? [] : suitSection(row, openSuit)),

@@ -1,7 +1,7 @@
 // What the screens of treasures are made of: the treasures themselves, their places on a shelf, and shelves.
 import type { Place } from "#engine/data";
 import { box, col, label, piece, rich, row, sprite } from "#engine/prefab";
-import { button, redDot, several, skillButton, stars, textBar } from "#uikit/pieces";
+import { button, redDot, several, skillButton, squareButton, stars, textBar } from "#uikit/pieces";
 
 export const wonderKids = {
   body: sprite(""),
@@ -105,6 +105,7 @@ export const sections = () =>
                 note: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
               },
             ),
+            info: squareButton("tex/ui/icon/info", { color: "second", small: true, hidden: true }),
           },
         ),
         lines: several(

@@ -38,6 +38,17 @@ export function shelvesOf(rows: readonly TreasureRow[]): Shelf[] {
   return shelves;
 }
 
+/** Places that would be empty go to those of the same quality who still sleep. */
+export function fillShelves(shelves: readonly Shelf[], asleep: readonly TreasureItem[]): void {
+  const left = [...asleep];
+  for (const { items, quality } of shelves)
+    while (items.length < ROW) {
+      const at = left.findIndex(({ cfg }) => cfg.qu === quality);
+      if (at < 0) break;
+      items.push(...left.splice(at, 1));
+    }
+}
+
 const groups: { [tag in TreasureHeader["tag"]]: (key: string) => string } = {
   canCompose: () => I18N("可合成"),
   canStar: () => I18N("可升星"),

@@ -6,6 +6,7 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
@@ -16,6 +17,7 @@ import { getTreasureInfo } from "../battle/fighters/collections";
 import { Treasure_SortType } from "./models/TreasureLists";
 import { growing } from "./rules/talentRules";
 import { putIn, takenOut } from "./skills/slotEdits";
+import { TeamSkills } from "./skills/TeamSkills";
 
 const [TIN, STEAMER, PAN] = tab.treasureSuit[11]!.treasure as [number, number, number];
 const CAST_SUIT = 18;
@@ -113,6 +115,22 @@ test("skills of whole suits go into slots, are worth power, and fight at the sui
   tap(cards().find(({ name }) => name.text === temps)!.card);
   tap(ui.slots.cells[0]!.act);
   await until(() => !team().skills[1]);
+});
+
+test("a second team that is still to come keeps the skill that was chosen for it", () => {
+  const forms = getModel("FormationModel");
+  const type = FormationType.DuelAttack;
+  const [first] = forms.getDataByType(0)!;
+  forms.setSaveClientFormationData({ type, team: [{ ...first!, skills: { 1: { id: 1 } } }] });
+  const second = new TeamSkills({ type, formationIndex: 1 });
+  expect(second.choices().find(({ treasureSkillId: id }) => id === 1)?.otherEquip).toBe(1);
+  second.keep({ skills: { 1: { id: 2 } } }, "", () => {});
+  expect(forms.getDataByType(type, false, 1)!.map(({ skills }) => skills)).toEqual([
+    { 1: { id: 1 } },
+    { 1: { id: 2 } },
+  ]);
+  // Nobody fights with skills alone.
+  expect(forms.checkCanStartBattle(type)).toBe(false);
 });
 
 test("a skill that is chosen from the running battle is there when the street begins anew, a moment later", async () => {

@@ -77,7 +77,7 @@ export default {
   ARENA_TIPS_3: ["暂时关闭", "Closed for now", "Gerade zu"],
   "还能打 {0} 场": ["Fights left: {0}", "Noch {0} Kämpfe"],
   刷新CD中: ["One moment, they are coming.", "Moment, sie kommen schon."],
-  "扫荡{0}场": ["Sweep {0}", "Fegen {0}"],
+  "扫荡{0}场": ["Sweep {0}", "Abräumen {0}"],
   我在这儿: ["You", "Du"],
   ARENA_RULE_2: [
     "打赢上面的人，就跟他换位置。\n落在身后的，不用打，直接扫荡。\n每天五场免费，还可以买。\n周日22点结束，冠军请全街吃一顿。",
@@ -157,7 +157,6 @@ export default {
     "Diese sechs Straßen spielen gegeneinander. Deine trägt das grüne Schild.",
   ],
   PLARER_ME: ["这就是您自己", "That’s you!", "Das bist du!"],
-  "名片还在印，请稍等": ["Their card is still being printed.", "Die Visitenkarte wird noch gedruckt."],
 
   擂台币: ["Cup Coins", "Pokaltaler"],
   "打出来的零花钱。输了也有，只是薄一点。": [

@@ -73,7 +73,7 @@ export default {
   "您来当第一个？": ["Will you be the first?", "Wirst du die Nummer eins?"],
 
   // The guild's boss
-  扫荡: ["Sweep", "Durchfegen"],
+  扫荡: ["Sweep", "Abräumen"],
   排名奖励: ["Prizes", "Preise"],
   GHBOSS_11: ["还是这么多伤害：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
   GHBOSS_23: ["参与奖励", "Taking part", "Fürs Mitmachen"],

@@ -27,6 +27,7 @@ export default {
   "打赢了！": ["You won!", "Gewonnen!"],
   "这一关拿下！": ["Stage won!", "Runde gewonnen!"],
   "差一点点……": ["So close…", "Fast geschafft"],
+  "歇口气，再来": ["Catch your breath", "Erst mal Luft holen"],
   "店被砸了，马上重开！": ["Sweep up, try again!", "Kurz fegen, weiter!"],
   回店里: ["Back", "Zurück"],
   "{0} 秒后自动回店里": ["Back in {0} s", "Zurück in {0} s"],

@@ -140,6 +140,10 @@ export default {
   选它: ["Choose", "Nehmen"],
   "每{0}小时一份": ["Every {0} h", "Alle {0} h"],
   罐子换好了: ["The jar is ready", "Das Glas steht bereit"],
+  "罐子从头攒起，这回攒{0}。": [
+    "The jar starts over. It now collects: {0}",
+    "Das Glas beginnt neu. Es sammelt jetzt: {0}",
+  ],
   "罐子里的先归您：{0} ×{1}。": ["What is in the jar is yours: {0} ×{1}.", "Was im Glas ist, gehört dir: {0} ×{1}."],
 
   // A boss and their crew.

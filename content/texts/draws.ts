@@ -3,9 +3,9 @@ import type { Texts } from "#content/texts";
 /** The job fair: heroes are hired by the card. */
 export default {
   招聘券: ["Fair Ticket", "Messeticket"],
-  "凭券进招聘会，抽一张简历。抽到谁，谁明天就来上班。": [
-    "Lets you draw one card at the job fair. Who is on it starts tomorrow.",
-    "Damit ziehst du auf der Jobmesse eine Karte. Wer draufsteht, fängt morgen an.",
+  "凭券进招聘会，抽一张简历。抽到谁，谁下一关就来上阵。": [
+    "Lets you draw one card at the job fair. Who is on it fights from the next stage on.",
+    "Damit ziehst du auf der Jobmesse eine Karte. Wer draufsteht, kämpft ab der nächsten Runde mit.",
   ],
   阵营招聘券: ["Group Ticket", "Gruppenticket"],
   "只在当天坐庄的阵营那里管用，别家不认。": [
@@ -37,9 +37,9 @@ export default {
     "Alle {0} Karten kommt sicher jemand Legendäres, möglichst jemand Neues.",
   ],
   CARDDRAW_WELCOME: [
-    "抽到谁，谁明天就来上班",
-    "Whoever is on the card starts tomorrow",
-    "Wer auf der Karte steht, fängt morgen an",
+    "抽到谁，谁下一关就来上阵",
+    "New hires fight from the next stage on",
+    "Neue kämpfen ab der nächsten Runde mit",
   ],
   CARDDRAW_EARLY: ["第一位总经理来得早", "The first one comes early", "Die erste kommt früher"],
   CARDDRAW_LV: ["级", "LV", "LV"],

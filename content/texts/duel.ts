@@ -48,7 +48,7 @@ export default {
   ROLL_ARENA_NEXT: ["下赛季 {0}", "Next season: {0}", "Neue Saison: {0}"],
   ROLL_ARENA_OPEN_3: ["天梯休息中，周一再爬", "The ladder rests until Monday.", "Die Leiter ruht bis Montag."],
   休赛中: ["Back Monday", "Bis Montag"],
-  暂无排行: ["No rank yet", "Noch kein Platz"],
+  暂无排行: ["No rank yet", "Kein Platz"],
   下一份奖励: ["Next prize", "Nächster Preis"],
   ROLL_ARENA_MAIN_11: ["{0}分领取", "At {0} points", "Ab {0} Punkten"],
   ROLL_ARENA_MAIN_8: ["免费切磋（{0}/{1}）", "Free duel ({0}/{1})", "Gratisduell ({0}/{1})"],

@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** Both dungeons: the vault with its rich customer, and the days on which the inspector comes. */
 export default {
-  夹夹大王的金库: ["King Claw’s Vault", "König Kralles Tresor"],
+  金库和检查日: ["Vault and Inspection", "Tresor und Prüftag"],
   "大主顾来了，检查组也来了": [
     "A rich customer and an inspector. Both are in a hurry.",
     "Ein reicher Kunde und ein Prüfkater. Beide haben es eilig.",

@@ -9,14 +9,14 @@ export default {
     "<color=#D9342B>Tipp auf die Taube:</color> Sie hat nie bezahlt, Chef.",
   ],
   TALK_19: [
-    "<color=#D9342B>按住别松手：</color>老爆就一直炸。",
-    "<color=#D9342B>Keep your finger down:</color> Old Pop pops on and on.",
-    "<color=#D9342B>Lass den Finger drauf:</color> Dann knallt Knaller immer weiter.",
+    "<color=#D9342B>按住别松手：</color>您的主炮老爆就一直炸。",
+    "<color=#D9342B>Keep your finger down:</color> Old Pop, your cannon, pops on and on.",
+    "<color=#D9342B>Lass den Finger drauf:</color> Knaller, deine Kanone, knallt weiter.",
   ],
   TALK_2: [
-    "<color=#D9342B>按住最挤的地方。</color>老爆等着您指路。",
-    "<color=#D9342B>Hold your finger on the crowd.</color> Old Pop is waiting.",
-    "<color=#D9342B>Halt den Finger aufs Gedränge.</color> Knaller wartet auf dich.",
+    "<color=#D9342B>按住最挤的地方。</color>您的主炮老爆等着呢。",
+    "<color=#D9342B>Hold your finger on the crowd.</color> Your cannon, Old Pop, is waiting.",
+    "<color=#D9342B>Halt den Finger aufs Gedränge.</color> Deine Kanone Knaller wartet.",
   ],
 
   // The boss grows

@@ -89,7 +89,16 @@ export default {
   隐私政策: ["Privacy", "Datenschutz"],
   "版本 {0}": ["Version {0}", "Version {0}"],
   "正在打开…": ["Opening…", "Wird geöffnet…"],
-  这里打不开这一页: ["This page can’t be opened here.", "Diese Seite lässt sich hier nicht öffnen."],
+  "这一页在这里打不开，用浏览器看吧。": [
+    "This page won’t open here. Try it in your browser.",
+    "Diese Seite geht hier nicht auf. Versuch es im Browser.",
+  ],
+  "这一页还没挂上来，明天再来看看。": [
+    "This page isn’t up yet. Come back tomorrow.",
+    "Diese Seite hängt noch nicht. Schau morgen wieder vorbei.",
+  ],
+  复制地址: ["Copy address", "Adresse kopieren"],
+  地址复制好了: ["Address copied", "Adresse kopiert"],
   "账号已经删除，服务器上不再有您的数据": [
     "Your account is deleted. The server has no data of yours.",
     "Dein Konto ist gelöscht. Der Server hat keine Daten mehr von dir.",

@@ -40,6 +40,7 @@ export default {
   ],
 
   RANK_1: ["暂无成绩", "Nothing yet", "Noch nichts"],
+  RANK_2: ["这儿还空着，就等您了", "There’s room for you here.", "Hier ist noch Platz für dich."],
 
   "排行榜当前只展示{0}名": ["Only the best {0} are listed.", "Hier stehen nur die besten {0}."],
   开服天数不足: ["Too early. Come back another day.", "Zu früh. Komm an einem anderen Tag."],

@@ -6,6 +6,10 @@ export default {
   "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
+  街坊训练营: ["Neighbors’ Camp", "Nachbarscamp"],
+  宝物陈列室: ["Treasure Hall", "Schatzkammer"],
+  开播啦: ["On Air", "Auf Sendung"],
+  筹备中: ["Opens soon", "Bald offen"],
   "这里还在装修，开张了告诉您": ["Wet paint! We’ll tell you when it opens.", "Frisch gestrichen! Wir sagen Bescheid."],
 
   // Speed and help in battle
@@ -15,7 +19,8 @@ export default {
   未开启: ["Off", "Aus"],
   "{0}倍速开启": ["{0}x speed", "{0}x Tempo"],
   加速战斗: ["Turbo", "Turbo"],
-  "战斗开启{0}倍速": ["Battles run {0} times as fast", "Kämpfe laufen {0}-mal so schnell"],
+  "战斗速度：{0}": ["Fights run at {0}", "Kämpfe laufen mit {0}"],
+  "{0}或{1}": ["{0} or {1}", "{0} oder {1}"],
   BATTLE_SPEEDUP_ITEM_TIP_2: ["主线金币翻倍", "Stages pay double gold", "Runden bringen doppelt Gold"],
   BATTLE_SPEEDUP_ITEM_TIP_3: [
     "喝一杯，全店手脚麻利",

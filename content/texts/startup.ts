@@ -41,13 +41,39 @@ export default {
     "Tipp: Eine Runde ist zu schwer? Lass deine Helden Plätze tauschen.",
   ],
 
+  // Before the first login
+  先问一句: ["One question", "Eine Frage"],
+  "我们能数一数你怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
+  "这样就知道哪一关太难。不数也一样玩。": [
+    "It shows us which stage is too hard. The game is the same either way.",
+    "So merken wir, welche Runde zu schwer ist. Das Spiel bleibt gleich.",
+  ],
+  "视频也要数一数谁看完了，不然就放不了。": [
+    "Videos count who sees them, too. Without a yes there are none.",
+    "Videos zählen mit, wer sie sieht. Ohne Ja gibt es keine.",
+  ],
+  不用: ["No", "Nein"],
+  可以: ["Yes", "Ja"],
+  "开始玩，就是接受用户协议：": ["By playing you accept our terms:", "Wer spielt, stimmt den Bedingungen zu:"],
+  数一数我怎么玩: ["Count how I play", "Zählen, wie ich spiele"],
+
   // Login
+  "登录没有成功，请再试一次。": [
+    "You are not signed in yet. Please try again.",
+    "Das hat nicht geklappt. Versuch es noch mal.",
+  ],
+  "换个账号，就是换一位店长。这里的一切都会等你回来。": [
+    "Another account is another Chef. All that is here waits for you.",
+    "Ein anderes Konto ist ein anderer Chef. Hier wartet alles auf dich.",
+  ],
+  "用 Google 登录": ["Sign in with Google", "Mit Google anmelden"],
+  用这台设备登录: ["Play on this device", "Auf diesem Gerät spielen"],
   选一条街: ["Choose a street", "Wähl eine Straße"],
   换一条街: ["Change streets", "Straßenwechsel"],
   "换一条街 ›": ["Change ›", "Wechseln ›"],
   给店长起个名字: ["Your name, Chef?", "Dein Name, Chef?"],
   开门营业: ["Open the shop", "Laden öffnen"],
-  "鸣谢 ›": ["Thanks ›", "Dank ›"],
+  "鸣谢 ›": ["Thanks ›", "Credits ›"],
   鸣谢: ["Thank you", "Danke"],
   物品图案: ["Pictures of items", "Bilder der Dinge"],
   "技能图案，换了颜色，加了描边": [

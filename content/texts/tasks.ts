@@ -38,7 +38,7 @@ export default {
   一条街都服: ["Street King", "Boss der Bosse"],
   "打赢首领街{0}位对手": ["Boss Street wins: {0}", "Siege in der Boss-Straße: {0}"],
   "收{0}次首领的小费": ["Empty the tip jar {0}×", "Trinkgeld {0}-mal einstecken"],
-  "扫荡{0}次": ["Sweeps: {0}", "Durchfegen: {0}×"],
+  "扫荡{0}次": ["Sweeps: {0}", "Abräumen: {0}×"],
 
   "点击街道，让主炮瞄准{0}次": ["Tap the street {0} times to aim", "Tipp {0}-mal auf die Straße"],
   "到达主线第{0}关": ["Reach stage {0}", "Erreiche Runde {0}"],

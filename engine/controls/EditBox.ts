@@ -1,7 +1,8 @@
 import { placed } from "../build";
 import type { NodeData } from "../data";
+import { onUpdate } from "../frames";
 import type { Node } from "../Node";
-import { platform } from "../platform";
+import { type EditPlace, type Platform, platform } from "../platform";
 import { Sprite } from "../Sprite";
 import { screen } from "../screen";
 import { texts } from "../text/hooks";
@@ -19,7 +20,7 @@ export class EditBox extends Sprite {
   private readonly lines: boolean;
   private readonly secret: boolean;
   private _text = "";
-  private field: { end(): void } | undefined;
+  private field: ReturnType<Platform["edit"]> | undefined;
   private changed: ((text: string) => void) | undefined;
   private done: ((text: string) => void) | undefined;
 
@@ -34,6 +35,8 @@ export class EditBox extends Sprite {
     this.shown = placed(node, Label, { left: PAD, right: PAD, top: 0, bottom: 0, align: "left", fit, style });
     this.show();
     this.onTap(() => this.open());
+    // The phone's keyboard takes its part of the window.
+    onUpdate(() => this.field?.place?.(this.place()), node);
   }
 
   get text(): string {
@@ -54,20 +57,25 @@ export class EditBox extends Sprite {
     this.done = f;
   }
 
-  open(): void {
-    if (this.field) return;
+  private place(): EditPlace {
     const { node } = this;
     const left = node.toWorld(-node.w * node.anchorX + PAD, node.h * (1 - node.anchorY));
     const right = node.toWorld(node.w * (1 - node.anchorX) - PAD, -node.h * node.anchorY);
     const look = textStyle(typed.style);
-    this.shown.visible = false;
-    this.field = platform.edit({
+    return {
       x: (left.x + screen.w / 2) * screen.scale,
       y: (screen.h / 2 - left.y) * screen.scale,
       w: (right.x - left.x) * screen.scale,
       h: (left.y - right.y) * screen.scale,
-      text: this._text,
       style: { ...look, size: look.size * screen.scale },
+    };
+  }
+  open(): void {
+    if (this.field) return;
+    this.shown.visible = false;
+    this.field = platform.edit({
+      ...this.place(),
+      text: this._text,
       maxLength: this.max,
       multiline: this.lines,
       password: this.secret,

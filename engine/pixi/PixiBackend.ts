@@ -63,11 +63,18 @@ export class PixiBackend implements Backend {
       this.root = root;
     }
     fillLists();
-    letters.ready();
+    if (letters.ready()) this.buildAnew();
     bringStrips(this.renderer);
     this.drawCalls = this.triangles = 0;
     this.renderer.render(this.stage);
-    if (++this.frames % SWEEP === 0) dropOldPages();
+    if (++this.frames % SWEEP) return;
+    dropOldPages();
+    this.buildAnew();
+  }
+  /** Batches keep the pages that they were built for, also when nothing in them shows those any more. */
+  private buildAnew(): void {
+    const { renderGroup } = this.stage;
+    if (renderGroup) renderGroup.structureDidChange = true;
   }
 
   /** Bytes of all textures on the graphics processor. Pixi leaves gaps in its list where it has dropped one. */

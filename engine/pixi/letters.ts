@@ -207,10 +207,12 @@ export class Letters {
     return true;
   }
 
-  /** Brings new letters to the graphics processor, before a frame is drawn. */
-  ready(): void {
-    if (this.before.length && this.moved()) for (const page of this.before.splice(0)) page.destroy(true);
+  /** Brings new letters to the graphics processor, before a frame is drawn; true when pages have gone. */
+  ready(): boolean {
+    const ends = this.before.length > 0 && this.moved();
+    if (ends) for (const page of this.before.splice(0)) page.destroy(true);
     if (this.dirty) this.sheet?.update();
     this.dirty = false;
+    return ends;
   }
 }

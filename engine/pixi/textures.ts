@@ -48,7 +48,7 @@ const uploader: GLTextureUploader & { extension: object } = {
     // A small page is there with its first strip.
     if (!image || rows === height) return;
     // Other images would be unpacked anew for each strip.
-    if (version === 2 && isBitmap(image)) {
+    if (version === 2 && isBitmap(image) && !platform.system.wholePictures) {
       const count = Math.min(Math.ceil(STRIP / width), height - rows);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, rows);
       gl.texSubImage2D(target, 0, 0, rows, width, count, format, type, image);

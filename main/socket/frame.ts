@@ -26,7 +26,8 @@ export function unpackFrame(bytes: Uint8Array, key = 0): Frame {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   if (bytes.length < HEADER || bytes.length > MAX_FRAME || view.getUint32(0) !== bytes.length)
     throw new Error(`a frame of ${bytes.length} bytes is too short, too long or not what its header says`);
-  const body = bytes.slice(HEADER);
+  // A copy, which slice() of Node's buffers is not.
+  const body = new Uint8Array(bytes.subarray(HEADER));
   if (key) for (let i = 0; i < body.length; i++) body[i]! ^= mask(key, i);
   return { id: view.getUint32(4), body };
 }

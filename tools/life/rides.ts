@@ -24,7 +24,7 @@ export default {
       if (!uuid) continue;
       while (book().checkCanUpByUuid(uuid))
         ask("BookServer", "UpStar", { uuid, delUuids: book().getBoookUpCostT(book().getBookItemByUuid(uuid)!) });
-      while (book().checkCanUpLevel(uuid)) ask("BookServer", "UpLevel", { id: Number(uuid) });
+      while (book().checkCanUpLevel(uuid)) ask("BookServer", "UpLevel", { id: uuid });
     }
   },
 } satisfies Habit;

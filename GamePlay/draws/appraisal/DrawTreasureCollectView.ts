@@ -10,6 +10,7 @@ import { showExhibits } from "./showExhibits";
 
 /** The gallery: a room opens for whoever comes to the appraisals often. */
 export class DrawTreasureCollectView extends BaseView<typeof prefab> {
+  override readonly music = "music/counter";
   private readonly model = getModel("DrawTreasureModel");
 
   override oninit(): void {

@@ -12,7 +12,6 @@ import type { TopNodeData } from "../../shell/topBar/record";
 import { keptChoice } from "../keptChoice";
 import { freeIn, offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
-import { hasVideos, videosLeft, watchVideo } from "../videos";
 import { APPRAISALS } from "./appraisalRules";
 import type prefab from "./DrawTreasureDialog.prefab";
 import { Shelves } from "./Shelves";
@@ -63,7 +62,7 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     ui.odds.onTap(() => ShowDialog("drawCardView", "DrawShowPercentDialog", treasureOdds(APPRAISALS)));
     ui.hall.onTap(() => ShowView("drawCardView", "DrawTreasureCollectView"));
     ui.gifts.onTap(() => ShowDialog("drawCardView", "DrawTreasureRewardDialog"));
-    ui.video.onTap(() => watchVideo(this, VIDEO, PLACE));
+    ui.video.onTap(() => getModel("AdvertiseModel").watch(VIDEO, PLACE));
     ui.skip.checked = skipsShow.get();
     ui.skip.onChange(skipsShow.set);
     this.tellOnce();
@@ -111,8 +110,8 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     ui.odds.show({ name: I18N("概率"), icon: "tex/ui/icon/search", disc: "blue" });
     ui.hall.show({ name: I18N("展馆"), icon: "tex/ui/icon/camera", disc: "purple", red: model.showCollectRed() });
     ui.gifts.show({ name: I18N("奖励"), icon: "tex/ui/icon/gift", disc: "red", red: model.showRedDotReward() });
-    ui.video.visible = hasVideos(VIDEO);
-    const videos = `${I18N("免费")} ${videosLeft(VIDEO)}`;
+    ui.video.visible = getModel("AdvertiseModel").isOffered(VIDEO);
+    const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
     ui.video.show({ name: videos, icon: "tex/ui/appraisal/video", disc: "gold", red: model.showRedDotAd() });
     ui.skipping.visible = SystemUtils.checkSystemOpen("treasureDrawJump")[0];
     const second = this.showButton(ui.one, 1);

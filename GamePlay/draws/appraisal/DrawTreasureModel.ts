@@ -8,7 +8,6 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { talentValue } from "#shared/talentValue";
 import type { Odds } from "../chance";
 import { PoolModel } from "../PoolModel";
-import { videoWaits } from "../videos";
 import { APPRAISALS, appraisalLevel, levelRows, oddsOf, rooms, sureIn, untilOpen } from "./appraisalRules";
 
 const held = (item: number): number => getModel("ItemModel").getItemNumById(item);
@@ -76,7 +75,7 @@ export class DrawTreasureModel extends PoolModel<DrawTreasure> {
     return held(ticket) >= count;
   }
   showRedDotAd(): boolean {
-    return videoWaits(4);
+    return getModel("AdvertiseModel").isFree(4);
   }
   showCollectRed(): boolean {
     return rooms().some(({ id }) => this.showTreasureCollectRedById(id));

@@ -19,6 +19,7 @@ export class DrawTreasureRewardDialog extends BaseDialog<typeof prefab> {
     const all = Object.values(tab.treasureTask).map((row) => row!);
     const rows = [...all.filter((row) => !isTaken(row)), ...all.filter(isTaken).reverse()];
     ui.total.text = format(Lang("TREASURE_CARDTIMES"), times);
+    ui.wares.show(all.flatMap(({ re }) => re));
     ui.milestones.show(
       rows,
       (cell, row) => {

@@ -9,6 +9,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { ShownItem } from "#proto/gen/messages";
 import { treasureOf } from "../../treasures/rules/treasureRules";
+import { cardSound } from "../cardSound";
 import type { Batch } from "../prices";
 import type prefab from "./DrawTreasureDialog.prefab";
 import type { Shelves } from "./Shelves";
@@ -66,7 +67,7 @@ export class Spotlight {
     ui.burst.visible = ui.bang.visible = ui.news.visible = ui.treasure.visible = false;
     ui.title.text = "……";
     shelves.racing = ui.rush.visible = true;
-    AudioManager.playSound(count === 1 ? "sound/Carddrawhero_1" : "sound/Carddrawhero_10");
+    AudioManager.playSound("sound/draw");
     view.delayCall(1000 * RACE[count], () => this.stop(came), 1, "stop");
     const end = () => {
       view.unlock(LOCK);
@@ -80,7 +81,9 @@ export class Spotlight {
     shelves.racing = ui.rush.visible = false;
     const { id, old, count } = best(came);
     const isWhole = !!tab.treasure[id];
-    this.present(treasureOf(old?.id ?? id), isWhole || old ? "sing" : "awake");
+    const treasure = treasureOf(old?.id ?? id);
+    this.present(treasure, isWhole || old ? "sing" : "awake");
+    AudioManager.playSound(isWhole || old ? cardSound(tab.treasure[treasure]!.qu) : "sound/cardGood");
     ui.treasure.drop(() => isWhole && ui.treasure.hop());
     ui.news.visible = true;
     ui.newsText.text = isWhole ? I18N("新") : `+${count}`;

@@ -26,6 +26,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
     const [, one] = ticketPrice(inData.themeId, 1);
     const [, ten] = ticketPrice(inData.themeId, 10);
     const saved = Math.round(100 - (10 * ten) / one);
+    ui.heap.show(`tex/ui/item/${getItemCfg(inData.cost)!.icon}`, 10);
     ui.saving.show(saved > 0 ? `-${saved}%` : "");
     ui.left.text = format(I18N("剩余购买次数：{0}"), this.left);
     this.offer(ui.one, ui.buyOne, 1);

@@ -8,6 +8,7 @@ import type {
   TimeLimitDrawHistoryInfo,
   TimeLimitDrawPSingleInfo,
 } from "#proto/gen/messages";
+import { mergeTasks } from "../../activities/tasks/mergeTasks";
 import { mergeChanges } from "../../startup/player/mergeChanges";
 import { fullBoxes, luckAt, shownBoxes, starOf } from "./eventRules";
 import { TrialTeams } from "./trials/TrialTeams";
@@ -49,8 +50,7 @@ export class LimitTimeDrawModel extends TrialTeams<"broadcast_update"> {
     const own = this.events.get(changes.openId!);
     if (!own) return void this.events.set(changes.openId!, { ...changes, drawInfos, task });
     mergeChanges(own, changes as ActTimeLimitDrawP);
-    const jobs = own.task?.jobs.map((job) => task?.jobs.find(({ id }) => id === job.id) ?? job);
-    own.task = jobs ? { jobs } : task;
+    own.task = mergeTasks(own.task, task);
     for (const [themeId, { ysg, cardInfos, piecesInfos, ...theme }] of Object.entries(drawInfos)) {
       const old = own.drawInfos[Number(themeId)];
       if (old) mergeChanges(old, theme as TimeLimitDrawPSingleInfo);
@@ -119,12 +119,6 @@ export class LimitTimeDrawModel extends TrialTeams<"broadcast_update"> {
     let num2 = costUpTo(STEP * (starStage + 1));
     if (num1 >= num2) num2 = costUpTo(STEP * (++starStage + 1));
     return { heroId, canShow: star >= FROM && star < TOP, starStage, currStar: star, num1, num2 };
-  }
-  getProgressByOpiIdAType(openId: number, taskId: number, type: number): { pro: number; getReward: boolean } {
-    const job = this.getActData(openId)?.task?.jobs.find(({ id }) => id === taskId);
-    if (job?.hasTake) return { pro: 0, getReward: true };
-    const progress = job?.progs.find((one) => one.type === type);
-    return { pro: progress?.prog ?? 0, getReward: progress?.hasTake ?? false };
   }
   checkHasCard(came: readonly { id: number }[], heroId: number): boolean {
     return came.some(({ id }) => id === heroId);

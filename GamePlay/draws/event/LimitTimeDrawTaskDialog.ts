@@ -1,12 +1,8 @@
-import { BaseDialog, ShowTips } from "#main/BaseView";
-import { I18N } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
+import { BaseDialog } from "#main/BaseView";
 import { claim } from "#uikit/claim";
-import { TaskStateType } from "../../pve/taskState";
-import { type EventTask, eventTasks } from "./eventTasks";
+import { showTaskLine } from "../../activities/tasks/taskLine";
+import { eventTasks } from "./eventTasks";
 import type prefab from "./LimitTimeDrawTaskDialog.prefab";
-
-const { Available, Go, Received } = TaskStateType;
 
 /** Tickets for what everybody does anyway while the star is in town. */
 export class LimitTimeDrawTaskDialog extends BaseDialog<typeof prefab, { actId: number; openId: number }> {
@@ -15,17 +11,9 @@ export class LimitTimeDrawTaskDialog extends BaseDialog<typeof prefab, { actId: 
   }
   private refresh(): void {
     const { openId, actId } = this.inData;
-    this.ui.tasks.show(eventTasks(openId, actId), ({ task }, one) => {
-      const { des, reward, progressM } = one.row;
-      task.showTask({ des, reward: reward[0]!, state: one.state, shown: one.shown, target: progressM });
-      task.ui.action.onTap(() => this.act(one));
-    });
-  }
-  private act({ row: { id, jump, jumpA = [] }, state }: EventTask): void {
-    const { openId } = this.inData;
-    if (state === Available) claim("TimeLimitDrawServer", "FinishTask", { openId, id });
-    else if (state === Go && jump) SystemUtils.systemJump(jump, undefined, true);
-    else if (state === Go) SystemUtils.jumpActivity(jumpA);
-    else if (state !== Received) ShowTips(I18N("任务尚未完成"));
+    const take = (id: number) => claim("TimeLimitDrawServer", "FinishTask", { openId, id });
+    const tasks = eventTasks(openId, actId);
+    this.ui.wares.show(tasks.flatMap(({ row }) => row.reward));
+    this.ui.tasks.show(tasks, ({ task }, one) => showTaskLine(task, one, take));
   }
 }

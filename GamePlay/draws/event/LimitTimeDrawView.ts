@@ -8,7 +8,7 @@ import { fitShow } from "#uikit/fitShow";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { showRoleUseBattle } from "#uikit/trialBattle";
-import { TaskStateType } from "../../pve/taskState";
+import { canClaim } from "../../activities/tasks/listTasks";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { offerDraw } from "../offerDraw";
@@ -31,6 +31,7 @@ const FLOOR = 204;
 
 /** A star is in town: draws, boxes for points, and ways to get to know them. */
 export class LimitTimeDrawView extends BaseView<typeof prefab> {
+  override readonly music = "music/counter";
   private readonly model = getModel("LimitTimeDrawModel");
   private readonly openId = this.model.getOpenId() ?? 0;
   private readonly actId = this.model.getActId(this.openId);
@@ -117,7 +118,7 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
       name: I18N("任务"),
       icon: "tex/guest/tasks",
       disc: "gold",
-      red: eventTasks(openId, this.actId).some(({ state }) => state === TaskStateType.Available),
+      red: canClaim(eventTasks(openId, this.actId)),
     });
     this.inviting.rewards.refresh();
     this.tick();

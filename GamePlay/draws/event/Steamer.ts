@@ -85,7 +85,7 @@ export class Steamer {
   draw(count: Batch, isStar: boolean, seen: () => void): void {
     const { figure, lid } = this.ui;
     this.view.lock(LOCK);
-    AudioManager.playSound(count === 1 ? "sound/Carddrawhero_1" : "sound/Carddrawhero_10");
+    AudioManager.playSound("sound/draw");
     tween(figure.node).to(CLOSE, INSIDE, "quadIn").start();
     tween(lid.node).to(CLOSE, SHUT, "quadIn").start();
     this.view.delayCall(1000 * CLOSE, () => this.cook(SHAKE[count], isStar, seen), 1, "cook");
@@ -116,6 +116,7 @@ export class Steamer {
     tween(lid.node).to(OPEN, FLOWN, "backOut").start();
     tween(figure.node).to(OPEN, OUTSIDE, "backOut").start();
     star2.visible = isStar;
+    AudioManager.playSound(isStar ? "sound/cardBest" : "sound/cardGood");
     stopTweens(star2.node);
     star2.node.scale = 0.2;
     if (isStar) tween(star2.node).to(OPEN, { scale: 1.2 }, "quadOut").start();

@@ -14,7 +14,7 @@ export const views = () => import("./screens");
 const OVER = "CHAT_TIPS_ACTSTATUS_3";
 const model = () => getModel("LimitTimeDrawModel");
 
-keepActivities({ timeLimitDraw: { take: (all, isUpdate) => model().setData(all, isUpdate) } });
+keepActivities({ timeLimitDraw: (all, isUpdate) => model().setData(all, isUpdate) });
 feature({
   models,
   servers,
@@ -25,10 +25,10 @@ feature({
       entry: {
         opens: () => model().checkMainBtnShow(),
         side: "right",
-        order: 15,
-        icon: "tex/guest/entry",
+        icon: () => "tex/guest/entry",
         disc: "red",
         name: () => I18N("嘉宾"),
+        ends: () => getModel("ActivityModel").getOpenByOpenId(model().getOpenId() ?? 0)?.endT,
       },
     },
   },

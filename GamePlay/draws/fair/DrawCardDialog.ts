@@ -13,7 +13,6 @@ import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
-import { hasVideos, videosLeft, videoWaits, watchVideo } from "../videos";
 import type prefab from "./DrawCardDialog.prefab";
 import { FairCard } from "./FairCard";
 import { OPEN_FAIR } from "./fairRules";
@@ -67,7 +66,7 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     nameButton(this, "hire", () => ui.one.node);
     ui.odds.onTap(() => this.showOdds());
     ui.change.onTap(() => ShowDialog("drawCardView", "DrawChooseDrawIdDialog"));
-    ui.video.onTap(() => watchVideo(this, this.video, PLACE));
+    ui.video.onTap(() => getModel("AdvertiseModel").watch(this.video, PLACE));
     ui.teams.onTap(() => ShowDialog("battleRecom", "BattleRecomDialog"));
     ui.skip.checked = skipsShow.get();
     ui.skip.onChange(skipsShow.set);
@@ -124,9 +123,9 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     const [, order] = model.getGropDrawId();
     ui.emblem.pic = `tex/ui/icon/${tab.camp[order]!.icon}`;
     ui.camp.text = I18N(tab.camp[order]!.name);
-    ui.video.visible = hasVideos(this.video);
-    ui.video.text = `${I18N("看视频招聘")} ${videosLeft(this.video)}`;
-    ui.video.red = videoWaits(this.video);
+    ui.video.visible = getModel("AdvertiseModel").isOffered(this.video);
+    ui.video.text = `${I18N("看视频招聘")} ${getModel("AdvertiseModel").getAdLeft(this.video)}`;
+    ui.video.red = getModel("AdvertiseModel").isFree(this.video);
     this.hiring.rewards.refresh();
     this.tick();
   }

@@ -21,6 +21,7 @@ const lights = {
   Orange: [0xff9a3d, 0xffcb47],
 } as const;
 const lightOf = (quality: number): keyof typeof lights => (quality > 3 ? "Orange" : quality === 3 ? "Red" : "Blue");
+const sounds = { Blue: "sound/cardGood", Red: "sound/cardBetter", Orange: "sound/cardBest" } as const;
 
 const popcorn: ParticleKind = {
   pic: "tex/ui/chests/corn",
@@ -37,12 +38,12 @@ const popcorn: ParticleKind = {
 
 /** Applications fly up; the best one opens like a door, in the light of who is behind it. */
 export class DrawCardSpine extends BaseView<typeof prefab, { times: number; quality: number }> {
+  override readonly sound = "sound/draw";
   override showAnimType: number = ShowAnimType.None;
 
   override oninit(): void {
     const { ui, inData } = this;
     const one = inData.times === 1;
-    AudioManager.playSound(one ? "sound/Carddrawhero_1" : "sound/Carddrawhero_10");
     const light = lightOf(inData.quality);
     const [outer, inner] = lights[light];
     ui.flare.tint = outer;
@@ -87,6 +88,7 @@ export class DrawCardSpine extends BaseView<typeof prefab, { times: number; qual
   }
   private open(others: readonly Sprite[]): void {
     const { card, door, leaf, halo, flare, core, corn } = this.ui;
+    AudioManager.playSound(sounds[lightOf(this.inData.quality)]);
     door.visible = leaf.visible = true;
     card.visible = false;
     leaf.node.setAnchor(0, 0.5);

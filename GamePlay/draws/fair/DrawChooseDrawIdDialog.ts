@@ -13,7 +13,7 @@ import { campOdds, campPool, orderOn } from "./fairRules";
 
 const ORDERS = [1, 2, 3, 4];
 /** So many of them look out of the stand, the best first. */
-const FACES = 6;
+const FACES = 2;
 const RAISED = 50;
 
 /** Whose day it is: today's camp stands raised, tomorrow's is marked, and whoever can't wait pays. */

@@ -3,7 +3,6 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { DrawHero, DrawHeroes } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
-import { videoWaits } from "../videos";
 import { campPool, fairLevel, isCamp, OPEN_FAIR, orderOn, sureIn, untilCamps } from "./fairRules";
 
 type Counts = Partial<Omit<DrawHero, "drawId">>;
@@ -80,8 +79,8 @@ export class DrawModel extends BaseModel<undefined> {
     if (!SystemUtils.checkSystemOpen(CARD)[0]) return false;
     const [camp] = this.getGropDrawId();
     const waits = this.isFree(OPEN_FAIR) || this.hasTen(OPEN_FAIR) || this.hasTen(camp);
-    return (
-      waits || videoWaits(2) || (this.checkSpeOpen() && videoWaits(3)) || getModel("HeroesModel").getFormationRed()
-    );
+    const videos = getModel("AdvertiseModel");
+    const videoWaits = videos.isFree(2) || (this.checkSpeOpen() && videos.isFree(3));
+    return waits || videoWaits || getModel("HeroesModel").getFormationRed();
   }
 }

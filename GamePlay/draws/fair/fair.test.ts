@@ -18,7 +18,6 @@ import { type Play, play } from "../../../server/testing/play";
 import { employ } from "../../../server/welcome";
 import type { HeroesShowDialog } from "../../heroes/show/HeroesShowDialog";
 import { drawn } from "../chance";
-import { videosLeft } from "../videos";
 
 const views = ViewManager.Instance();
 const model = () => getModel("DrawModel");
@@ -202,10 +201,10 @@ test("from the screen: the cards, ten more in place, somebody new says hello, an
 test("a video pays with a hire, three times a day and only where the server shows any", () => {
   enter(20);
   const watch = () => net.answer("PlayerServer", "WatchAdvWithRewards", { id: 2 }).result!.show?.length ?? 0;
-  expect([videosLeft(2), watch()]).toEqual([0, 0]);
+  expect([getModel("AdvertiseModel").getAdLeft(2), watch()]).toEqual([0, 0]);
   game.change((call) => call.player.switch.ids.push(tab.advertiseAdd[2]!.systemSwitch));
-  expect(videosLeft(2)).toBe(3);
+  expect(getModel("AdvertiseModel").getAdLeft(2)).toBe(3);
   expect([watch(), watch(), watch(), watch()]).toEqual([1, 1, 1, 0]);
   game.change(() => {});
-  expect([videosLeft(2), model().getDrawCardNumById(1)]).toEqual([0, 3]);
+  expect([getModel("AdvertiseModel").getAdLeft(2), model().getDrawCardNumById(1)]).toEqual([0, 3]);
 });

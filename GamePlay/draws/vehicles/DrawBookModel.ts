@@ -3,7 +3,6 @@ import { getModel } from "#main/ModelManager";
 import type { DrawBook, DrawBooks } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 import { PoolModel } from "../PoolModel";
-import { videoWaits } from "../videos";
 import { GOLDEN, gifts, PLAIN, presentsDue, spinsToday, wheel } from "./spinRules";
 
 /** How often the player has spun the wheels where vehicles are won. */
@@ -39,7 +38,7 @@ export class DrawBookModel extends PoolModel<DrawBook> {
   }
 
   showRedDotAd(): boolean {
-    return videoWaits(1);
+    return getModel("AdvertiseModel").isFree(1);
   }
   /** A gift beside the golden wheel, and a present of the plain one. */
   showRedDotReward(): boolean {

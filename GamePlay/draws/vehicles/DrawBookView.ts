@@ -11,7 +11,6 @@ import type { CostButton } from "#uikit/pieces/CostButton";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { freeIn, offerDraw } from "../offerDraw";
-import { hasVideos, videosLeft, watchVideo } from "../videos";
 import type prefab from "./DrawBookView.prefab";
 import { Spinning } from "./Spinning";
 import { GOLDEN, gifts, PLAIN, presentsDue, wheel } from "./spinRules";
@@ -52,7 +51,7 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     ui.ten.onTap(() => this.spinning.spin(GOLDEN));
     ui.odds.onTap(() => ShowDialog("drawCardView", "DrawShowPercentDialog", wheelOdds()));
     ui.present.onTap(() => this.takePresents());
-    ui.video.onTap(() => watchVideo(this, VIDEO, PLACE));
+    ui.video.onTap(() => getModel("AdvertiseModel").watch(VIDEO, PLACE));
     this.inData?.parentView?.refreshTopNode(undefined, this.getTopNodeData());
     this.resize();
     this.keepDrawn(() => this.refresh(), "DrawBookModel", "ItemModel", "UserModel");
@@ -77,8 +76,8 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     const { item, due, text } = this.present();
     ui.odds.show({ name: I18N("概率"), icon: "tex/ui/icon/search", disc: "blue" });
     ui.present.show({ name: text, icon: `tex/ui/item/${getItemCfg(item)!.icon}`, disc: "gold", red: due });
-    ui.video.visible = hasVideos(VIDEO);
-    const videos = `${I18N("免费")} ${videosLeft(VIDEO)}`;
+    ui.video.visible = getModel("AdvertiseModel").isOffered(VIDEO);
+    const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
     ui.video.show({ name: videos, icon: "tex/ui/appraisal/video", disc: "red", red: model.showRedDotAd() });
     this.showButton(ui.one, PLAIN, "WEAPONYCARD_TIPS_3");
     this.showButton(ui.ten, GOLDEN, "WEAPONYCARD_TIPS_4");

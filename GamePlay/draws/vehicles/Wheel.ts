@@ -7,6 +7,8 @@ import { AudioManager } from "#main/AudioManager";
 import type { AnyView } from "#main/BaseView";
 import type { ShownItem } from "#proto/gen/messages";
 import { ridePicture } from "../../gear/vehicles/vehicleLook";
+import { kindOf } from "../../gear/vehicles/vehicleRules";
+import { cardSound } from "../cardSound";
 import type { Batch } from "../prices";
 import type prefab from "./DrawBookView.prefab";
 import { GOLDEN, wheel } from "./spinRules";
@@ -52,6 +54,12 @@ export class Wheel {
       spoke.node.angle = -this.angleOf(i);
       ride.show(ridePicture(id));
     });
+    this.hang();
+  }
+  /** Like gondolas: whatever the wheel does, they hang upright. */
+  private hang(): void {
+    const { wheel, spokes } = this.ui;
+    for (const { spoke, ride } of spokes.cells) ride.node.angle = -wheel.node.angle - spoke.node.angle;
   }
   private angleOf = (i: number): number => (360 * i) / this.kinds.length;
 
@@ -61,13 +69,17 @@ export class Wheel {
     this.show(pool);
     const { node } = ui.wheel;
     const won = came.map(({ id }) => tab.compose[id]?.result ?? id);
-    const stop = this.angleOf(this.kinds.findIndex((id) => won.includes(id)));
+    const at = this.kinds.findIndex((id) => won.includes(id));
+    const stop = this.angleOf(at);
     view.lock(LOCK);
-    AudioManager.playSound(count === 1 ? "sound/Carddrawhero_1" : "sound/Carddrawhero_10");
+    AudioManager.playSound("sound/draw");
     node.angle %= 360;
     tween(node)
-      .to(SPIN[count], { angle: 360 * TURNS[count] + stop }, "quadOut")
-      .call(() => this.cheer())
+      .together(
+        (t) => t.to(SPIN[count], { angle: 360 * TURNS[count] + stop }, "quadOut"),
+        (t) => t.run(SPIN[count], () => this.hang()),
+      )
+      .call(() => this.cheer(kindOf(this.kinds[at]!).color))
       .start();
     const end = () => {
       view.unlock(LOCK);
@@ -75,7 +87,8 @@ export class Wheel {
     };
     view.delayCall(1000 * (SPIN[count] + LOOK), end, 1, "seen");
   }
-  private cheer(): void {
+  private cheer(color: number): void {
+    AudioManager.playSound(cardSound(color));
     const node = this.ui.corn.node.add(new Node("popcorn"));
     new Particles(node).start(corn);
     tween(node)

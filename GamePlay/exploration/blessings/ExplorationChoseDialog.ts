@@ -46,7 +46,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
     const { selectTimes = 0, ownSelectTimes = 0 } = model.getData().blessEntryInfo ?? {};
     this.made = initial ? model.getInitialSelectTimes() : selectTimes;
     this.granted = initial ? model.getInitialMaxSelectTimes() : ownSelectTimes;
-    ui.coins.icon = "tex/ui/item/dice";
+    ui.coins.icon = "tex/ui/item/nightCoin";
     ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
     ui.bag.node.parent!.visible = !initial;
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));
@@ -61,6 +61,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
     const { cards, stall, gang } = this.ui;
     const low = screen.h < HIGH;
     cards.node.replace({ h: low ? SHORT : CARD });
+    for (const card of this.cards) card.short = low;
     stall.node.replace({ y: low ? SHORT - CARD : 0 });
     gang.node.scale = low ? CROWD : 1;
     gang.node.replace({ y: low ? (-424 * (1 - CROWD)) / 2 : 0 });

@@ -11,6 +11,8 @@ const plate = box(
   { w: 44, h: 44 },
   { plate: sprite("tex/treats/plate", { w: 56, h: 56 }), dish: sprite("", { w: 34, h: 34 }) },
 );
+/** Below the head: the picture, on short cards a lower one, so that the words stay clear of the plates. */
+export const [VIEW, LOW_VIEW] = [130, 92];
 export const blessCardKids = () => ({
   ring: box({ pic: "tex/run/ring", ...around, hidden: true }, {}),
   sides: box(
@@ -19,7 +21,7 @@ export const blessCardKids = () => ({
       front: box(
         { pic: GROUND, ...whole },
         {
-          view: sprite("", { left: 10, right: 10, h: 130, top: 46 }),
+          view: sprite("", { left: 10, right: 10, h: VIEW, top: 46 }),
           icon: sprite("", { w: 112, h: 112, top: 55 }),
           name: label("", "treat3", { left: 10, right: 10, top: 182, fit: "shrink" }),
           does: label("", "tiny", { left: 12, right: 12, top: 218, align: "centre" }),
@@ -31,7 +33,7 @@ export const blessCardKids = () => ({
               turn: sprite("tex/treats/turn", { w: 28, h: 28, right: 7 }),
             },
           ),
-          raise: slip("green", "_up", "升级", { right: -8, top: 156 }),
+          raise: slip("green", "_up", "升级", { right: -8, top: 148 }),
         },
       ),
       behind: box(

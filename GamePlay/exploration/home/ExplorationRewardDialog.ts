@@ -20,6 +20,7 @@ export class ExplorationRewardDialog extends BaseDialog<typeof prefab> {
     const { chapter } = model;
     const { battleInfo } = model.getData();
     ui.title.text = Lang("ROGUE_TEXT_10");
+    ui.wares.show(chapter ? kinds.flatMap(([award]) => chapter[award]) : []);
     ui.kinds.show(chapter ? kinds : [], (cell, [award, count, name], i) => {
       const all = chapter!.story.reduce((sum, id) => sum + tab.rogueStory[id]!.stage[i]!, 0);
       cell.what.text = Lang(name);

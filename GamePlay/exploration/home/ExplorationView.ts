@@ -5,6 +5,7 @@ import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
+import { SystemUtils } from "#shared/SystemUtils";
 import { MarketType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
@@ -22,14 +23,16 @@ const BANNER = 3000;
 
 /** Where adventures begin: the season, its chapter, and all that leads to them. */
 export class ExplorationView extends BaseView<typeof prefab> {
+  override readonly music = "music/night";
   private readonly model = getModel("ExplorationModel");
 
   override oninit(): void {
     const { ui, model } = this;
     const { seasonId = 0, chapterId = 0 } = model.getData();
     const season = tab.rogueSeason[seasonId];
-    ui.title.text = Lang(season?.name ?? "");
+    ui.title.text = SystemUtils.getSystemCfg("rogue")!.name;
     ui.des.text = Lang(season?.des ?? "");
+    ui.story.text = Lang(model.story.name);
     ui.chapter.text = Lang(model.chapter?.name ?? "");
     ui.atHome.text = Lang("ROGUE_TEXT_6");
     showFavourites(ui.heroes);
@@ -85,7 +88,8 @@ export class ExplorationView extends BaseView<typeof prefab> {
   private tellTimes(): void {
     const { ui, model } = this;
     const left = shopTimeLeft();
-    ui.seasonTime.text = `${Lang("ROGUE_TEXT_2")}${model.getSeasonRemaining() || ""}`;
+    const season = Lang(tab.rogueSeason[model.getSeasonId()]?.name ?? "");
+    ui.seasonTime.text = [season, model.getSeasonRemaining()].filter(Boolean).join(" · ");
     ui.chapterTime.text = `${Lang("ROGUE_TEXT_4")}${model.getRawardTime() || ""}`;
     ui.newTime.text = ui.chapterTime.text;
     ui.market.visible = left > 0;

@@ -77,9 +77,10 @@ export class RunCrew extends RunRecord {
   private feeling(heroId: number): Health {
     return { heroId, leftHpPer: this.getHeroHpByHeroId(heroId) };
   }
-  /** Where somebody is. */
+  /** Where somebody is; before the way has a team, who would fight for the main line's. */
   getHeroType(heroId: number): Whereabouts {
-    if (this.seated.includes(heroId)) return this.getHeroHpByHeroId(heroId) > 0 ? Whereabouts.Team : Whereabouts.Out;
+    if (heroesOf(this.teamOf(true)).includes(heroId))
+      return this.getHeroHpByHeroId(heroId) > 0 ? Whereabouts.Team : Whereabouts.Out;
     return this.checkHeroInStandBy(heroId) ? Whereabouts.Bench : Whereabouts.Home;
   }
   /** All who came along and gain from a blessing: the team, the bench, and those who are out. */

@@ -4,7 +4,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { Pressable } from "#uikit/pieces/Pressable";
-import type { blessCardKids } from "../blessings/parts";
+import { type blessCardKids, LOW_VIEW, VIEW } from "../blessings/parts";
 import { BlessState } from "../ExplorationModel";
 
 const TURN = 0.12;
@@ -26,6 +26,17 @@ export class BlessCard extends Pressable<Names<ReturnType<typeof blessCardKids>>
 
   set chosen(on: boolean) {
     this.ui.ring.visible = on;
+  }
+  /** There is less room than usual. */
+  set short(on: boolean) {
+    const { view, icon, name, does, raise } = this.ui;
+    const up = on ? VIEW - LOW_VIEW : 0;
+    view.node.replace({ h: VIEW - up });
+    icon.node.replace({ top: 55 - up / 2 });
+    icon.node.scale = on ? 0.75 : 1;
+    name.node.replace({ top: 182 - up });
+    does.node.replace({ top: 218 - up });
+    raise.node.replace({ top: 148 - up });
   }
   show({ id, offered = false, turned = false, turns }: BlessLook): void {
     const { ui } = this;

@@ -7,8 +7,10 @@ import { format, I18N, Lang } from "#main/text";
 import type { RogueStage } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
-import { ItemEnum } from "#uikit/ConstUtils";
+import { ItemEnum, MarketType } from "#uikit/ConstUtils";
+import { shopCoins } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
+import { itemLook } from "#uikit/icons/itemLook";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { TabLayers } from "#uikit/TabLayers";
 import { RogueStageTypeS } from "../runRules";
@@ -47,6 +49,7 @@ const [HIGH, LOW] = [1560, 1366];
 
 /** A run through the chapter: Catlord deals, the team stands before his table. */
 export class ExplorationChooseView extends BaseView<typeof prefab> {
+  override readonly music = "music/night";
   private readonly model = getModel("ExplorationModel");
   private table!: TabLayers;
   /** The stop that was entered. */
@@ -54,8 +57,6 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
 
   override oninit(): void {
     const { ui, model } = this;
-    ui.coins.icon = "tex/ui/item/dice";
-    ui.power.icon = "tex/ui/icon/power";
     ui.close.onTap(() => this.exitCurLayer());
     ui.team.onTap(() => this.arrange());
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));
@@ -71,6 +72,7 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     } & ConstructorParameters<typeof TabLayers>[1];
     const tabs = layers.map((layer) => ({ group: "exploration", layer }));
     this.table = new TabLayers(this, row, ui.eventLayer, tabs, () => ({ run: this }));
+    this.table.opened = () => this.showPurse();
     this.resize();
     this.keepDrawn(() => this.draw(), "ExplorationModel", "FormationModel", "ItemModel");
     this.delayCall(1000, () => this.tellShop());
@@ -144,13 +146,28 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
   private draw(): void {
     const { ui, model } = this;
     const { name, left } = model.story;
-    ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
-    ui.power.show(model.getAllPower());
+    this.showPurse();
     ui.title.text = Lang(name);
     ui.left.text = format(I18N("剩余{0}关"), left);
     showWay(ui);
     showCrew(ui);
     this.tellShop();
+  }
+  /** What the way asks for, or what the shop does. */
+  private showPurse(): void {
+    const { coins, power } = this.ui;
+    const items = getModel("ItemModel");
+    const inShop = this.table.curIndex === 1 + ECLayerType.Shop;
+    const paid = inShop ? shopCoins(MarketType.Timeing) : [];
+    for (const [i, chip] of [coins, power].entries()) {
+      const id = Number(paid[i]?.id ?? ItemEnum.RogueCoin);
+      chip.icon = itemLook({ itemId: id }).icon;
+      chip.show(items.getItemNumById(id));
+      chip.onGet(paid[i]?.callBack);
+    }
+    if (inShop) return;
+    power.icon = "tex/ui/icon/power";
+    power.show(this.model.getAllPower());
   }
   private tellShop(): void {
     const left = shopTimeLeft();

@@ -34,7 +34,7 @@ export class ExplorationTradeLayer extends BaseLayer<typeof prefab, { run: Explo
         const cost = priceOf(id, model.getData().event?.TradeDiscount);
         card.show({ id, offered: !here });
         if (here) buy.show({ text: Lang("ROGUE_TEXT_62"), color: "off" });
-        else buy.show({ text: I18N("购买"), icon: "tex/ui/item/dice", cost, enough: coins >= cost });
+        else buy.show({ text: I18N("购买"), icon: "tex/ui/item/nightCoin", cost, enough: coins >= cost });
       },
       { buy: (id) => this.buy(id) },
     );

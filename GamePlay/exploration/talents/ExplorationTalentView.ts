@@ -21,6 +21,7 @@ const [FROM_ABOVE, FROM_LEFT] = [1, 2] as const;
 
 /** The tree of talents: what is active here makes every adventure of the season easier. */
 export class ExplorationTalentView extends BaseView<typeof prefab> {
+  override readonly music = "music/night";
   private readonly model = getModel("ExplorationModel");
   private readonly all = Object.values(tab.rogueTalent) as RogueTalent[];
   private chosen: RogueTalent | undefined;
@@ -85,7 +86,7 @@ export class ExplorationTalentView extends BaseView<typeof prefab> {
     cell.ground.pic = `tex/ui/cell/${type === 5 || type === 6 ? 5 : 4}`;
     cell.name.text = Lang(name);
     cell.ring.visible = this.chosen?.id === id;
-    cell.veil.visible = !active && !ready;
+    cell.ground.grey = cell.icon.grey = !active && !ready;
     cell.tick.visible = active;
     stopTweens(cell.icon.node);
     cell.icon.node.opacity = 255;

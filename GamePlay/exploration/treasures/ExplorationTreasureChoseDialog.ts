@@ -20,7 +20,7 @@ export class ExplorationTreasureChoseDialog extends BaseDialog<typeof prefab> {
 
   override oninit(): void {
     const { ui } = this;
-    ui.coins.icon = "tex/ui/item/dice";
+    ui.coins.icon = "tex/ui/item/nightCoin";
     ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));
     ui.take.onTap(() => this.take());

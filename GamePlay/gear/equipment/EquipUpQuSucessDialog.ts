@@ -1,6 +1,5 @@
 import { tab } from "#content/tab";
 import { tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
 import type { EquipMaster } from "../../heroes/models/HeroGear";
@@ -18,10 +17,10 @@ const SETTLE = 300;
 
 /** The fourth piece has reached a colour: the badge of the seat rises. */
 export class EquipUpQuSucessDialog extends BaseDialog<typeof prefab, MasterRisen> {
+  override readonly sound = "sound/levelUp";
   override oninit(): void {
     const { ui } = this;
     const { masterLev, oldData, newData, masterData } = this.inData;
-    AudioManager.playSound("sound/Common_herostage_up");
     ui.badge.show(masterData.qu);
     const { node } = ui.badge;
     const { scale } = node;

@@ -16,7 +16,7 @@ const SIZE = { w: 330, h: 330, bottom: 40 };
 
 /** An item has woken up, or has taught its hero something. */
 export class ExclusiveShowDialog extends Celebration<ItemShown> {
-  protected readonly sound = "sound/Common_herostar_up";
+  override readonly sound = "sound/starUp";
 
   protected figure(): string {
     return picture(tab.heroExclusive[this.inData.heroId]!.p2, !this.inData.upLevel);

@@ -11,6 +11,7 @@ import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import { nextBattle } from "../../testing/nextBattle";
 import { ExclusiveState } from "./ExclusiveModel";
+import { ownItemStats } from "./ownItem";
 
 const { NotOpen, None, Lock, CanActive, noActive, CanUp, NoUp, Max } = ExclusiveState;
 const [BOXER, OTHER] = [105, 110];
@@ -110,4 +111,15 @@ test("scraps are put together first, and the server takes only what is due", asy
   expect(await asked()).not.toBe(RET.Success);
   own(awake(0));
   expect([await asked(), state()[1]]).toEqual([RET.Success, 1]);
+});
+
+test("whoever is on the team also sees the whole values", () => {
+  own(awake(4));
+  const values = () => ownItemStats(BOXER, false).map(({ value }) => value);
+  expect(values()[0]).toMatch(/^\+[\d.]+% \(.+\)$/);
+  game.change(({ player }) => {
+    const { grid } = player.forms.forms[0]!.team[0]!;
+    for (const [seat, { heroId }] of Object.entries(grid)) if (heroId === BOXER) delete grid[Number(seat)];
+  });
+  expect(values()[0]).toMatch(/^\+[\d.]+%$/);
 });

@@ -4,9 +4,10 @@ import type { StyleName } from "#engine/textStyles";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import type { Stat } from "../../heroes/pieces/StatCard";
-import { ExclusiveState, type StateOfItem } from "./ExclusiveModel";
+import { type AttrRow, ExclusiveState, type StateOfItem } from "./ExclusiveModel";
 import type { ItemHolder } from "./itemRules";
 
 const { NotOpen, None, Lock, CanActive, noActive } = ExclusiveState;
@@ -40,14 +41,14 @@ export const picture = (name: string, asleep: boolean): string => `tex/own/${nam
 /** What it gives, and what it will; a hero on the team also sees the whole values. */
 export function ownItemStats(heroId: number, withNext: boolean): Stat[] {
   const [now, next] = getModel("ExclusiveModel").getAttrArr(heroId);
-  return now.map(({ name, iconPath, cfgValue, curValue }, i) => {
-    const then = next[i];
-    return {
-      icon: iconPath,
-      name,
-      value: `+${cfgValue ?? curValue}`,
-      next: withNext && then ? `+${then.cfgValue ?? then.curValue}` : undefined,
-    };
+  const onTeam = getModel("FormationModel").getHeroInFormation(heroId, FormationType.PVE, 0);
+  const gives = ({ cfgValue, curValue }: AttrRow) => `+${cfgValue ?? curValue}`;
+  return now.map((row, i) => {
+    const then = withNext ? next[i] : undefined;
+    const whole = onTeam && row.cfgValue ? ` (${row.curValue})` : "";
+    // Beside the next value there is no room for it.
+    const [name, value] = then ? [row.name + whole, gives(row)] : [row.name, gives(row) + whole];
+    return { icon: row.iconPath, name, value, next: then && gives(then) };
   });
 }
 

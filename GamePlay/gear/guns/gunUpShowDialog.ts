@@ -9,7 +9,7 @@ const READY = 500;
 
 /** A main gun has a star more, and shows at once how it shoots now. */
 export class gunUpShowDialog extends Celebration<GunRisen> {
-  protected readonly sound = "sound/Common_herostar_up";
+  override readonly sound = "sound/starUp";
 
   protected figure(): string {
     return getModel("HeroesModel").fullSizeOf(this.inData.param.id);

@@ -1,7 +1,6 @@
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseView, ShowAnimType } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
@@ -21,6 +20,7 @@ const dust = [
 
 /** The first vehicle of a kind drives up, brakes too late and shows what it can. */
 export class BookGetView extends BaseView<typeof prefab, { id: number }> {
+  override readonly sound = "sound/starUp";
   override showAnimType: number = ShowAnimType.None;
 
   /** It should not come after its dust. */
@@ -31,7 +31,6 @@ export class BookGetView extends BaseView<typeof prefab, { id: number }> {
     const { ui } = this;
     const { id } = this.inData;
     const { color, des } = kindOf(id);
-    AudioManager.playSound("sound/Common_herostar_up");
     ui.wall.tint = HeroesUtils.qualityLight(color);
     ui.quality.text = HeroesUtils.qualityName(color);
     ui.name.text = rideName(id);

@@ -14,6 +14,7 @@ import { asIcon, nameStyle, rideName, ridePicture, summary } from "./vehicleLook
 
 /** Which of the player's vehicles a hero takes to work. */
 export class BookListView extends BaseView<typeof prefab, { heroId: number; bookUuid: string }> {
+  override readonly music = "music/counter";
   override showAnimType: number = ShowAnimType.None;
   override preloadResList = ["tex/ride/garage"];
   override getTopNodeData(): TopNodeData {

@@ -88,7 +88,7 @@ export class BookRecycleListDialog extends BaseDialog<typeof prefab> {
     });
   }
   private takeApart(): void {
-    const ids = this.chosen.map(({ uuid }) => Number(uuid));
+    const ids = this.chosen.map(({ uuid }) => uuid);
     ask("BookServer", "Decompose", { ids }, (rewardData) => {
       showRewardView({ rewardData, splitBook: true });
       this.begin();

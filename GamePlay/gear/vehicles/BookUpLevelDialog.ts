@@ -56,7 +56,7 @@ export class BookUpLevelDialog extends BaseDialog<typeof prefab, { itemData: Pic
     return { text, icon, cost, enough, tap: () => (enough ? this.levelUp(uuid) : showMissing(item)) };
   }
   private levelUp(uuid: string): void {
-    ask("BookServer", "UpLevel", { id: Number(uuid) }, () => {
+    ask("BookServer", "UpLevel", { id: uuid }, () => {
       showPowerChange();
       const { node } = this.ui.ride;
       tween(node).to(0.08, { scale: 1.12 }, "quadOut").to(0.2, { scale: 1 }, "backOut").start();

@@ -1,4 +1,3 @@
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { showPowerChange } from "#uikit/rewards";
@@ -14,6 +13,7 @@ const SETTLE = 500;
 
 /** The vehicle, as it was before, has a star more. */
 export class BookUpStarSucessDialog extends BaseDialog<typeof prefab, { itemData: VehicleRecord }> {
+  override readonly sound = "sound/starUp";
   override showAnimType: number = ShowAnimType.None;
 
   override setEnterData(): void {
@@ -22,7 +22,6 @@ export class BookUpStarSucessDialog extends BaseDialog<typeof prefab, { itemData
   override oninit(): void {
     const { ui } = this;
     const { id, star } = this.inData.itemData;
-    AudioManager.playSound("sound/Common_herostar_up");
     ui.ride.show(ridePicture(id));
     driveIn(ui.ride.node);
     ui.before.show(star);

@@ -95,7 +95,7 @@ test.each([
   const before = [book().getBoookCountById(id), oil()];
   while (own().star < star)
     expect(await ask("UpStar", { uuid: "1", delUuids: book().getBoookUpCostT(own()) })).toBe(RET.Success);
-  while (own().level < level) expect(await ask("UpLevel", { id: 1 })).toBe(RET.Success);
+  while (own().level < level) expect(await ask("UpLevel", { id: "1" })).toBe(RET.Success);
   expect(book().getBoookCountById(id)).toBeLessThan(before[0]!);
   expect(await ask("Rebirth", { uuid: "1" })).toBe(RET.Success);
   expect([book().getBoookCountById(id), oil()]).toEqual(before);
@@ -111,18 +111,18 @@ test("the server takes exactly the copies needed, keeps the caps and leaves ridd
     ["UpStar", { uuid: "1", delUuids: ["2", "5"] }],
     ["UpStar", { uuid: "1", delUuids: ["2", "6"] }],
     ["UpStar", { uuid: "1", delUuids: ["2", "7"] }],
-    ["UpLevel", { id: 1 }],
+    ["UpLevel", { id: "1" }],
     ["Rebirth", { uuid: "2" }],
     ["Decompose", { ids: [] }],
-    ["Decompose", { ids: [2, 5] }],
-    ["Decompose", { ids: [2, 2] }],
-    ["Decompose", { ids: [99] }],
+    ["Decompose", { ids: ["2", "5"] }],
+    ["Decompose", { ids: ["2", "2"] }],
+    ["Decompose", { ids: ["99"] }],
   ];
   for (const [method, request] of refused)
     expect([method, request, await ask(method, request)]).toEqual([method, request, RET.Refused]);
   expect(await ask("UpStar", { uuid: "1", delUuids: ["2", "3"] })).toBe(RET.Success);
   expect(["1", "2", "3", "4"].map((uuid) => book().getBookItemByUuid(uuid)!.count)).toEqual([1, 0, 0, 1]);
-  expect(await ask("Decompose", { ids: [4, 6] })).toBe(RET.Success);
+  expect(await ask("Decompose", { ids: ["4", "6"] })).toBe(RET.Success);
   // New ones never take the number of one that is gone.
   expect(await ask("Rebirth", { uuid: "1" })).toBe(RET.Success);
   expect(
@@ -230,7 +230,7 @@ test("old ones are taken apart: by hand, all simple ones at once, and never a pr
   expect(net.sent).toEqual([]);
   tap((view().getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
   await until(() => net.sent.length);
-  expect(net.sent.map(([, method, request]) => [method, request])).toEqual([["Decompose", { ids: [4] }]]);
+  expect(net.sent.map(([, method, request]) => [method, request])).toEqual([["Decompose", { ids: ["4"] }]]);
   await until(() => rides.cells.length === 3);
 });
 

@@ -1,4 +1,3 @@
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
@@ -15,6 +14,7 @@ const BEAT = 200;
 
 /** A stage of the awakening is complete: what comes out of the pot, and the skills as they are now. */
 export class HeroesStageHangDialog extends BaseDialog<typeof prefab, { id: number }> {
+  override readonly sound = "sound/starUp";
   override setEnterData(): void {
     this.preloadResList = [this.figure()];
   }
@@ -26,7 +26,6 @@ export class HeroesStageHangDialog extends BaseDialog<typeof prefab, { id: numbe
     const heroes = getModel("HeroesModel");
     const hero = heroes.getDataById(this.inData.id)!;
     const row = heroes.getHangUpItemData(hero.id)!;
-    AudioManager.playSound("sound/Common_herostar_up");
     ui.figure.pic = this.figure();
     ui.blaze.pic = `tex/ui/heroHang/blaze${row.stage}`;
     ui.title.text = Lang(`HERO_HANG_${DONE + row.stage}`);

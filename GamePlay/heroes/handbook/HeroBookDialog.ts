@@ -9,7 +9,9 @@ import type prefab from "./HeroBookDialog.prefab";
 export class HeroBookDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const book = getModel("GuidBookModel");
-    this.ui.awards.show(book.getBookRewardList(), (cell, id) => {
+    const levels = book.getBookRewardList();
+    this.ui.wares.show(levels.flatMap((id) => tab.handbookaward[id]!.award));
+    this.ui.awards.show(levels, (cell, id) => {
       const { level, atkprop, hpprop, award } = tab.handbookaward[id]!;
       const before = tab.handbookaward[id - 1];
       const taken = id <= book.takenId;

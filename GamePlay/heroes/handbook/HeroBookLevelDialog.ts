@@ -49,7 +49,7 @@ export class HeroBookLevelDialog extends BaseDialog<typeof prefab, { showUp: boo
     ui.newHpPro.text = `→ ${share(now.hpprop)}`;
     ui.items.show(now.award);
     ui.bottle.show(1);
-    AudioManager.playSound("sound/Common_congrat_getItem");
+    AudioManager.playSound("sound/reward");
     const foam = ui.foam.node;
     foam.scale = 0;
     tween(foam).delay(POP).to(POP, { scale: 1 }, "backOut").start();

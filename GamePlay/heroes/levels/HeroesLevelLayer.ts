@@ -37,7 +37,7 @@ export class HeroesLevelLayer extends SubTab<typeof prefab> {
     this.ui.heroes.show([...heroes, ...Array.from({ length: free }, (_, i) => coming[i])], (cell, row) => {
       cell.hero.visible = typeof row === "number";
       cell.free.visible = !cell.hero.visible;
-      if (typeof row !== "number") return showSeat(cell, row);
+      if (typeof row !== "number") return showSeat(cell.free, cell, row);
       const action = (button: Node) => this.grow(row, button);
       cell.hero.show(heroLook(row), { face: () => this.showHero(row), action });
     });

@@ -1,11 +1,11 @@
-import { tab } from "#content/tab";
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { I18N } from "#main/text";
 import { itemLook } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { BattleAttr } from "../../battle/sim/enums";
 import { OWN_ITEM } from "../../gear/equipment/cardList";
+import { gearPicture } from "../../gear/equipment/gearLook";
 import { rideName, single } from "../../gear/vehicles/vehicleLook";
 import { belongings } from "../detail/belongings";
 import { showPerson } from "../detail/showPerson";
@@ -78,9 +78,8 @@ export class OtherHeroDetailDialog extends BaseView<typeof prefab, OtherHero> {
       skills: skillsOf(hero),
       gift: "",
     });
-    ui.gear.show(other.getEquipAttr(hero, panel), (cell, { id, level, attr }) => {
-      cell.piece.text = Lang(tab.weapon[id]!.name);
-      cell.level.text = `Lv.${level}`;
+    ui.gear.show(other.getEquipAttr(hero, panel), (cell, { id, level, quality, attr }) => {
+      cell.piece.show({ icon: gearPicture(id, quality), quality, level });
       cell.worth.text = `+${setPowerNumberShow(attr[BattleAttr._atk_]! || attr[BattleAttr._hp_]!)}`;
     });
   }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { send } from "#net/ServerManager";
 import { openScreen, tap } from "#testing";
-import { wholeCrew } from "../../../server/rich";
+import { makeRich } from "../../../server/rich";
 import { play } from "../../../server/testing/play";
 
 const visit = (uid: number) =>
@@ -10,8 +10,7 @@ const visit = (uid: number) =>
 
 test("others see a hero as strong as the owner does, with the growth of its own seat", async () => {
   const game = play((call) => {
-    call.player.battle.stageId = 70140;
-    wholeCrew(call);
+    makeRich(call);
     const { heroes, forms, skin } = call.player;
     for (const [seat, grows] of Object.entries(heroes.grids)) Object.assign(grows, { level: 10 * +seat, stage: 1 });
     delete forms.forms[0]!.team[0]!.grid[2];

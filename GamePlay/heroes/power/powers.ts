@@ -7,30 +7,32 @@ import { type Grown, growthPower } from "../rules/heroPower";
 import type { PowerBonuses, Strength, Who } from "./Strength";
 import { sum } from "./sum";
 
-const systems: Strength[] = Object.values(strengths);
+const systems: readonly Strength[] = Object.values(strengths);
 
-function bonusesOf(data: PlayerData, who: Who, now: number): PowerBonuses {
+function bonusesOf(data: PlayerData, who: Who, now: number, systems: readonly Strength[]): PowerBonuses {
   const all = systems.map((system) => system.power?.(data, who, now) ?? {});
   const total = (of: keyof PowerBonuses) => sum(all.map((bonus) => bonus[of] ?? 0));
   return { gear: total("gear"), systems: total("systems"), growth: total("growth"), flat: total("flat") };
 }
 
+/** Some of the systems alone tell what the others are worth. */
 export const heroPower = (
   data: PlayerData,
   hero: Hero,
   { equips, ...grown }: Omit<Grown, "id"> & Pick<HeroSeat, "equips">,
   now: number,
+  among = systems,
 ): number => {
   const who = { row: tab.heroBase[hero.id]!, hero, equips };
-  return growthPower({ id: hero.id, ...grown }, data.heroes?.laird?.stage ?? 0, bonusesOf(data, who, now));
+  return growthPower({ id: hero.id, ...grown }, data.heroes?.laird?.stage ?? 0, bonusesOf(data, who, now, among));
 };
 /** A main gun grows with the lord. */
-export const gunPower = (data: PlayerData, gun: Grown, lordStage: number, now: number): number =>
-  growthPower(gun, lordStage, bonusesOf(data, { row: tab.heroBase[gun.id]! }, now));
+export const gunPower = (data: PlayerData, gun: Grown, lordStage: number, now: number, among = systems): number =>
+  growthPower(gun, lordStage, bonusesOf(data, { row: tab.heroBase[gun.id]! }, now, among));
 
 /** What systems add to a team beside its heroes and its gun. */
-export const teamBonus = (data: PlayerData, team: Team): number =>
-  sum(systems.map((system) => system.team?.(data, team) ?? 0));
+export const teamBonus = (data: PlayerData, team: Team, among = systems): number =>
+  sum(among.map((system) => system.team?.(data, team) ?? 0));
 export const teamPower = (data: PlayerData, team: Team): number =>
   sum(Object.values(team.grid).map(({ power }) => power)) +
   (data.heroes?.gunPower[team.gunId] ?? 0) +

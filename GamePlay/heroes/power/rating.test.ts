@@ -45,3 +45,8 @@ test.each<[string, data: () => object, skills?: number[]]>([
 test("a suit that lacks one treasure does not", () => {
   expect(rate(hero(), { Treasures: { treasure: { [suitOf()[0]!]: { star: 9 } } } })).toBe(rate());
 });
+test("of vehicles with the same star the rarer one counts more", () => {
+  const gain = (id: number) => rate(hero(), { book: { items: [{ uuid: "7", id, star: 3 }] } }) - rate();
+  const [one, other] = [107001, 107010].map((id) => tab.zz[tab.weaponY[id]!.color]!.scpz) as [number, number];
+  expect(gain(107010) / gain(107001)).toBeCloseTo(other / one, 5);
+});

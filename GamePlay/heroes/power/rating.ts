@@ -56,7 +56,7 @@ function weight({ id, star, bookId }: Rated, all: number, { book }: PlayerData):
   const { qu, lb1 } = tab.heroBase[id]!;
   const vehicle = book?.items.find(({ uuid }) => bookId && uuid === bookId);
   const row = tab.weaponY[vehicle?.id ?? 0];
-  const ride = row?.effect ? worth("sc", vehicle!.star) * worth("scpz", row.qu) : 0;
+  const ride = row?.effect ? worth("sc", vehicle!.star) * worth("scpz", row.color) : 0;
   return (worth("xj", star) * worth("pz", qu) + all + ride) * worth("zyxs", lb1);
 }
 

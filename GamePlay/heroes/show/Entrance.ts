@@ -16,7 +16,7 @@ export abstract class Entrance<P extends Prefab<any, any>, D> extends BaseView<P
     this.preloadResList = [this.figure()];
   }
   protected enter({ wall, figure }: { wall: Sprite; figure: Figure }, quality: number): void {
-    AudioManager.playSound("sound/Common_herostar_up");
+    AudioManager.playSound("sound/starUp");
     wall.tint = HeroesUtils.qualityLight(quality);
     figure.show(this.figure());
   }

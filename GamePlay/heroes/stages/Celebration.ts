@@ -1,6 +1,6 @@
+import type { Sound } from "#content/sounds/sounds";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
 import { unlockBurst } from "../skills/unlockBurst";
 import type { stageDone } from "./parts";
@@ -19,7 +19,7 @@ const APPEAR = 0.3;
 
 /** Somebody has become better: what has changed, until the next tap. */
 export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<typeof stageDone>, D> {
-  protected abstract readonly sound: string;
+  abstract override readonly sound: Sound;
   protected abstract figure(): string;
   /** Whose skill it shows. */
   protected heroId?(): number;
@@ -30,7 +30,6 @@ export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<
   }
   override oninit(): void {
     const { change, updateCall } = this.inData;
-    AudioManager.playSound(this.sound);
     showStage(this.ui, change, this.heroId?.());
     if (change.gift?.skillId) unlockBurst(this.ui.skill);
     else this.appear(this.ui.gift.node);

@@ -2,5 +2,5 @@ import { HeroCelebration } from "./HeroCelebration";
 
 /** The hero has taken the stage. */
 export class HeroesStage2Dialog extends HeroCelebration {
-  protected readonly sound = "sound/Common_herostage_up";
+  override readonly sound = "sound/levelUp";
 }

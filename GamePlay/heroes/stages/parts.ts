@@ -2,6 +2,7 @@
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
 import {
   cardRow,
+  chalkGrowth,
   costButton,
   dialog,
   heroFace,
@@ -60,12 +61,18 @@ export const gift = () =>
 
 /** Asks whether to take the next stage. */
 export const stageDialog = (title: string) =>
-  dialog("heroesView", title, {
-    _who: row({ gap: 28 }, { face: heroFace(), _step: step() }),
-    ...changes(),
-    _gift: gift(),
-    action: costButton({ w: 300 }),
-  });
+  dialog(
+    "heroesView",
+    title,
+    {
+      _who: row({ gap: 28 }, { face: heroFace(), _step: step() }),
+      _board: chalkGrowth(),
+      ...changes(),
+      _gift: gift(),
+      action: costButton({ w: 300 }),
+    },
+    "proud",
+  );
 
 /** Celebrates a stage; any tap goes on. */
 export const stageDone = (title: string) =>
@@ -99,19 +106,24 @@ export const stageDone = (title: string) =>
 
 /** All stages and what each gives. */
 export const stageList = (title: string) =>
-  dialog("heroesView", title, {
-    stages: list(
-      { w: "fill", h: 780, gap: 10 },
-      cardRow(
-        { h: 112, pad: 16, gap: 18 },
-        {
-          step: label("", "stageStep", { w: 76 }),
-          gives: skillButton({ w: 80, h: 80 }),
-          stall: sprite("", { w: 128, h: 80 }),
-          gifts: rewardStrip({ size: 72 }),
-          words: label("", "body", { w: "fill", align: "left" }),
-          done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
-        },
+  dialog(
+    "heroesView",
+    title,
+    {
+      stages: list(
+        { w: "fill", h: 780, gap: 10 },
+        cardRow(
+          { h: 112, pad: 16, gap: 18 },
+          {
+            step: label("", "stageStep", { w: 76 }),
+            gives: skillButton({ w: 80, h: 80 }),
+            stall: sprite("", { w: 128, h: 80 }),
+            gifts: rewardStrip({ size: 72 }),
+            words: label("", "body", { w: "fill", align: "left" }),
+            done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
+          },
+        ),
       ),
-    ),
-  });
+    },
+    "proud",
+  );

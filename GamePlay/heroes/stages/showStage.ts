@@ -2,6 +2,7 @@ import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
+import type { chalkGrowth } from "#uikit/pieces";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { topStage } from "../rules/growthRules";
 import type { stageDone, stageList } from "./parts";
@@ -11,13 +12,20 @@ import { tableHeight } from "./tableHeight";
 type StageUi = Pick<
   Ui<ReturnType<typeof stageDone>>,
   "from" | "to" | "table" | "changes" | "skill" | "stall" | "gifts" | "gift"
->;
+> &
+  Partial<Ui<ReturnType<typeof chalkGrowth>>>;
 
 /** Writes a stage's change into either dialog; `heroId` for the skill that it opens. */
 export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange, heroId?: number): void {
   ui.from.text = from;
   ui.to.text = to;
-  showChanges(ui, changes);
+  const [first, ...others] = [...changes].sort((a, b) => Number(isPower(b)) - Number(isPower(a)));
+  if (ui.grows && first) {
+    ui.grows.text = first.name;
+    ui.grownFrom!.text = first.before;
+    ui.grownTo!.text = first.after;
+  }
+  showChanges(ui, ui.grows ? others : changes);
   showThings(ui, gift);
   ui.skill.visible = !!gift?.skillId;
   ui.gift.text = gift?.words ?? gift?.text ?? "";
@@ -29,8 +37,10 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
     IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData, awake, notShowAwakeLab: true });
   }
 }
-/** Numbers before and after; the table is as high as they need. */
-export function showChanges(ui: Pick<StageUi, "table" | "changes">, changes: readonly Change[]): void {
+const isPower = ({ name }: Change) => name === I18N("战力");
+/** Numbers before and after, where they differ; the table is as high as they need. */
+export function showChanges(ui: Pick<StageUi, "table" | "changes">, all: readonly Change[]): void {
+  const changes = all.filter(({ before, after }) => before !== after);
   ui.table.node.replace({ h: tableHeight(changes.length) });
   ui.changes.show(changes, (cell, { name, before, after }) => {
     cell.what.text = name;

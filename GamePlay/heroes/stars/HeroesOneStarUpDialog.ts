@@ -1,5 +1,4 @@
 import { stopTweens, tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, CreatePanelLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { CampChange } from "../hints/HeroesCampUpDialog";
@@ -18,6 +17,7 @@ const SCROLL = 0.8;
 
 /** Everybody who has new stars, one after the other; a tap on somebody tells more. */
 export class HeroesOneStarUpDialog extends BaseDialog<typeof prefab, RiseData & { campList: CampChange[] }> {
+  override readonly sound = "sound/starUp";
   private there = 0;
   private readonly greeted = new Set<Riser>();
 
@@ -34,7 +34,6 @@ export class HeroesOneStarUpDialog extends BaseDialog<typeof prefab, RiseData & 
       w: CELL * Math.min(heroList.length, COLUMNS) + 2 * PAD,
       h: ROW * Math.min(rows, MOST_ROWS) + 2 * PAD,
     });
-    AudioManager.playSound("sound/Common_herostar_up");
     this.next();
     this.delayCall(BEAT, () => this.next(), heroList.length - 1);
     this.ui.outside.onTap(() => this.leave());

@@ -2,5 +2,5 @@ import { HeroCelebration } from "../stages/HeroCelebration";
 
 /** The hero has a star more. */
 export class HeroesStarDialog extends HeroCelebration {
-  protected readonly sound = "sound/Common_herostar_up";
+  override readonly sound = "sound/starUp";
 }

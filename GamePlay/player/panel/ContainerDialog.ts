@@ -45,7 +45,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
     if (!this.ui.phone.node.hits(x, y)) this.close();
   }
   override resize(): void {
-    this.ui.thief.visible = screen.h >= ROOM_BELOW;
+    this.ui.thief.visible = this.ui.cat.visible = screen.h >= ROOM_BELOW;
   }
 
   private refresh(): void {

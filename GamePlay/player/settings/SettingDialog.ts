@@ -3,8 +3,9 @@ import { platform } from "#engine/platform";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { Const } from "#main/Const";
-import { Class } from "#main/registry";
-import { DeviceManager } from "#main/sdk/DeviceManager";
+import { consent } from "#main/sdk/consent";
+import { SystemInfo } from "#main/sdk/records";
+import { SdkManager } from "#main/sdk/SdkManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
@@ -32,15 +33,19 @@ export class SettingDialog extends BaseDialog<typeof prefab> {
       clearStreet(this.flips);
       this.flips = 0;
     });
+    ui.counted.visible = consent.hasListeners;
+    ui.count.checked = consent.given;
+    ui.count.onChange((yes) => consent.answer(yes));
     ui.powerSave.visible = SystemUtils.systemSwitch(POWER_SAVE);
 
     ui.code.onTap(askForCodes);
     ui.language.onTap(() => ShowDialog("container", "LanguageDialog"));
     ui.server.onTap(() => ShowDialog("container", "ChooseServerDialog", undefined));
-    // Only the messaging app has people who answer.
-    ui.support.visible = Const.PLATFORM_IS_WECHAT;
-    ui.support.onTap(() => DeviceManager.Instance().device.openCustomerServiceConversation(null));
-    ui.account.visible = Class.has("SwitchAccountDialog");
+    // Browsers have nobody who answers.
+    ui.support.visible = Const.PLATFORM_IS_WECHAT || Const.PLATFORM_IS_APP;
+    ui.support.onTap(() => SdkManager.getInstance().channel?.openCustomerService());
+    ui.account.visible = Const.PLATFORM_IS_APP && !!SystemInfo.loginUrl;
+    ui.account.onTap(() => ShowDialog("container", "SwitchAccountDialog"));
     ui.leave.onTap(() =>
       ask("AcctSdkServer", "AccountCancellation", {}, ({ Url }) => openWebPage(I18N("注销账号"), Url)),
     );

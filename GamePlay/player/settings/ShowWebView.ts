@@ -1,6 +1,6 @@
 import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
-import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { BaseDialog, ShowAnimType, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import type prefab from "./ShowWebView.prefab";
 import { webAddress } from "./webPage";
@@ -15,8 +15,7 @@ export class ShowWebView extends BaseDialog<typeof prefab, { title: string; addr
     this.ui.title.text = title;
     const url = webAddress(address);
     const page = url && platform.framePage?.(url);
-    this.ui.state.text = page ? I18N("正在打开…") : I18N("这里打不开这一页");
-    if (!page) return;
+    if (!page) return this.explain(url);
     this.atEnd(() => page.end(), "page");
     // The page lies over all that the game draws: it makes room for what opens above, and moves with the window.
     this.update = () => {
@@ -25,6 +24,19 @@ export class ShowWebView extends BaseDialog<typeof prefab, { title: string; addr
       if (where !== this.where) page.place(at);
       this.where = where;
     };
+  }
+
+  /** It may open elsewhere. */
+  private explain(url: string | undefined): void {
+    const { frame, failed, why, address, copy } = this.ui;
+    frame.visible = false;
+    failed.visible = true;
+    why.text = url ? I18N("这一页在这里打不开，用浏览器看吧。") : I18N("这一页还没挂上来，明天再来看看。");
+    address.visible = copy.visible = !!url;
+    address.text = url ?? "";
+    copy.onTap(async () => {
+      if (url && (await platform.copy(url))) ShowTips(I18N("地址复制好了"));
+    });
   }
 
   private placeOnCanvas() {

@@ -13,12 +13,6 @@ const [MET, SEEN] = ["mainBossRed", "unlockChapter"];
 
 /** Boss Street: who is beaten, and what lies in the jar. */
 export class MainBossModel extends BaseModel<undefined, Partial<MainBoss>> {
-  protected override initBaseData(): void {
-    this.reflashData();
-  }
-  protected override laterUpdate(): void {
-    this.reflashData();
-  }
   getMainBossData(): Partial<MainBoss> {
     return this._baseData;
   }

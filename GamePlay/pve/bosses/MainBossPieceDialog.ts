@@ -53,13 +53,15 @@ export class MainBossPieceDialog extends BaseDialog<typeof prefab> {
         if (show.length) showRewardView({ rewardData: show });
         else ShowTips(I18N("罐子换好了"));
       });
-    const paid = old && tipTime(id) < tipTime(old) ? id : old;
+    if (!old) return set();
+    const paid = tipTime(id) < tipTime(old) ? id : old;
     const { tips } = model.jar(paid);
-    if (!old || !paid || !tips) return set();
     const { item, num } = tab.mainBossAuto[paid]!;
     dialogWd1_1({
       title: I18N("换一种小费"),
-      rxdesc: format(I18N("罐子里的先归您：{0} ×{1}。"), itemName(item), num * tips),
+      rxdesc: tips
+        ? format(I18N("罐子里的先归您：{0} ×{1}。"), itemName(item), num * tips)
+        : format(I18N("罐子从头攒起，这回攒{0}。"), itemName(tab.mainBossAuto[id]!.item)),
       lab1: I18N("更换"),
       callback1: set,
     });

@@ -7,6 +7,7 @@ import type { AvatarInfo, MainBossRecord } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import type { BattleResultRecord } from "../../battle/sim/types";
 import type prefab from "./MainBossTeamDialog.prefab";
@@ -41,7 +42,7 @@ export class MainBossTeamDialog extends BaseDialog<typeof prefab, { stage: MainB
     const { info, result } = replay?.battleReplay ?? {};
     const fighter = (info as unknown as ServerBattleInfo | undefined)?.fighters?.[0];
     cell.report.visible = !!replay;
-    cell.name.text = String(replay?.name1 ?? "");
+    cell.name.text = replay ? playerName(String(replay.name1 ?? "")) : "";
     IconUtils.setHeadPicByAvatarInfo(cell.head, fighter?.avatarInfo as Partial<AvatarInfo>, true);
     const told = {
       power: () => format(I18N("战力最低：{0}"), setPowerNumberShow(Number(fighter?.ftPower ?? 0))),

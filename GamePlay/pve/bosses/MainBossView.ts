@@ -26,10 +26,13 @@ type Boss = Parameters<Parameters<Ui["bosses"]["show"]>[1]>[0];
 const HOUR = 3600;
 /** Each side of the road by turns. */
 const [NEAR, FAR] = [-4, 18];
+/** Who comes later keeps the feet behind the sign, and the card as well. */
+const BEHIND = 70;
 const pictureOf = (item: number): string => IconUtils.itemLook({ itemId: item }).icon;
 
 /** Boss Street: who is beaten, who is next, and the jar into which the beaten pay. */
 export class MainBossView extends BaseView<typeof prefab> {
+  override readonly music = "music/rush";
   private readonly model = getModel("MainBossModel");
   /** The chapter to which the street was last scrolled. */
   private at = 0;
@@ -88,7 +91,7 @@ export class MainBossView extends BaseView<typeof prefab> {
     cell.tub.visible = isBeaten;
     cell.steam.visible = waits;
     const size = isNext ? 330 : 220;
-    cell.who.node.replace({ w: size, h: size, bottom: isBeaten ? 76 : 26 });
+    cell.who.node.replace({ w: size, h: size, bottom: isBeaten ? 76 : waits ? BEHIND : 26 });
     cell.who.show(`tex/hero/${pic}`);
     cell.who.node.opacity = waits ? 150 : 255;
     cell.speech.visible = isNext;

@@ -18,8 +18,7 @@ feature({
       open: () => ShowView("mainBoss", "MainBossView"),
       entry: {
         side: "left",
-        order: 20,
-        icon: "tex/ui/icon/boss",
+        icon: () => "tex/ui/icon/boss",
         disc: "red",
         name: () => I18N("首领"),
         says: () =>
@@ -28,7 +27,6 @@ feature({
             : model().checkLightEffShow()
               ? format(I18N("{0}在等您"), model().getCurChapterData().name)
               : undefined,
-        calls: () => model().checkLightEffShow() || model().checkMainBossPieceFill(),
       },
       redDot: {
         changeModels: ["MainBossModel", "BattleModel"],

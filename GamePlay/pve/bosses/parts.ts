@@ -4,7 +4,7 @@ import { bubble, button, figure, named, redDot, rewardStrip, textBar } from "#ui
 
 /** From one boss to the next. */
 export const BEND = 360;
-const CARD = 304;
+const CARD = 324;
 
 /** Who is next can't stand still. */
 const nervous: Clips = {
@@ -60,7 +60,7 @@ export const boss = box(
     ),
     steam: sprite("tex/bosses/steam", { w: 720, h: 180, bottom: 0 }),
     card: col(
-      { pic: "tex/ui/panel/card", w: CARD, pad: 18, gap: 8 },
+      { pic: "tex/ui/panel/card", w: CARD, pad: 10, gap: 8 },
       {
         _head: row(
           { w: "fill", gap: 10 },
@@ -70,7 +70,7 @@ export const boss = box(
           },
         ),
         progress: textBar({ w: "fill", color: "main" }),
-        rewards: rewardStrip({ size: 62, most: 3.4 }),
+        rewards: rewardStrip({ size: 62, most: 4 }),
         gains: row({ gap: 18 }, { _1: gain("gold"), _2: gain("medals") }),
         claim: button("领取", { color: "good", size: "S", w: 220 }),
         closed: row(

@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { SC_Common } from "#proto/gen/messages";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import { CAMPS } from "../../battle/screens/battleScreen";
 import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
 import { enemyLook, type SideLook } from "../../battle/screens/pieces/small";
 import { BattleMode } from "../../battle/sim/enums";
@@ -21,6 +22,7 @@ export interface DungeonBattleParams extends ModeBattleParams {
 
 /** A tier of a dungeon: a rich customer against the clock, or a guest to protect. */
 export class DungeonBattleView extends ModeBattleView<typeof prefab, DungeonBattleParams> {
+  override readonly music = "music/night";
   protected override readonly speedKey = "dungeonBattleSpeed";
   protected override get mode(): BattleMode {
     return dungeons[this.inData.dungeon].mode;
@@ -43,6 +45,8 @@ export class DungeonBattleView extends ModeBattleView<typeof prefab, DungeonBatt
   }
   protected override onBattleStart(): void {
     this.screen.tips.visible = true;
+    // The team stands lower here.
+    if (this.protects) this.screen.ownCamps.node.replace({ bottom: CAMPS.belowSkills });
     this.screen.tipText.text = I18N(this.protects ? "别让检查组组长少一根毛" : "一分钟内拿下大主顾");
   }
 

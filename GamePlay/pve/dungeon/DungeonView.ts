@@ -29,6 +29,7 @@ const isOpen = (dungeon: Dungeon): boolean => SystemUtils.checkSystemOpen(dungeo
 
 /** Both dungeons: tiers to win, and the highest one to sweep. */
 export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } | undefined> {
+  override readonly music = "music/night";
   private readonly model = getModel("StageModel");
   private dungeon: Dungeon = "gold";
   /** How many tiers were won when the list was last put in place. */

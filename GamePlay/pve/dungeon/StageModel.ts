@@ -16,13 +16,6 @@ export class StageModel extends BaseModel<undefined, Partial<StageRes>> {
   /** The stage of the main line that the next tier waited for when the player looked. */
   private readonly waitsFor: { [dungeon in Dungeon]?: number } = {};
 
-  protected override initBaseData(): void {
-    this.reflashData();
-  }
-  protected override laterUpdate(): void {
-    this.reflashData();
-  }
-
   getCoinData(): Partial<StageCoin> {
     return this._baseData.coin ?? {};
   }

@@ -31,6 +31,7 @@ export interface TowerBattleParams extends ModeBattleParams {
 
 /** A floor of a tower: the shop holds out against its waves. Floor follows floor on the same field. */
 export class TowerBattleView extends ModeBattleView<typeof prefab, TowerBattleParams> {
+  override readonly music = "music/night";
   protected override readonly mode = BattleMode.Tower;
   protected override readonly speedKey = "towerBattleSpeed";
 

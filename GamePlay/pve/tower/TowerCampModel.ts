@@ -40,9 +40,6 @@ export class TowerCampModel extends BaseModel<undefined, Partial<CampTower>> {
     if (this.localTowerId === null) this.localTowerId = open;
     else if (this.localTowerId !== open) this.reflashData();
   }
-  protected override laterUpdate(): void {
-    this.reflashData();
-  }
   upateMainRed(): void {
     this.reflashData();
   }

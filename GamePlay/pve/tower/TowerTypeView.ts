@@ -9,6 +9,7 @@ import { askRanks } from "./towerRanks";
 
 /** All towers: one for everybody, and of the camps' a different one each day. */
 export class TowerTypeView extends BaseView<typeof prefab> {
+  override readonly music = "music/night";
   override getTopNodeData(): TopNodeData {
     return {
       showNode: [power, diamonds],

@@ -51,6 +51,7 @@ const NOTHING = { next: Number.NaN, team: "" };
 
 /** A tower, floor by floor: the next one has its lights on. */
 export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
+  override readonly music = "music/night";
   private readonly main = getModel("TowerModel");
   private readonly camps = getModel("TowerCampModel");
   private towerId = TOWER_MAIN;

@@ -10,6 +10,7 @@ import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd2_5 } from "#uikit/openPopups";
+import { playerName } from "#uikit/playerName";
 import { portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -91,7 +92,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
     cell.who.show(portraitOf(avatarInfo));
     cell.cap.pic = `tex/ui/arena/${tab.arenaStage[stage || this.model.getStageTT(score)]!.icon}s`;
     cell.points.text = score;
-    cell.name.text = name;
+    cell.name.text = playerName(name);
     cell.power.text = setPowerNumberShow(power);
     const free = this.model.freeFights > 0;
     cell.fight.show(
@@ -108,7 +109,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
     const next = tab.arenaStage[(stage || 1) + 1]?.score;
     setHeadPicByAvatarInfo(ui.head, me.avatarInfo);
     ui.rank.text = me.rank ?? "";
-    ui.myName.text = me.name ?? "";
+    ui.myName.text = playerName(me.name ?? "");
     ui.myPower.text = setPowerNumberShow(this.power);
     ui.myCap.pic = `tex/ui/arena/${row.icon}s`;
     ui.league.text = LangWithParam("ARENA_LEAGUE", [Lang(row.name)]);

@@ -36,6 +36,7 @@ const EVENING = 0xc9b6ff;
 
 /** The arena: the cup of the street, and from Thursday on that of the city. */
 export class ArenaView extends BaseView<typeof prefab, Places> {
+  override readonly music = "music/rush";
   override reflashType: number = ReflashMergeType.Part;
   private readonly model = getModel("ArenaModel");
   private field = STREET;

@@ -5,8 +5,10 @@ import { ScheduleManager } from "#main/ScheduleManager";
 import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
+import type { PlayerCard } from "#net/HttpUtils";
+import type { RankEntry } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, speak, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { type Play, play } from "../../../server/testing/play";
 import { BattleReplayManager } from "../../battle/flow/BattleReplayManager";
@@ -18,6 +20,7 @@ import type { ArenaView } from "./ArenaView";
 import { enterArena } from "./arenaDoor";
 import { fightInCity, fightInStreet } from "./fightArena";
 import type { PVPBattleView } from "./PVPBattleView";
+import { nameOf } from "./playerNames";
 import { dayProgress } from "./street/StreetPanel";
 
 const views = ViewManager.Instance();
@@ -58,7 +61,7 @@ test("a battle in the street moves points and places, and who has seen it is bac
   await begun();
   const [before, points] = [arena().getCurRank(), arena().getData().score!];
   // Whoever falls is still counted.
-  const whole = () => [battle().ui.own, battle().ui.enemy].map(({ ui }) => ui.hp.ui.text.text.split("/")[1]);
+  const whole = () => [battle().ui.own, battle().ui.enemy].map(({ ui }) => ui.hpText.text.split("/")[1]);
   const came = whole();
   tap(battle().ui.skip);
   await until(() => views.getCurDialogName());
@@ -94,11 +97,14 @@ test("in the city somebody strong keeps the place, and the player keeps theirs",
   fightInCity();
   await begun();
   const before = arena().getPeakRank();
+  // Others have changed places since the list was opened.
+  arena().setPeakEnterData({ ranks: { me: { ...arena().getPeakEnterData().me!, rank: before + 5 } as RankEntry } });
   tap(battle().ui.skip);
   await until(() => views.getCurDialogName());
   wait(2500);
   expect([views.getCurDialogName(), arena().getPeakRank()]).toEqual(["BattleFailDialog", before]);
-  expect(dialog().ui.match.ui.place.text).toBe(`第 ${before} 名`);
+  const { place, climbed } = dialog().ui.match.ui;
+  expect([place.text, climbed.visible]).toEqual([`第 ${before} 名`, false]);
 });
 
 test("from the list to a fight unseen: its end shows both places, and the list has new rivals and a bun less", async () => {
@@ -233,4 +239,13 @@ test("leagues by points, and the bar of a day's fights", () => {
   expect([0, 3, 5, 10, 12].map((fights) => Number(dayProgress(fights, [3, 6, 10]).toFixed(3)))).toEqual([
     0, 0.26, 0.487, 1, 1,
   ]);
+});
+
+test("whoever chose no name has one in the player's language", () => {
+  const card = { uid: 1000004, name: "店长1000004", serverName: "" } as PlayerCard;
+  const said = ["German", "Chinese"].map((language) => {
+    speak(language as "German");
+    return nameOf(card);
+  });
+  expect(said).toEqual(["Chef 1000004", "店长1000004"]);
 });

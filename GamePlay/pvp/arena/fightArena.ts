@@ -73,9 +73,11 @@ export const cityFight = (battleData: Init<ServerBattleInfo>): ArenaBattleParams
       ifGranted((reply) => {
         if (!reply) return answered();
         const arena = getModel("ArenaModel");
-        const before = arena.getPeakRank();
         arena.setPeakEnterData(reply);
-        answered({ rank: { before, now: arena.getPeakRank() }, rewards: reply.result?.show });
+        // Others may have moved the player since the list was opened: that was not this battle.
+        const now = arena.getPeakRank();
+        const before = now - (reply.changes?.[0]?.rank ?? 0);
+        answered({ rank: { before, now }, rewards: reply.result?.show });
       }),
     ),
   );

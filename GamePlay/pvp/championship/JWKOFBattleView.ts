@@ -50,10 +50,10 @@ export class JWKOFBattleView extends BattleView<typeof prefab, StoredMatch> {
     const battle = this.battleInstance;
     if (!battle) return;
     battle.SetBattleCallback(BattleEvent.NEXT_ROUND, () => this.nextRound(battle));
-    const { own, enemy, heading } = this.screen;
+    const { own, enemy, sign } = this.screen;
     own.friend = !this.mine;
     enemy.friend = !!this.mine;
-    heading.visible = false;
+    sign.visible = false;
     this.InitBattle({ ...clone(this.inData.battleData), typeId: this.mode } as BattleRecord);
   }
   private nextRound(battle: BattleInstance): void {
@@ -71,7 +71,7 @@ export class JWKOFBattleView extends BattleView<typeof prefab, StoredMatch> {
     const { fighters, serverInfo } = battle.GetBattleInfo();
     const bet = fighters.findIndex(({ id }) => id === this.inData.myBetId);
     rounds.bet = bet < 0 ? undefined : (bet as 0 | 1);
-    rounds.show(serverInfo!, this.mine);
+    rounds.show(serverInfo!);
     this.delayCall(1000 * Setting[LONG], () => battle.Skip(), 1, "long round");
   }
   /** Nobody has a hand in it. */

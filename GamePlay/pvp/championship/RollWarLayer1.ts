@@ -3,7 +3,7 @@ import { BaseLayer, ReflashMergeType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { claim } from "#uikit/claim";
-import { lookAt, portraitOf } from "#uikit/players";
+import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { nameOf } from "../arena/playerNames";
 import type { WinnerLook } from "../arena/podium/Podium";
 import type prefab from "./RollWarLayer1.prefab";
@@ -61,7 +61,7 @@ export class RollWarLayer1 extends BaseLayer<typeof prefab> {
     const card = this.model.getPlayerInfo(id);
     if (!card) return undefined;
     const portrait = portraitOf(card.avatarInfo, card.hero_id);
-    return { name: nameOf(card), portrait, power: card.power, onTap: () => lookAt(id) };
+    return { name: nameOf(card), portrait, power: card.power, onTap: () => lookAtDuelist(id) };
   }
   private tellNews(): void {
     const { ui, model } = this;

@@ -140,7 +140,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
     ui.stage.text = Lang(des1);
     const { winnerId, beginTime = 0 } = guess;
     const end = beginTime + (winnerId ? raceRound() : betSeconds());
-    ui.clock.show(end - now, I18N(winnerId ? "战斗结束时间" : "押注结束时间"));
+    ui.clock.show(end - now, I18N(winnerId ? "距离下一轮" : "押注结束时间"));
   }
 
   // ---- what can be done

@@ -5,10 +5,10 @@ import type { View } from "#main/registry";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { DuelBattleLog } from "#proto/gen/messages";
-import { lookAt } from "#uikit/players";
+import { lookAtDuelist } from "#uikit/players";
 import { nameOf } from "../arena/playerNames";
 import { fillBattleRow } from "../battleRow";
-import { enterDuels } from "../duel/duelDoor";
+import { duelsRest, enterDuels } from "../duel/duelDoor";
 import { seenByPlayer, showDuel } from "../showDuel";
 import { BOARD_TOP, CLOCK, higher } from "./board/heights";
 import { countdown, nextStart } from "./countdown";
@@ -100,7 +100,10 @@ export class RollWarLayer3 extends BaseLayer<typeof prefab, { changeView: (tab: 
     ui.need.text = need;
     ui.standing.text = rank;
     ui.go.text = Lang(toDuels ? "ROLL_WAR_ME_5" : "ROLL_WAR_ME_13");
-    ui.go.onTap(() => (toDuels ? enterDuels() : this.inData.changeView(BETS)));
+    const rests = toDuels && duelsRest();
+    ui.go.color = rests ? "off" : "main";
+    if (rests) ui.go.onTap(() => ShowTips(I18N("休赛中")));
+    else ui.go.onTap(() => (toDuels ? enterDuels() : this.inData.changeView(BETS)));
   }
   private drawRace(): void {
     const { ui, model, asked } = this;
@@ -123,7 +126,7 @@ export class RollWarLayer3 extends BaseLayer<typeof prefab, { changeView: (tab: 
     if (logs.length) ui.none.visible = false;
     else ui.none.show(I18N("暂无战绩"), "");
     ui.fights.show(logs, (cell, log) => this.fill(cell, log), {
-      head: (log) => lookAt(seenByPlayer(log).opponent),
+      head: (log) => lookAtDuelist(seenByPlayer(log).opponent),
       report: showDuel,
     });
   }
@@ -149,7 +152,7 @@ export class RollWarLayer3 extends BaseLayer<typeof prefab, { changeView: (tab: 
     ui.title.text = Lang(des2);
     ui.stage.text = Lang(des1);
     const end = beginTime + (waits ? raceRound() + betSeconds() : winnerId ? raceRound() : betSeconds());
-    const until = winnerId && !waits ? "战斗结束时间" : "战斗开始时间";
+    const until = winnerId && !waits ? "距离下一轮" : "战斗开始时间";
     ui.clock.show(end - getModel("UserModel").getServerTime(), I18N(until));
   }
 }

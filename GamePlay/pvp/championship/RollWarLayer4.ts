@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import type { WarRollPair } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { playerName } from "#uikit/playerName";
 import { showDuel } from "../showDuel";
 import { showMeeting } from "./board/showMeeting";
 import { LAST, Roll_Group_Type } from "./brackets";
@@ -75,7 +76,7 @@ export class RollWarLayer4 extends BaseLayer<typeof prefab> {
     const winner = matches[LAST]?.winner;
     const card = model.getPlayerInfo(winner);
     ui.winner.visible = ui.winnerName.visible = !!winner;
-    ui.winnerName.text = card?.name ?? "";
+    ui.winnerName.text = card ? playerName(card.name) : "";
     setHeadPicByAvatarInfo(ui.champion, card?.avatarInfo, true);
   }
   private drawFinals(): void {

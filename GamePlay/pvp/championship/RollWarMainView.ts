@@ -22,6 +22,7 @@ const tabs: readonly LayerTab[] = [
 
 /** The championship: its hall of fame, the match to bet on, the player's own ones, and the brackets. */
 export class RollWarMainView extends BaseView<typeof prefab, { tabIdx?: number | undefined } | undefined> {
+  override readonly music = "music/rush";
   override reflashType: number = ReflashMergeType.Part;
   private pages!: TabLayers;
 

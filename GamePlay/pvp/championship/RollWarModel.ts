@@ -45,10 +45,6 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   private watched: Guess | undefined;
 
   // ---- the record
-  updateData(part: Partial<WarRoll>): void {
-    this.baseUpdate(part);
-    this.reflashData();
-  }
   get seasonId(): number {
     return this._baseData.seasonId ?? 0;
   }

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
+import { LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { Leaderboard } from "../../social/ranks/Leaderboard";
@@ -9,14 +10,17 @@ import { readRaceBoard } from "./ways";
 
 /** Who stands where in the race, and then in the knock-out. */
 export class RollWarRank extends Leaderboard<typeof prefab> {
+  protected override readonly listsFree = false;
+
   protected override read(_id: number, then: () => void): void {
     readRaceBoard(then);
   }
   protected override readFurther(begin: number, count: number, told: (page: Partial<RankPage>) => void): void {
     ask("WarRollServer", "GetScoreRank", { type: this.rankId, begin, count }, ({ rank = {} }) => told(rank));
   }
-  protected override noteOf({ serverName }: Partial<RankEntry>): string {
-    return serverName ? streetName(serverName) : "";
+  protected override noteOf({ serverName, warRoll }: Partial<RankEntry>): string {
+    const wins = warRoll?.winNum ? LangWithParam("ROLL_WAR_RANK_1", [warRoll.winNum]) : "";
+    return [serverName && streetName(serverName), wins].filter(Boolean).join(" · ");
   }
 
   protected override drawGoal(): void {

@@ -16,6 +16,7 @@ export class RollWarRewardDialog extends BaseDialog<typeof prefab, { rankId?: nu
     ui.des2.text = Lang("ROLL_WAR_RAWARD_11");
     ui.tabs.changed = (i) => this.refreshViewByIdx(i);
     const points = Object.values(tab.rollWarScoreReward).map((row) => row!);
+    ui.wares.show(points.flatMap(({ reward }) => reward));
     ui.race.show(points, (cell, { score, reward }) => {
       cell.des.text = score ? LangWithParam("ROLL_WAR_POINTS", [score]) : Lang("ROLL_WAR_EVERYBODY");
       cell.prizes2.show(reward);

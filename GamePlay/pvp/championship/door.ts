@@ -22,13 +22,11 @@ function place(): string {
 export const door: Door = {
   open: enterChampionship,
   entry: {
-    side: "right",
-    order: 20,
-    icon: "tex/ui/icon/crown",
+    side: "left",
+    icon: () => "tex/ui/icon/crown",
     disc: "purple",
     name: () => (isOn() ? I18N("竞猜") : countdown(model().getOpenTimeStr())),
     hidden: () => !model().checkMainRollWarBtnShow(),
-    calls: () => model().getGuessRed(),
   },
   room: {
     tab: "game",

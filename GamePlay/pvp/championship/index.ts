@@ -13,7 +13,7 @@ feature({
   models,
   servers,
   views,
-  data: { warRoll: ["RollWarModel", "setBaseData", "updateData"] },
+  data: { warRoll: "RollWarModel" },
   doors: { rollWar: door },
 });
 registerJumps({ newBets: tellNewBets });

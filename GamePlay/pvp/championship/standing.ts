@@ -13,7 +13,8 @@ export interface Standing {
 }
 const keys = (title: number, caption: number, need: number, rank: number) =>
   [title, caption, need, rank].map((n) => Lang(`ROLL_WAR_ME_${n}`)) as [string, string, string, string];
-const QUALIFIED = 64;
+/** So many begin, and so many are left on Sunday. */
+const [RACERS, QUALIFIED] = [256, 64];
 
 export function standing(): Standing {
   const model = getModel("RollWarModel");
@@ -27,6 +28,7 @@ export function standing(): Standing {
   };
   if (status === Score) return as(keys(6, 7, 8, 9), false);
   if (status === Final) return rank > 0 ? as(keys(10, 7, 11, 12), false, place) : as(keys(10, 7, 11, 9), false);
-  if (status === ScoreToGroup) return as(keys(1, 2, 11, rank > 0 && rank <= QUALIFIED ? 14 : 9), true);
-  return as(keys(1, 2, 3, 4), true, place || I18N("暂无排名"));
+  const plays = rank > 0 && rank <= (status === ScoreToGroup ? QUALIFIED : RACERS);
+  if (status === ScoreToGroup) return as(keys(plays ? 1 : 16, 2, 11, plays ? 14 : 9), true);
+  return as(keys(plays ? 1 : 15, 2, 3, 4), true, place || I18N("暂无排名"));
 }

@@ -11,7 +11,7 @@ import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { getItemCfg } from "#uikit/itemRows";
-import { lookAt, portraitOf } from "#uikit/players";
+import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type { WinnerLook } from "../arena/podium/Podium";
@@ -30,6 +30,7 @@ const BEST = 3;
 
 /** The ladder of duels: who is on top of it, how far the player has come, and the way to the next duel. */
 export class RollArenaView extends BaseView<typeof prefab> {
+  override readonly music = "music/rush";
   override reflashType: number = ReflashMergeType.Part;
   private readonly model = getModel("RollArenaModel");
 
@@ -82,7 +83,13 @@ export class RollArenaView extends BaseView<typeof prefab> {
       .map(({ id, name = "", common, avatarInfo }) => {
         const { power = 0, score = 0, heroId } = common ?? {};
         const portrait = portraitOf(avatarInfo, heroId);
-        return { name, portrait, power, score: { cap: leagueLook(score).cap, points: score }, onTap: () => lookAt(id) };
+        return {
+          name,
+          portrait,
+          power,
+          score: { cap: leagueLook(score).cap, points: score },
+          onTap: () => lookAtDuelist(id),
+        };
       });
   }
   private drawPrize(): void {

@@ -11,10 +11,11 @@ import { showDuelBoard } from "./showDuelBoard";
 
 const ladder = () => getModel("RollArenaModel");
 
+export const duelsRest = (): boolean => ladder().season?.type === SeasonTime.Between;
 /** Between seasons there is only the last one's leaderboard to see. */
 export function enterDuels(): void {
   if (ViewManager.Instance().getCurViewName() === "RollArenaView") return;
-  if (ladder().season?.type === SeasonTime.Between) return showDuelBoard();
+  if (duelsRest()) return showDuelBoard();
   ask("DuelServer", "Enter", {}, ({ duelGame }) => {
     ladder().setEnterData(duelGame);
     ShowView("rollArena", "RollArenaView");

@@ -3,29 +3,34 @@ import { playClip } from "#engine/clip";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { I18N, Lang } from "#main/text";
-import type { matchRoundsKids, teamPlateKids } from "./parts";
+import type { matchRoundsKids, teamBunKids } from "./parts";
 
-/** Half a turn of a plate, in seconds. */
-const TURN = 0.15;
+/** Seconds from bite to bite. */
+const BITE = 0.25;
 
-export class TeamPlate extends Piece<Names<typeof teamPlateKids>> {
-  private beaten = false;
+/** A team on the tray: a bun while it stands. */
+export class TeamBun extends Piece<Names<typeof teamBunKids>> {
+  private out = false;
 
-  /** Whoever has lost is turned over, before everybody's eyes if that is news. */
-  show(team: number, look: "team" | "foe" | "beaten"): void {
+  /** Whoever has lost is eaten in two bites, before everybody's eyes if that is news. */
+  show(look: "now" | "next" | "out"): void {
     const { node, ui } = this;
-    const beaten = look === "beaten";
-    const news = beaten && !this.beaten;
-    this.beaten = beaten;
-    const draw = () => {
-      ui.plate.pic = `tex/ui/duel/${look}`;
-      ui.number.text = team;
-      ui.number.style = beaten ? "teamBeaten" : "teamLeft";
-    };
+    const news = look === "out" && !this.out;
+    this.out = look === "out";
     stopTweens(node);
-    node.scaleX = 1;
-    if (!news) return draw();
-    tween(node).to(TURN, { scaleX: 0 }, "quadIn").call(draw).to(TURN, { scaleX: 1 }, "backOut").start();
+    node.scale = 1;
+    const end = () => {
+      ui.bun.pic = `tex/ui/fight/${look}`;
+    };
+    if (!news) return end();
+    ui.bun.pic = "tex/ui/fight/bitten";
+    tween(node)
+      .set({ scale: 1.25 })
+      .to(BITE, { scale: 1 }, "backOut")
+      .call(end)
+      .set({ scale: 1.25 })
+      .to(BITE, { scale: 1 }, "backOut")
+      .start();
   }
 }
 
@@ -40,12 +45,13 @@ export interface MatchState {
 const courses = ["开胃小菜", "主菜上桌", "甜点时间！"];
 
 export class MatchRounds extends Piece<Names<typeof matchRoundsKids>> {
-  /** As a round begins; `mine`: the viewer's side. */
-  show({ battleRound = 1, ownerIndex = 0, targetIndex = 0 }: MatchState, mine: 0 | 1 = 0): void {
+  /** As a round begins. */
+  show({ battleRound = 1, ownerIndex = 0, targetIndex = 0 }: MatchState): void {
     const { ui } = this;
+    const look = (n: number, beaten: number) => (n <= beaten ? "out" : n === beaten + 1 ? "now" : "next");
     for (const n of [1, 2] as const) {
-      ui[`own${n}`].show(n, n <= ownerIndex ? "beaten" : mine ? "foe" : "team");
-      ui[`enemy${n}`].show(n, n <= targetIndex ? "beaten" : mine ? "team" : "foe");
+      ui[`own${n}`].show(look(n, ownerIndex));
+      ui[`enemy${n}`].show(look(n, targetIndex));
     }
     ui.round.text = Lang(`ROLL_ARENA_MAIN_${28 + battleRound}`);
     ui.course.text = I18N(courses[battleRound - 1] ?? "");

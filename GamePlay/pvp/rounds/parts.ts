@@ -3,12 +3,9 @@ import type { Clip, Moment } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { box, label, piece, row, sprite } from "#engine/prefab";
 
-// ---- the teams of both sides, below the clock
-export const teamPlateKids = {
-  plate: sprite("tex/ui/duel/team", { w: 40, h: 40 }),
-  number: label("", "teamLeft", { y: 1 }),
-};
-const team = () => piece("TeamPlate", { w: 40, h: 40 }, teamPlateKids);
+// ---- the teams of both sides, on a tray below the clock
+export const teamBunKids = { bun: sprite("tex/ui/fight/next") };
+const team = () => piece("TeamBun", { w: 44, h: 44 }, teamBunKids);
 
 // ---- the banner: two pigeons bring it, it waves, and they carry it off. Seconds.
 const [THERE, GOES, GONE] = [0.3, 1.3, 1.75] as const;
@@ -55,7 +52,7 @@ const flies: Clip = {
 /** Below whom the viewer has bet on. */
 const bet = (side: Place) =>
   row(
-    { pic: "tex/ui/pill/purple", top: 124, h: 44, gap: 6, pad: 10, hidden: true, ...side },
+    { pic: "tex/ui/pill/purple", top: 148, h: 44, gap: 6, pad: 10, hidden: true, ...side },
     { _token: sprite("tex/ui/duel/bet", { w: 38, h: 38 }), _word: label("我押的", "badge") },
   );
 
@@ -63,9 +60,14 @@ const bet = (side: Place) =>
 const TILT = -6;
 
 export const matchRoundsKids = {
-  _teams: row(
-    { top: 84, gap: 4 },
-    { own1: team(), own2: team(), _between: box({ w: 24, h: 1 }, {}), enemy2: team(), enemy1: team() },
+  _teams: box(
+    { pic: "tex/ui/fight/tray", top: 112, w: 204, h: 46 },
+    {
+      _line: row(
+        { y: 2, gap: 0 },
+        { own1: team(), own2: team(), _between: box({ w: 8, h: 1 }, {}), enemy2: team(), enemy1: team() },
+      ),
+    },
   ),
   ownBet: bet({ left: 12 }),
   enemyBet: bet({ right: 12 }),

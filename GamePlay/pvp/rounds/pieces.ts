@@ -1,8 +1,8 @@
 // Makes the pieces of matches known to prefabs.
 import { registerKinds } from "#engine/build";
-import { MatchRounds, TeamPlate } from "./MatchRounds";
+import { MatchRounds, TeamBun } from "./MatchRounds";
 
-const pieces = { MatchRounds, TeamPlate };
+const pieces = { MatchRounds, TeamBun };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

@@ -24,9 +24,13 @@ export interface StreetCard {
   player_hero?: number;
 }
 const SOMEBODY = 101;
+/** So many shops look different. */
+const SHOPS = 6;
+type Shop = ServerGroupView["ui"]["blocks"]["cells"][number]["shops"]["cells"][number];
 
 /** The streets that play against each other, and who is the strongest next door. */
 export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; serverIds: readonly number[] }> {
+  override readonly music = "music/counter";
   override oninit(): void {
     const { ui, inData } = this;
     const { groupId, serverIds } = inData;
@@ -49,18 +53,29 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
     const { ui } = this;
     if (this._closeFlag) return;
     if (!streets.length) ui.empty.show(I18N("隔壁没人应门"), I18N("晚点再来敲敲看"));
-    const own = getModel("UserModel").getServerId();
-    ui.streets.show(
-      streets,
-      (cell, { id, name = "", player_name, player_power = 0, player_hero = SOMEBODY }) => {
-        cell.name.text = streetName(name);
-        cell.mine.visible = id === own;
-        cell.who.visible = cell.flash.visible = !!player_name;
-        cell.who.show(heroPicture(player_hero));
-        cell.best.text = player_name ?? I18N("还没人露面");
-        cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
-      },
-      { house: (serverData) => ShowDialog("serverGroup", "ServerInfoDialog", { serverData }) },
-    );
+    const pairs = streets.flatMap((_, i) => (i % 2 ? [] : [streets.slice(i, i + 2)]));
+    ui.blocks.show(pairs, ({ down, road, shops }, pair, i) => {
+      // The road winds: it comes down on one side, and leaves on the other.
+      const fromRight = i % 2 === 1;
+      const last = i > 0 && i === pairs.length - 1;
+      down.visible = i > 0;
+      down.node.replace(fromRight ? { right: 6, left: undefined } : { left: 6, right: undefined });
+      road.pic = i === 0 ? "tex/streets/first" : last ? "tex/streets/last" : "tex/streets/back";
+      road.flipX = last ? fromRight : i > 0 && !fromRight;
+      shops.node.replace(i && !fromRight ? { right: 10, left: undefined } : { left: 10, right: undefined });
+      shops.show(pair, (cell, street, side) => this.drawShop(cell, street, (2 * i + side) % SHOPS), {
+        house: (serverData) => ShowDialog("serverGroup", "ServerInfoDialog", { serverData }),
+      });
+    });
+  }
+  private drawShop(cell: Shop, street: StreetCard, look: number): void {
+    const { id, name = "", player_name, player_power = 0, player_hero = SOMEBODY } = street;
+    cell.front.pic = `tex/streets/shop${look + 1}`;
+    cell.name.text = streetName(name);
+    cell.mine.visible = id === getModel("UserModel").getServerId();
+    cell.who.visible = cell.flash.visible = !!player_name;
+    cell.who.show(heroPicture(player_hero));
+    cell.best.text = player_name ?? I18N("还没人露面");
+    cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
   }
 }

@@ -1,5 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { I18N, Lang, LangWithParam } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { lookAt } from "#uikit/players";
@@ -18,7 +19,7 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
     ui.guild.text = street.player_guild || Lang("cross_tips_1");
     ui.power.text = setPowerNumberShow(street.player_power ?? 0);
     setHeadPicByAvatarInfo(ui.head, { avatar: street.player_avatar, avatarUrl: street.player_avatar_url });
-    ui.head.onTap(() => lookAt(street.player_id));
+    ui.head.onTap(() => lookAt(street.player_id, FormationType.PVE));
     ui.guildTitle.text = Lang("cross_tips_11");
     ui.union.text = street.guild_level
       ? `${street.guild_name}  ${LangWithParam("cross_tips_5", [street.guild_level])}`

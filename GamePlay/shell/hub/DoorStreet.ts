@@ -24,14 +24,12 @@ const PITCH = 274;
 export class DoorStreet extends Piece<Names<typeof doorStreetKids>> {
   private rooms: () => Rooms = () => ({ rooms: [], more: false });
   private layer!: AnyView;
-  /** They stand at the left and at the right by turns. */
-  private byTurns = false;
   private shelves: Shelf[] = [];
   private windows: ShopWindow[] = [];
 
   /** Keeps them as they are, from now until the layer ends. */
-  begin(layer: AnyView, rooms: () => Rooms, byTurns = false): void {
-    Object.assign(this, { layer, rooms, byTurns });
+  begin(layer: AnyView, rooms: () => Rooms): void {
+    Object.assign(this, { layer, rooms });
     this.ui.doors.onScroll(() => this.pointDown());
     layer.delayCall(1000, () => this.tick());
     this.draw();
@@ -46,15 +44,14 @@ export class DoorStreet extends Piece<Names<typeof doorStreetKids>> {
     for (const room of rooms) if (room.lock === undefined) room.ask?.();
     this.shelves = shelvesOf({ rooms, more });
     this.windows = [];
-    this.ui.shelves.show(this.shelves, ({ wide, left, right }, [first, second], i) => {
+    this.ui.shelves.show(this.shelves, ({ wide, left, right }, [first, second]) => {
       const half = !!first?.half;
       wide.visible = !half;
       left.visible = half;
       right.visible = !!second;
       if (half) this.put(left, first, "half");
-      else this.put(wide, first, this.byTurns ? "side" : "wide");
+      else this.put(wide, first, "wide");
       if (second) this.put(right, second, "half");
-      if (this.byTurns) wide.node.replace(i % 2 ? { left: undefined, right: 0 } : { left: 0, right: undefined });
     });
     this.pointDown();
   }

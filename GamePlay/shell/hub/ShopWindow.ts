@@ -1,18 +1,13 @@
 import type { Names } from "#engine/prefab";
-import { stopTweens, tween } from "#engine/tween";
 import { I18N } from "#main/text";
 import { Pressable } from "#uikit/pieces/Pressable";
-import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import type { shopWindowKids } from "./parts";
+import { type shopWindowKids, wordsRoom } from "./parts";
 import type { ShownRoom } from "./rooms";
+import { shut } from "./shutter";
 
-/** Kept on this device: the player has seen this one open. */
-const SEEN = "roomSeen_";
-/** Seconds in which a shutter goes up. */
-const OPENS_IN = 0.6;
-/** Windows fill a row, half of it, or stand at one side of it: so wide is what is drawn for them. */
-export type Width = "wide" | "half" | "side";
-const units = { wide: 688, half: 336, side: 620 };
+/** Windows fill a row, or half of it. */
+export type Width = "wide" | "half";
+const units = { wide: 688, half: 336 };
 
 /** Behind it is a feature, or will be. */
 export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
@@ -23,14 +18,14 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
     const { frame, scene, shutter, sill, name, rewards, paw } = this.ui;
     this.room = room;
     if (this.node.w !== units[width]) this.node.replace({ w: units[width] });
-    const shut = !room || room.lock !== undefined;
-    frame.pic = shut ? "tex/hub/gray" : `tex/hub/${room.frame}`;
-    sill.pic = shut ? "tex/hub/sillClosed" : "tex/hub/sill";
+    const closed = !room || room.lock !== undefined;
+    frame.pic = closed ? "tex/hub/gray" : `tex/hub/${room.frame ?? "blue"}`;
+    sill.pic = closed ? "tex/hub/sillClosed" : "tex/hub/sill";
     scene.pic = room?.scene ?? "";
-    scene.visible = !shut;
+    scene.visible = !closed;
     shutter.pic = `tex/hub/shutter/${width}`;
-    this.shut(shut, room?.key);
-    paw.visible = shut && width !== "half";
+    shut(this.ui.closed.node, closed, room?.key);
+    paw.visible = closed && width !== "half";
     name.text = room?.name ?? I18N("更多铺面，正在装修");
     const items = width === "half" ? [] : (room?.rewards ?? []);
     rewards.show(
@@ -40,25 +35,6 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
     this.onTap(room && (() => room.enter()));
     this.refresh();
   }
-  /** The first time that the player finds it open, it opens before their eyes. */
-  private shut(shut: boolean, key: string | undefined): void {
-    const { node } = this.ui.closed;
-    stopTweens(node);
-    const fresh = !shut && !getLoaclDataWithUId(SEEN + key);
-    node.visible = shut || fresh;
-    node.opacity = 255;
-    if (!fresh) return;
-    setLoaclDataWithUId(SEEN + key, true);
-    this.ui.scene.visible = true;
-    tween(node)
-      .delay(OPENS_IN)
-      .to(OPENS_IN, { opacity: 0 })
-      .call(() => {
-        node.visible = false;
-      })
-      .start();
-  }
-
   /** What changes by the second. */
   refresh(): void {
     const { room } = this;
@@ -75,6 +51,7 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
       cell.text.text = line.text;
       cell.text.style = line.hot ? "warning" : "side";
     });
+    this.squeeze(said.filter(({ icon }) => icon).length);
     const noted = open ? undefined : room?.note?.();
     note.visible = !!noted;
     [title.text, time.text] = noted ?? ["", ""];
@@ -82,5 +59,17 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
     badge.visible = ring.visible = !!word;
     now.text = word ?? "";
     red.show(open && room.red());
+  }
+  /** In half a window all lines shrink alike when they are too long together. */
+  private squeeze(signs: number): void {
+    const texts = this.ui.lines.cells.map(({ text }) => text);
+    const widths = texts.map((text) => text.size(Number.POSITIVE_INFINITY)[0]);
+    const room = wordsRoom(texts.length, signs);
+    const all = widths.reduce((sum, w) => sum + w, 0);
+    const isTight = this.node.w === units.half && all > room;
+    for (const [i, { node }] of texts.entries()) {
+      const w = isTight ? Math.floor((widths[i]! * room) / all) : undefined;
+      if (node.place!.w !== w) node.replace({ w });
+    }
   }
 }

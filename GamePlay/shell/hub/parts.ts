@@ -6,7 +6,14 @@ import { awning, button, redDot, rewardStrip, several, slip } from "#uikit/piece
 const [WIDE, HALF] = [688, 336];
 const HEIGHT = 254;
 
-const line = row({ gap: 6, h: 34 }, { icon: sprite("", { w: 32, h: 32 }), text: label("", "side") });
+const [SIGN, BESIDE, BETWEEN] = [32, 4, 10];
+const line = row(
+  { gap: BESIDE, h: 34 },
+  { icon: sprite("", { w: SIGN, h: SIGN }), text: label("", "side", { fit: "shrink" }) },
+);
+/** What so many lines leave for words in half a window. */
+export const wordsRoom = (lines: number, signs: number): number =>
+  HALF - 50 - BETWEEN * (lines - 1) - (SIGN + BESIDE) * signs;
 
 /** It almost has it. */
 const feel: Clip = {
@@ -57,7 +64,7 @@ export const shopWindowKids = {
             { w: "fill", gap: 0, align: "start" },
             {
               name: label("", "heading", { w: "fill", fit: "shrink", align: "left" }),
-              lines: several({ gap: 18 }, line),
+              lines: several({ gap: BETWEEN }, line),
             },
           ),
           rewards: rewardStrip({ size: 64, most: 3 }),

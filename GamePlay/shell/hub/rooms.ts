@@ -13,9 +13,10 @@ export interface Line {
 }
 export interface Room {
   tab: "game" | "improve";
-  /** Who lives there, and the color of the frame around them. */
+  /** Who lives there; behind "improve" it is the whole shop. */
   scene: Picture;
-  frame: "blue" | "red" | "teal" | "gold" | "brown" | "purple";
+  /** The color of the window's frame. */
+  frame?: "blue" | "red" | "teal" | "gold" | "brown" | "purple";
   /** Two of them share a row. */
   half?: true;
   /** What counts there now: time left, tries, a place. Asked every second, as all below. */

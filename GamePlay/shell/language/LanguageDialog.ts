@@ -25,9 +25,10 @@ export class LanguageDialog extends BaseDialog<typeof prefab> {
       (cell, tongue) => {
         cell.name.text = tongue.label;
         cell.hello.text = tongue.hello;
-        cell.on.checked = tongue.value === this.chosen;
+        cell.on.visible = tongue.value === this.chosen;
+        cell.card.pic = `tex/ui/panel/${cell.on.visible ? "lord" : "card"}`;
       },
-      { card: pick, on: pick },
+      { card: pick },
     );
     choose.text = tongueOf(this.chosen).yes;
   }

@@ -36,7 +36,7 @@ test.each([
 test("a language is chosen by a tap, asked about in its own words, and spoken after a new start", async () => {
   speak("English");
   const { ui } = await openScreen("LanguageDialog");
-  const rows = () => ui.languages.cells.map((cell) => cell.ui.on.checked);
+  const rows = () => ui.languages.cells.map((cell) => cell.ui.on.visible);
   expect(rows()).toEqual([false, true, false]);
   tap(ui.languages.cells[2]!.ui.card);
   expect(rows()).toEqual([false, false, true]);

@@ -5,7 +5,6 @@ import type { S_Notify } from "#proto/gen/messages";
 export class SysNotifyModel extends BaseModel<undefined, Pick<S_Notify, "showFps">> {
   setData({ showFps }: S_Notify): void {
     this.setBaseData({ showFps });
-    this.reflashData();
   }
   /** 1 the profiler, 0 nothing, anything else a battle that races. */
   getShowFps(): number {

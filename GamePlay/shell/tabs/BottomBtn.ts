@@ -1,5 +1,6 @@
 import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
+import { AudioManager } from "#main/AudioManager";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
@@ -55,7 +56,13 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
   }
 
   override oninit(): void {
-    for (const [i, button] of this.buttons.entries()) button.onTap(() => this.gotoLayer(i + 1));
+    for (const [i, button] of this.buttons.entries()) {
+      button.node.ignoreSound = true;
+      button.onTap(() => {
+        AudioManager.playSound(lockOf(tabs[i]!) === undefined ? "sound/tab" : "sound/refuse");
+        this.gotoLayer(i + 1);
+      });
+    }
     this.updateBottomLock();
     this.delayCall(1000, () => this.callOut());
     for (const [i, name] of guided)

@@ -18,6 +18,7 @@ import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { chapterOf } from "../../pve/chapters";
 import { topEntry } from "./parts";
 import type { TopEntryRecord, TopNodeData } from "./record";
+import { shopModels, shopRed } from "./shopTabs";
 import { hasBoss, hasTwoPhases, killProgress, timeProgress } from "./stageProgress";
 import type { TopEntry } from "./TopEntry";
 import type prefab from "./TopUserInfo.prefab";
@@ -31,6 +32,7 @@ const entryIcons: { [id: string]: string } = {
 const POWER = "power";
 /** The type of the gold that grows while a stage runs. */
 const WITH_GAIN = 2;
+const WITH_PLUS = 3;
 const BY_KILLS = 2;
 /** Seconds from which on the clock warns. */
 const HURRY = 30;
@@ -50,8 +52,11 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   }
 
   override oninit(): void {
-    const refresh = () => this.updateNodeNumByMode();
-    for (const model of ["ItemModel", "FormationModel", "UserModel"] as const)
+    const refresh = () => {
+      this.updateNodeNumByMode();
+      this.showShopRed();
+    };
+    for (const model of new Set(["ItemModel", "FormationModel", ...shopModels] as const))
       this.registerListenerInView(model, this, refresh);
     this.ui.report.onTap(() => this.onTouchReport());
     this.updateView(this.inData ?? { showNode: [] });
@@ -77,8 +82,16 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     this.ui.stage.visible = showStage;
     this.refreshMorale();
     this.updateNodeNumByMode();
+    this.showShopRed();
     this.showGain();
     this.takeBattle();
+  }
+  /** Something waits where the plus of the diamonds leads. */
+  private showShopRed(): void {
+    for (const [i, { id, type, hideAdd }] of this.entries.entries()) {
+      const leadsThere = type === WITH_PLUS && Number(id) === diamond && !hideAdd;
+      this.slots[i]!.ui.chip.ui.red.show(leadsThere && shopRed());
+    }
   }
 
   private addSlot(): TopEntry {
@@ -200,7 +213,7 @@ function countOf({ id, numFunc, formationType }: TopEntryRecord): number | strin
 }
 
 function wayToMore({ type, id, callBack }: TopEntryRecord): (() => void) | undefined {
-  if (type !== 3) return undefined;
+  if (type !== WITH_PLUS) return undefined;
   const [way] = getItemCfg(Number(id))?.get ?? [];
   return callBack ?? (way ? () => SystemUtils.systemJump(way, undefined, true) : undefined);
 }

@@ -2,7 +2,6 @@ import { Setting } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { EventManager } from "#main/EventManager";
 import { getModel } from "#main/ModelManager";
@@ -25,6 +24,7 @@ const TAP_DELAY = 304;
 
 /** Tells of new features, one after the other; each flies to its place on the main screen. */
 export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
+  override readonly sound = "sound/unlock";
   override showAnimType: number = ShowAnimType.None;
   private lists: SystemOpen[][] = [];
   private row!: SystemOpen;
@@ -36,7 +36,6 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
 
   override oninit(): void {
     const { inData } = this;
-    AudioManager.playSound("sound/Common_systemopen");
     this.swallowLayer!.tap = () => this.tapsCount && this.hurry();
     if ("systemOpen" in inData) this.lists = [[inData.systemOpen]];
     else {

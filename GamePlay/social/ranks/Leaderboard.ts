@@ -23,6 +23,7 @@ type Row = Parameters<Parameters<LeaderboardNodes["rows"]["show"]>[1]>[0];
 
 /** One leaderboard: the best three on a sundae, everybody else below. Features with boards of their own derive theirs. */
 export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P, { rankId: number }> {
+  override readonly music = "music/counter";
   protected readonly model = getModel("RankModel");
   protected rankId = 0;
   /** Boards to switch to. */
@@ -45,6 +46,8 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   protected readFurther(begin: number, count: number, told: (page: Partial<RankPage>) => void): void {
     readPage(this.rankId, begin, count, told);
   }
+  /** Places that nobody has taken yet are listed, too. */
+  protected readonly listsFree: boolean = true;
   /** A picture beside the score, if any, and a word below the name. */
   protected signOf(_entry: Entry): string {
     return this.row.desicon ? "tex/ui/icon/power" : "";
@@ -67,7 +70,7 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   // ---- what is seen
   private draw(): void {
     const { nodes: ui, model, rankId } = this;
-    this.rows = model.getRankItemList(rankId);
+    this.rows = model.getRankItemList(rankId).filter((row) => this.listsFree || typeof row !== "number");
     ui.title.text = Lang(this.row.name);
     this.drawBest(model.getRankTop3Info(rankId));
     this.drawRows();
@@ -86,7 +89,7 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     const plates = [plate1, plate2, plate3];
     for (const [i, scoop] of [scoop1, scoop2, scoop3].entries()) {
       const entry = best[i];
-      if (entry) scoop.show(portraitOf(entry.avatarInfo, entry.common?.heroId), () => lookAt(entry.id));
+      if (entry) scoop.show(portraitOf(entry.avatarInfo, entry.common?.heroId), () => lookAt(entry.id, this.row.teamU));
       else scoop.show();
       plates[i]!.show(entry ? this.nameOf(entry) : I18N("虚位以待"), entry ? this.scoreOf(entry) : Lang("RANK_1"));
     }
@@ -130,7 +133,9 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     this.model.openTaskView(this.rankId);
   }
   private drawRows(): void {
-    const taps = { head: (entry: Entry | number) => typeof entry !== "number" && lookAt(entry.id) };
+    const taps = { head: (entry: Entry | number) => typeof entry !== "number" && lookAt(entry.id, this.row.teamU) };
+    if (this.rows.length) this.nodes.none.visible = false;
+    else this.nodes.none.show(Lang("RANK_2"));
     this.nodes.rows.show(this.rows, (cell, entry) => this.fill(cell, entry), taps);
   }
   private fill(cell: Row, entry: Entry | number): void {

@@ -9,6 +9,7 @@ import { Rank_Tab } from "./rankTypes";
 
 /** All leaderboards, each with whoever stands on top. */
 export class RankView extends BaseView<typeof prefab> {
+  override readonly music = "music/counter";
   override oninit(): void {
     this.draw();
   }

@@ -25,6 +25,7 @@ export class RewardTaskDialog extends BaseDialog<typeof prefab, { rankId: number
     const { ui, model } = this;
     const { rankId } = this.inData;
     const goals = model.getRewardData(rankId);
+    ui.wares.show(goals.flatMap(({ cfg }) => cfg.reward));
     ui.goals.show(goals, (cell, { cfg, info }) => {
       cell.card.pic = `tex/ui/panel/${info && !info.hasTaken ? "lord" : "card"}`;
       cell.aim.text = goalText(cfg);

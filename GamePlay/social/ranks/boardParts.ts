@@ -1,6 +1,6 @@
 // The tree of every leaderboard: the best three on a sundae, everybody else below.
 import { box, col, label, list, type Names, row, sprite } from "#engine/prefab";
-import { backButton, itemCell, playerHead, redDot, several, sign } from "#uikit/pieces";
+import { backButton, emptyList, itemCell, playerHead, redDot, several, sign } from "#uikit/pieces";
 import { sundae } from "./parts";
 
 const LINE = 88;
@@ -60,7 +60,10 @@ export const leaderboardKids = {
       ),
       panel: box(
         { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 734, bottom: 190 },
-        { rows: list({ left: 14, right: 14, top: 12, bottom: 62, gap: 8, pad: 4 }, entry) },
+        {
+          rows: list({ left: 14, right: 14, top: 12, bottom: 62, gap: 8, pad: 4 }, entry),
+          none: emptyList({ left: 22, right: 22, top: 20, bottom: 70 }),
+        },
       ),
       _own: row(
         { pic: "tex/ui/arena/plate1", left: 4, right: 4, bottom: 136, h: 116, pad: 18, gap: 16 },

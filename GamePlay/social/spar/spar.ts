@@ -11,8 +11,9 @@ export const sparFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<
 });
 
 /** Against this team of somebody. */
-export function spar(uid: number, fType: FormationType): void {
-  ask("SparServer", "BeginBattle", { uid, fType }, ({ info }) =>
-    showFight("battleView", "PKBattleView", sparFight(info!)),
-  );
+export function spar(uid: number, fType: FormationType, begun?: () => void): void {
+  ask("SparServer", "BeginBattle", { uid, fType }, ({ info }) => {
+    showFight("battleView", "PKBattleView", sparFight(info!));
+    begun?.();
+  });
 }

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
 import type { AdInfo } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
-import { offers } from "../../later/offers";
 import { mergeChanges } from "./mergeChanges";
 import { UserVip } from "./UserVip";
 
@@ -28,7 +28,7 @@ export class UserAds extends UserVip {
   getWatchAdvInfoTimesRRed(): boolean {
     const isNew = !getLoaclDataWithUId(SEEN) && SystemUtils.systemSwitch(STORE);
     if (isNew && SystemUtils.checkSystemOpen("advertiseStore")[0]) return true;
-    if (offers.freeAds() && offers.freeAdWaits()) return true;
+    if (getModel("AdvertiseModel").hasFreeAd()) return true;
     const row = tab.adCount[MILESTONE];
     if (!row || this.getWatchAdvInfoTimesReward()[MILESTONE]) return false;
     const { todayTimes = 0, totalTiems = 0 } = this.getWatchAdvInfo().times ?? {};

@@ -37,7 +37,7 @@ export class UserModel extends UserLooks {
 
   /** The whole record, at each login and after each midnight. */
   setData(data: UserData): void {
-    this.setBaseData(Object.fromEntries(own.filter((key) => data[key]).map((key) => [key, data[key]])));
+    this._baseData = Object.fromEntries(own.filter((key) => data[key]).map((key) => [key, data[key]]));
     const { timeZone } = data.serverInfo ?? {};
     if (timeZone !== undefined) this.clock.zone = timeZone;
     this.power = [this.getServerPower(), this.getServerPower()];

@@ -9,7 +9,9 @@ export class TreasureBookPreDialog extends BaseDialog<typeof prefab> {
     const model = getModel("TreasureModel");
     const { takenId = 0 } = model.getBookInfo();
     const due = model.getHasRewardNum();
-    this.ui.awards.show(model.getBookRewardList(), (cell, [id, { lv, award }]) => {
+    const levels = model.getBookRewardList();
+    this.ui.wares.show(levels.flatMap(([, { award }]) => award));
+    this.ui.awards.show(levels, (cell, [id, { lv, award }]) => {
       const taken = id <= takenId;
       const waits = !taken && id <= takenId + due;
       cell.level.text = format(I18N("图鉴{0}级"), lv + 1);

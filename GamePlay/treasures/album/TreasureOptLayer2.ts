@@ -102,7 +102,7 @@ export class TreasureOptLayer2 extends FreshLayer<typeof prefab, object> {
       const level = this.model.getBookLv();
       if (level <= this.oldLv) return;
       this.oldLv = level;
-      AudioManager.playSound("sound/Common_herostar_up");
+      AudioManager.playSound("sound/starUp");
       ShowTips(I18N("升级成功"));
     });
   }

@@ -1,5 +1,4 @@
 import { tab } from "#content/tab";
-import { AudioManager } from "#main/AudioManager";
 import { BaseView, ShowAnimType, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
@@ -14,13 +13,13 @@ const SETTLE = 600;
 
 /** Somebody new has woken up. With the last one of a suit, the suit begins to sing. */
 export class TreasureGetView extends BaseView<typeof prefab, { id: number; needCheck?: boolean }> {
+  override readonly sound = "sound/reward";
   override showAnimType: number = ShowAnimType.None;
 
   override oninit(): void {
     const { ui } = this;
     const { id } = this.inData;
     const { qu, name, des } = tab.treasure[id]!;
-    AudioManager.playSound("sound/Common_congrat_getItem");
     ui.wall.tint = HeroesUtils.qualityLight(qu);
     ui.quality.text = HeroesUtils.qualityName(qu);
     ui.name.text = Lang(name);

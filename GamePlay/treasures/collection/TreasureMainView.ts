@@ -18,6 +18,7 @@ const [TREASURES, SKILLS] = [1, 2];
 
 /** The cabinet of treasures, and the skills that whole suits give. */
 export class TreasureMainView extends BaseView<typeof prefab> {
+  override readonly music = "music/counter";
   private bar!: BarTabs;
   private parts!: TabLayers;
 

@@ -48,11 +48,11 @@ export class TreasureOptLayer1 extends FreshLayer<typeof prefab, object> {
   protected draw(): void {
     const { ui } = this;
     const model = getModel("TreasureModel");
-    const [rows] = model.getTreasures(this.sortType);
     ui.byWord.text = I18N(names[this.sortType]);
     ui.power.text = setPowerNumberShow(model.getShowPower());
-    showCollection(ui, rows, "TREASURE_NONE", (id) =>
-      model.openTreaInfoPanel(id, model.getTreasures(this.sortType)[2]),
-    );
+    const [rows, , ids] = model.getTreasures(this.sortType);
+    const look = (id: number) => model.openTreaInfoPanel(id, ids.includes(id) ? ids : [id]);
+    const asleep = this.sortType === Treasure_SortType.quality ? model.getAsleep() : [];
+    showCollection(ui, rows, "TREASURE_NONE", look, asleep);
   }
 }

@@ -3,9 +3,9 @@ import { ShowView } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
-import type { TreasureRow } from "../models/TreasureLists";
+import type { TreasureItem, TreasureRow } from "../models/TreasureLists";
 import { APPRAISAL } from "../rules/ways";
-import { shelvesOf, showShelf } from "../showShelf";
+import { fillShelves, shelvesOf, showShelf } from "../showShelf";
 import type prefab from "./TreasureOptLayer4.prefab";
 
 /** Makes a treasure whole, and greets it. */
@@ -18,13 +18,16 @@ export function showCollection(
   rows: readonly TreasureRow[],
   missing: string,
   look: (id: number) => void,
+  asleep: readonly TreasureItem[] = [],
 ): void {
   none.visible = !rows.length;
   if (!rows.length) {
     none.show(Lang(missing), Lang("TREASURE_NONE_HINT"));
     none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
   }
-  shelves.show(shelvesOf(rows), (cell, shelf) =>
+  const boards = shelvesOf(rows);
+  fillShelves(boards, asleep);
+  shelves.show(boards, (cell, shelf) =>
     showShelf(
       cell,
       shelf,

@@ -88,7 +88,8 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
     const most = !!this.inData.showMax;
     const step = this.mayGrow ? this.currTab : undefined;
     const openSuit = (suitId: number) => ShowDialog("treasure", "TreasureSuitSkillDialog", { suitId });
-    showSections(ui.does, describe({ id, tab: step, most, openSuit }));
+    const explain = () => ShowDialog("treasure", "TreasureSkillInfoLayer");
+    showSections(ui.does, describe({ id, tab: step, most, openSuit, explain }));
     this.showSuit(id);
     ui.tabs.visible = this.mayGrow && refines;
     ui.tabs.red(0, model.checkTreaCanStarUp(id));
@@ -200,7 +201,7 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
   }
   /** It likes to be polished. */
   private shineUp(): void {
-    AudioManager.playSound("sound/Common_herostar_up");
+    AudioManager.playSound("sound/starUp");
     const { wonder } = this.ui;
     wonder.show({ id: this.treaId, mood: "sing" });
     tween(wonder.node).to(0.1, { scale: 1.1 }, "quadOut").to(0.25, { scale: 1 }, "backOut").start();

@@ -1,4 +1,3 @@
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Treasure } from "#proto/gen/messages";
@@ -16,12 +15,12 @@ export class TreasureStarUpDialog extends BaseDialog<
   typeof prefab,
   { id: number; oldInfo: Pick<Treasure, "star">; closeCb?: () => void }
 > {
+  override readonly sound = "sound/starUp";
   override showAnimType: number = ShowAnimType.None;
 
   override oninit(): void {
     const { ui } = this;
     const { id, oldInfo } = this.inData;
-    AudioManager.playSound("sound/Common_herostar_up");
     ui.wonder.show({ id, mood: "sing" });
     ui.wonder.hop(0.2);
     ui.before.show(starOf(oldInfo));

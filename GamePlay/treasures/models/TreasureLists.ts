@@ -91,6 +91,14 @@ export class TreasureLists extends TreasureSuits {
       ]),
     ]);
   }
+  /** Who may be known and still sleeps. */
+  getAsleep(): TreasureItem[] {
+    return this.rows
+      .filter((row) => this.isInBook(row) && this.checkTreasureCanShow(row.id))
+      .filter(({ id }) => !this.getTreasureInfo(id) && !this.checkCanCompose(id))
+      .sort(inOrder)
+      .map(this.ownedItem);
+  }
   /** All of a group that may be known, owned or not. */
   getTreasureNumBySortT(sortType: Treasure_SortType, key: number): number {
     const column = { [quality]: "qu", [attr]: "attr", [type]: "type", [level]: undefined }[sortType] as

@@ -55,9 +55,10 @@ export class TeamSkills {
       const { openId, themeId, ysgId } = this.trial;
       return getModel("LimitTimeDrawModel").getFormationData(openId, themeId, ysgId, true)!;
     }
-    return (
-      (together.has(this.type) ? forms.getDataByType(this.type, false, 1) : forms.getDataByType(this.type, true)) ?? []
-    );
+    if (!together.has(this.type)) return forms.getDataByType(this.type, true) ?? [];
+    // The second team may begin with its skills.
+    const [first = emptyTeam, second = emptyTeam] = forms.getDataByType(this.type, false, 1) ?? [];
+    return [first, second];
   }
   get skills(): Slots {
     return this.teams[this.index]?.skills ?? {};

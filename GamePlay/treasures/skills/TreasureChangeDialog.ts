@@ -5,6 +5,7 @@ import { Sprite } from "#engine/Sprite";
 import { BaseDialog, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
+import { showOnlookers } from "../onlookers";
 import { APPRAISAL } from "../rules/ways";
 import { putIn, SLOTS, takenOut } from "./slotEdits";
 import { type SkillsOf, TeamSkills } from "./TeamSkills";
@@ -15,6 +16,8 @@ const NEAR = 60;
 /** A finger that wanders less than this taps. */
 const SLOP = 30;
 const DIMMED = 110;
+/** Skills side by side, lines of them at least, what a line takes, and what is above and below them. */
+const [LINE, LEAST, HIGH, AROUND] = [4, 2, 184, 450];
 
 /** The same choice by hand: skills are dragged into slots, from slot to slot, and out of them. */
 export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | undefined> {
@@ -24,6 +27,7 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
   override oninit(): void {
     this.team = new TeamSkills(this.inData);
     this.ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
+    showOnlookers([this.ui.left, this.ui.right], "awake");
     this.draw();
   }
 
@@ -42,6 +46,8 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
       else cell.node.touch = undefined;
     });
     const choices = team.choices();
+    const lines = Math.max(Math.ceil(choices.length / LINE), LEAST);
+    ui.panel.node.replace({ h: Math.min(AROUND + lines * HIGH, 1000) });
     ui.none.visible = !choices.length;
     if (!choices.length) ui.none.show(Lang("TREASURE_NONE"));
     ui.owned.show(choices, ({ icon }, { id, level, equip, otherEquip, treasureSkillId }) => {

@@ -1,15 +1,17 @@
 import { playClip } from "#engine/clip";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { showOnlookers } from "../onlookers";
 import type prefab from "./TreasureSkillUnlockDialog.prefab";
 
 /** One more skill can be taken along: its slot springs open. */
 export class TreasureSkillUnlockDialog extends BaseDialog<typeof prefab> {
+  override readonly sound = "sound/reward";
   override showAnimType: number = ShowAnimType.None;
 
   override oninit(): void {
-    AudioManager.playSound("sound/Common_congrat_getItem");
-    playClip(this.ui.scene.node, "spring");
+    const { scene, left, right } = this.ui;
+    showOnlookers([left, right], "wow");
+    playClip(scene.node, "spring");
     this.ui.outside.onTap(() => this.close());
   }
 }

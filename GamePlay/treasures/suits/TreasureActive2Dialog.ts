@@ -1,5 +1,4 @@
 import { tab } from "#content/tab";
-import { AudioManager } from "#main/AudioManager";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
@@ -12,13 +11,13 @@ const SETTLE = 800;
 
 /** The last piece of a suit clicks in and wakes its skill; or the whole suit has another star. */
 export class TreasureActive2Dialog extends BaseDialog<typeof prefab, { id: number; isUp?: boolean }> {
+  override readonly sound = "sound/reward";
   override showAnimType: number = ShowAnimType.None;
 
   override oninit(): void {
     const { ui } = this;
     const { id, isUp = false } = this.inData;
     const suit = tab.treasure[id]!.suit!;
-    AudioManager.playSound("sound/Common_congrat_getItem");
     ui.shelf.visible = !isUp;
     ui.change.visible = isUp;
     if (isUp) this.showStars(suit);

@@ -1,6 +1,7 @@
 import { attr } from "#content/attr";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { writeRow } from "#uikit/writeRow";
 import { attributeGain } from "../../heroes/attributeText";
 import { baseGain, baseName } from "../describe";
 import type { BaseKey } from "../rules/treasureRules";
@@ -8,6 +9,8 @@ import { attributeOf } from "../talentText";
 import type prefab from "./TreasureAttrDetail.prefab";
 
 const core = ["aBase", "hBase"] as const;
+/** Of the menu, which scrolls when it is higher. */
+const [LINE, HIGH] = [44, 420];
 /** These come before all others. */
 const first: readonly number[] = [attr.atkInc, attr.hpInc, attr.damage, attr.guard];
 
@@ -16,10 +19,10 @@ export class TreasureAttrDetail extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const { ui } = this;
     const { normalAttr, lbAttrList } = getModel("TreasureModel").getTreaTotalAttr();
-    ui.core.show(core, (line, key) => {
-      line.name.text = baseName(key);
-      line.value.text = baseGain(key, normalAttr[key] ?? 0);
-    });
+    ui.core.show(
+      core.map((key) => [baseName(key), baseGain(key, normalAttr[key] ?? 0)] as const),
+      writeRow,
+    );
     const rank = (id: number) => (first.includes(id) ? first.indexOf(id) : first.length);
     const everybody = Object.keys(normalAttr)
       .filter((key) => !core.includes(key as "aBase"))
@@ -31,9 +34,7 @@ export class TreasureAttrDetail extends BaseDialog<typeof prefab> {
     );
     const all = [...everybody, ...jobs];
     ui.more.visible = ui.extra.visible = all.length > 0;
-    ui.all.show(all, (line, [name, value]) => {
-      line.name.text = name;
-      line.value.text = value;
-    });
+    ui.extra.node.replace({ h: Math.min(all.length * LINE, HIGH) });
+    ui.all.show(all, writeRow);
   }
 }

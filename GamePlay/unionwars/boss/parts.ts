@@ -34,7 +34,7 @@ export const fightCounters = () =>
     { w: "fill", h: "fill", safe: true },
     {
       _counters: row(
-        { right: 12, top: 122, gap: 10 },
+        { right: 12, top: 118, gap: 10 },
         {
           rage: row(
             { ...counter, hidden: true },

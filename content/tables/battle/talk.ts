@@ -1,3 +1,4 @@
+import type { Sound } from "#content/sounds/sounds";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -8,7 +9,7 @@ export interface Talk {
   name: string;
   /** Key of the text. */
   cn: string;
-  sound?: string;
+  sound?: Sound;
   /** Seconds until a bubble of its own goes by itself; without them it stays. */
   time1?: number;
 }

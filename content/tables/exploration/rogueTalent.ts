@@ -36,9 +36,11 @@ const words: { [type in Kind]: [pic: string, name: string, des: (value: number) 
   3: ["guard", "厚围裙", (value) => `全队减伤+${value / 10}%`],
   4: ["coins", "数钱更快", (value) => `战斗多得${value / 10}%夜市币`],
   5: ["start", "自带早餐", (value) => `出发时多挑${value}份祝福`],
-  6: ["skip", "老熟人", (family) => `${skipNames[family - 1]}的战斗可以跳过`],
+  6: ["", "老熟人", (family) => `${skipNames[family - 1]}的战斗可以跳过`],
   8: ["rest", "边走边歇", (value) => `每场胜利后恢复${value}%生命`],
 };
+/** Whose fights can be skipped, by family. */
+const faces = ["cart", "pigeon", "vending", "clock", "raccoon", "sock", "bag", "crab", "durian"];
 /** How players call a family, in the order of their types. */
 const skipNames = ["购物车", "鸽子", "贩卖机", "闹钟", "浣熊", "袜子", "袋子", "螃蟹", "榴莲"];
 
@@ -102,7 +104,7 @@ const talent = (row: number, column: 1 | 2 | 3, [type, para1]: [Kind, number]): 
     des: des(para1),
     type,
     para1,
-    pic: `tex/run/talent/${pic}`,
+    pic: type === 6 ? `tex/ui/heroIcon/${faces[para1 - 1]}` : `tex/run/talent/${pic}`,
     cost: golden ? [GOLDEN_STAMPS, 1 + Math.floor(row / 3)] : [STAMPS, 10 * column + 10 * row],
     ...(column > 1
       ? { cond1: 100 * row + column - 1, wire: [2] }

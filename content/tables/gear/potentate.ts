@@ -15,4 +15,4 @@ declare module "#content/tab" {
   }
 }
 
-export default table<Lord>({ 1: { name: "店长·钱多多", Stage1: 5, Stage2: 12 } });
+export default table<Lord>({ 1: { name: "您", Stage1: 5, Stage2: 12 } });

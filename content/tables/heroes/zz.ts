@@ -8,7 +8,7 @@ export interface Rating {
   xj: number;
   pz: number;
   zyxs: number;
-  /** By star and quality of a vehicle; */
+  /** By star and colour of a vehicle; */
   sc: number;
   scpz: number;
   /** of a suit of treasures that gives a skill to cast, */
@@ -37,7 +37,7 @@ export default table<Rating>(
     pz: hundredths(0.7 + 0.1 * n),
     zyxs: jobs[n - 1] ?? 1,
     sc: hundredths(0.02 * n),
-    scpz: hundredths(0.7 + 0.1 * n),
+    scpz: hundredths(0.5 + 0.1 * n),
     zdbw: hundredths(0.03 * n),
     zdpz: hundredths(0.7 + 0.1 * n),
     bw: hundredths(0.02 * n),

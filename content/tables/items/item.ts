@@ -151,11 +151,12 @@ export default table<Item>({
   4: { ...money("擂台币", "cupCoin", 5, "打出来的零花钱。输了也有，只是薄一点。"), get: [way.arena] },
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
   10: {
-    ...money("夜市币", "dice", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
+    ...money("夜市币", "nightCoin", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
     get: [way.adventure],
   },
   12: { ...money("夜市印章", "stamp", 4, "走一站盖一个。盖满一页，人就机灵一点。"), get: [way.adventure] },
   13: { ...money("金印章", "goldenStamp", 6, "首领亲手盖的，盖得很不情愿。"), get: [way.adventure] },
+  14: money("贵宾积分", "crown", 5, "花1元记1分。记够了，就换一张更好的桌子。"),
   16: money("商会币", "flag", 4, "商会自己印的，会长的头像画得比本人瘦。"),
   19: {
     ...material("辣椒油", "chiliOil", 4, "座驾喝一口，跑得飞快。人别学。"),
@@ -177,7 +178,7 @@ export default table<Item>({
   100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),
   100005: goods("大喇叭", "megaphone", 3, "喊一嗓子，整条街都听得见。请别在午休时用。"),
   100006: {
-    ...goods("招聘券", "jobTicket", 5, "凭券进招聘会，抽一张简历。抽到谁，谁明天就来上班。"),
+    ...goods("招聘券", "jobTicket", 5, "凭券进招聘会，抽一张简历。抽到谁，谁下一关就来上阵。"),
     get: [way.street, way.tasks, way.idle],
   },
   100007: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
@@ -214,6 +215,11 @@ export default table<Item>({
     get: [way.tasks, way.album],
   },
   100039: material("技能槽位", "scroll", 6, "多带一个店长技能上阵。"),
+
+  100049: {
+    ...goods("巧克力钻头", "chocoDrill", 5, "巧克力工厂的工资。一个钻头敲开一格，碎屑归您。"),
+    jumpA: [[8, 250]],
+  },
 
   100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),
   100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),

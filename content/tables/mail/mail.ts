@@ -45,8 +45,12 @@ export default table<MailRow>({
   17: letter("DUEL_SEASON", 1, 2),
   // Prizes of an adventure that nobody claimed before its chapter ended.
   20: letter("RUN_PRIZES"),
-  // What a star left behind for whoever did not open it in time.
+  // What somebody has earned and did not take in time: from a star, from all other events.
   21: letter("GUEST"),
+  22: letter("EVENT"),
+  // Paid for: something that was sold out by then, and days of a card that nobody claimed.
+  23: letter("PAID_LATE", 1, 2),
+  24: letter("CARD_LEFT", 1, 2),
   // The championship: the points of its race, and the places at its end.
   18: letter("RACE"),
   19: letter("CHAMPIONSHIP", 1, 2),

@@ -9,6 +9,8 @@ export interface MinerScience {
   atk: number;
   hp: number;
   sA: AttrValue[];
+  /** 1 takes thousandths off a drill's wait, 2 lets more drills come back. */
+  effect?: [kind: number, value: number];
 }
 
 declare module "#content/tab" {

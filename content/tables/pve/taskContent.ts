@@ -38,6 +38,9 @@ export const TaskCond = {
   OwnItemUp: 20,
   /** The jar of Boss Street emptied. */
   TakeTips: 21,
+  /** Days on which the player was here; minutes online today. Only activities ask for them. */
+  Here: 22,
+  Minutes: 307,
 } as const;
 
 export interface TaskContent {

@@ -37,6 +37,8 @@ declare module "#content/tab" {
   }
 }
 
+/** Teams to show, by FormationType: those that defend in the arena, of the towers, of the duels. Elsewhere the main line's. */
+const [MAIN_LINE, ARENA_DEFENSE, CITY_DEFENSE, IN_TOWER, IN_CAMP_TOWERS, DUELS] = [0, 2, 6, 8, 10, 17];
 const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, RANKS] = [104, 135, 136, 146, 151, 175];
 const open = (feature: number): Pick<Leaderboard, "open"> => ({ open: [1, feature] });
 const board = (name: string, name1: string, des: string, more: Partial<Leaderboard>): Leaderboard => ({
@@ -45,30 +47,37 @@ const board = (name: string, name1: string, des: string, more: Partial<Leaderboa
   name1,
   des,
   displayNum: 100,
-  teamU: 1,
+  teamU: MAIN_LINE,
   ...more,
 });
 const power = { des: "RANK_POWER", desicon: 1 } as const;
 const camps = [201, 202, 203, 204];
-const inCamp = (name: string): Leaderboard => board(`${name}塔`, name, "", { zb: camps, ...open(CAMP_TOWERS) });
+const inCamp = (name: string, camp: number): Leaderboard =>
+  board(`${name}塔`, name, "", { zb: camps, teamU: IN_CAMP_TOWERS + camp - 1, ...open(CAMP_TOWERS) });
 
 export default table<Leaderboard>({
   1: board("关卡榜", "RANK_TAB_1", "第{0}关", { door: 1, picture: "stages", taskOpen: 1, ...open(RANKS) }),
-  2: board("写字楼榜", "RANK_TAB_2", "", { door: 1, picture: "tower", ...open(TOWER) }),
+  2: board("写字楼榜", "RANK_TAB_2", "", { door: 1, picture: "tower", teamU: IN_TOWER, ...open(TOWER) }),
   3: board("战力榜", "RANK_TAB_3", "", { door: 1, picture: "power", taskOpen: 1, ...power, ...open(RANKS) }),
   4: board("英雄榜", "RANK_TAB_4", "", { door: 1, picture: "heroes", ...power, ...open(GAMES) }),
   5: board("宝物榜", "RANK_TAB_5", "RANK_STARS", { door: 1, picture: "treasures", taskOpen: 1, ...open(TREASURES) }),
 
-  101: board("初级场", "RANK_TAB_402", "RANK_POINTS", { zb: [101, 102], ...open(ARENA) }),
-  102: board("巅峰场", "RANK_TAB_401", "", { fs: 101, zb: [101, 102], ...power, ...open(ARENA) }),
+  101: board("初级场", "RANK_TAB_402", "RANK_POINTS", { zb: [101, 102], teamU: ARENA_DEFENSE, ...open(ARENA) }),
+  102: board("巅峰场", "RANK_TAB_401", "", {
+    fs: 101,
+    zb: [101, 102],
+    teamU: CITY_DEFENSE,
+    ...power,
+    ...open(ARENA),
+  }),
 
-  201: inCamp("街坊"),
-  202: inCamp("江湖"),
-  203: { ...inCamp("潮玩"), name1: "RANK_TAB_203" },
-  204: inCamp("远客"),
+  201: inCamp("街坊", 1),
+  202: inCamp("江湖", 2),
+  203: { ...inCamp("潮玩", 3), name1: "RANK_TAB_203" },
+  204: inCamp("远客", 4),
 
   // The duels of all streets, of the own one, and the race of the championship.
-  401: board("RANK_DUELS", "RANK_TAB_401", "RANK_POINTS", { zb: [401, 402] }),
-  402: board("RANK_DUELS", "RANK_TAB_402", "RANK_POINTS", { zb: [401, 402] }),
-  403: board("RANK_RACE", "RANK_TAB_403", "RANK_POINTS", {}),
+  401: board("RANK_DUELS", "RANK_TAB_401", "RANK_POINTS", { zb: [401, 402], teamU: DUELS }),
+  402: board("RANK_DUELS", "RANK_TAB_402", "RANK_POINTS", { zb: [401, 402], teamU: DUELS }),
+  403: board("RANK_RACE", "RANK_TAB_403", "RANK_POINTS", { teamU: DUELS }),
 });

@@ -20,9 +20,11 @@ const texts: Record<Exclude<keyof typeof RET, "Success">, string> = {
   Banned: "该账号已被封停，请联系客服",
   AccountDeleted: "账号已经删除，服务器上不再有您的数据",
   Refused: "现在还不能这样做",
+  ActivityOver: "CHAT_TIPS_ACTSTATUS_3",
 
   GiftCodeUnknown: "没有这个兑换码，请再看一看",
   GiftCodeUsed: "这个兑换码您已经用过了",
+  PlayerGone: "这位店长已经搬走，不回来了",
 
   ItemNotEnough: "道具不足",
 

@@ -11,6 +11,12 @@ export interface MainIcon {
   systemId?: number;
   /** The key of an activity's door. */
   btnName?: string;
+  /** Where it stands at its edge, from the top. */
+  order: number;
+  /** Where all want to stand, who has least of this gives way first. */
+  important: number;
+  /** In a second column, beside the others. */
+  beside?: true;
 }
 
 declare module "#content/tab" {
@@ -20,7 +26,16 @@ declare module "#content/tab" {
 }
 
 export default table<MainIcon>({
-  1: { name: "打工收入", belong: 1, systemId: 105 },
-  2: { name: "加速", belong: 1, systemId: 107 },
-  13: { name: "星光嘉宾", system: 3, systemId: 6001, btnName: "recruit" },
+  // Left
+  3: { name: "首领", belong: 1, systemId: 134, order: 1, important: 1 },
+  4: { name: "手机", belong: 1, systemId: 119, order: 2, important: 2 },
+  2: { name: "加速", belong: 1, systemId: 103, order: 3, important: 3 },
+  1: { name: "打工收入", belong: 1, systemId: 105, order: 4, important: 4 },
+  6: { name: "竞猜", belong: 1, systemId: 153, order: 1, important: 1, beside: true },
+  // Right
+  7: { name: "每天一片", system: 2, systemId: 5000, btnName: "loginAwardBtn", order: 3, important: 7 },
+  8: { name: "活动", btnName: "normalActivity", order: 4, important: 6 },
+  9: { name: "福利", btnName: "welfareActivity", order: 5, important: 4 },
+  13: { name: "星光嘉宾", system: 3, systemId: 6001, btnName: "recruit", order: 6, important: 5 },
+  5: { name: "任务", belong: 1, systemId: 115, order: 8, important: 1 },
 });

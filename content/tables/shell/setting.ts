@@ -13,6 +13,9 @@ export default {
     5: [0, 1, 10],
     // Seconds that the news of a better fair stays.
     8: 3,
+    // What whoever comes to the diamond bar for the first time gets, and the activity that must run for it.
+    37501: [[DIAMONDS, 20]],
+    37502: 1,
     // Seconds that the result of a battle stays.
     6: 15,
     // Idle work: seconds that count at most, seconds between two takes, free quick claims a day.
@@ -26,6 +29,8 @@ export default {
     43001: 20,
     43002: 4,
     43003: 3,
+    // From this VIP level on nobody is told to earn chances for missed cookies by tasks.
+    30001: 1,
     // Decimals of the share of a guild boss that somebody took.
     26032: 1,
     // What an employer gets of the earnings, in thousandths.
@@ -85,9 +90,9 @@ export default {
     31101: 30,
     31102: 70120,
     7006: [
-      ["power", "升级英雄", 101],
-      ["forge", "强化", 102],
-      ["box", "开宝箱", 107],
+      ["icon/power", "升级英雄", 101],
+      ["item/helmet", "装备", 130],
+      ["icon/box", "开宝箱", 107],
     ],
     // In the guide: seconds until a dialogue may be closed, and of a stage until somebody speaks.
     302: 0.6,
@@ -120,6 +125,12 @@ export default {
     14001: 1,
     // So many tips fit into the jar of Boss Street.
     25002: 12,
+    // Players compared: from which stage and day of the server on the streamers count, and from which day favorites do.
+    15007: 70176,
+    15013: 1,
+    15012: 1,
+    // The order in which the card of two teams lists their seats.
+    4413: [1, 2, 3, 4, 5, 6],
     // The buff that the winners of a duel's round keep for the next.
     4404: 1004,
     // What ten appraisals for diamonds save, in percent; what one costs, and ten one by one.
@@ -133,6 +144,14 @@ export default {
     21007: 20,
     // What enemies gain with each story that is over, in per mille: damage, armor, health.
     21010: 50,
+    // The union: minutes on probation, envelopes that a member can take a day.
+    26015: 24 * 60,
+    26025: 5,
+    // Helps that a wish takes; those that a member can give and get a day, and give one other member.
+    26033: 8,
+    26034: 10,
+    26037: 16,
+    26038: 2,
     // Attributes for each time the union sends a player to war.
     27002: [
       [attr.atkPro, 10],

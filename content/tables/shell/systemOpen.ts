@@ -117,7 +117,7 @@ export default table<SystemOpen>(
     111: laterSkill(2, slotRows[0]! + 1),
     112: laterSkill(3, slotRows[1]! + 1),
     113: laterSkill(4, slotRows[2]! + 1),
-    114: at(10, "quickup", "连续升级"),
+    114: at(6, "quickup", "连续升级"),
     115: button(10, "taskDaily", "日常任务", "icon/calendar", "每天来上班，天天有奖拿", { show: firstStage + 6 }),
     116: at(10, "task", "成就"),
     133: at(6, "marquee", "街头喇叭"),
@@ -142,7 +142,7 @@ export default table<SystemOpen>(
       rs: [1001, DIAMONDS, RAINBOW_KEY],
     }),
     136: button(30, "tower1", "阵营塔", "icon/travel", "四座楼，一天开一座，只让自己人进", { btn: "game" }),
-    137: button(17, "resources", "夹夹大王的金库", "item/gold", "大主顾来了，检查组也来了", {
+    137: button(17, "resources", "金库和检查日", "item/gold", "大主顾来了，检查组也来了", {
       btn: "game",
       sorder: 30,
       rs: [GOLD, PRAISE],
@@ -181,11 +181,14 @@ export default table<SystemOpen>(
     148: at(12, "treasureHall", "展馆"),
     149: at(14, "treasureDrawJump", "跳过鉴宝动画"),
     182: button(26, "exclusive", "专属物品", "item/slip", "每位英雄都有一件只听自己话的宝贝", { btn: "player" }),
+    188: at(6, "diamondShop", "钻石吧"),
     171: at(18, "shop", "商店"),
     172: at(18, "arenaStore", "竞技售货机"),
     173: at(24, "rogueShop", "奇遇商店"),
     174: at(32, "rollStore", "卷王商店"),
     175: at(10, "rank", "排行榜"),
+    190: at(8, "normalActivity", "活动"),
+    191: at(8, "welfareActivity", "福利"),
     161: button(20, "union", "商会", "icon/union", "和街坊店长们一起做大生意"),
   }),
 );

@@ -133,7 +133,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   // Bosses wait until the street is clear.
   next: n % 5 === 0 ? 2 : 1,
   // The first victories come soon.
-  time: n === 1 ? [4, 5, 8] : n < 5 ? [7, 8, 8, 10] : [11, 12, 12, 14],
+  time: n === 1 ? [3, 4, 5] : n < 5 ? [7, 8, 8, 10] : [11, 12, 12, 14],
   icT: 2,
   // Every enemy leaves a coin.
   reward: 300 + 16 * n,
@@ -157,6 +157,8 @@ export const growthMatters = 10;
 export const struggle = Math.floor(0.7 * growthMatters);
 /** Enemies beside what their level gives them: at first by what those can bear, then ever closer to everybody's limit. */
 function strength(n: number): number {
+  // Wherever the finger rests, the first two are won.
+  if (n < 3) return 0.3 * bearable.guided[n - 1]!;
   if (n < struggle) return 0.4 * bearable.guided[n - 1]!;
   if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss.

@@ -28,8 +28,8 @@ const oneTo = <T>(last: number, make: (n: number) => T) => Array.from({ length: 
 /** A main-line entry: its stage x 100 + wave x 10 + its place in the wave. */
 const mainEntry = (stage: number, wave: number, place: number) => 10000 + stage * 100 + wave * 10 + place;
 
-/** ms between the parts of a wave; the first stage is over soon. */
-const beat = (stage: number) => (stage ? 3000 : 1000);
+/** ms between the parts of a wave. */
+const BEAT = 3000;
 
 const mainRows: { [id: number]: Omit<StageInfo, "id"> } = {};
 /** By stage its waves, each a list of rows here. */
@@ -38,7 +38,7 @@ export const mainWaves: number[][][] = mainLine.map((waves, stage) =>
     wave.map(({ side, kind, who }, place) => {
       const id = mainEntry(stage + 1, i + 1, place);
       mainRows[id] = {
-        time: beat(stage) * place,
+        time: BEAT * place,
         ...(kind === "buildings" ? { building: who } : { npc: who }),
         ...(kind === "groups" && { if_G: 1 }),
         rank: kind === "groups" || side === "top" ? 1 : 2,

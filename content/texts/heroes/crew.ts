@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** Whom skills call, who is better together, and the groups. Heroes stand in the files of their groups. */
 export default {
-  店长·钱多多: ["Chef Cashew", "Chef Cashew"],
+  您: ["You", "Du"],
 
   // Bonds: who is better together, and why.
   潮玩搭子: ["Cool Crowd", "Coole Clique"],

@@ -75,6 +75,7 @@ export default {
   // Levels and ranks
   上阵英雄: ["Heroes on the team", "Helden im Team"],
   "第{0}关来上班": ["Joins at stage {0}", "Kommt in Runde {0}"],
+  "正睡在下一个宝箱里 ›": ["Asleep in the next chest ›", "Schläft in der nächsten Kiste ›"],
   空工位: ["Free spot", "Freier Platz"],
   谁有空谁来坐: ["Anybody free may sit here", "Wer Zeit hat, darf sich setzen"],
   等级: ["Level", "Level"],
@@ -82,8 +83,8 @@ export default {
   升级: ["Level up", "Leveln"],
   "升{0}级": ["+{0} levels", "+{0} Level"],
   "总等级 {0}/{1}": ["Levels {0}/{1}", "Level {0}/{1}"],
-  店长先升级: ["Chef first", "Erst Chef"],
-  店长先进阶: ["Chef first", "Erst Chef"],
+  店长先升级: ["You first", "Erst du"],
+  店长先进阶: ["You first", "Erst du"],
   已满级: ["Top level", "Top-Level"],
   等级已满: ["Top level already", "Schon Top-Level"],
   阶级: ["Rank", "Rang"],

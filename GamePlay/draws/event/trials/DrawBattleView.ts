@@ -33,6 +33,7 @@ export interface DrawBattleParams extends ModeBattleParams<TrialEnd> {
 
 /** A trial stage: nobody's own heroes fight, and only a victory is told. */
 export class DrawBattleView extends ModeBattleView<typeof prefab, DrawBattleParams> {
+  override readonly music = "music/night";
   protected override readonly mode = BattleMode.DrawShow;
   protected override readonly speedKey = "DrawBattleSpeed";
 

@@ -15,6 +15,7 @@ const MINUTES_AND_SECONDS = 4;
 
 /** Trial stages, where everybody plays the star at full strength. */
 export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId: number }> {
+  override readonly music = "music/night";
   private readonly trials = getModel("DrawShowModel");
 
   override getTopNodeData(): TopNodeData {
@@ -33,12 +34,21 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     ui.about.text = format(Lang("Z_12"), Lang(tab.heroBase[starOf(inData.acId)]!.name));
     ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "YSG_1" }));
     this.keepDrawn(() => this.refresh(), "LimitTimeDrawModel");
+    ui.stages.scrollTo(this.next);
+  }
+  /** Which of them comes next. Whoever has won them all can still be faster in the last one. */
+  private get next(): number {
+    const { acId: theme, openId } = this.inData;
+    const all = this.trials.getYsgIdsById(theme);
+    const at = all.findIndex((id) => !this.trials.getStageFinishData(openId, theme, id));
+    return at < 0 ? all.length - 1 : at;
   }
   private refresh(): void {
-    const { ui, trials } = this;
+    const { ui, trials, next } = this;
     const { acId: theme, openId } = this.inData;
+    const all = trials.getYsgIdsById(theme);
     ui.stages.show(
-      trials.getYsgIdsById(theme),
+      all,
       (cell, id) => {
         const { mz, jl } = tab.ysg[id]!;
         const open = trials.getStageFight(openId, theme, id);
@@ -52,7 +62,7 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
         cell.rewards.show(cell.best.visible ? [] : jl, { isGetSp: done });
         cell.fight.visible = open;
         cell.closed.visible = !open;
-        cell.fight.color = done ? "second" : "main";
+        cell.fight.color = id === all[next] ? "main" : "second";
       },
       {
         team: (id) => this.showTeam(id),

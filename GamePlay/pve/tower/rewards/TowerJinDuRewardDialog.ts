@@ -24,6 +24,7 @@ export class TowerJinDuRewardDialog extends BaseDialog<typeof prefab> {
     const taken = model.getCampTowerJdReward() ?? 0;
     const listed = listGoals(goals, model.getCampTowerMinCengNum(), taken, this.taken);
     this.taken = taken;
+    ui.wares.show(goals.flatMap(({ rewards }) => rewards));
     ui.goals.show(listed, (cell, goal) => fillGoal(cell, goal, format(Lang("ZYPT_5"), goal.tg)), {
       take: () => claim("TowerServer", "TakeCampMinReward", {}, () => this.refresh()),
     });

@@ -34,6 +34,7 @@ export class TowerStageRewardDialog extends BaseDialog<typeof prefab, { towerId:
     const listed = listGoals(goals, model.getSingleCampTowerNum(towerId), taken, this.taken);
     this.taken = taken;
     const tower = Lang(tab.towerZ[towerId]!.bt);
+    ui.wares.show(goals.flatMap(({ rewards }) => rewards));
     ui.goals.show(listed, (cell, goal) => fillGoal(cell, goal, LangWithParam("ZYPT_22", [tower, goal.tg])), {
       take: () => claim("TowerServer", "TakeCampReward", { id: towerId }, () => this.refresh()),
     });

@@ -4,6 +4,7 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import type { TowerPassed } from "#proto/gen/messages";
 import { setPowerNumberShow } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import type { BattleResultRecord } from "../../../battle/sim/types";
 import { floorName } from "../fightTower";
 import { nextFloor, TOWER_MAIN } from "../towerRules";
@@ -22,8 +23,8 @@ export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
     if (!passed.length) none.show(I18N("还没有人通关"), I18N("您来当第一个？"));
     players.show(
       passed,
-      (cell, { playerName, power }) => {
-        cell.name.text = playerName;
+      (cell, { playerName: name, power }) => {
+        cell.name.text = playerName(name);
         cell.power.text = setPowerNumberShow(power);
       },
       { report: (one) => ShowDialog("common", "CommonBattleCountDialog", one as unknown as BattleResultRecord) },

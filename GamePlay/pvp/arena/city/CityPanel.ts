@@ -72,7 +72,7 @@ export class CityPanel extends Piece<Names<typeof cityKids>> {
       fight: ({ rank }) => this.spend(() => fightForPlace(rank!)),
       sweep: () => this.sweep(1),
       sweepAll: () => this.sweep(Math.min(fights, MOST_SWEEPS)),
-      head: ({ uid }) => lookAt(uid),
+      head: ({ uid }) => lookAt(uid, FormationType.ArenaPeakDefense),
     });
   }
   private draw(cell: Cell, { uid = 0, rank = 0 }: Place, isBehind: boolean, fights: number): void {
@@ -101,7 +101,12 @@ export class CityPanel extends Piece<Names<typeof cityKids>> {
       const card = this.cards.get(id);
       if (!card) return undefined;
       const portrait = portraitOf(card.avatarInfo, card.hero_id);
-      return { name: nameOf(card), portrait, power: card.power, onTap: () => lookAt(id) };
+      return {
+        name: nameOf(card),
+        portrait,
+        power: card.power,
+        onTap: () => lookAt(id, FormationType.ArenaPeakDefense),
+      };
     });
   }
 

@@ -27,8 +27,8 @@ const line = row(
       { _pad: row({ pad: 16 }, { _self: label("我在这儿", "tinyLight") }) },
     ),
     fight: button("挑战", { size: "S", w: 160 }),
-    sweep: button("", { size: "S", w: 124, color: "good" }),
-    sweepAll: button("", { size: "S", w: 132, color: "good" }),
+    sweep: button("", { size: "S", w: 144, color: "good" }),
+    sweepAll: button("", { size: "S", w: 144, color: "good" }),
   },
 );
 const place = box(

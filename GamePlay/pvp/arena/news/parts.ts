@@ -1,7 +1,6 @@
 // Small dialogs with a bottle cap and a few words.
 import type { Clips } from "#engine/clip";
 import { box, label, sprite } from "#engine/prefab";
-import { shine } from "#uikit/pieces";
 
 const lands: Clips = {
   land: {
@@ -22,5 +21,5 @@ const lands: Clips = {
   },
 };
 export const badge = () =>
-  box({ w: 300, h: 232, clips: lands, play: "land" }, { _light: shine(), badge: sprite("", { w: 224, h: 232 }) });
+  box({ w: 300, h: 232, clips: lands, play: "land" }, { badge: sprite("", { w: 224, h: 232 }) });
 export const words = () => label("", "body", { w: "fill" });

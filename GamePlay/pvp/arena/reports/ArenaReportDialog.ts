@@ -3,6 +3,7 @@ import type { View } from "#main/registry";
 import { I18N } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { ArenaLog, ArenaPeakLog } from "#proto/gen/messages";
+import { fitList } from "#uikit/fitList";
 import type { BattleResultRecord } from "../../../battle/sim/types";
 import { fillBattleRow } from "../../battleRow";
 import type prefab from "./ArenaReportDialog.prefab";
@@ -17,6 +18,7 @@ export class ArenaReportDialog extends BaseDialog<typeof prefab, { logs: readonl
 
   override oninit(): void {
     const logs = [...this.inData.logs].reverse();
+    fitList(this.ui.battles, logs.length);
     if (!logs.length) return this.ui.empty.show(I18N("暂无战绩"), I18N("先去台上露个脸"));
     const draw = () =>
       this.ui.battles.show(logs, (cell, log) => this.fill(cell, log), { report: (log) => report(log) });

@@ -57,6 +57,7 @@ export class ArenaRewardDialog extends BaseDialog<typeof prefab, { city: boolean
     ui.tip.text = this.inData.city ? Lang(tip) : I18N(tip);
     ui.extras.visible = this.inData.city && ui.tabs.chosen === 1;
     ui.rows.node.replace({ h: ui.extras.visible ? 340 : 560 });
+    ui.wares.show(rows.flatMap(({ reward }) => reward));
     ui.rows.show(rows, (cell, reward) => fillRankReward(cell, reward, rank));
     ui.own.visible = !this.inData.city;
     const own = rows.filter((reward) => isWithin(reward, rank)).at(-1);

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { I18N, Lang } from "#main/text";
 import type { WarRollGuess } from "#proto/gen/messages";
+import { fitList } from "#uikit/fitList";
 import { showDuel } from "../../showDuel";
 import { payout } from "../bets";
 import { idsOf, showMeeting } from "../board/showMeeting";
@@ -16,6 +17,7 @@ type Cell = Parameters<Parameters<View<"BettingRecordsDialog">["ui"]["bets"]["sh
 export class BettingRecordsDialog extends BaseDialog<typeof prefab, { guesses?: readonly Guess[] }> {
   override oninit(): void {
     const guesses = [...(this.inData.guesses ?? [])].reverse();
+    fitList(this.ui.bets, guesses.length);
     if (!guesses.length) return this.ui.noRecordsDes.show(I18N("还没押过"), I18N("周六晚上八点，第一场开押"));
     const draw = () =>
       !this._closeFlag && this.ui.bets.show(guesses, (cell, guess) => this.fill(cell, guess), { again: replay });

@@ -3,7 +3,7 @@ import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import type { PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { lookAt } from "#uikit/players";
+import { lookAtDuelist } from "#uikit/players";
 import { nameOf } from "../../arena/playerNames";
 import type { somebodyKids } from "./parts";
 
@@ -13,7 +13,7 @@ export class Somebody extends Piece<Names<ReturnType<typeof somebodyKids>>> {
     const { ui } = this;
     ui.name.text = card ? nameOf(card) : "";
     setHeadPicByAvatarInfo(ui.head, card?.avatarInfo, true);
-    ui.head.onTap(() => lookAt(card?.uid));
+    ui.head.onTap(() => lookAtDuelist(card?.uid));
     ui.won.visible = won !== undefined;
     ui.won.pic = won ? "tex/ui/pill/green" : "tex/ui/pill/red";
     ui.wonWord.text = won === undefined ? "" : I18N(won ? "赢了" : "输了");

@@ -3,7 +3,8 @@ import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import type { WarRollPair } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { lookAt } from "#uikit/players";
+import { playerName } from "#uikit/playerName";
+import { lookAtDuelist } from "#uikit/players";
 import { showDuel } from "../../showDuel";
 import type { matchCardKids } from "./parts";
 
@@ -23,8 +24,8 @@ export class MatchCard extends Piece<Names<typeof matchCardKids>> {
       line.node.opacity = winner && id !== winner ? OUT : 255;
       setHeadPicByAvatarInfo(head, card?.avatarInfo);
       head.visible = !!id;
-      head.onTap(() => lookAt(id));
-      name.text = id ? (card?.name ?? "") : "?";
+      head.onTap(() => lookAtDuelist(id));
+      name.text = id ? playerName(card?.name ?? "") : "?";
       name.color = id === me ? GOLD : undefined;
     }
     ui.state.visible = !!player1;

@@ -8,7 +8,7 @@ import type {
 } from "#proto/gen/messages";
 import { faceLook } from "#uikit/icons/faceLook";
 import { playerName } from "#uikit/playerName";
-import { lookAt } from "#uikit/players";
+import { lookAtDuelist } from "#uikit/players";
 import type { MatchSide } from "../../../battle/screens/results/MatchResult";
 import type { BattleResultRecord, BattleSideStat, HeroStat } from "../../../battle/sim/types";
 import type prefab from "./RollArenaLogDetailDialog.prefab";
@@ -60,7 +60,7 @@ export class RollArenaLogDetailDialog extends BaseDialog<typeof prefab, Data> {
 
 function sideOf(fighter: Init<ServerFighterInfo> = {}, points = 0): MatchSide {
   const { id, name = "", avatarInfo } = fighter;
-  return { name: playerName(name), avatarInfo, points, onTap: () => lookAt(id) };
+  return { name: playerName(name), avatarInfo, points, onTap: () => lookAtDuelist(id) };
 }
 /** Heroes in their order, then the gun. */
 const unitsOf = (side: BattleSideStat | undefined): Partial<HeroStat>[] =>

@@ -3,7 +3,8 @@ import type { View } from "#main/registry";
 import { I18N } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { DuelBattleLog } from "#proto/gen/messages";
-import { lookAt } from "#uikit/players";
+import { fitList } from "#uikit/fitList";
+import { lookAtDuelist } from "#uikit/players";
 import { nameOf } from "../../arena/playerNames";
 import { fillBattleRow } from "../../battleRow";
 import { type SeenDuel, seenByPlayer, showDuel } from "../../showDuel";
@@ -21,10 +22,11 @@ export class RollArenaLogDialog extends BaseDialog<typeof prefab, { logs?: reado
 
   override oninit(): void {
     const duels = (this.inData.logs ?? []).map(seen).reverse();
+    fitList(this.ui.duels, duels.length);
     if (!duels.length) return this.ui.empty.show(I18N("暂无战绩"), I18N("找个对手，写下第一行"));
     const draw = () =>
       this.ui.duels.show(duels, (cell, duel) => this.fill(cell, duel), {
-        head: ({ opponent }) => lookAt(opponent),
+        head: ({ opponent }) => lookAtDuelist(opponent),
         report: ({ log }) => showDuel(log),
       });
     draw();

@@ -25,6 +25,7 @@ interface Data {
 
 /** The search for an opponent: faces whirl, and one stays. A screen: the line-up, from which players may come, goes away. */
 export class DuelMatchView extends BaseView<typeof prefab, Data> {
+  override readonly music = "music/rush";
   private readonly faces = Object.values(tab.heroBase)
     .filter((row) => row!.is && row!.type === HERO)
     .slice(0, 9)

@@ -13,6 +13,8 @@ type Entry = Partial<RankEntry>;
 
 /** The best duelists, of the whole city or of the player's own street. */
 export class RollArenaRank extends Leaderboard<typeof prefab> {
+  protected override readonly listsFree = false;
+
   protected override read(id: number, then: () => void): void {
     readDuelBoard(id, then);
   }

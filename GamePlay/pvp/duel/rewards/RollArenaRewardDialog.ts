@@ -37,6 +37,7 @@ export class RollArenaRewardDialog extends BaseDialog<typeof prefab, { index: 1 
     ui.days.visible = page === DAYS;
     ui.places.visible = page !== DAYS;
     if (page !== DAYS) this.drawPlaces(page);
+    else this.drawDays();
   }
 
   private drawDays(): void {
@@ -45,8 +46,9 @@ export class RollArenaRewardDialog extends BaseDialog<typeof prefab, { index: 1 
     ui.tabs.red(DAYS, model.getDayRewardRed());
     const rows = Object.values(tab.rollArenaDayReward).map((row) => row!);
     rows.sort((a, b) => state[b.id]! - state[a.id]!);
+    if (ui.days.visible) ui.wares.show(rows.flatMap(({ reward }) => reward));
     ui.days.show(rows, ({ duels }, row) => {
-      duels.showTask({ ...row, reward: row.reward[0], state: states[state[row.id]!], ...this.progressOf(row) });
+      duels.showTask({ ...row, rewards: row.reward, state: states[state[row.id]!], ...this.progressOf(row) });
       duels.ui.action.onTap(
         state[row.id] === RollArenaDayRState.Available
           ? () => claim("DuelServer", "TakeDayReward", { ids: [row.id] })
@@ -65,6 +67,7 @@ export class RollArenaRewardDialog extends BaseDialog<typeof prefab, { index: 1 
     const rank = inStreet ? this.inData.myRank : this.model.getMyRank();
     const rows = rewardsOf(inStreet ? tab.rollArenaBRankReward : tab.rollArenaKRankReward);
     const own = rows.find((row) => isWithin(row, rank));
+    ui.wares.show(rows.flatMap(({ reward }) => reward));
     ui.rows.show(rows, (cell, row) => fillRankReward(cell, row, rank));
     ui.tip.text = Lang(tips[page]!);
     ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("未上榜");

@@ -15,6 +15,7 @@ export class RollArenaRewardStageDialog extends BaseDialog<typeof prefab> {
       .flatMap(([id, row]) => (row!.rr ? [{ id: Number(id), score: row!.score, rr: row!.rr }] : []))
       .reverse();
     ui.tip.text = Lang("ROLL_ARENA_RAWARD_6");
+    ui.wares.show(rows.flatMap(({ rr }) => rr));
     ui.leagues.show(rows, (cell, { id, score, rr }) => {
       const taken = ladder.isGetStageReward(id);
       cell.card.pic = id === stage ? "tex/ui/panel/lord" : "tex/ui/panel/card";
