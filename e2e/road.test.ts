@@ -30,7 +30,7 @@ const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Pro
     { timeout: 30_000, interval: 300 },
   );
 /** The one button of the system dialog. */
-const AGAIN = [360, 832] as const;
+const AGAIN = [360, 992] as const;
 const here = () => [...hosted.server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
@@ -75,6 +75,7 @@ test("without network the start stops with a word and a button, and goes on from
   await page.unroute("**/servermanager.json*");
   await tapUntil(page, AGAIN, async () => {
     await page.mouse.click(...NAME);
-    return page.$("input");
+    // A busy page takes a moment to show it.
+    return page.waitForSelector("input", { timeout: 1000 }).catch(() => null);
   });
 });

@@ -16,6 +16,7 @@ import { type Play, play } from "../../server/testing/play";
 import { getTreasureInfo } from "../battle/fighters/collections";
 import { Treasure_SortType } from "./models/TreasureLists";
 import { growing } from "./rules/talentRules";
+import { fillShelves, shelvesOf } from "./showShelf";
 import { putIn, takenOut } from "./skills/slotEdits";
 import { TeamSkills } from "./skills/TeamSkills";
 
@@ -220,6 +221,14 @@ test("lists: what can be woken comes first, groups count everybody who may be kn
       .getCanStarList()[0]
       .map(({ id }) => id),
   ).toEqual(["canCompose", STEAMER, "canStar", TIN]);
+  // Those who sleep stand where a shelf would be empty, beside their own kind.
+  const shelves = shelvesOf(rows);
+  fillShelves(shelves, model().getAsleep());
+  for (const { items, quality } of shelves.slice(1)) {
+    expect(items).toHaveLength(4);
+    expect(new Set(items.map(({ cfg }) => cfg.qu))).toEqual(new Set([quality]));
+  }
+  expect(new Set(shelves.flatMap(({ items }) => items.map(({ id }) => id))).size).toBe(4 * shelves.length);
   // One is only for later days, one for VIPs.
   expect([108048, 108043, PAN].map((id) => model().checkTreasureCanShow(id))).toEqual([false, false, true]);
 });

@@ -81,6 +81,8 @@ export const firstPieces: readonly string[] = [
   "panel/awningL",
   "panel/awningR",
   "panel/shade",
+  "panel/bubble",
+  "panel/bubbleTailUp",
   "btn/main",
   "btn/mainDown",
   "btn/second",

@@ -12,7 +12,7 @@ export default {
   一块没落下: ["You haven’t missed one.", "Du hast keinen verpasst."],
   "今天补过了，明天再烤": ["One baked today. More tomorrow.", "Heute schon gebacken. Morgen wieder."],
   签到天数不足: ["Not enough days yet", "Noch zu wenige Tage"],
-  放弃: ["Not now", "Lieber nicht"],
+  放弃: ["Not now", "Nein"],
   SIGN_SUPP_ILLUSTRATE1: [
     "漏掉的饼干，一天能补烤一块，一个月最多{0}块。",
     "Missed a cookie? Bake one a day, up to {0} a month.",

@@ -2,6 +2,7 @@ import { spawn } from "node:child_process";
 import {
   chmodSync,
   mkdtempSync,
+  openSync,
   readdirSync,
   readFileSync,
   rmSync,
@@ -37,13 +38,19 @@ const gold = (game: Game, account: string) =>
 /** A server of its own process, in which one player gives the other gold until it ends; `answered` is how often. */
 function startGiver(file: string, limit = "unlimited") {
   const start = `trap "" XFSZ; ulimit -f ${limit}; exec "$0" --import tsx server/testing/giver.ts "$1"`;
-  const server = spawn("sh", ["-c", start, process.execPath, file], { stdio: ["ignore", "pipe", "ignore"] });
-  onTestFinished(() => void server.kill("SIGKILL"));
-  const giver = { answered: 0, server, ended: new Promise((done) => server.once("close", done)) };
-  server.stdout.on("data", (lines: Buffer) => {
-    giver.answered = Number(String(lines).trim().split("\n").at(-1));
+  // Into a file: what a busy reader has not fetched from a pipe yet would be lost with the server.
+  const told = `${file}.told`;
+  const server = spawn("sh", ["-c", start, process.execPath, file], {
+    stdio: ["ignore", openSync(told, "w"), "ignore"],
   });
-  return giver;
+  onTestFinished(() => void server.kill("SIGKILL"));
+  return {
+    server,
+    ended: new Promise((done) => server.once("close", done)),
+    get answered(): number {
+      return Number(readFileSync(told, "utf8").split("\n").at(-2) ?? 0);
+    },
+  };
 }
 /** How often that was done, which is whole each time. */
 function given(file: string): number {

@@ -72,6 +72,27 @@ test("two halves share a shelf; what is on below the screen has a way down; a hi
   expect(ask).toHaveBeenCalledOnce();
 });
 
+test("three shops stand along the lane from the start: who is missing is closed, and what waits lights its sign", async () => {
+  play();
+  const hall = shown("treasure", { scene: "tex/improve/hall", red: () => true });
+  const studio = shown("vtuber", { lock: "第76关" });
+  const { ui } = await openScreen("ImproveMainView", { rooms: [hall, studio], more: false });
+  const shops = [ui.camp, ui.treasure, ui.vtuber].map(({ ui }) => [
+    ui.closed.visible && ui.why.text,
+    ui.front.visible,
+    ui.bulbs.visible,
+  ]);
+  expect(shops).toEqual([
+    ["筹备中", false, false],
+    // The first time it opens before the player's eyes.
+    [expect.anything(), true, true],
+    ["第76关", false, false],
+  ]);
+  tap(ui.camp);
+  tap(ui.treasure);
+  expect(hall.enter).toHaveBeenCalledOnce();
+});
+
 test("the main screen shows a feature at its edge before it opens, and says when", async () => {
   play((call) => {
     call.player.battle.stageId = 70107;
