@@ -1,9 +1,6 @@
 import { button } from "#uikit/pieces";
 import { detailTabNames } from "./detailTabs";
-import { belonging, raisePage } from "./parts";
-
-/** Hats begin below the name. */
-const BELOW_NAME = 164;
+import { BELOW_NAME, belonging, raisePage } from "./parts";
 
 export default raisePage(
   detailTabNames,

@@ -4,6 +4,8 @@ import { box, col, holder, type Kids, label, mask, prefab, row, sprite } from "#
 import { backButton, chip, itemCell, leftButton, named, rightButton, subTabs } from "#uikit/pieces";
 import { nameplate, portrait } from "../parts";
 
+/** Hats begin below the name. */
+export const BELOW_NAME = 164;
 const SHEET = 812;
 /** The light reaches a little below the sheet's edge. */
 const BELOW = 100;

@@ -1,6 +1,6 @@
 import { box, col, label } from "#engine/prefab";
 import { itemCell, several } from "#uikit/pieces";
-import { belonging, personPage } from "../detail/parts";
+import { BELOW_NAME, belonging, personPage } from "../detail/parts";
 import { growthSheet } from "../parts";
 
 export default personPage(
@@ -19,4 +19,5 @@ export default personPage(
     ),
   },
   { own: belonging("ownThing", "ownName", { left: 0 }), ride: belonging("rideThing", "rideName", { right: 0 }) },
+  BELOW_NAME,
 );

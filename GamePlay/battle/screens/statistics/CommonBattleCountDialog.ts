@@ -56,7 +56,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     else IconUtils.setHeadPicByAvatarInfo(cell.face, side.avatarInfo as Partial<AvatarInfo>, true, true);
     cell.head.pic = `tex/ui/panel/${won ? "lord" : "card"}`;
     cell.name.text = side.playerName ? playerName(side.playerName) : "";
-    cell.end.pic = `tex/ui/pill/${won ? "red" : "label"}`;
+    cell.end.pic = `tex/ui/pill/${won ? "green" : "label"}`;
     cell.endText.text = won ? I18N("胜") : I18N("负");
   }
 
