@@ -44,7 +44,9 @@ test("a video pays only when it was seen to its end; else one sentence says why"
   ending(1);
   model().playAd(HIRE, 1, true, done);
   await until(() => views.getCurDialogName() === "GetReward" || views.getCurViewName() === "HeroesShowDialog");
-  expect([model().getAdLeft(HIRE), done.mock.calls.length, views.lockedBy]).toEqual([2, 1, []]);
+  expect([model().getAdLeft(HIRE), done.mock.calls.length]).toEqual([2, 1]);
+  // Whoever was hired may still be coming to the screen.
+  await until(() => !views.lockedBy.length);
 });
 
 test("only what needs no video calls for attention: for whoever has that card", () => {
