@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { CHOCO_DRILL } from "#content/items";
-import { tab } from "#content/tab";
+import { fillTab, tab } from "#content/tab";
 import type { ActivityOpen } from "#content/tables/activities/activityOpen";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
+import { tables } from "#content/tables.gen";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { SystemUtils } from "#shared/SystemUtils";
@@ -17,6 +18,8 @@ const DAY = 86_400_000;
 const [DRILLS, OTHER, LATER] = [250, 97, 96];
 let game: Play;
 
+/** Other files have the whole calendar again. */
+afterAll(() => fillTab(tables));
 /** The drills' last day; another list of tasks goes on, and a third one comes at midnight. */
 beforeEach(() => {
   views.returnLogin();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { VOUCHER } from "#content/items";
 import { tab } from "#content/tab";
 import { AudioManager } from "#main/AudioManager";
@@ -34,6 +34,8 @@ const wechatPay = {
 } satisfies SdkPay;
 
 const told = () => (views.ShowTips as unknown as ReturnType<typeof vi.fn>).mock.lastCall?.[0];
+const device = { ...DeviceInfo };
+afterAll(() => void Object.assign(DeviceInfo, device));
 beforeEach(() => {
   vi.restoreAllMocks();
   views.returnLogin();
