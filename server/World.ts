@@ -29,6 +29,8 @@ export interface Site {
   secret: string;
   /** Shared with a platform's user centre alone: where there is one, only it lets anybody in. */
   loginKey?: string;
+  /** Shared with a platform's pay service: without it no payment is believed. */
+  payKey?: string;
   /** All servers among which players choose; without them there is this one. */
   servers?: Servers;
   /** Anybody may come: commands for development are refused. */

@@ -67,6 +67,7 @@ export async function startServer({
     serverId: id,
     secret: LOCAL_KEY,
     loginKey: process.env.LOGIN_KEY || undefined,
+    payKey: process.env.PAY_KEY || undefined,
     servers,
     isPublic,
     openTime,

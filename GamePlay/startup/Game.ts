@@ -2,7 +2,6 @@ import { log } from "#engine/log";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
-import { Class } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { loadLater } from "./loadLater";
 import { applySettings } from "./settings";
@@ -14,9 +13,7 @@ export const Game = {
     firstSounds();
     applySettings();
     const before = [...views.views];
-    // Who reviews the game for a platform sees a screen made for that.
-    const first = Const.ReviewBattle && Class.has("TishenView") ? "TishenView" : "MainView";
-    views.ShowView("mainView", first, undefined, (view) => {
+    views.ShowView("mainView", "MainView", undefined, (view) => {
       view.onStands = () => {
         for (const door of before) views.closeViewOf(door);
         log("the shop is open");

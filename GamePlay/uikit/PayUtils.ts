@@ -6,7 +6,8 @@ import { AudioManager } from "#main/AudioManager";
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
-import type { SdkItem } from "#main/sdk/components";
+import type { SdkRejection } from "#main/sdk/events";
+import type { PayItemInfo } from "#main/sdk/pay/PayBase";
 import { DeviceInfo, SystemInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { format, I18N, Lang } from "#main/text";
@@ -17,12 +18,6 @@ import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { type Survey, whyNotPay } from "../shop/purchase/minors";
 import { GameConst } from "../startup/GameConst";
 import { itemName } from "./itemName";
-
-export interface PayItemInfo extends SdkItem {
-  extraProdId: string;
-  /** The platform must charge. */
-  mustcharge: 1;
-}
 
 const vouchers = (): number => getModel("ItemModel").getItemNumById(VOUCHER);
 const closed = (): void => ShowTips(I18N("支付功能未开启"));
@@ -60,8 +55,11 @@ function PayWxChatGame(row: Product): void {
   }
   AudioManager.pause();
   const failed = (e: unknown) => {
-    log("nothing was paid", e);
-    ShowTips(I18N("付款没有完成"));
+    const { errMsg } = (e ?? {}) as Partial<SdkRejection>;
+    log("not paid, or not confirmed", errMsg);
+    // The order is known, and confirmed again by itself.
+    const isPaid = errMsg === "Sdk_Pay_Payment_Notify_Error";
+    ShowTips(isPaid ? I18N("钱已付，货马上就到") : I18N("付款没有完成"));
   };
   void pay.buyItem(item).catch(failed).finally(AudioManager.resume);
 }

@@ -50,6 +50,10 @@ export default {
   "付完还有：{0}×{1}": ["Left after that: {0} ×{1}", "Danach bleibt: {0} ×{1}"],
   "{0}不够": ["Not enough: {0}", "Zu wenig: {0}"],
   支付功能未开启: ["You can’t pay here yet.", "Hier kann man noch nicht zahlen."],
+  "钱已付，货马上就到": ["Paid. It’s on its way.", "Bezahlt. Es ist unterwegs."],
+  "创建订单...": ["Ordering…", "Wird bestellt …"],
+  "验证订单...": ["Checking the order…", "Bestellung wird geprüft …"],
+  回复任意消息继续: ["Answer anything to go on", "Antworte irgendetwas, um weiterzumachen"],
   付款没有完成: ["The payment isn’t finished.", "Die Zahlung ist nicht abgeschlossen."],
   扫码支付: ["Scan to Pay", "Zum Zahlen scannen"],
   "用手机微信扫一扫，在手机上付款。": [

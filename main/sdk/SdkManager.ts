@@ -1,16 +1,17 @@
 import { guarded } from "#engine/log";
 import type { AccountManager } from "./account/AccountManager";
 import type { ChannelBase } from "./channel/ChannelBase";
-import type { SdkPay } from "./components";
 import type { GaBase } from "./ga/GaBase";
 import { SdkTimerRecord } from "./ga/SdkTimerRecord";
 import type { HttpBase } from "./http/HttpBase";
+import type { PayBase } from "./pay/PayBase";
 import type { AndroidAntiAddiction } from "./privacy/AntiAddiction";
 import type { NativeBase } from "./SdkBase";
 import { SdkEventManager } from "./SdkEventManager";
 import { SdkLog } from "./SdkLog";
 import { SdkSingleton } from "./SdkSingleton";
 import { type GaEnv, SdkSystemInfo } from "./SdkSystemInfo";
+import type { ThinkingBase } from "./ta/ThinkingBase";
 
 /** Makes the components of one platform. */
 export type SdkBuild = (sdk: SdkManager) => void;
@@ -21,11 +22,11 @@ export class SdkManager extends SdkSingleton {
   notifier = SdkEventManager.getInstance();
   isInit = false;
   ga?: GaBase;
-  ta?: { track(event: string, properties?: object): void };
+  ta?: ThinkingBase;
   native?: NativeBase;
   http?: HttpBase;
   account?: AccountManager;
-  pay?: SdkPay;
+  pay?: PayBase;
   channel?: ChannelBase;
   antiAddiction?: AndroidAntiAddiction;
 

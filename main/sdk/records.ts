@@ -40,6 +40,8 @@ export const SystemInfo = {
   debugFzUrl: "",
   customerUrl: "",
   customerImg: "",
+  /** Makes pictures to scan and pay with, for computers that can't pay themselves. */
+  payCodeUrl: "",
   thinkingDataAppid: "",
   thinkingDataServerUrl: "",
   SdkVersion: " ",

@@ -50,6 +50,16 @@ export interface WxCard {
   query: string;
 }
 
+export interface WxPayment {
+  mode: string;
+  env: number;
+  offerId: string;
+  buyQuantity: number;
+  platform: string;
+  currencyType: "CNY";
+  zoneId: string;
+}
+
 export interface WxAdError {
   errCode?: number;
   errMsg?: string;
@@ -120,6 +130,10 @@ export interface Wx {
   onShow(f: (r: WxOpened) => void): void;
   onHide(f: (r: HostRecord) => void): void;
   showToast(o: { title: string; icon: "none" }): void;
+  showLoading(o: { title: string }): void;
+  hideLoading(): void;
+  /** Charges the player; a failure says by its code whether they changed their mind. */
+  requestMidasPayment(o: WxPayment & Callbacks): void;
   openCustomerServiceConversation(o: object): void;
   vibrateLong(o: Callbacks): void;
   vibrateShort(o: { type: "light" } & Callbacks): void;

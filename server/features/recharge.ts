@@ -3,6 +3,7 @@ import { DIAMONDS, VIP_POINTS, VOUCHER } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
+import { paidSign } from "../door/accounts";
 import { type Call, type Feature, type Keeps, Refusal, type Sale } from "../Feature";
 import { features } from "../player";
 import { running } from "./activities";
@@ -71,6 +72,21 @@ function rise(call: Call): void {
 export default {
   whole: ["recharge"],
   changed: rise,
+
+  http: {
+    /** A platform's pay service tells of a payment, as often as it likes. */
+    "pay/order"({ world, query, sent }) {
+      const { payKey } = world.site;
+      const order = query.get("order");
+      const [player, product] = [Number(query.get("player")), Number(query.get("recharge"))];
+      if (!sent || !payKey || !order || query.get("sign") !== paidSign(order, player, product, payKey))
+        throw new Error("a payment that nobody vouches for");
+      const call = world.for(player);
+      if (!call) throw new Error(`nobody ${player} has paid`);
+      grantProduct(call, product, order);
+      return {};
+    },
+  },
 
   services: {
     Player: {

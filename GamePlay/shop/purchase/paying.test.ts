@@ -4,7 +4,7 @@ import { tab } from "#content/tab";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
-import type { SdkPay } from "#main/sdk/components";
+import type { PayBase } from "#main/sdk/pay/PayBase";
 import { DeviceInfo, SystemInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
@@ -19,7 +19,7 @@ const views = ViewManager.Instance();
 const sdk = SdkManager.getInstance();
 /** What the platform was asked for, and how that ends. */
 const asked: string[] = [];
-let ends: Promise<unknown>;
+let ends: Promise<any>;
 const wechatPay = {
   buyItem(item) {
     asked.push(`buys ${item.appInfo}`);
@@ -31,7 +31,7 @@ const wechatPay = {
     return ends;
   },
   GetSkuDetailsList: () => ends,
-} satisfies SdkPay;
+} satisfies Partial<PayBase>;
 
 const told = () => (views.ShowTips as unknown as ReturnType<typeof vi.fn>).mock.lastCall?.[0];
 const device = { ...DeviceInfo };

@@ -227,13 +227,7 @@ function take({ result, time }: G2C_Login): void {
   getModel("GlobalModel").handLoginServerData(result!.data!);
 }
 
-/** 1 is a public version, 2 one that a platform reviews, 3 one of ours to test. */
+/** 1 is a public version, 3 one of ours to test; 2 is reviewed by a platform, which gets the game that players get. */
 function obeyVersion(state: number): void {
-  const reviewed = state === 2;
-  Object.assign(Const, {
-    SERVER_VER_STATE: state,
-    ReviewState: reviewed,
-    ReviewBattle: reviewed,
-    FORCE_CLOSE_GUIDE: reviewed,
-  });
+  Const.SERVER_VER_STATE = state === 2 ? 1 : state;
 }

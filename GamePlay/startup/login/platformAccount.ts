@@ -14,6 +14,8 @@ import { inTime, Told } from "../persist";
 import type { Account } from "./lobby";
 
 const LAST_TYPE = "LOGIN_TYPE";
+/** Seconds until what was paid for and never confirmed is looked after. */
+const OPEN_ORDERS = 3;
 /** In milliseconds. In apps some ways to sign in ask for a name and a password. */
 const PATIENCE = { wechat: 15_000, app: 120_000 };
 
@@ -39,7 +41,8 @@ export async function platformAccount(type?: AccountType): Promise<Account | und
 
 /** What the platform knows about whoever has just come in. Nobody waits for it. */
 export function askPlatform(): void {
-  const { account, antiAddiction } = SdkManager.getInstance();
+  const { account, antiAddiction, pay } = SdkManager.getInstance();
+  void pay?.checkCacheOrder(OPEN_ORDERS);
   const unknown = (what: string) => (e: unknown) => log("the platform does not say:", what, e);
   // Who has just said no is not asked again.
   if (Const.PLATFORM_IS_WECHAT && !consent.refused) account?.getUserInfo(false).catch(unknown("name and picture"));

@@ -3,11 +3,13 @@ import { AndroidNativeAd } from "../ads/AndroidNativeAd";
 import { AppChannel } from "../channel/AppChannel";
 import { NativeGa } from "../ga/NativeGa";
 import { SDKInterface } from "../native/SDKInterface";
+import { AndroidPay } from "../pay/AndroidPay";
 import { AndroidAntiAddiction } from "../privacy/AntiAddiction";
 import { SystemInfo } from "../records";
 import { AndroidNative } from "../SdkBase";
 import type { SdkBuild } from "../SdkManager";
 import { ShareBase } from "../share/ShareBase";
+import { AndroidThinkingData } from "../ta/ThinkingBase";
 import { componentsOf } from "./build";
 
 /** The page in the shell of an app. */
@@ -21,6 +23,8 @@ export const app: SdkBuild = (sdk) => {
     Share: ShareBase,
     Channel: AppChannel,
     Ads: AndroidNativeAd,
+    Pay: AndroidPay,
+    ThinkingData: AndroidThinkingData,
     AntiAddiction: AndroidAntiAddiction,
     adsCount: true,
   })(sdk);

@@ -2,9 +2,11 @@ import { AccountManager } from "../account/AccountManager";
 import { AdBase } from "../ads/AdBase";
 import { ChannelBase } from "../channel/ChannelBase";
 import { WebbrowserGa } from "../ga/WebbrowserGa";
+import { WebbrowserPay } from "../pay/PayBase";
 import { WebbrowserNative } from "../SdkBase";
 import { ShareBase } from "../share/ShareBase";
 import { MessageSubscribeBase } from "../subscribe/SdkMsgSubscribeManager";
+import { WechatThinkingData } from "../ta/ThinkingBase";
 import { componentsOf } from "./build";
 
 /** Browsers of computers. */
@@ -16,5 +18,7 @@ export const browser = componentsOf({
   Share: ShareBase,
   Channel: ChannelBase,
   Ads: AdBase,
+  Pay: WebbrowserPay,
+  ThinkingData: WechatThinkingData,
   Subscribe: MessageSubscribeBase,
 });

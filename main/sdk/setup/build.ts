@@ -6,6 +6,7 @@ import type { ChannelBase } from "../channel/ChannelBase";
 import { consent } from "../consent";
 import type { GaBase } from "../ga/GaBase";
 import { HttpBase } from "../http/HttpBase";
+import type { PayBase } from "../pay/PayBase";
 import type { AndroidAntiAddiction } from "../privacy/AntiAddiction";
 import { SystemInfo } from "../records";
 import type { NativeBase, SdkParts } from "../SdkBase";
@@ -14,6 +15,7 @@ import { Propagate } from "../share/Propagate";
 import type { ShareBase } from "../share/ShareBase";
 import { ShareManager } from "../share/ShareManager";
 import { type MessageSubscribeBase, SdkMsgSubscribeManager } from "../subscribe/SdkMsgSubscribeManager";
+import type { ThinkingBase } from "../ta/ThinkingBase";
 
 type Made<T> = new (...parts: SdkParts) => T;
 
@@ -26,6 +28,9 @@ export interface SdkClasses {
   Share: Made<ShareBase>;
   Channel: Made<ChannelBase>;
   Ads: Made<AdBase>;
+  /** Missing where nobody can be charged. */
+  Pay?: Made<PayBase>;
+  ThinkingData?: new () => ThinkingBase;
   Subscribe?: Made<MessageSubscribeBase>;
   AntiAddiction?: Made<AndroidAntiAddiction>;
   /** Its advertisements count by themselves, too. */
@@ -33,8 +38,9 @@ export interface SdkClasses {
 }
 
 export const componentsOf =
-  ({ host, Ga, Account, Native, Share, Channel, Ads, Subscribe, AntiAddiction, adsCount }: SdkClasses): SdkBuild =>
+  (classes: SdkClasses): SdkBuild =>
   (sdk) => {
+    const { host, Ga, Account, Native, Share, Channel, Ads, Pay, ThinkingData, Subscribe, AntiAddiction } = classes;
     const parts = (): SdkParts => [host, sdk.ga, sdk.http, sdk.logger, sdk.notifier, sdk.native];
     const http = new HttpBase(...parts());
     sdk.http = http;
@@ -47,18 +53,24 @@ export const componentsOf =
     }
     sdk.channel = new Channel(...parts());
     sdk.channel.Init();
+    sdk.pay = Pay && SystemInfo.openPay ? new Pay(...parts()) : undefined;
     const startAds = () => {
       const ads = new Ads(...parts());
       ads.Init();
       SdkAdManager.getInstance().Setup(ads, sdk.ga);
     };
-    if (adsCount) consent.whenGiven(startAds);
+    if (classes.adsCount) consent.whenGiven(startAds);
     else startAds();
     if (Subscribe && SystemInfo.openSubscribe)
       SdkMsgSubscribeManager.getInstance().Setup(new Subscribe(...parts()), sdk.ga);
     const minors = AntiAddiction && new AntiAddiction(...parts());
     sdk.antiAddiction = minors;
     if (minors) consent.whenGiven(() => minors.Init());
+    if (ThinkingData && SystemInfo.openThinkingData)
+      consent.whenGiven(() => {
+        sdk.ta = new ThinkingData();
+        sdk.ta.init();
+      });
 
     const { gameAppId, wxAppId } = SystemInfo;
     if (gameAppId !== wxAppId)

@@ -2,10 +2,13 @@ import { WechatAccounts } from "../account/WechatAccounts";
 import { WechatMiniAd } from "../ads/WechatMiniAd";
 import { WechatChannel } from "../channel/WechatChannel";
 import { WechatGa } from "../ga/WechatGa";
+import { WechatMiniPay } from "../pay/WechatMiniPay";
+import { SystemInfo } from "../records";
 import { WechatNative } from "../SdkBase";
 import type { SdkBuild } from "../SdkManager";
 import { WechatShare } from "../share/WechatShare";
 import { WechatMiniMessageSubscibe } from "../subscribe/SdkMsgSubscribeManager";
+import { WechatThinkingData } from "../ta/ThinkingBase";
 import { wx } from "../wx";
 import { componentsOf } from "./build";
 
@@ -18,5 +21,7 @@ export const wechat: SdkBuild = (sdk) =>
     Share: WechatShare,
     Channel: WechatChannel,
     Ads: WechatMiniAd,
+    Pay: SystemInfo.loginUrl ? WechatMiniPay : undefined,
+    ThinkingData: WechatThinkingData,
     Subscribe: WechatMiniMessageSubscibe,
   })(sdk);

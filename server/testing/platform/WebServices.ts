@@ -12,6 +12,8 @@ type Service = (asked: Asked) => unknown;
 /** Services of the web by their address. Whatever has none is out of reach. */
 export class WebServices extends Outside {
   readonly heard: Asked[] = [];
+  /** Whether the line ends while this is asked: before the service hears it, or before its answer is back. */
+  cut: (asked: Asked) => "before" | "after" | undefined = () => undefined;
   constructor(private readonly services: Record<string, Service>) {
     super();
   }
@@ -30,11 +32,15 @@ export class WebServices extends Outside {
       if (!service) return failed(new Error(`${address}: nobody is there`));
       const asked = { url: address, fields: Object.fromEntries(new URLSearchParams(query || body)), body };
       this.heard.push(asked);
+      const fail = () => failed(new Error(`${address}: the line is cut`));
+      const cut = this.cut(asked);
+      if (cut === "after") service(asked);
+      if (cut) return queueMicrotask(fail);
       const say = () => {
         const reply = service(asked);
         done({ status: 200, text: typeof reply === "string" ? reply : JSON.stringify(reply) });
       };
-      this.answer(say, () => failed(new Error(`${address}: the line is cut`)));
+      this.answer(say, fail);
     });
 }
 

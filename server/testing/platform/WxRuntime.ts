@@ -10,9 +10,14 @@ export type Watching = "to the end" | "closes it" | "never ends";
 export class WxRuntime extends Outside {
   opened: WxOpened = { scene: 1001, query: {} };
   user: WxUserInfo = { userInfo: { nickName: "老王", avatarUrl: "https://faces.test/1.png" } };
+  phone = { brand: "apple", model: "phone 7", system: "iOS 17" };
   watching: Watching = "to the end";
   /** What the player taps when they may have reminders. */
   reminders = "accept";
+  /** What the player does who is asked for money. */
+  paying: "pays" | "cancels" | "pays, and nobody hears of it" = "pays";
+  /** What was paid for, by its `offerId`. */
+  readonly paid: string[] = [];
   readonly shared: (WxCard & Callbacks)[] = [];
   private readonly shows: ((r: WxOpened) => void)[] = [];
 
@@ -71,9 +76,7 @@ export class WxRuntime extends Outside {
     getSystemInfo: (o) =>
       this.reply(o, {
         platform: "ios",
-        brand: "apple",
-        model: "phone 7",
-        system: "iOS 17",
+        ...this.phone,
         version: "8.0",
         SDKVersion: "3.1.0",
         benchmarkLevel: 30,
@@ -86,6 +89,13 @@ export class WxRuntime extends Outside {
     shareAppMessage: (o) => {
       this.shared.push(o);
       if (this.mood === "fails") this.reply(o, undefined);
+    },
+    showLoading() {},
+    hideLoading() {},
+    requestMidasPayment: ({ offerId, fail, ...o }) => {
+      if (this.paying === "cancels") return fail?.({ errMsg: "cancel", errCode: -2 } as { errMsg: string });
+      this.paid.push(offerId);
+      if (this.paying === "pays") this.reply({ fail, ...o }, undefined);
     },
     createRewardedVideoAd: () => this.video(),
     requestSubscribeMessage: (o) => this.reply(o, Object.fromEntries(o.tmplIds.map((id) => [id, this.reminders]))),
