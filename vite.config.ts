@@ -1,14 +1,22 @@
 import { defineConfig } from "vite";
 import { bundles } from "./tools/bundles.ts";
 import { codeFiles } from "./tools/codeFiles.ts";
+import { notInDemo } from "./tools/delivery.ts";
+import { DEMO, demoPage } from "./tools/demoPage.ts";
 import { nodeInPages } from "./tools/nodeInPages.ts";
 import { prefabs } from "./tools/prefabs.ts";
 import { slim } from "./tools/slim.ts";
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   appType: "mpa",
   base: "./", // a site may keep the game in any folder
-  plugins: [slim(), nodeInPages(), prefabs(), bundles()],
+  plugins: [
+    slim(),
+    nodeInPages(),
+    prefabs(mode === DEMO),
+    bundles(mode === DEMO ? notInDemo : undefined),
+    ...(mode === DEMO ? [demoPage()] : []),
+  ],
   // The road into the game is ready before the first page asks for it.
   server: {
     port: 5173,
@@ -33,7 +41,7 @@ export default defineConfig({
   },
   build: {
     target: "es2020",
-    outDir: "dist/web",
+    outDir: mode === DEMO ? "dist/trial-web" : "dist/web",
     modulePreload: { polyfill: false },
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 2000,
@@ -51,4 +59,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

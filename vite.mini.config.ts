@@ -2,24 +2,31 @@
 import { defineConfig } from "vite";
 import { bundles } from "./tools/bundles.ts";
 import { codeFiles } from "./tools/codeFiles.ts";
+import { notInDemo } from "./tools/delivery.ts";
+import { DEMO } from "./tools/demoPage.ts";
 import { packed } from "./tools/packages.ts";
 import { prefabs } from "./tools/prefabs.ts";
 import { slim } from "./tools/slim.ts";
 
 const fileOf = codeFiles();
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   // With an address for them, the package "others" is served from there: all packages together must stay below 20 MB.
-  plugins: [slim(), prefabs(), bundles(), packed(process.env.BUNDLES_URL ?? "")],
+  plugins: [
+    slim(),
+    prefabs(mode === DEMO),
+    bundles(mode === DEMO ? notInDemo : undefined),
+    packed(process.env.BUNDLES_URL ?? ""),
+  ],
   build: {
     target: "es2020",
-    outDir: "dist/mini",
+    outDir: mode === DEMO ? "dist/trial-mini" : "dist/mini",
     chunkSizeWarningLimit: 2000,
     modulePreload: false,
     rolldownOptions: {
       preserveEntrySignatures: false,
       transform: { define: { "import.meta": "{}" } },
-      input: "GamePlay/startup/mini.ts",
+      input: `GamePlay/${mode === DEMO ? "demo" : "startup"}/mini.ts`,
       output: {
         format: "cjs",
         entryFileNames: "game.js",
@@ -36,4 +43,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

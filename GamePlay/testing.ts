@@ -2,6 +2,7 @@
 import "#engine/kinds";
 import "./features";
 import "./battle/debug";
+import "./demo";
 import { setJson } from "#engine/assets";
 import type { Component } from "#engine/Component";
 import { prefabPath } from "#engine/data";

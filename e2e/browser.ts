@@ -30,7 +30,7 @@ const headers = {
 async function serve(): Promise<[url: string, end: () => void]> {
   const server = createServer((request, reply) => {
     const path = normalize(decodeURIComponent(request.url!.split("?")[0]!)).replace(/\/$/, "/index.html");
-    const file = path.startsWith("/pages/") ? `dist${path}` : `dist/web${path}`;
+    const file = /^\/(pages|trial-web)\//.test(path) ? `dist${path}` : `dist/web${path}`;
     const there = statSync(file, { throwIfNoEntry: false })?.isFile();
     const text = /\.(html|js|json)$/.test(file);
     reply.writeHead(there ? 200 : 404, {
@@ -56,12 +56,14 @@ export interface Opened {
 
 /** One browser a test file. */
 export async function startBrowser(): Promise<{
+  url: string;
   open(path: string, size?: [w: number, h: number]): Promise<Opened>;
   end(): Promise<void>;
 }> {
   const [url, endServer] = await serve();
   const browser = await openBrowser();
   return {
+    url,
     async open(path, [width, height] = [720, 1560]) {
       const page = await browser.newPage({ viewport: { width, height } });
       const errors: string[] = [];

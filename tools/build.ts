@@ -1,18 +1,21 @@
-// Builds the client into dist/: "web" for browsers, "mini" for messaging apps. npm run build -- [web] [mini]
+// Builds the client into dist/: "web" for browsers, "mini" for messaging apps. npm run build -- [web] [mini] [--trial]
 import { pathToFileURL } from "node:url";
+import { parseArgs } from "node:util";
 import { build } from "vite";
+import { DEMO } from "./demoPage";
 
 const configs = { web: "vite.config.ts", mini: "vite.mini.config.ts" };
 export type Client = keyof typeof configs;
 
-/** Needs the built content. */
-export async function buildClient(...clients: Client[]): Promise<void> {
-  for (const client of clients) await build({ configFile: configs[client], logLevel: "warn" });
+/** Needs the built content. `trial`: the small version that anybody may try. */
+export async function buildClient(clients: readonly Client[], trial = false): Promise<void> {
+  for (const client of clients)
+    await build({ configFile: configs[client], logLevel: "warn", ...(trial && { mode: DEMO }) });
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
   const { buildContent } = await import("./content");
-  const asked = process.argv.slice(2) as Client[];
+  const { values, positionals } = parseArgs({ allowPositionals: true, options: { trial: { type: "boolean" } } });
   await buildContent();
-  await buildClient(...(asked.length ? asked : (Object.keys(configs) as Client[])));
+  await buildClient(positionals.length ? (positionals as Client[]) : (Object.keys(configs) as Client[]), values.trial);
 }

@@ -12,7 +12,8 @@ const types: Record<string, string> = {
 };
 
 const folder = "built/bundles";
-export const bundles = (): Plugin => ({
+/** `without`: which files stay behind. */
+export const bundles = (without: (file: string) => boolean = () => false): Plugin => ({
   name: "bundles",
   writeBundle({ dir }) {
     // The prefabs' bundle is written by the build itself. Files of earlier contents may still lie about.
@@ -20,7 +21,7 @@ export const bundles = (): Plugin => ({
       if (name === "prefab") continue;
       const list = readFileSync(`${folder}/${name}/index.json`, "utf8");
       for (const file of readdirSync(`${folder}/${name}`))
-        if (file === "index.json" || list.includes(`"${file}"`))
+        if (file === "index.json" || (list.includes(`"${file}"`) && !without(`${name}/${file}`)))
           cpSync(`${folder}/${name}/${file}`, `${dir}/bundles/${name}/${file}`);
     }
   },

@@ -12,7 +12,7 @@ export function codeFiles(): (module: string, graph: Graph) => string | null {
   const files = new Map<string, string>();
   const find = (graph: Graph) => {
     const roots = {
-      start: ["startup/web.ts", "startup/mini.ts"],
+      start: ["startup/web.ts", "startup/mini.ts", "demo/web.ts", "demo/mini.ts"],
       game: ["startup/GameMain.ts"],
       screens: laterLists(),
     };

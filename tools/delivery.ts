@@ -20,8 +20,17 @@ export const packages: Record<string, RegExp> = {
 export const packageOf = (file: string): string | undefined =>
   file.endsWith("/index.json") ? undefined : Object.keys(packages).find((name) => packages[name]!.test(file));
 
-/** Screens for developers, by their file: players don't get them. */
-export const forDevelopers = (file: string): boolean => /[\\/]debug[\\/]/.test(file);
+/** Screens that the whole game leaves out, by their file: those for developers, and the trial version's own. */
+export const leftOut = (file: string): boolean => /[\\/](debug|demo)[\\/]/.test(file);
+/** Who fights in the trial version, by their art. */
+const cast =
+  "gun|courier|cook|neon|umbrella|dancer|magician|catlord|claw|cart|pigeon|vending|clock|raccoon|sock|bag|crab|durian|missing";
+const elsewhere = new RegExp(
+  `^res/(scene_|village|dressed|board|busts|figure_(?!raccoon)|field(?!102)|role_(?!(${cast})[-_]))`,
+);
+/** Files of the bundles that the trial version never asks for, and the game's screens that it has. */
+export const notInDemo = (file: string): boolean => elsewhere.test(file);
+export const inDemo = (file: string): boolean => /[\\/]demo[\\/]|[\\/]BattleResult\./.test(file);
 
 export const game = resolve(import.meta.dirname, "../GamePlay");
 

@@ -19,6 +19,7 @@ const folders = [
   "bag",
   "chests",
   "mail",
+  "chat",
   "pve",
   "social",
   "pvp",
@@ -26,12 +27,14 @@ const folders = [
   "draws",
   "shop",
   "exploration",
+  "mining",
   "union",
   "unionwars",
   "guide",
+  "demo",
 ];
 /** These look at the whole game. */
-const seesAll = /\.test\.ts$|\/samples?(\/|\w*\.ts$)|^GamePlay\/(showcase|testing)\//;
+const seesAll = /\.test\.ts$|\/samples?(\/|\w*\.ts$)|^GamePlay\/(showcase|testing|startup\/dev)\//;
 const folderOf = (file: string): string | undefined => /^GamePlay\/(\w+)\//.exec(file)?.[1];
 
 /** By file: what it imports when the game runs. */

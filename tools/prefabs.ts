@@ -6,7 +6,7 @@ import { type Plugin, runnerImport, type ViteDevServer } from "vite";
 import type { BundleIndex } from "../engine/assets.ts";
 import { type NodeData, prefabPath } from "../engine/data.ts";
 import type { Prefab } from "../engine/prefab.ts";
-import { forDevelopers, laterScreens } from "./delivery.ts";
+import { inDemo, laterScreens, leftOut } from "./delivery.ts";
 import { pack } from "./packPrefabs.ts";
 
 /** Imports all of them; evaluated by vite, which knows our import names. */
@@ -61,7 +61,8 @@ function bundleOf(prefabs: [path: string, data: NodeData][]): { list: (laterFile
   };
 }
 
-export const prefabs = (): Plugin => {
+/** `isDemo`: for the trial version. */
+export const prefabs = (isDemo = false): Plugin => {
   const load = async (s: ViteDevServer, file: string) => dataOf(file, (await s.ssrLoadModule(file)).default);
   const failure = (file: string, e: unknown) => `${relative(folder, file)}: ${(e as Error).message}`;
   return {
@@ -70,7 +71,7 @@ export const prefabs = (): Plugin => {
       const { module } = await runnerImport<{ default: Record<string, Prefab> }>(ALL);
       const { list, later } = bundleOf(
         Object.entries(module.default)
-          .filter(([file]) => !forDevelopers(file))
+          .filter(([file]) => (isDemo ? inDemo(file) : !leftOut(file)))
           .map(([file, p]) => dataOf(file, p)),
       );
       const name = `later-${createHash("sha1").update(later).digest("hex").slice(0, 10)}.json`;

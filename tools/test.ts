@@ -64,7 +64,10 @@ try {
   await check("unit tests", () => vitest(["unit", "game"]));
   // As it is released: most pictures lie at an address, for the store takes only so much.
   process.env.BUNDLES_URL ??= "https://cdn.invalid/";
-  await step("client builds", () => buildClient("web", "mini"));
+  await step("client builds", async () => {
+    await buildClient(["web", "mini"]);
+    await buildClient(["web", "mini"], true);
+  });
   await step("browsers", () => [ensureChromium(), ensureFirefox(), ensureScreen()]);
   // One browser at a time: some tests measure.
   await check("browser tests", () => vitest(["browser"], "--no-file-parallelism"));

@@ -6,7 +6,8 @@ import { miniPlatform } from "#engine/platform/mini";
 import type { MiniHost } from "#engine/platform/miniHost";
 import { wechat } from "#main/sdk/setup/wechat";
 import { Launcher } from "./Launcher";
-import { prepare, showDoor } from "./Main";
+import { showDoor } from "./Main";
+import { prepare } from "./prepare";
 
 declare const wx: MiniHost;
 

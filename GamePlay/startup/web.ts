@@ -6,7 +6,8 @@ import { showErrors } from "#main/errorPanel";
 import { I18N } from "#main/text";
 import { GameConfig } from "./GameConfig";
 import { Launcher } from "./Launcher";
-import { prepare, showDoor } from "./Main";
+import { showDoor } from "./Main";
+import { prepare } from "./prepare";
 
 /** Each platform loads its own components; phones' browsers have none. */
 async function loadSdk() {

@@ -53,6 +53,7 @@ const modes: { [mode: number]: ModeRules } = {
   [BattleMode.CustomDiagonal]: trial,
   [BattleMode.Employ]: { ...team, rules: 12 },
   [BattleMode.DrawShow]: { rules: 13 },
+  [BattleMode.Tishen]: { rules: 101, ground: 160101 },
 };
 
 /** Makes the record of a battle from the server's and hands it to the host that runs it. */

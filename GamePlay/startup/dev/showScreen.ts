@@ -1,6 +1,7 @@
 // Development builds open any screen by its name in the address: ?screen=ShopView, ?screen=ShopView:empty.
 import "../../features";
 import "../../battle/debug";
+import "../../demo";
 import { filesBelow } from "#engine/assets";
 import { runFrame } from "#engine/frames";
 import { error } from "#engine/log";

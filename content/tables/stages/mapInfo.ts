@@ -45,6 +45,7 @@ export default table<MapInfo>({
   111: field(16),
   112: field(14),
   113: field(15),
+  116: { sc: 102 },
   117: field(13),
   118: field(15),
 });

@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import type { StageInfo } from "#content/tables/stages/stageInfo";
 import type { BattleAgent } from "../../sim/BattleAgent";
 import { BattleAttr } from "../../sim/enums";
+import { log } from "../../sim/log";
 import type { BattleLayout } from "./BattleLayout";
 import { GridSpots, ScatterSpots, type Spots, sorted } from "./spots";
 
@@ -82,6 +83,16 @@ export function spawnDueWaves(logic: BattleLayout, tick: number): void {
     }
     logic.spawnPawnInfo.delete(D.id);
   }
+}
+
+/** Where the field is empty the next wave comes at once, and the later ones as much sooner. */
+export function bringForward(logic: BattleLayout, tick: number): void {
+  if (tick < 1000 || logic.pawns.size) return;
+  const waves = [...logic.spawnPawnInfo.values()];
+  const early = Math.min(...waves.map(({ time }) => time)) - tick;
+  if (early <= 0 || !waves.length) return;
+  log(`刷怪时间提前${early}ms`);
+  for (const wave of waves) wave.time -= early;
 }
 
 /** A leader and its copies. */

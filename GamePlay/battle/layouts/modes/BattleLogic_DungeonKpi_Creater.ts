@@ -1,9 +1,8 @@
 import type { KpiStage } from "#content/tables/stages/stageResjx";
 import type { BattleAgent } from "../../sim/BattleAgent";
-import { log } from "../../sim/log";
 import type { BattleInfo, FighterHeroInfo } from "../../sim/types";
 import { startAuto } from "../common/lineUp";
-import { pendingHp, planWaves, spawnDueWaves } from "../common/waves";
+import { bringForward, pendingHp, planWaves, spawnDueWaves } from "../common/waves";
 import { Fixed_Bottom } from "../fixed-bottom/Fixed_Bottom";
 import { createDefenders } from "../fixed-bottom/lineUp";
 
@@ -44,18 +43,7 @@ export class BattleLogic_DungeonKpi_Creater extends Fixed_Bottom {
 
   override SpawnPawn(tick: number): void {
     spawnDueWaves(this, tick);
-    const hurried = (this.stageD as KpiStage).tq && tick >= 1000;
-    if (hurried && !this.pawns.size && this.spawnPawnInfo.size) this.bringForward(tick);
-  }
-
-  /** Lets the next wave come at once, and the later ones as much sooner. */
-  private bringForward(tick: number): void {
-    let next = Number.POSITIVE_INFINITY;
-    for (const wave of this.spawnPawnInfo.values()) next = Math.min(next, wave.time);
-    const early = next - tick;
-    if (early <= 0) return;
-    log(`刷怪时间提前${early}ms`);
-    for (const wave of this.spawnPawnInfo.values()) wave.time -= early;
+    if ((this.stageD as KpiStage).tq) bringForward(this, tick);
   }
 
   /** Nobody's time runs out here. */

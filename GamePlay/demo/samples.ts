@@ -1,0 +1,3 @@
+import type { Samples } from "#main/BaseView";
+
+export default { TishenView: undefined, DemoEndDialog: { again: () => {} } } satisfies Samples;
