@@ -9,8 +9,9 @@ import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
 import type { Line, Listener } from "../Feature";
 import { type Ends, Unfought } from "../features/battles/ends";
+import { chatTokenOf } from "../features/chat/token";
 import type { AnyReply, AnyRequest, Game } from "../Game";
-import { chatTokenOf, tokenOf } from "./accounts";
+import { tokenOf } from "./accounts";
 
 /** Anything that can be typed. */
 const isAccount = /^[^\p{Cc}\p{Cs}]{1,100}$/u;
@@ -103,7 +104,7 @@ export class Session implements Listener {
     else before?.end(RET.KickedOut);
     this.game.workers?.getReady();
     const key = randomInt(1, 0x10000);
-    const chatToken = chatTokenOf(this.player, this.game.clock.seconds, secret);
+    const chatToken = this.game.transact((world) => chatTokenOf(world.for(player)!, this.run));
     this.send(id, {
       result: { code: RET.Success, sn: own.asked.last, data },
       key,

@@ -4,7 +4,7 @@ import { createHmac } from "node:crypto";
 export const LOCAL_KEY = "local";
 
 /** What is signed for one purpose proves nothing for another. */
-const signed = (purpose: "account" | "chat" | "pay", text: string, secret: string): string =>
+const signed = (purpose: "account" | "pay", text: string, secret: string): string =>
   createHmac("sha256", secret).update(`${purpose}:${text}`).digest("hex");
 
 /** Proves to the gateway that the account service let this account in. */
@@ -13,12 +13,3 @@ export const tokenOf = (account: string, secret: string): string => signed("acco
 /** Proves to the game server that a player has paid for a product, a row of recharge. */
 export const paidSign = (order: string, player: number, recharge: number, secret: string): string =>
   signed("pay", `${order}.${player}.${recharge}`, secret);
-
-/** In seconds. */
-const CHAT_LIFE = 60;
-
-/** Tells the chat service, for a short time, who connects: player, last second, proof. */
-export function chatTokenOf(player: number, now: number, secret: string): string {
-  const told = `${player}.${now + CHAT_LIFE}`;
-  return `${told}.${signed("chat", told, secret)}`;
-}

@@ -34,7 +34,6 @@ const answers: { [path: string]: (asked: AskedHere) => unknown } = {
   }),
   "server/list": ({ world, query, host }) => serverList(world, query.get("account") ?? "", host),
   "server/role": ({ world, query }) => ({ data: roleOf(world, query.get("account") ?? "") }),
-  "guild/ids": () => ({ data: [] }),
   "servermanager.json": () => ({ status: 0 }),
   "maintain.json": () => ({ title: "维护公告", content: "店铺正在装修，马上回来。" }),
   "version.json": () => ({ version: "0" }),

@@ -13,7 +13,7 @@ import { features } from "../player";
 import { type RunningServer, startServer } from "../start";
 import { TestClient } from "../testing/client";
 import { nodeSocket } from "../testing/socket";
-import { chatTokenOf, LOCAL_KEY, tokenOf } from "./accounts";
+import { LOCAL_KEY, tokenOf } from "./accounts";
 import { mayConnect } from "./pages";
 
 vi.spyOn(console, "log").mockImplementation(() => {});
@@ -210,9 +210,4 @@ describe("a path of its own", () => {
     errors.mockRestore();
     (await open("")).terminate();
   });
-});
-
-test("what was signed for the chat lets nobody in", () => {
-  const [, last, proof] = chatTokenOf(7, 100, LOCAL_KEY).split(".");
-  expect(proof).not.toBe(tokenOf(`7.${last}`, LOCAL_KEY));
 });

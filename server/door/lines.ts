@@ -20,7 +20,8 @@ const ROUND = 60;
 const gateway: Answering = { silence: ROUND, open: (game, line) => new Session(game, line) };
 /** Who answers there, and what else the address says. */
 function doorOf({ url = "/" }: IncomingMessage): { answering: Answering | undefined; query: URLSearchParams } {
-  const [path = "", query] = url.slice(1).split("?");
+  const [asked = "", query] = url.slice(1).split("?");
+  const path = asked.replace(/(?<=\w)\/$/, "");
   const doors = Object.assign({ "": gateway }, ...features().map(([, { lines }]) => lines));
   return { answering: Object.hasOwn(doors, path) ? doors[path] : undefined, query: new URLSearchParams(query) };
 }

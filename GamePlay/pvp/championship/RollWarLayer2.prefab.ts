@@ -1,7 +1,8 @@
-import { bar, box, label, prefab, row, sprite } from "#engine/prefab";
+import { bar, box, label, prefab, sprite } from "#engine/prefab";
 import { button, chip } from "#uikit/pieces";
 import { roundSign } from "./board/match";
 import { teamBoard } from "./board/parts";
+import { shoutLine, shouts } from "./board/shouts";
 import { contenders, entries, WAITING, WAITING_FOOT, waiting } from "./board/waiting";
 
 /** The board's height, and where it stands. */
@@ -17,6 +18,7 @@ export default prefab(
       {
         coins: chip({ left: 12, top: 4, w: 170 }),
         records: button("我的押注", { color: "second", size: "S", w: 176, right: 12, top: -12 }),
+        shouts: shouts({ top: 44 }),
         ...contenders(BOARD + FOOT - 20),
         ...roundSign(),
         _board: box(
@@ -38,10 +40,7 @@ export default prefab(
             betBlue: button("押蓝方", { w: 324, right: 20, bottom: 14 }),
           },
         ),
-        _watch: row(
-          { left: 16, right: 16, bottom: 114, h: 77, gap: 8 },
-          { watch: button("看比赛", { size: "S", w: 400 }) },
-        ),
+        _shout: shoutLine(),
       },
     ),
     bettingNotStart: box(

@@ -8,6 +8,7 @@ import { heroPicture } from "#uikit/icons/heroPicture";
 import { oddsOf, shares } from "./bets";
 import { watchBet } from "./bets/betting";
 import { CLOCK, higher } from "./board/heights";
+import { joinCrowd } from "./board/joinCrowd";
 import { idsOf } from "./board/showMeeting";
 import { countdown, nextStart } from "./countdown";
 import { Roll_Battle_Stage } from "./phases";
@@ -39,6 +40,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
     ui.go.onTap(showBets);
     ui.rules.onTap(() => explain(ui.rules));
     drawEntries(ui);
+    joinCrowd(this);
     this.resize();
     this.keepDrawn(() => ui.coins.show(getModel("ItemModel").getCountByItemId(BUN_CHIPS)), "ItemModel");
     this.registerListenerInView("RollWarModel", this, (tag) => {

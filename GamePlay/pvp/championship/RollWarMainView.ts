@@ -32,6 +32,7 @@ export class RollWarMainView extends BaseView<typeof prefab, { tabIdx?: number |
       changeView: (tab: number) => this.changeView(tab),
     }));
     this.pages.opened = takeWonBets;
+    this.atEnd(() => getModel("ChatModel").reqExitRollWarChannel(), "crowd");
     this.resize();
     const status = model().getRollWarStatus();
     const isOn = status === Roll_Wall_Status.Score || status === Roll_Wall_Status.Final;

@@ -5,6 +5,8 @@ import type { Call } from "../../../server/Feature";
 import { makeUp } from "../../../server/features/warRoll/moments";
 import { state } from "../../../server/features/warRoll/state";
 import { sampleFight } from "../../battle/screens/sampleFight";
+import { ChatGameType } from "../../chat/channels";
+import { anybody, friend, say } from "../../chat/sampleTalk";
 import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { Rank_Type } from "../../social/ranks/rankTypes";
 import type { StoredMatch } from "./JWKOFBattleView";
@@ -101,7 +103,12 @@ export const players: SamplePlayers = {
   "MainView:championship"() {},
   "RollWarMainView:race": race,
   BettingDialog: ({ player }) => void player.bag.items.push({ id: BUN_CHIPS, count: 350 }),
-  "RollWarMainView:bets": ({ player }) => void player.bag.items.push({ id: BUN_CHIPS, count: 350 }),
+  "RollWarMainView:bets"(call) {
+    call.player.bag.items.push({ id: BUN_CHIPS, count: 350 });
+    const bet = JSON.stringify({ playerName1: "Bagel Benny", playerName2: "Kiwi Karl" });
+    const loud = { from: anybody, says: "手套戴好！" };
+    say(call, [loud, { from: friend, says: bet, type: ChatGameType.WarRollBet }], -1);
+  },
 };
 
 export default {

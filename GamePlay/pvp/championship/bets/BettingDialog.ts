@@ -43,7 +43,10 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
     ui.confirm.color = most ? "main" : "off";
     ui.confirm.onTap(() => {
       if (!most) return ShowTips(Lang("ROLL_WAR_GUESS_20"));
-      ask("WarRollServer", "Guess", { targetId: card.uid, betNum: ui.amount.value }, () => this.close());
+      ask("WarRollServer", "Guess", { targetId: card.uid, betNum: ui.amount.value }, () => {
+        getModel("ChatModel").sendWarRollBetMsg(card.name);
+        this.close();
+      });
     });
   }
 }

@@ -1,0 +1,31 @@
+// Where a tap on what somebody says leads.
+import { ShowTips } from "#main/BaseView";
+import { I18N } from "#main/text";
+import { ask } from "#net/ask";
+import { jumpTo } from "#shared/jumps";
+import { SystemUtils } from "#shared/SystemUtils";
+import type { RecruitCard } from "./posts";
+import type { Saying } from "./sayings";
+
+/** A guild may have become choosier since it invited the world. `joined`: the player is in. */
+export function joinGuild({ guildId: id, power, typeIndex }: RecruitCard, joined: () => void): void {
+  const [open, , , , why = ""] = SystemUtils.checkSystemOpen("union");
+  if (!open) return ShowTips(why);
+  ask("GuildServer", "JoinLimit", { id }, (now) => {
+    if (now.power > power || (now.confirm && !typeIndex)) return ShowTips(I18N("商会招募已失效"));
+    ask("GuildServer", "ReqJoin", { id }, () => {
+      ShowTips(typeIndex ? I18N("申请成功") : I18N("加入成功"));
+      if (typeIndex) return;
+      joined();
+      jumpTo("unionHall");
+    });
+  });
+}
+
+/** Away from the chat; nothing where only words are said. */
+export function wayOf(said: Saying): (() => void) | undefined {
+  if (said.kind === "wish") return () => jumpTo("unionHelp");
+  if (said.kind === "thanks") return () => jumpTo("unionRedbag");
+  const jump = said.kind === "news" && said.news.jump;
+  return jump ? () => SystemUtils.systemJump(jump, {}, true) : undefined;
+}

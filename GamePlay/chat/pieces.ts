@@ -1,0 +1,6 @@
+// Makes the chat's list known to prefabs.
+import { registerKinds } from "#engine/build";
+import { ChatScrollView } from "./ChatScrollView";
+import "./textStyles";
+
+registerKinds({ ChatScrollView });

@@ -1,0 +1,2 @@
+export { BulletMessageLayer } from "./BulletMessageLayer";
+export { ChatDialog } from "./ChatDialog";

@@ -1,0 +1,2 @@
+export { OfficialGroupDialog } from "./OfficialGroupDialog";
+export { WechatClubDialog } from "./WechatClubDialog";
