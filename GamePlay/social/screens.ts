@@ -1,7 +1,10 @@
 export { OtherPlayerDialog } from "./card/OtherPlayerDialog";
 export { OtherPlayerPKPowerDialog } from "./card/OtherPlayerPKPowerDialog";
 export { OtherPlayerSp1Dialog } from "./card/OtherPlayerSp1Dialog";
+export { FriendView } from "./friends/FriendView";
 export { EmployBattleView } from "./hire/EmployBattleView";
+export { EmployDialog } from "./hire/EmployDialog";
+export { EmployLayer } from "./hire/EmployLayer";
 export { RankListView } from "./ranks/RankListView";
 export { RankView } from "./ranks/RankView";
 export { RewardTaskDialog } from "./ranks/RewardTaskDialog";

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, until } from "#testing";
 import { company } from "../../server/company/company";
+import { hire } from "../../server/features/employ/work";
+import { hearPushes } from "../../server/testing/hearPushes";
 import { type Play, play } from "../../server/testing/play";
 import type { BattleWinDialog } from "../battle/screens/results/BattleWinDialog";
 import { samplePlayer } from "../samplePlayer";
@@ -24,25 +27,28 @@ async function told(): Promise<string> {
   const screen = () => views.getCurView() as unknown as EmployBattleView;
   await until(() => views.getCurViewName() !== "CounterView" && screen().battleInstance?.inited);
   tap(screen().ui.skip);
-  await until(() => views.getCurDialogName());
-  const { ui } = views.getCurDialog() as unknown as BattleWinDialog;
+  const result = () =>
+    views.getCurView()?.dialogArr.find(({ className }) => /^Battle(Win|Fail)Dialog$/.test(className));
+  await until(result);
+  const { ui } = result() as unknown as BattleWinDialog;
   const { text } = ui.note;
+  // Whoever loses may be offered something first.
+  while (views.getCurDialog() !== result()) views.getCurDialog()!.close();
   tap(ui.back);
   await until(() => views.getCurViewName() === "CounterView");
   return text;
 }
 const work = () => {
-  const { employerId, employees } = game.game.read(game.id).data.employ;
-  return [employerId, employees.map(({ id }) => id)];
+  const model = getModel("EmployModel");
+  return [model.getData().employerId, model.getEmployeeArr()];
 };
-/** By strength, and who works for them: every other one has an employer four places up. */
+/** By strength: every other one works for somebody four places up. */
 const [first, weak, strong] = [0, 1, 299].map((place) => company()[place]!.user) as [User, User, User];
 type User = ReturnType<typeof company>[number]["user"];
 
 test("whoever wins decides who works for whom, and the result says it", async () => {
-  game.change(({ player }) => {
-    player.employ.employerId = weak.id;
-  });
+  hearPushes(game);
+  game.change((call) => hire(call, call.id, weak.id));
   fightToHire(weak.id, HireBattle.Free);
   expect(await told()).toBe(`您不用再给 ${weak.name} 干活了`);
   fightToHire(weak.id, HireBattle.Hire);

@@ -1,27 +1,10 @@
 import type { Clips } from "#engine/clip";
-import { box, label, mask, piece, row, sprite } from "#engine/prefab";
+import { box, label, mask, row, sprite } from "#engine/prefab";
 import { button, dialog, foot, playerHead, sideEntry } from "#uikit/pieces";
-import { seatKids } from "../../formations/board/stageParts";
+import { crewKids } from "./crewParts";
 import { facts } from "./parts";
 
 const WINDOW = 684;
-/** From the left edge of the window and its top: the first plate's middle, and how far apart they are. */
-const [LEFT, TOP, ASIDE, BELOW] = [88, 262, 171, 288];
-const WIDTH = 170;
-/** Of a plate's middle in its seat. */
-const PLATE = 190;
-const seat = (n: number) =>
-  piece(
-    "BoardSeat",
-    {
-      w: WIDTH,
-      h: 272,
-      left: LEFT + ((n - 1) % 3) * ASIDE - WIDTH / 2,
-      top: TOP + (n > 3 ? BELOW : 0) - PLATE,
-    },
-    seatKids,
-  );
-
 /** They duck when somebody opens the card, and come up again. */
 const spying: Clips = {
   idle: {
@@ -61,6 +44,10 @@ export default dialog(
       { w: "fill", gap: 20 },
       { head: playerHead({ w: 128, h: 128 }), facts: facts(), block: sideEntry({ hidden: true }) },
     ),
+    known: foot({
+      friend: button("加好友", { color: "good", icon: "tex/ui/icon/friends" }),
+      talk: button("发消息", { color: "second", icon: "tex/ui/icon/chat" }),
+    }),
     visit: foot({
       compare: button("比一比", { color: "second", icon: "tex/ui/icon/power" }),
       spar: button("过过招", { icon: "tex/ui/icon/fight" }),
@@ -95,25 +82,7 @@ export default dialog(
     h: WINDOW,
     goods: {
       // Whatever reaches beyond the window is not seen.
-      _crew: mask(
-        { left: 0, right: 0, top: 0, bottom: 4 },
-        {
-          gun: sprite("", { left: 458, top: 150 }),
-          gunCard: box(
-            { pic: "tex/ui/formation/card", w: 148, h: 64, left: 521, top: 414 },
-            {
-              gunName: label("", "seatName", { left: 8, right: 8, top: 4, fit: "shrink" }),
-              gunLevel: label("", "seatLevel", { top: 30 }),
-            },
-          ),
-          seat1: seat(1),
-          seat2: seat(2),
-          seat3: seat(3),
-          seat4: seat(4),
-          seat5: seat(5),
-          seat6: seat(6),
-        },
-      ),
+      _crew: mask({ left: 0, right: 0, top: 0, bottom: 4 }, crewKids),
     },
   },
 );

@@ -1,5 +1,4 @@
 import { tab } from "#content/tab";
-import { textStyle } from "#engine/textStyles";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -7,17 +6,16 @@ import { I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import type { OtherUserInfo } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
-import { SEATS } from "#shared/FormationUtils";
-import { HeroesUtils } from "#shared/HeroesUtils";
+import { SystemUtils } from "#shared/SystemUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { playerName } from "#uikit/playerName";
-import { levelText } from "../../formations/board/looks";
-import { chat } from "../../later/chat";
+import { isRobot } from "#uikit/smallHelpers";
 import { spar } from "../spar/spar";
 import { guildFact, powerFact, streetFact, writeFact } from "./facts";
 import type prefab from "./OtherPlayerDialog.prefab";
+import { type Seat, showCrew } from "./showCrew";
 
 export interface OtherPlayerCardParams {
   data: OtherUserInfo;
@@ -26,6 +24,8 @@ export interface OtherPlayerCardParams {
   /** 1: all that can be done here is to take up a challenge. */
   sType?: 1;
   challengeCallBack?: () => void;
+  /** Before a private talk begins: the chat closes, to open anew. */
+  updateFunc?: () => void;
 }
 
 /** Below it nobody has room to hide. */
@@ -61,48 +61,18 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
     ui.compare.onTap(() => ShowDialog("player", "OtherPlayerPKPowerDialog", data));
     ui.spar.onTap(() => this.askToSpar());
     ui.block.onTap(() => this.block());
-    this.drawBlock();
+    ui.friend.onTap(() => (this.isFriend ? this.part() : this.befriend()));
+    ui.talk.onTap(() => this.talk());
+    this.keepDrawn(() => this.drawTies(), "FriendModel");
   }
 
   // ---- the crew
   private drawTeam(): void {
-    const { ui } = this;
-    const { formation, hero, grids, laird } = this.inData.data;
-    const { grid = {}, gunId = 0 } = formation?.team[0] ?? {};
-    const heroes = getModel("HeroesModel");
-    const artOf = (id: number, skin = 0) => heroes.getHeroArtByHeroId(id, 2, skin)!.art;
-    for (const n of SEATS) {
-      const place = grid[n];
-      const seat = ui[`seat${n}`];
-      if (!place?.heroId) {
-        seat.show({});
-        continue;
-      }
-      const id = place.heroId;
-      const { level = 1, stage = 0 } = grids[place.heroGridId ?? 0] ?? {};
-      const look = {
-        id,
-        art: artOf(id, hero[id]?.skinId),
-        name: HeroesUtils.nameOf(id, stage),
-        level: levelText(level),
-        camp: HeroesUtils.getHeroCampPath(id),
-        job: HeroesUtils.getHeroJobPath(tab.heroBase[id]!.lb1),
-      };
-      seat.show({ hero: look });
-      seat.onTap(() => this.lookAtHero(n, id));
-    }
-    ui.gun.visible = ui.gunCard.visible = !!gunId;
-    if (gunId) {
-      ui.gun.pic = `tex/ui/formation/stand/${artOf(gunId)}`;
-      ui.gunName.text = HeroesUtils.nameOf(gunId);
-      ui.gunName.color = textStyle(HeroesUtils.nameStyle(gunId)).fill;
-      ui.gunLevel.text = levelText(laird?.level ?? 1);
-    }
-    const crew = SEATS.filter((n) => grid[n]?.heroId);
+    const crew = showCrew(this.ui, this.inData.data, (n, id) => this.lookAtHero(n, id));
     let turn = 0;
     if (crew.length) this.delayCall(TURN, () => this.hop(crew[turn++ % crew.length]!), Number.POSITIVE_INFINITY);
   }
-  private hop(n: (typeof SEATS)[number]): void {
+  private hop(n: Seat): void {
     const { node } = this.ui[`seat${n}`].ui.stands;
     stopTweens(node);
     tween(node)
@@ -111,7 +81,7 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
       .to(0.2, { scaleX: 1, scaleY: 1 }, "backOut")
       .start();
   }
-  private lookAtHero(n: (typeof SEATS)[number], id: number): void {
+  private lookAtHero(n: Seat, id: number): void {
     this.hop(n);
     // Somebody else may have been asked for since.
     getModel("OtherPlayerModel").setOtherPlayerData(this.inData.data);
@@ -130,10 +100,46 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
       callback1: () => spar(data.id!, fType, () => this.close()),
     });
   }
+  /** Whoever is blocked can only be unblocked. */
+  private drawTies(): void {
+    const { friend, talk, known } = this.ui;
+    const { id = 0 } = this.inData.data;
+    this.drawBlock();
+    talk.visible = getModel("ChatModel").isThere() && !this.blocked;
+    const meets = SystemUtils.checkSystemOpen("friend")[0] && (this.isFriend || !isRobot(id));
+    friend.visible = meets && !this.blocked;
+    friend.text = this.isFriend ? I18N("告别") : I18N("加好友");
+    friend.color = this.isFriend ? "danger" : "good";
+    known.visible = this.inData.sType !== 1 && (talk.visible || friend.visible);
+  }
+  private get isFriend(): boolean {
+    return getModel("FriendModel").isFriend(this.inData.data.id!);
+  }
+  private befriend(): void {
+    ask("FriendServer", "Apply", { ids: [this.inData.data.id!] }, () => ShowTips(Lang("HY_44")));
+  }
+  private part(): void {
+    const id = this.inData.data.id!;
+    dialogWd1_1({
+      title: Lang("HY_5"),
+      rxdesc: Lang("HY_22"),
+      callback1: () =>
+        ask("FriendServer", "Delete", { id }, () => {
+          ShowTips(Lang("HY_32"));
+          getModel("FriendModel").leaveOut([id], "friends");
+        }),
+    });
+  }
+  private talk(): void {
+    const { data, updateFunc } = this.inData;
+    updateFunc?.();
+    if (updateFunc) this.close();
+    getModel("ChatModel").invitePrivateChat(data);
+  }
   /** Who is not heard needs no blocking. */
   private drawBlock(): void {
     const { block } = this.ui;
-    block.visible = chat.isThere() && this.inData.sType !== 1;
+    block.visible = getModel("ChatModel").isThere() && this.inData.sType !== 1;
     block.ui.icon.pic = "tex/card/block";
     block.ui.name.text = this.blocked ? I18N("解除屏蔽") : I18N("屏蔽");
   }
@@ -151,6 +157,6 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
   }
   private blockChanged(text: string): void {
     ShowTips(Lang(text));
-    this.drawBlock();
+    this.drawTies();
   }
 }

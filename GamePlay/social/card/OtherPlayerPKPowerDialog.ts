@@ -25,7 +25,9 @@ export class OtherPlayerPKPowerDialog extends BaseDialog<typeof prefab, OtherUse
     ui.mine.ui.head.node.replace({ x: -28 });
     this.weigh(Math.sign((mine.power ?? 0) - (theirs.power ?? 0)));
 
-    ui.rows.show(sourcesNow(), (cell, { of, name, icon }, i) => {
+    // What neither of them has weighs nothing.
+    const weighs = sourcesNow().filter(({ of }) => Math.max(mine[of] ?? 0, theirs[of] ?? 0) > 0);
+    ui.rows.show(weighs, (cell, { of, name, icon }, i) => {
       cell.ground.visible = i % 2 === 0;
       cell.icon.pic = icon;
       cell.name.text = Lang(name);

@@ -2,12 +2,13 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { rpcMap } from "#proto/rpc";
 import { openScreen, tap, until, wait } from "#testing";
 import { lookAt, lookAtDuelist } from "#uikit/players";
 import { company } from "../../../server/company/company";
 import { makeRich } from "../../../server/rich";
+import { hearPushes } from "../../../server/testing/hearPushes";
 import { type Play, play } from "../../../server/testing/play";
-import { chat } from "../../later/chat";
 import { samplePlayer } from "../../samplePlayer";
 import type { OtherPlayerDialog } from "./OtherPlayerDialog";
 import type { OtherPlayerPKPowerDialog } from "./OtherPlayerPKPowerDialog";
@@ -95,8 +96,8 @@ test("two teams are compared by what makes them strong", async () => {
   tap(card.ui.compare);
   const scale = await opened<OtherPlayerPKPowerDialog>("OtherPlayerPKPowerDialog");
   wait(1500);
-  // The streamers come with the viewer's own.
-  expect(scale.ui.rows.cells.length).toBe(8);
+  // Heroes, gear, handbook, and the treasures that only one of them has.
+  expect(scale.ui.rows.cells.length).toBe(4);
   const [, gear] = scale.ui.rows.cells;
   expect([gear!.bar1.progress < 1, gear!.bar2.progress]).toEqual([true, 1]);
 });
@@ -122,7 +123,7 @@ test("whoever duels shows two teams, and the card behind them", async () => {
 });
 
 test("once there is a chat, a card can silence its player and take it back", async () => {
-  const heard = vi.spyOn(chat, "isThere").mockReturnValue(true);
+  const heard = vi.spyOn(getModel("ChatModel"), "isThere").mockReturnValue(true);
   lookAt(neighbor.id);
   const { ui } = await opened<OtherPlayerDialog>("OtherPlayerDialog");
   const words = [0, 1, 2].map(() => {
@@ -133,6 +134,27 @@ test("once there is a chat, a card can silence its player and take it back", asy
   });
   expect(words).toEqual(["屏蔽", "解除屏蔽", "屏蔽"]);
   heard.mockRestore();
+});
+
+test("a player can be asked to be a friend from the card; whoever the game brings along can't", async () => {
+  hearPushes(game);
+  lookAt(neighbor.id);
+  expect((await opened<OtherPlayerDialog>("OtherPlayerDialog")).ui.friend.visible).toBe(false);
+  views.getCurDialog()!.close();
+  const other = newcomer();
+  lookAt(other);
+  const { ui } = await opened<OtherPlayerDialog>("OtherPlayerDialog");
+  const looks = () => [ui.friend.text, getModel("FriendModel").isFriend(other)];
+  tap(ui.friend);
+  expect([told(), looks()]).toEqual([["申请已送到"], ["加好友", false]]);
+  // The other one says yes while the card is open.
+  game.game.answer(other, rpcMap["Friend.Agree"]!, { id: game.id, head: { sn: 1, guide: 1 } } as object);
+  wait(100);
+  expect(looks()).toEqual(["告别", true]);
+  tap(ui.friend);
+  tap((await opened<{ ui: OtherPlayerDialog["ui"] & { ok: OtherPlayerDialog["ui"]["spar"] } }>("Wd1_1")).ui.ok);
+  wait(100);
+  expect(looks()).toEqual(["加好友", false]);
 });
 
 test("who is blocked stays so until taken off the list, and goes with the account", () => {

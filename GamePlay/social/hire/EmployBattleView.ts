@@ -1,6 +1,5 @@
 import { ShowDialog } from "#main/BaseView";
 import { I18N, LangWithParam } from "#main/text";
-import type { SC_Common } from "#proto/gen/messages";
 import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
 import { sidesOf } from "../../battle/screens/results/sidesOf";
 import { BattleMode } from "../../battle/sim/enums";
@@ -31,7 +30,7 @@ export class EmployBattleView extends ModeBattleView<typeof prefab, EmployBattle
   protected override readonly speedKey = "EmployBattleSpeed";
   protected override readonly aims = false;
 
-  protected override showResult(result: BattleResultRecord, reply: SC_Common): void {
+  protected override showResult(result: BattleResultRecord): void {
     const { text, own, enemy } = outcomes[this.params.rType][result.win ? "won" : "lost"];
     const sides = sidesOf(result, { stamp: own && I18N(own) }, { stamp: enemy && I18N(enemy) });
     ShowDialog("battleView", result.win ? "BattleWinDialog" : "BattleFailDialog", {
@@ -39,7 +38,6 @@ export class EmployBattleView extends ModeBattleView<typeof prefab, EmployBattle
       about: I18N("谁给谁干活？"),
       match: { sides },
       note: LangWithParam(text, [sides[1].name]),
-      rewards: result.win ? reply.result?.show : undefined,
       back: () => this.close(),
     });
   }

@@ -8,7 +8,7 @@ import { format, I18N, Lang, LangWithParam } from "#main/text";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
 import { playerName } from "#uikit/playerName";
-import { lookAt, portraitOf } from "#uikit/players";
+import { lookAt, lookAtGuild, portraitOf } from "#uikit/players";
 import { isWithin, rewardsOf } from "#uikit/rankRewards";
 import { PAGE, readBoard, readPage } from "#uikit/readBoard";
 import { streetName } from "../../pvp/streets/streetName";
@@ -22,7 +22,10 @@ type Entry = Partial<RankEntry>;
 type Row = Parameters<Parameters<LeaderboardNodes["rows"]["show"]>[1]>[0];
 
 /** One leaderboard: the best three on a sundae, everybody else below. Features with boards of their own derive theirs. */
-export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P, { rankId: number }> {
+export abstract class Leaderboard<
+  P extends Prefab<any, any>,
+  D extends { rankId: number } = { rankId: number },
+> extends BaseView<P, D> {
   override readonly music = "music/counter";
   protected readonly model = getModel("RankModel");
   protected rankId = 0;
@@ -38,6 +41,11 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   }
 
   // ---- what a feature says of its boards
+  /** Those to switch between. */
+  protected related(): number[] {
+    const { door, page, zb, fs } = this.row;
+    return door ? this.model.getRankList(page).map(({ id }) => id) : this.model.getZibangList(zb, fs);
+  }
   /** The first page, kept in the model. */
   protected read(id: number, then: () => void): void {
     readBoard(id, then);
@@ -48,6 +56,10 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   }
   /** Places that nobody has taken yet are listed, too. */
   protected readonly listsFree: boolean = true;
+  /** It ranks guilds: they wear badges, and a tap opens their hall. */
+  protected get ofGuilds(): boolean {
+    return false;
+  }
   /** A picture beside the score, if any, and a word below the name. */
   protected signOf(_entry: Entry): string {
     return this.row.desicon ? "tex/ui/icon/power" : "";
@@ -57,10 +69,9 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   }
 
   override oninit(): void {
-    const { nodes: ui, model } = this;
+    const { nodes: ui } = this;
     this.rankId = this.inData.rankId;
-    const { door, page, zb, fs } = this.row;
-    this.boards = door ? model.getRankList(page).map(({ id }) => id) : model.getZibangList(zb, fs);
+    this.boards = this.related();
     ui.rows.releaseController.on("pullUp", (state) => state === ReleaseState.RELEASE && this.readOn());
     ui.goal.onTap(() => this.openGoals());
     this.draw();
@@ -89,7 +100,9 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     const plates = [plate1, plate2, plate3];
     for (const [i, scoop] of [scoop1, scoop2, scoop3].entries()) {
       const entry = best[i];
-      if (entry) scoop.show(portraitOf(entry.avatarInfo, entry.common?.heroId), () => lookAt(entry.id, this.row.teamU));
+      const tap = () => this.look(entry!);
+      if (entry && this.ofGuilds) scoop.showGuild(entry.avatar, entry.flag, tap);
+      else if (entry) scoop.show(portraitOf(entry.avatarInfo, entry.common?.heroId), tap);
       else scoop.show();
       plates[i]!.show(entry ? this.nameOf(entry) : I18N("虚位以待"), entry ? this.scoreOf(entry) : Lang("RANK_1"));
     }
@@ -133,7 +146,8 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     this.model.openTaskView(this.rankId);
   }
   private drawRows(): void {
-    const taps = { head: (entry: Entry | number) => typeof entry !== "number" && lookAt(entry.id, this.row.teamU) };
+    const look = (entry: Entry | number) => typeof entry !== "number" && this.look(entry);
+    const taps = { head: look, badge: look };
     if (this.rows.length) this.nodes.none.visible = false;
     else this.nodes.none.show(Lang("RANK_2"));
     this.nodes.rows.show(this.rows, (cell, entry) => this.fill(cell, entry), taps);
@@ -141,7 +155,9 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   private fill(cell: Row, entry: Entry | number): void {
     const somebody = typeof entry !== "number" && !!entry.name;
     cell.place.text = typeof entry === "number" ? entry : (entry.rank ?? "");
-    cell.head.visible = somebody;
+    cell.head.visible = somebody && !this.ofGuilds;
+    if (somebody && this.ofGuilds) cell.badge.show(entry.avatar, entry.flag);
+    else cell.badge.visible = false;
     cell.name.text = somebody ? this.nameOf(entry) : I18N("暂无");
     cell.name.style = somebody ? "heading" : "side";
     cell.note.text = somebody ? this.noteOf(entry) : "";
@@ -152,15 +168,21 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
     if (somebody) IconUtils.setHeadPicByAvatarInfo(cell.head, entry.avatarInfo);
   }
   private drawOwn(me: Entry | undefined): void {
-    const { ownPlace, ownHead, ownName, ownSign, ownScore } = this.nodes;
+    const { ownPlace, ownHead, ownBadge, ownName, ownSign, ownScore } = this.nodes;
     const user = getModel("UserModel");
+    const { name: guild = "", avatar, flag } = getModel("UnionModel").getUnionGuildData();
+    // Without a guild the player stands there alone.
+    const asGuild = this.ofGuilds && !!guild;
     ownPlace.text = me?.rank || I18N("未上榜");
     ownPlace.style = me?.rank ? "levelOnCard" : "tinyScene";
-    ownName.text = me ? this.nameOf(me) : playerName(user.getUserName());
+    ownName.text = me ? this.nameOf(me) : playerName(asGuild ? guild : user.getUserName());
     ownScore.text = me?.rank ? this.scoreOf(me) : Lang("RANK_1");
     ownSign.pic = me?.rank ? this.signOf(me) : "";
     ownSign.visible = !!ownSign.pic;
     IconUtils.setHeadPicByAvatarInfo(ownHead, user.getAvatarInfo(), true);
+    ownHead.visible = !asGuild;
+    if (asGuild) ownBadge.show(avatar, flag);
+    else ownBadge.visible = false;
   }
   private drawTabs(): void {
     this.nodes.tabs.show(
@@ -180,6 +202,11 @@ export abstract class Leaderboard<P extends Prefab<any, any>> extends BaseView<P
   }
   protected scoreOf(entry: Entry): string {
     return this.model.getScoreDes(entry, this.rankId);
+  }
+
+  private look({ id }: Entry): void {
+    if (this.ofGuilds) lookAtGuild(id);
+    else lookAt(id, this.row.teamU);
   }
 
   // ---- other boards, and more of this one

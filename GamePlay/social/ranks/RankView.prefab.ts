@@ -1,11 +1,12 @@
 import { box, label, list, prefab, row, sprite } from "#engine/prefab";
-import { backButton, figure, sign } from "#uikit/pieces";
+import { backButton, figure, sign, unionBadge } from "#uikit/pieces";
 
 const board = box(
   { w: 688, h: 230 },
   {
     card: box({ left: 0, top: 40, w: 688, h: 190 }, { ground: sprite("", { w: 688, h: 190 }) }),
     best: figure({ left: 40, top: 0, w: 200, h: 158 }),
+    badge: unionBadge(130, { left: 76, top: 30 }),
     name: label("", "title", { left: 262, right: 120, top: 62, align: "left", fit: "shrink" }),
     _first: row(
       { pic: "tex/ui/pill/night", left: 246, right: 14, top: 142, h: 64, pad: 18, gap: 10 },

@@ -27,6 +27,11 @@ export class RankView extends BaseView<typeof prefab> {
         cell.name.text = Lang(name);
         cell.best.visible = !!first;
         if (first) cell.best.show(portraitOf(first.avatarInfo, first.common?.heroId));
+        cell.badge.visible = false;
+        if (first?.guild) {
+          cell.best.visible = false;
+          cell.badge.show(first.avatar, first.flag);
+        }
         cell.who.text = first ? playerName(first.name ?? "") : I18N("虚位以待");
         cell.score.text = first ? model.getScoreDes(first, id) : "";
       },

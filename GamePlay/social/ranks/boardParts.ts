@@ -1,6 +1,6 @@
 // The tree of every leaderboard: the best three on a sundae, everybody else below.
 import { box, col, label, list, type Names, row, sprite } from "#engine/prefab";
-import { backButton, emptyList, itemCell, playerHead, redDot, several, sign } from "#uikit/pieces";
+import { backButton, emptyList, itemCell, playerHead, redDot, several, sign, unionBadge } from "#uikit/pieces";
 import { sundae } from "./parts";
 
 const LINE = 88;
@@ -12,6 +12,7 @@ const entry = box(
       {
         place: label("", "value", { w: 64, fit: "shrink" }),
         head: playerHead({ w: 66, h: 66 }),
+        badge: unionBadge(70, { hidden: true }),
         _who: col(
           { w: "fill", gap: 0 },
           {
@@ -70,6 +71,7 @@ export const leaderboardKids = {
         {
           ownPlace: label("", "levelOnCard", { w: 100 }),
           ownHead: playerHead({ w: 80, h: 80 }),
+          ownBadge: unionBadge(84, { hidden: true }),
           ownName: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
           ownSign: sprite("", { w: 36, h: 37 }),
           ownScore: label("", "value", { align: "right" }),

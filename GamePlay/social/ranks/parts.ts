@@ -2,7 +2,7 @@
 import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { box, label, piece, sprite } from "#engine/prefab";
-import { figure } from "#uikit/pieces";
+import { figure, unionBadge } from "#uikit/pieces";
 
 /** Somebody has landed on it, or poked it. */
 const wobble: Clips = {
@@ -74,6 +74,7 @@ const peck: Clips = {
 export const scoopKids = (place: number, w = 0, tall = 0) => ({
   ball: sprite(`tex/ranks/scoop${place as 1 | 2 | 3}`, { bottom: 0 }),
   who: figure({ top: 0, w: w - 30, h: tall }),
+  badge: unionBadge(132, { top: tall - 132, hidden: true }),
 });
 /** Where a place's middle and top are, how large it is, and how tall whoever stands there. */
 const scoop = (place: number, [x, top, w, h, tall]: [number, number, number, number, number]) =>

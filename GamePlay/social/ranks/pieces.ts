@@ -7,12 +7,21 @@ import type { scoopKids, scorePlateKids } from "./parts";
 class Scoop extends Piece<Names<ReturnType<typeof scoopKids>>> {
   /** A picture of tex/hero; nobody without one. Poked, the ice cream wobbles. */
   show(portrait?: string, onTap?: () => void): void {
-    const { who } = this.ui;
+    const { who, badge } = this.ui;
+    badge.visible = false;
     who.visible = !!portrait;
     if (portrait) who.show(portrait);
+    this.poked(onTap);
+  }
+  showGuild(avatar?: number, flag?: number, onTap?: () => void): void {
+    this.ui.who.visible = false;
+    this.ui.badge.show(avatar, flag);
+    this.poked(onTap);
+  }
+  private poked(then?: () => void): void {
     this.onTap(() => {
       playClip(this.node, "wobble");
-      onTap?.();
+      then?.();
     });
   }
 }

@@ -15,6 +15,8 @@ export enum Rank_Type {
   campTower4,
   unionScore = 301,
   unionSelf,
+  bossHits,
+  bossGuilds,
   rollMy = 401,
   rollCross,
   rollWar,

@@ -4,7 +4,8 @@ import { ask } from "#net/ask";
 import { readBoard } from "#uikit/readBoard";
 import type { SamplePlayers } from "../../sampleGame";
 import { RankType } from "../../uikit/ConstUtils";
-import { Rank_Tab } from "./rankTypes";
+import { inGuild } from "../../union/sampleMember";
+import { Rank_Tab, Rank_Type } from "./rankTypes";
 
 const board = (rankId: number) => () =>
   new Promise<{ rankId: number }>((done) => readBoard(rankId, () => done({ rankId })));
@@ -25,9 +26,11 @@ export default {
   "RankListView:power": board(RankType.BattlePower),
   "RankListView:city": board(RankType.ArenaPeak),
   "RankListView:camps": board(RankType.CampTower1),
+  "RankListView:guilds": board(Rank_Type.union),
 } satisfies Samples;
 
 export const players: SamplePlayers = {
   RewardTaskDialog: ({ own }) => void own.treatsTaken.push(301),
+  "RankListView:guilds": (call) => void inGuild(call),
   "RankListView:power": ({ player }) => void (player.user.name = "店长1000001"),
 };
