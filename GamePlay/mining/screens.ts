@@ -1,0 +1,12 @@
+export { MineBlindBoxDialog } from "./dig/MineBlindBoxDialog";
+export { MineCreditsDialog } from "./dig/MineCreditsDialog";
+export { MineDigView } from "./dig/MineDigView";
+export { MinePreviewDialog } from "./dig/MinePreviewDialog";
+export { MineEmployeeAdWd } from "./errands/MineEmployeeAdWd";
+export { MineEmployeeDialog } from "./errands/MineEmployeeDialog";
+export { MineEmployeeGetRewardDialog } from "./errands/MineEmployeeGetRewardDialog";
+export { MineEmployeeRewardDialog } from "./errands/MineEmployeeRewardDialog";
+export { MineEmployeeSendDialog } from "./errands/MineEmployeeSendDialog";
+export { MineScienceAllAttrDetail } from "./science/MineScienceAllAttrDetail";
+export { MineScienceUpSucess } from "./science/MineScienceUpSucess";
+export { MineScienceView } from "./science/MineScienceView";
