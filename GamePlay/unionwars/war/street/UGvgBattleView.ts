@@ -1,10 +1,10 @@
 import { ShowDialog } from "#main/BaseView";
 import { I18N } from "#main/text";
 import type { SC_ClashEnd } from "#proto/gen/messages";
-import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
-import { sidesOf } from "../../battle/screens/results/sidesOf";
-import { BattleMode } from "../../battle/sim/enums";
-import type { BattleResultRecord } from "../../battle/sim/types";
+import { type ModeBattleParams, ModeBattleView } from "../../../battle/screens/ModeBattleView";
+import { sidesOf } from "../../../battle/screens/results/sidesOf";
+import { BattleMode } from "../../../battle/sim/enums";
+import type { BattleResultRecord } from "../../../battle/sim/types";
 import type prefab from "./UGvgBattleView.prefab";
 
 /** An attack in the clash of the guilds, as it went: its end is told already. */

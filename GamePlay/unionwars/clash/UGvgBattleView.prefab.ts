@@ -1,3 +1,0 @@
-import { battleScreen } from "../../battle/screens/battleScreen";
-
-export default battleScreen("unionGvg", {});

@@ -1,0 +1,36 @@
+// The guilds' war, behind the popcorn fort of the village.
+import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { SubBaseId, SystemUtils } from "#shared/SystemUtils";
+import { feature } from "../../feature";
+import { openHouse } from "../../union/village/houses";
+import { ClashServer } from "./ClashServer";
+import { enterWar } from "./enterWar";
+import { UnionGvgPeriod } from "./phases";
+import { UnionGvgModel } from "./UnionGvgModel";
+
+export const models = { UnionGvgModel };
+export const servers = { ClashServer };
+export const views = () => import("./screens");
+
+feature({
+  models,
+  servers,
+  views,
+  data: {
+    clash: ["UnionGvgModel", "setData", "updateData"],
+    gameClash: ["UnionGvgModel", "setEnterGuildData", null],
+  },
+});
+
+const model = () => getModel("UnionGvgModel");
+openHouse("war", {
+  enter: enterWar,
+  models: ["UnionGvgModel"],
+  red: () => model().checkRedShow(),
+  closed: () => {
+    if (model().checkLockShow()) return I18N("商会战今晚零点开始");
+    return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG) ? undefined : I18N("在数上周的奖品，五点开门");
+  },
+  says: () => (model().getPeriod()[0] === UnionGvgPeriod.Battle ? I18N("正在开打！") : undefined),
+});

@@ -1,0 +1,34 @@
+import { Setting, tab } from "#content/tab";
+import { BaseDialog, HintSide, ShowHintView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import type { GuildPlayerInfo, SC_GetMembers } from "#proto/gen/messages";
+import { DAY_SECS } from "#shared/dates/days";
+import type prefab from "./UGvgUnsignUpDialog.prefab";
+
+/** Rows of Setting: what a guild needs, and days within which a member counts as active. */
+const [NEEDS, ACTIVE] = [27005, 26018];
+const BEST = 1;
+
+/** What the guild still lacks for the war. */
+export class UGvgUnsignUpDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
+  override oninit(): void {
+    const { ui } = this;
+    const { members } = this.inData;
+    const [level, people, active] = Setting[NEEDS];
+    const needs = [
+      [I18N("商会 {0}/{1} 级"), getModel("UnionModel").getUnionLevel(), level],
+      [I18N("成员 {0}/{1} 人"), members.length, people],
+      [I18N("最近来过的 {0}/{1} 人"), members.filter(isActive).length, active],
+    ] as const;
+    ui.needs.show(needs, (cell, [what, has, needed]) => {
+      cell.what.text = format(what, has, needed);
+      cell.what.style = has >= needed ? "body" : "side";
+      cell.met.visible = has >= needed;
+    });
+    ui.prizes.show(tab.unionPvpRankTotal[BEST]!.award);
+    ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "WAR_RULES" }));
+  }
+}
+const isActive = ({ online, lastLoginOut, enterTime }: GuildPlayerInfo): boolean =>
+  online || getModel("UserModel").getServerTime() - (lastLoginOut || enterTime) < DAY_SECS * Setting[ACTIVE];

@@ -1,0 +1,3 @@
+import { battleScreen } from "../../../battle/screens/battleScreen";
+
+export default battleScreen("unionGvg", {});
