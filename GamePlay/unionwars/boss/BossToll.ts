@@ -7,6 +7,8 @@ import { shareText } from "./shareText";
 export interface Toll {
   name: string;
   face: string;
+  /** As large as there is a picture. */
+  figure: string;
   /** Hit points: all of them, those before the fight, and those that it took. */
   most: number;
   before: number;

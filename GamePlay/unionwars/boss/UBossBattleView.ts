@@ -4,7 +4,7 @@ import { I18N } from "#main/text";
 import type { SC_GuildBoss } from "#proto/gen/messages";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
-import { enemyLook, type SideLook } from "../../battle/screens/pieces/small";
+import type { SideLook } from "../../battle/screens/pieces/small";
 import { BattleMode } from "../../battle/sim/enums";
 import type { BattleResultRecord } from "../../battle/sim/types";
 import { shareText } from "./shareText";
@@ -54,11 +54,11 @@ export class UBossBattleView extends ModeBattleView<typeof prefab, UBossBattlePa
     const battle = this.battleInstance!;
     const { bossMaxHp: most, bossMaxDhp } = battle.GetMainPawn()!;
     const damage = granted ? Math.min(result.stat?.[0]?.dhp ?? 0, bossMaxDhp) : 0;
-    const { name, face } = bossLook(battle.GetBattleInfo().stageID!);
+    const { name, face, figure } = bossLook(battle.GetBattleInfo().stageID!);
     ShowDialog("union", "UBossBattleWinDialog", {
       result,
       about: I18N("商会首领"),
-      toll: { name, face: face!, most, before: hpBefore(battle), damage },
+      toll: { name, face, figure, most, before: hpBefore(battle), damage },
       capped: damage >= bossMaxDhp,
       rewards: granted && (granted.show ?? []),
       back: () => this.close(),
@@ -71,7 +71,8 @@ export class UBossBattleView extends ModeBattleView<typeof prefab, UBossBattlePa
 const hpBefore = (battle: BattleInstance): number =>
   battle.GetMainPawn()!.bossMaxHp - (battle.GetBattleInfo().fighters[1]?.guildBossDhp ?? 0);
 
-function bossLook(stageId: number): SideLook {
-  const { boss, duc } = tab.ghboss[stageId]!;
-  return { ...enemyLook(tab.stageInfo[boss[0]!]!.npc![0]![0]), about: duc?.[0]?.[0] };
+function bossLook(stageId: number) {
+  const { name, lh, duc } = tab.ghboss[stageId]!;
+  const pictures = { face: `tex/ui/heroIcon/${lh}`, figure: `tex/hero/${lh}` };
+  return { name, ...pictures, about: duc?.[0]?.[0] } satisfies SideLook & { figure: string };
 }

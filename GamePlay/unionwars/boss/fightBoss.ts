@@ -1,4 +1,5 @@
 import { getModel } from "#main/ModelManager";
+import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -13,9 +14,10 @@ export const bossFight = (battleData: Init<ServerBattleInfo>): UBossBattleParams
   battleData,
   sendBattleEndMsg: (end, answered) =>
     send("GuildBossServer", "End", end, (reply) => {
-      if (reply.code !== RET.Success) return answered({});
-      getModel("UnionBossModel").updateEnterData(reply);
-      answered(reply);
+      answered(reply.code === RET.Success ? reply : {});
+      if (reply.code === RET.GuildBossStageNotMatch) catchUp();
     }),
   next: fightBoss,
 });
+/** It fell meanwhile, and whoever had no line just then has not heard of it. */
+const catchUp = (): void => ask("GuildBossServer", "Enter", {}, () => getModel("UnionBossModel").reflashData());

@@ -1,5 +1,5 @@
 import { attr } from "#content/attr";
-import { DIAMONDS, GOLD, GUILD_COINS } from "#content/items";
+import { DIAMONDS, GUILD_COINS, HERBS, HONEY } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
@@ -25,7 +25,19 @@ export interface GuildBossStage extends StageRow {
   /** Ranges of ranks, and what each of them gets. */
   jlmc: [first: number, last: number][];
   jlsl: Price[][];
+  name: string;
+  /** Its pictures, tex/hero/<lh> and tex/ui/heroIcon/<lh>. */
+  lh: "catlord" | "claw" | "digger";
+  yy: BossLine[];
 }
+/** What it says, and for how many seconds; without them until it says something else. */
+export type BossLine =
+  /** To whoever has taken this much of it in percent, in one fight; the first that fits. */
+  | [kind: 1, from: number, line: string, seconds?: number]
+  /** With less than this left of it in percent; the last that fits. */
+  | [kind: 2, below: number, line: string, seconds?: number]
+  /** To whoever buys a try. */
+  | [kind: 3, line: string, seconds?: number];
 
 declare module "#content/tab" {
   interface Tables {
@@ -33,45 +45,71 @@ declare module "#content/tab" {
   }
 }
 
-/** Hit points of a boss in millions. */
-const boss = (
-  lv: number,
-  millions: number,
-  wave: number,
-  prompt: number,
-  job: number,
-  camp: number,
-): GuildBossStage => ({
-  lv,
-  duc: [[prompt, 0]],
-  morale: lv / 5,
-  wave: [40011, 40012],
-  boss: [wave],
-  xt: millions,
-  w: 1_000_000,
-  sj: 100,
-  lb1: [[job, attr.damage, 200]],
-  lb2: [[camp, attr.damage, 200]],
-  reward: [
-    [GUILD_COINS, 5 * lv],
-    [GOLD, 1000 * lv],
-  ],
-  jsjl: [[DIAMONDS, 5 * lv]],
-  jlmc: [
-    [1, 1],
-    [2, 2],
-    [3, 3],
-    [4, 10],
-    [11, 50],
-  ],
-  jlsl: [50, 40, 30, 20, 10].map((each) => [
-    [GUILD_COINS, each * lv],
-    [DIAMONDS, each],
-  ]),
-});
+/** Who comes in turns: the wave that brings them, the prompt that introduces them, and the names that they give. */
+const crew = [
+  { lh: "catlord", wave: 40001, prompt: 225, names: ["包租喵", "插队喵", "关门喵", "野餐喵"] },
+  { lh: "claw", wave: 40002, prompt: 226, names: ["夹夹大王", "试吃大王", "黑灯大王", "双面大王"] },
+  { lh: "digger", wave: 40003, prompt: 227, names: ["拆拆龙", "末班车", "超载龙", "码头龙"] },
+] as const;
+const BOSSES = 30;
+const [JOBS, CAMPS] = [
+  [3, 4, 2, 1],
+  [1, 3, 2, 4],
+];
+/** Hit points of the first ones in millions; from then on they grow by this factor. */
+const [FIRST, GROWS] = [[1, 5, 20], 1.12];
+const millions = (i: number): number => {
+  const last = FIRST.length - 1;
+  return FIRST[i] ?? Math.round(FIRST[last]! * GROWS ** (i - last));
+};
 
-export default table<GuildBossStage>({
-  1: boss(20, 1, 40001, 221, 3, 1),
-  2: boss(40, 5, 40002, 222, 4, 3),
-  3: boss(60, 20, 40003, 223, 2, 2),
-});
+/** `i`: from 0. */
+function boss(i: number): GuildBossStage {
+  const { lh, wave, prompt, names } = crew[i % crew.length]!;
+  const lv = 20 + Math.round((80 * i) / (BOSSES - 1));
+  const says = (line: string) => `GHBOSS_${lh.toUpperCase()}_${line}`;
+  return {
+    lv,
+    duc: [[prompt, 0]],
+    morale: lv / 5,
+    wave: [40011, 40012],
+    boss: [wave],
+    xt: millions(i),
+    w: 1_000_000,
+    sj: 100,
+    lb1: [[JOBS[i % 4]!, attr.damage, 200]],
+    lb2: [[CAMPS[(i + Math.floor(i / 4)) % 4]!, attr.damage, 600]],
+    reward: [
+      [GUILD_COINS, 10 + Math.floor(i / 3)],
+      [HERBS, 10 + i],
+    ],
+    jsjl: [
+      [DIAMONDS, 10],
+      [HONEY, 2],
+    ],
+    jlmc: [
+      [1, 1],
+      [2, 2],
+      [3, 3],
+      [4, 10],
+      [11, 50],
+    ],
+    jlsl: [10, 8, 6, 4, 2].map((each) => [
+      [GUILD_COINS, 5 * each + i],
+      [DIAMONDS, each],
+    ]),
+    name: names[Math.floor(i / crew.length) % names.length]!,
+    lh,
+    yy: [
+      [1, 15, says("OUCH"), 4],
+      [1, 0, says("TICKLES"), 4],
+      [2, 70, says("HALF"), 4],
+      [2, 10, says("LAST")],
+      [3, says("AGAIN"), 4],
+    ],
+  };
+}
+
+export default table<GuildBossStage>(
+  Object.fromEntries(Array.from({ length: BOSSES }, (_, i): [number, GuildBossStage] => [i + 1, boss(i)])),
+);

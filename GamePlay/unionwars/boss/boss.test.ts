@@ -1,21 +1,24 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
-import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { openScreen, tap, until, wait } from "#testing";
-import { wholeCrew } from "../../server/rich";
-import { type Play, play } from "../../server/testing/play";
-import { BattleReplayManager } from "../battle/flow/BattleReplayManager";
-import type { BattleWinDialog } from "../battle/screens/results/BattleWinDialog";
-import { samplePlayer } from "../samplePlayer";
-import { fightBoss } from "./boss/fightBoss";
-import type { UBossBattleView } from "./boss/UBossBattleView";
-import type { UBossBattleWinDialog } from "./boss/UBossBattleWinDialog";
-import { attackPost } from "./clash/attackPost";
+import { openScreen, tap, until } from "#testing";
+import { type Chain, chainOf } from "../../../server/features/guild/bossChain";
+import { leave } from "../../../server/features/guild/members";
+import { ownUnion } from "../../../server/features/guild/unions";
+import { wholeCrew } from "../../../server/rich";
+import { type Play, play } from "../../../server/testing/play";
+import { samplePlayer } from "../../samplePlayer";
+import { inGuild } from "../../union/sampleMember";
+import { bossIds, lifeOf, TRIES } from "./chain";
+import { enterBoss } from "./enterBoss";
+import { fightBoss } from "./fightBoss";
+import type { UBossBattleView } from "./UBossBattleView";
+import type { UBossBattleWinDialog } from "./UBossBattleWinDialog";
+import type { UnionBossView } from "./UnionBossView";
 
 const views = ViewManager.Instance();
 const tips = vi.spyOn(views, "ShowTips");
@@ -32,9 +35,12 @@ beforeEach(async () => {
   game = play((call) => {
     samplePlayer(call);
     wholeCrew(call);
+    Object.assign(chainOf(call, inGuild(call)), { stageId: 0, hp: 0, hits: {} });
+    call.player.refresh.items[TRIES] = { times: 0, buyTimes: 3 };
   });
   await openScreen("CounterView");
 });
+const change = (f: (chain: Chain) => void) => game.change((call) => f(chainOf(call, ownUnion(call))));
 const skip = async () => {
   await until(fighting("UBossBattleView"));
   screen().battleInstance!.Skip();
@@ -83,7 +89,7 @@ test("a fight that does not count is told, and leads back", async () => {
 
 test("without tries left one is for sale, and bought it begins; then there are none today", async () => {
   game.change(({ player }) => {
-    player.refresh.items[7] = { times: 3, buyTimes: 1 };
+    player.refresh.items[TRIES] = { times: 2, buyTimes: 1 };
   });
   fightBoss();
   await skip();
@@ -92,7 +98,7 @@ test("without tries left one is for sale, and bought it begins; then there are n
   tap(dialog<{ ui: { pay: never } }>().ui.pay);
   await skip();
   game.change(({ player }) => {
-    player.refresh.items[7]!.times = 4;
+    player.refresh.items[TRIES]!.times = 4;
   });
   tap(dialog().ui.again);
   expect([tips.mock.lastCall?.[0], views.getCurDialogName()]).toEqual([
@@ -101,21 +107,48 @@ test("without tries left one is for sale, and bought it begins; then there are n
   ]);
 });
 
-test("an attack on a post is over before it is shown, and shown as it went", async () => {
-  Singletons.AddSingleton(BattleReplayManager.Create());
-  net.sent.length = 0;
-  attackPost(5);
-  await until(fighting("UGvgBattleView"));
-  const asked = () => net.sent.filter(([service]) => service === "ClashServer");
-  const [, end] = asked();
-  expect(asked().map(([, method]) => method)).toEqual(["Begin", "End"]);
-  tap(screen().ui.skip);
+const cooker = async () => {
+  enterBoss();
+  await until(() => views.getCurViewName() === "UnionBossView");
+  return views.getCurView() as unknown as UnionBossView;
+};
+
+test("the belt shows the boss with those around it; a beaten one can be looked at, and the last one leaves a plate", async () => {
+  change((chain) =>
+    Object.assign(chain, { stageId: 6, hp: lifeOf(7) - 1, hits: { 5: [{ player: 1_000_001, damage: 9 }] } }),
+  );
+  const { ui } = await cooker();
+  const all = () => ui.belt.cells.map(({ stage }) => stage.text);
+  expect([all(), ui.percent.text, ui.fights.visible]).toEqual([
+    ["第5关", "第6关", "第7关", "第8关", "第9关"],
+    "0.1%",
+    true,
+  ]);
+  tap(ui.belt.cells[3]!.dish);
+  expect(tips.mock.lastCall?.[0]).toBe("这一关现在看不了");
+  tap(ui.belt.cells[0]!.dish);
+  expect([ui.hits.cells[0]!.damage.text, ui.percent.text, ui.fights.visible]).toEqual(["9", "0%", false]);
+
+  // Somebody else hits it.
+  boss().setNotifyData({ stage: { stageId: bossIds().at(-1)!, hp: 0 } });
+  await until(() => ui.boss.pic === "tex/cooker/eaten");
+  expect([all(), ui.fights.visible]).toEqual([["第28关", "第29关", "第30关"], false]);
+});
+
+test("whoever has hit it can sweep; all leave the cooker with the guild", async () => {
+  const { ui } = await cooker();
+  tap(ui.sweep);
+  expect(tips.mock.lastCall?.[0]).toBe("先亲手打它一场，才能扫荡");
+  fightBoss();
+  await skip();
+  tap(dialog().ui.back);
+  await until(() => views.getCurViewName() === "UnionBossView" && !views.getCurDialogName());
+  const { left } = boss();
+  tap(ui.sweep);
+  await until(() => boss().left < left);
+  expect([lifeOf(1) - boss().left, boss().tries.left]).toEqual([2 * boss().best, 3]);
   await until(() => views.getCurDialogName());
-  expect(views.getCurDialogName()).toBe(end![2].result.win ? "BattleWinDialog" : "BattleFailDialog");
-  const { rewards, back } = dialog<BattleWinDialog>().ui;
-  expect(rewards.visible).toBe(true);
-  wait(100);
-  tap(back);
-  await until(() => views.getCurViewName() === "CounterView");
-  expect(asked()).toHaveLength(2);
+  views.getCurDialog()!.close();
+  game.change(leave);
+  await until(() => views.getCurViewName() !== "UnionBossView");
 });

@@ -1,0 +1,70 @@
+import type { Texts } from "#content/texts";
+
+/** The guild's boss in the rice cooker. */
+export default {
+  GHBOSS_1: [
+    "全商会一起打，首领的伤不会好。\n每天免费打 2 场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，周一从头再来。",
+    "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its life at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, all starts anew on Monday.",
+    "Die ganze Gilde kämpft, und der Boss heilt nie.\nZwei Versuche am Tag sind frei. Einer nimmt höchstens ein Fünftel.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt er, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es montags von vorn los.",
+  ],
+  GHBOSS_2: ["最重的一击", "Best hits", "Beste Treffer"],
+  你的奖品: ["Your prize", "Dein Preis"],
+  看全部: ["All hits", "Alle"],
+  GHBOSS_5: ["扫荡", "Sweep", "Abräumen"],
+  GHBOSS_6: ["开打！", "Fight!", "Kämpfen!"],
+  GHBOSS_7: ["次数", "Tries", "Versuche"],
+  GHBOSS_9: ["还能买", "More", "Mehr"],
+  GHBOSS_13: ["{0}：{1} {2}", "{0}: {1} {2}", "{0}: {1} {2}"],
+  GHBOSS_14: ["{0}：{1} {2}", "{0}: {1} {2}", "{0}: {1} {2}"],
+  GHBOSS_24: ["再打一场", "One more try", "Noch ein Versuch"],
+  GHBOSS_30: ["先亲手打它一场，才能扫荡", "Fight it once yourself, then sweep.", "Kämpf erst einmal selbst."],
+  GHBOSS_31: ["打一场就上榜", "Hit it once to get one.", "Ein Treffer, und du hast einen."],
+  GHBOSS_37: ["这一关现在看不了", "You can’t look at this one now.", "Den kannst du gerade nicht ansehen."],
+  GHBOSS_45: ["今天不能再买了", "No more for sale today.", "Heute gibt es keine mehr."],
+  GHBOSS_46: ["次数到手", "There you are.", "Bitte sehr."],
+  GHBOSS_48: ["–", "–", "–"],
+  GHBOSS_51: ["下一位首领来了", "Here comes the next boss.", "Da kommt der nächste Boss."],
+  GHBOSS_DONE: ["这一位已经倒下了", "This one is down already.", "Der liegt schon."],
+  GHBOSS_ALL_DONE: [
+    "三十位首领全倒下了。周一再开锅！",
+    "All thirty are down. We cook again on Monday!",
+    "Alle dreißig liegen. Montag wird neu gekocht!",
+  ],
+
+  GHBOSS_17: ["最重的一击", "Best hits", "Beste Treffer"],
+  GHBOSS_16: ["打倒最多的商会", "Most bosses beaten", "Meiste Bosse"],
+  GHBOSS_TAB_HITS: ["伤害", "Hits", "Treffer"],
+  GHBOSS_TAB_GUILDS: ["商会", "Guilds", "Gilden"],
+  GHBOSS_DAMAGE: ["{0}", "{0}", "{0}"],
+  GHBOSS_BEATEN: ["{0} 位首领", "Bosses: {0}", "Bosse: {0}"],
+  GHBOSS_PAYS: ["首领倒下时，寄到信箱", "By mail, when the boss is down.", "Per Post, sobald der Boss liegt."],
+
+  GHBOSS_CATLORD_SIGN: ["今日休息", "Closed today", "Heute zu"],
+  GHBOSS_CATLORD_OUCH: ["这一下，要算进房租。", "That goes on your rent.", "Das kommt auf die Miete."],
+  GHBOSS_CATLORD_TICKLES: ["给我挠痒痒？往左一点。", "A scratch? More to the left.", "Kraulst du mich? Mehr links."],
+  GHBOSS_CATLORD_HALF: ["你们到底有几个人？", "How many are you?", "Wie viele seid ihr denn?"],
+  GHBOSS_CATLORD_LAST: ["明天再来吧。", "Come back tomorrow.", "Komm doch morgen."],
+  GHBOSS_CATLORD_AGAIN: ["又交钱了？我喜欢你。", "You paid again? I like you.", "Schon wieder bezahlt? Nett!"],
+
+  GHBOSS_CLAW_SIGN: ["机器故障", "Out of order", "Außer Betrieb"],
+  GHBOSS_CLAW_OUCH: ["别拍玻璃！", "Don’t hit the glass!", "Nicht ans Glas hauen!"],
+  GHBOSS_CLAW_TICKLES: ["差一点点就夹到我了。", "You almost got me. Almost.", "Fast hattest du mich. Fast."],
+  GHBOSS_CLAW_HALF: ["里面的玩具在笑我。", "My toys are laughing at me.", "Meine Plüschtiere lachen."],
+  GHBOSS_CLAW_LAST: ["明天再来吧。", "Come back tomorrow.", "Komm doch morgen."],
+  GHBOSS_CLAW_AGAIN: ["再投一个币，好孩子。", "One more coin. Good choice.", "Noch eine Münze. Sehr gut."],
+
+  GHBOSS_DIGGER_SIGN: ["正在维修", "Under repair", "In Reparatur"],
+  GHBOSS_DIGGER_OUCH: ["我的漆，刚补的！", "That paint was new!", "Der Lack war neu!"],
+  GHBOSS_DIGGER_TICKLES: ["有蚊子？", "Was that a mosquito?", "War das eine Mücke?"],
+  GHBOSS_DIGGER_HALF: ["螺丝又掉了一颗。", "There goes another screw.", "Schon wieder eine Schraube."],
+  GHBOSS_DIGGER_LAST: ["我下班了。", "I’m off for today.", "Ich habe Feierabend."],
+  GHBOSS_DIGGER_AGAIN: ["加班？算我一个。", "Overtime? I’m in.", "Überstunden? Bin dabei."],
+
+  "白打了……": ["That didn’t count", "Zählt leider nicht"],
+  MAIL_BOSS_PLACE_TITLE: ["首领倒下了", "The boss is down", "Der Boss liegt"],
+  MAIL_BOSS_PLACE_TEXT: [
+    "第 param1 关的首领倒下了。您的一击排第 param2 名。",
+    "Your guild beat the boss of stage param1. Your hit came in at number param2.",
+    "Eure Gilde hat den Boss aus Runde param1 besiegt. Dein Treffer liegt auf Platz param2.",
+  ],
+} satisfies Texts;
