@@ -6,11 +6,11 @@ import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { Guild, GuildNeedHelpInfo, GuildPlayerInfo, PlayerGuild, S_GuildNotify } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
-import { chat } from "../later/chat";
 import { mergeChanges } from "../startup/player/mergeChanges";
 import { boxState, fillingBox, levelRow, UnionDonateRState } from "./donations";
 import { HelpState, type HelpTask, HelpTaskState, helpTasks, isFull, othersWishes, type Wish } from "./helpBoard";
 import { byPresence, byTitle, mayDo, titleOf, UnionLevel } from "./titles";
+import { redDoors } from "./village/houses";
 
 /** Envelopes that a member can take a day, and thanks that one can send. */
 const TAKEN = 26025;
@@ -55,14 +55,15 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     if (id) ask("GuildServer", "GetInfo", { id });
   }
   updateDataPlayer(update: PlayerGuild): void {
+    const waiting = this.getRedEnvCount();
     this.player = mergeChanges(this.player as PlayerGuild, update);
+    if (this.getRedEnvCount() > waiting) this.envelopesWait = true;
     this.reflashData("player");
     this.follow();
   }
-  /** Each part comes whole: an empty board takes the last wish away. */
+  /** It comes whole: an empty board takes the last wish away. */
   updateDataGuild(update: Guild): void {
-    const isOther = update.guildId && update.guildId !== this.guild.guildId;
-    this.guild = isOther ? update : Object.assign(this.guild, update);
+    this.guild = update.guildId ? update : Object.assign(this.guild, update);
     this.reflashData("guild");
   }
   /** The chat and the screens follow when the player joins or leaves. */
@@ -71,6 +72,7 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     const id = this.getOwnUnionId();
     this.currentUnionId = id;
     if (before === undefined || before === id) return;
+    const chat = getModel("ChatModel");
     if (before) chat.reqExitGuildChannel(before);
     chat.updateUserInfo();
     if (!id) this.quitUnion();
@@ -233,6 +235,15 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     if (!this.checkHasUnion() || this.getGrabRedEnvelope() >= Setting[TAKEN]) return 0;
     return this.player.redEnvelope?.redEnvCount ?? 0;
   }
+  /** One lies there to be taken, or one in the bag can still be given. */
+  getRedEnvBuildRedTT(): boolean {
+    if (!this.checkHasUnion()) return false;
+    return this.envelopesWait || this.canGiveEnvelope();
+  }
+  canGiveEnvelope(): boolean {
+    if (this.getGrabRedEnvelope() >= Setting[TAKEN]) return false;
+    return Object.values(tab.unionRedbg).some((row) => getModel("ItemModel").getItemNumById(row!.item) > 0);
+  }
   /** The envelope on the street: it lies there until the player has looked. */
   getRedEnvBtnVisible(): boolean {
     return this.envelopesWait;
@@ -279,6 +290,13 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     return helpTasks(this.player);
   }
 
+  /** What an officer has just seen of them is truer than the last count. */
+  countRequests(num: number): void {
+    if (this.getRedReq() === num) return;
+    this.player.req = { num };
+    this.reflashData("guildNotify");
+  }
+
   // ---- red dots
   getRedReq(): number {
     return this.checkHasUnion() ? (this.player.req?.num ?? 0) : 0;
@@ -302,7 +320,6 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
   /** How many of the union's houses want the player. */
   checkRedShowMain(): number {
     if (!this.checkHasUnion()) return 0;
-    const reds = [this.getRedReq() > 0, this.getDonateBuildRed(), this.envelopesWait, this.getHelpRed()];
-    return reds.filter((red) => red).length;
+    return redDoors();
   }
 }

@@ -4,7 +4,7 @@ import type { GuildNeedHelpInfo, Job, PlayerGuild } from "#proto/gen/messages";
 import { sum } from "../heroes/power/sum";
 
 /** Helps that a wish takes; those that a member can give and get a day, and give one other member. */
-const [FULL, GIVE, GET, GIVE_ONE] = [26033, 26034, 26037, 26038];
+export const [FULL, GIVE, GET, GIVE_ONE] = [26033, 26034, 26037, 26038];
 
 /** Why a wish can't be helped any more: the player has no helps left, none for this member, or the member had enough today. */
 export enum HelpState {

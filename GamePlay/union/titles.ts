@@ -1,6 +1,6 @@
 // Who stands where in a union, and what that allows.
 import { Setting, tab } from "#content/tab";
-import type { UnionLimit } from "#content/tables/union/unionLimit";
+import type { UnionRight } from "#content/tables/union/unionLimit";
 import type { GuildPlayerInfo } from "#proto/gen/messages";
 
 /** Leader, vice leader, director and member; whoever has just joined is on probation, which the server's titles don't tell. */
@@ -20,7 +20,7 @@ type Member = Pick<GuildPlayerInfo, "title" | "enterTime">;
 export const titleOf = ({ title, enterTime }: Member, now: number): UnionLevel =>
   title === UnionLevel.HUIYUAN && now - enterTime < 60 * Setting[PROBATION] ? UnionLevel.SHIXI : title;
 
-export const mayDo = (title: UnionLevel, right: keyof UnionLimit): boolean => !!tab.unionLimit[title]?.[right];
+export const mayDo = (title: UnionLevel, right: UnionRight): boolean => !!tab.unionLimit[title]?.[right];
 
 /** Who is here first; then by title, power, and for how long they have been away. */
 export const byPresence = (a: GuildPlayerInfo, b: GuildPlayerInfo): number =>

@@ -4,12 +4,13 @@ import { net } from "#net/fakeServer";
 import type { GuildNeedHelpInfo, GuildPlayerInfo } from "#proto/gen/messages";
 import { wait } from "#testing";
 import type { Call } from "../../server/Feature";
-import { type Founding, found, join, leave, type Union, unionOf } from "../../server/features/guild/unions";
+import { admit, found, leave } from "../../server/features/guild/members";
+import { type Founding, type Union, unionOf } from "../../server/features/guild/unions";
 import { type Play, play } from "../../server/testing/play";
-import { chat } from "../later/chat";
 import { boxState, fillingBox, levelRow } from "./donations";
 import { othersWishes } from "./helpBoard";
 import { UnionLevel } from "./titles";
+import { redAt } from "./village/houses";
 
 const model = () => getModel("UnionModel");
 const about: Founding = {
@@ -36,12 +37,13 @@ function cameBack(): void {
 
 test("whoever joins, changes places and leaves: records, chat and screens follow", () => {
   const said: string[] = [];
+  const chat = getModel("ChatModel");
   vi.spyOn(chat, "reqExitGuildChannel").mockImplementation((id) => void said.push(`out of ${id}`));
   vi.spyOn(chat, "updateUserInfo").mockImplementation(() => void said.push("new name tag"));
   expect([model().checkHasUnion(), model().checkRedShowMain()]).toEqual([false, 0]);
 
   const id = game.game.transact((world) => found(world.for(other)!, about).guildId);
-  game.change((call) => join(call, guildOf(call.for(other)!)));
+  game.change((call) => admit(call, guildOf(call.for(other)!), call.id));
   wait(100);
   expect([model().getOwnUnionId(), model().getUnionGuildData().name, model().getUnionGuildData().memCount]).toEqual([
     id,
@@ -62,10 +64,12 @@ test("whoever joins, changes places and leaves: records, chat and screens follow
 });
 
 test("news of the union beside the records put dots on the tab, and an envelope on the street", () => {
-  game.change((call) => void found(call, about));
+  game.change((call) => {
+    call.player.battle.stageId = 70150;
+    found(call, about);
+  });
   wait(100);
-  // Free donations wait, and a wish can be made.
-  expect([model().checkRedShowMain(), model().getRedEnvBtnVisible()]).toEqual([2, false]);
+  expect([redAt(1), model().getRedEnvBtnVisible()]).toEqual([false, false]);
   net.push("Guild.Notify", {
     base: { level: 3, fund: 10, todayFund: 300 },
     req: { num: 2 },
@@ -73,9 +77,10 @@ test("news of the union beside the records put dots on the tab, and an envelope 
   });
   expect([model().getUnionLevel(), model().getRedReq(), model().dRewardIndex]).toEqual([3, 2, 3]);
   expect([1, 2, 3].map((box) => model().getDonateRState(box))).toEqual([1, 1, 0]);
-  expect([model().checkRedShowMain(), model().getRedEnvBtnVisible()]).toEqual([4, true]);
+  // Requests wait in the hall.
+  expect([redAt(1), model().getRedEnvBtnVisible()]).toEqual([2, true]);
   model().setRedEnvBtnVisible(false);
-  expect([model().checkRedShowMain(), model().getRedEnvCount()]).toEqual([3, 1]);
+  expect([model().getRedEnvBtnVisible(), model().getRedEnvCount()]).toEqual([false, 1]);
 });
 
 test("a wish that was claimed leaves the board, be it the last one", () => {

@@ -1,10 +1,14 @@
+import { DIAMONDS, GUILD_COINS, TEA } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
+import type { Price } from "#content/tables/items/itemBuy";
 
 /** A day's task for whoever helps others in the union. */
 export interface UnionHT {
+  title: string;
   /** Helps that it takes. */
   progressM: number;
+  reward: Price[];
 }
 
 declare module "#content/tab" {
@@ -13,11 +17,17 @@ declare module "#content/tab" {
   }
 }
 
+const helps = (progressM: number, ...reward: Price[]): UnionHT => ({
+  title: `帮忙${progressM}次`,
+  progressM,
+  reward: [[GUILD_COINS, 5], ...reward],
+});
+
 export default table<UnionHT>({
-  1: { progressM: 1 },
-  2: { progressM: 2 },
-  3: { progressM: 4 },
-  4: { progressM: 6 },
-  5: { progressM: 8 },
-  6: { progressM: 10 },
+  1: helps(1),
+  2: helps(2),
+  3: helps(4, [TEA, 1]),
+  4: helps(6),
+  5: helps(8),
+  6: helps(10, [DIAMONDS, 10]),
 });

@@ -1,3 +1,4 @@
+import { caps, dishes } from "#content/badges";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -5,10 +6,12 @@ import { table } from "#content/table";
 export interface UnionHead {
   id: number;
   icon: string;
-  /** The quarter that alone may use it; 0: everybody. */
+  /** The area that alone may use it; 0: everybody. */
   area: number;
-  /** 2: the head; 1: the flag behind it. */
+  /** 2: the head, a dish; 1: the flag, the cap under it. */
   type: number;
+  /** Of a cap: the union's cloth has it, too. */
+  color?: string;
 }
 
 declare module "#content/tab" {
@@ -17,10 +20,14 @@ declare module "#content/tab" {
   }
 }
 
-const row = (type: number, first: number, icons: readonly string[]): Record<number, UnionHead> =>
-  Object.fromEntries(icons.map((icon, i) => [first + i, { id: first + i, icon, area: 0, type }]));
+const [FLAG, HEAD] = [1, 2];
+/** Those for all are numbered from the first on, those of an area from 10 x its number above that. */
+const rows = (type: number, first: number, parts: readonly { [name: string]: string }[]): [number, UnionHead][] =>
+  parts.flatMap((some, area) =>
+    Object.entries(some).map(([icon, look], i): [number, UnionHead] => {
+      const id = first + 10 * area + i;
+      return [id, type === FLAG ? { id, icon, area, type, color: look } : { id, icon, area, type }];
+    }),
+  );
 
-export default table<UnionHead>({
-  ...row(2, 1, ["lion", "tiger", "fox", "panda"]),
-  ...row(1, 101, ["flag", "pirate", "crossed", "chequered"]),
-});
+export default table<UnionHead>(Object.fromEntries([...rows(HEAD, 1, dishes), ...rows(FLAG, 101, caps)]));

@@ -1,0 +1,2 @@
+export { UnionGetRedEnvelopeDialog } from "./UnionGetRedEnvelopeDialog";
+export { UnionRedEnvelopeDialog } from "./UnionRedEnvelopeDialog";

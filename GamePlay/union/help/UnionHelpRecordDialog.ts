@@ -1,0 +1,33 @@
+import { Setting } from "#content/tab";
+import { BaseDialog } from "#main/BaseView";
+import { format, I18N, Lang } from "#main/text";
+import type { GuildHelper } from "#proto/gen/messages";
+import { DateTool } from "#shared/DateTool";
+import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { helpDays } from "./helpDays";
+import type prefab from "./UnionHelpRecordDialog.prefab";
+
+const KEPT = 26035;
+const WORDS = 5;
+
+/** Who helped the player's wishes come true. */
+export class UnionHelpRecordDialog extends BaseDialog<typeof prefab, { helperInfos?: GuildHelper[] } | undefined> {
+  override oninit(): void {
+    const { ui } = this;
+    const days = helpDays(this.inData?.helperInfos ?? []);
+    ui.none.visible = !days.length;
+    ui.days.visible = ui.kept.visible = !ui.none.visible;
+    if (!days.length) ui.none.show(I18N("还没有人帮过"), I18N("许个愿，让大家知道"));
+    ui.kept.text = format(Lang("UNION_HELP_TEXT_21"), Setting[KEPT]);
+    ui.days.show(days, (cell, helps) => {
+      cell.date.text = DateTool.getTimeFormat(1000 * (helps[0]!.helpTime ?? 0), 3, true);
+      cell.helps.show(helps, (line, { helpPlayerName, helpTime = 0, avatarInfo }) => {
+        setHeadPicByAvatarInfo(line.head, avatarInfo);
+        line.time.text = DateTool.getTimeFormat(1000 * helpTime, 4, true);
+        // The same help always reads the same.
+        const words = Lang(`UNION_HELP_RECORD_TEXT_${1 + (helpTime % WORDS)}`);
+        line.words.text = format(words, helpPlayerName || I18N("有人"));
+      });
+    });
+  }
+}

@@ -1,0 +1,1 @@
+export { UnionDonateDialog } from "./UnionDonateDialog";

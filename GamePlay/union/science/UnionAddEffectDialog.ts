@@ -1,0 +1,47 @@
+import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import { FormationType } from "#shared/FormationType";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { SystemUtils } from "#shared/SystemUtils";
+import { faceLook } from "#uikit/icons/faceLook";
+import { jobName } from "./kitchenLook";
+import type prefab from "./UnionAddEffectDialog.prefab";
+
+/** Where heroes are found, a row of systemOpen. */
+const FIND_HEROES = 107;
+
+/** Who drinks what is cooked for a job. */
+export class UnionAddEffectDialog extends BaseDialog<typeof prefab, { careerId: number }> {
+  private readonly crew = getModel("HeroesModel")
+    .getSortHeroData(FormationType.PVE)
+    .sort(
+      (a, b) =>
+        a.formationCode - b.formationCode ||
+        b.quality - a.quality ||
+        b.star - a.star ||
+        a.lb2 - b.lb2 ||
+        a.lb1 - b.lb1 ||
+        a.id - b.id,
+    );
+
+  override oninit(): void {
+    const { tabs, nobody } = this.ui;
+    nobody.onTap(() => SystemUtils.systemJump(FIND_HEROES, undefined, true));
+    tabs.changed = (i) => this.show(i + 1);
+    tabs.choose(this.inData.careerId - 1);
+  }
+  private show(job: number): void {
+    const { ui } = this;
+    const crew = this.crew.filter(({ lb1 }) => lb1 === job);
+    const team = new Set(HeroesUtils.seated());
+    ui.title.text = format(I18N("谁喝：{0}"), jobName(job));
+    ui.heroes.show(crew, (cell, { id, level, star }) => {
+      cell.face.show(faceLook({ itemId: id, level, star }));
+      cell.name.text = HeroesUtils.nameOf(id);
+      cell.tick.visible = team.has(id);
+    });
+    if (crew.length) ui.nobody.visible = false;
+    else ui.nobody.show(I18N("这份还没人喝"), I18N("去找新伙计"));
+  }
+}

@@ -1,0 +1,14 @@
+import { box, label } from "#engine/prefab";
+import { costButton, dialog } from "#uikit/pieces";
+import { areaTiles } from "./areas";
+
+export default dialog(
+  "union",
+  "搬到哪儿去？",
+  {
+    _places: box({ w: "fill", h: 200 }, { areas: areaTiles() }),
+    note: label("", "side", { w: "fill", fit: "shrink" }),
+    move: costButton({ w: 320 }),
+  },
+  "ask",
+);
