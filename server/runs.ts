@@ -14,6 +14,9 @@ interface Keeper<P extends RunPart> {
   part: P;
   /** A player's record when it begins. */
   first(run: Run): RecordOf<P>;
+  /** Another day of it begins: what was earned and not taken by then comes by letter, too. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: most have nothing to give
+  everyDay?(record: RecordOf<P>, call: Call): readonly Price[] | void;
   /** It is over: what was earned and not taken comes by letter. What only served it can go with it. */
   due?(record: RecordOf<P>, call: Call): readonly Price[];
   /** The letter, a row of the table "mail"; else the one that all share. */

@@ -1,12 +1,10 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
-import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
-import type { Activity, ActOpen } from "#proto/gen/messages";
+import type { Activity, ActOpen, AddMiniProgram } from "#proto/gen/messages";
 import { ConstUtils } from "#uikit/ConstUtils";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { firstRecharge } from "../later/firstRecharge";
 import { pageOf, type Run } from "./pages";
 import { handOn } from "./parts";
 
@@ -41,6 +39,8 @@ type ByActivity = { [actId: number]: ActOpen };
 export class ActivityModel extends BaseModel<"Activity" | "ActivityNew" | "Act_Zero_Update"> {
   private runs: ActOpen[] = [];
   private seen: { [actId: number]: boolean } = {};
+  /** Whether the player has had the gift for keeping the game where it is quick to find. */
+  ActAddMiniProgramData: AddMiniProgram | undefined;
 
   setData(record: Activity): void {
     this.seen = getLoaclDataWithUId(SEEN) ?? {};
@@ -68,7 +68,7 @@ export class ActivityModel extends BaseModel<"Activity" | "ActivityNew" | "Act_Z
       stage >= (run.stageLimit ?? 0) &&
       (run.appearT ?? 0) < now &&
       now <= (run.disT ?? 0);
-    const runs = Const.ReviewState ? [] : this.runs.filter(isListed);
+    const runs = this.runs.filter(isListed);
     return Object.fromEntries(runs.map((run) => [run.actId, run]));
   }
   getNormalActivitys(): ByActivity {
@@ -119,7 +119,7 @@ export class ActivityModel extends BaseModel<"Activity" | "ActivityNew" | "Act_Z
     const { appearT = 0, startT = 0, endT = 0, stageLimit = 0, vipLimit = 0 } = run;
     const user = getModel("UserModel");
     const now = user.getServerTime();
-    if (actId === FIRST_PURCHASE && firstRecharge.bought()) return ActivityStatus.Over;
+    if (actId === FIRST_PURCHASE && getModel("ActivityFirstRcgModel").checkFirBuy()) return ActivityStatus.Over;
     if (now < appearT) return ActivityStatus.Hidden;
     if (now > endT) return ActivityStatus.Over;
     if (now < startT) return ActivityStatus.Awaited;

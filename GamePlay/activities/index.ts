@@ -14,12 +14,22 @@ type Asked = { actId?: number } | undefined;
 
 export const views = () => import("./screens");
 
-keepActivities({ normal: (all, isUpdate) => getModel("ActivityNormalActModel").setData(all, isUpdate) });
+keepActivities({
+  normal: (all, isUpdate) => getModel("ActivityNormalActModel").setData(all, isUpdate),
+  addMiniProgram(record) {
+    getModel("ActivityModel").ActAddMiniProgramData = record;
+  },
+});
 addPages({
   1: {
     layer: "ExchangeActDialog",
     red: (run) => getModel("ActivityNormalActModel").checkSingleRedPoint(run),
     models: ["ActivityNormalActModel"],
+  },
+  17: {
+    layer: "LimitRechargeLayer",
+    red: (run) => getModel("ActivityNormalActModel").checkLimitRechargeRed(run),
+    models: ["ActivityNormalActModel", "ItemModel"],
   },
 });
 

@@ -23,14 +23,14 @@ export const timeLeft = (o: Place = {}) =>
 /** What lasts longer than these seconds has no clock. */
 const LONG = 99 * 86_400;
 const DAYS = 5;
+export function tellTime(openId: number, time: Label): void {
+  const { endT = 0 } = getModel("ActivityModel").getOpenByOpenId(openId) ?? {};
+  const left = endT - getModel("UserModel").getServerTime();
+  time.node.parent!.visible = left < LONG;
+  time.text = DateTool.getTiming(left, DAYS);
+}
 /** Keeps a clock true for as long as the page is there. */
 export function countDown(page: AnyView, { openId }: ActLayerInitData, time: Label): void {
-  const tick = () => {
-    const { endT = 0 } = getModel("ActivityModel").getOpenByOpenId(openId) ?? {};
-    const left = endT - getModel("UserModel").getServerTime();
-    time.node.parent!.visible = left < LONG;
-    time.text = DateTool.getTiming(left, DAYS);
-  };
-  tick();
-  page.delayCall(1000, tick);
+  tellTime(openId, time);
+  page.delayCall(1000, () => tellTime(openId, time));
 }

@@ -13,6 +13,8 @@ import { sendMail } from "./mail";
 type Act = Keeps<"act">["act"];
 interface When extends Pick<Start, "now" | "openTime" | "timeZone"> {
   createTime: number;
+  /** What the game runs on. */
+  platform?: string;
 }
 
 /** Runs of one activity have numbers of their own: 1, 101, 201 … */
@@ -52,7 +54,10 @@ function runOf(row: ActivityOpen, { now, openTime, createTime, timeZone }: When)
   ];
 }
 
-const runsOf = (when: When): Run[] => Object.values(tab.activityOpen).flatMap((row) => runOf(row!, when));
+const runsOf = (when: When): Run[] =>
+  Object.values(tab.activityOpen).flatMap((row) =>
+    row!.platform && row!.platform !== when.platform ? [] : runOf(row!, when),
+  );
 
 const keeperOf = (acType: number): RunKeeper | undefined =>
   features().flatMap(([, { activities }]) => activities?.[acType] ?? [])[0];
@@ -77,20 +82,35 @@ export function sendLeftBehind(call: Call, gifts: readonly Price[], letter = LEF
   if (left.length) sendMail(call, letter, {}, left);
 }
 function lookAfterRuns(call: Call): void {
-  const { now, openTime, clock, player } = call;
-  const runs = runsOf({ now, openTime, timeZone: clock.timeZone, createTime: player.user.createTime });
+  const { now, openTime, clock, player, own } = call;
+  const { createTime } = player.user;
+  const runs = runsOf({ now, openTime, timeZone: clock.timeZone, createTime, platform: own.platform });
   const isOver = ({ openId }: { openId: number }) => !runs.some((run) => run.openId === openId);
   for (const part of parts(player.act)) {
     const records: { openId: number }[] = player.act[part];
     for (const record of records.filter(isOver)) {
       records.splice(records.indexOf(record), 1);
       const { acType = 0, stageLimit = 0 } = tab.activityOpen[record.openId % ROUND] ?? {};
-      const { due, letter } = keeperOf(acType) ?? {};
+      const keeper = keeperOf(acType);
+      // Its number may belong to something else by now.
+      const { due, letter } = keeper?.part === part ? keeper : {};
       // Nobody gets letters about what they have never seen.
       if (player.battle.stageId >= stageLimit) sendLeftBehind(call, due?.(record as never, call) ?? [], letter);
     }
   }
   begin(player.act, runs);
+}
+
+/** Before the player's own counters begin anew: what they say of the last day still counts here. */
+function beginDay(call: Call): void {
+  lookAfterRuns(call);
+  const { act } = call.player;
+  for (const { acType, openId } of act.open) {
+    const keeper = keeperOf(acType);
+    const records: { openId: number }[] = keeper ? act[keeper.part] : [];
+    for (const record of records.filter((one) => one.openId === openId))
+      sendLeftBehind(call, keeper?.everyDay?.(record as never, call) ?? [], keeper?.letter);
+  }
 }
 
 export const data = (start: Start): Keeps<"act"> => {
@@ -119,6 +139,8 @@ export const data = (start: Start): Keeps<"act"> => {
   return { act };
 };
 
+export const isOn = ({ player, now }: Call, { startT, endT, stageLimit }: Run): boolean =>
+  now >= startT && now <= endT && player.battle.stageId >= stageLimit;
 /** An activity where the player may take part now. */
 export function running({ player, now }: Call, openId: number): Run {
   const run = player.act.open.find((one) => one.openId === openId);
@@ -145,7 +167,7 @@ export function countInRuns({ player: { act } }: Call, kind: number, next: (befo
 
 export default {
   entries: { act: "openId" },
-  newDay: lookAfterRuns,
+  newDay: beginDay,
   // What is new to the calendar reaches whoever was here today, too.
   login: lookAfterRuns,
 } satisfies Feature;

@@ -1,7 +1,13 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { KERNELS, stepsDue } from "../../GamePlay/activities/chocolate/digRules";
+import { daysDue, weekOf } from "../../GamePlay/activities/groups/groupRules";
+import type { Run } from "../../GamePlay/activities/pages";
+import { jarGifts } from "../../GamePlay/activities/points/pointRules";
+import type { ListedTask } from "../../GamePlay/activities/tasks/listTasks";
 import { canTake, days } from "../../GamePlay/activities/week/weekRules";
+import { TaskStateType } from "../../GamePlay/pve/taskState";
 import type { Habit } from "./playing/Habit";
 
 const MONTH = 9;
@@ -26,13 +32,57 @@ function eatCookies(): void {
   for (const { id } of model.giftsDue(openId)) ask("ActMonthSignServer", "TakeReward", { openId, id, index: 0 });
 }
 
-/** A slice and a cookie a day. */
+/** What else can be taken, by the type of the event. */
+const takers: { [acType: number]: (run: Run) => void } = {
+  1({ openId, actId }) {
+    const tasks = getModel("ActivityNormalActModel").tasksOf({ openId, actId });
+    for (const id of done(tasks)) ask("ActNormalServer", "TakeReward", { openId, id });
+  },
+  12({ openId }) {
+    const model = getModel("ActivityCarnivalModel");
+    for (let day = 1; day <= model.openDays(openId); day++)
+      for (const taskId of done(model.tasksOf(openId, day)))
+        ask("CarnivalServer", "GetDailyReward", { openId, taskId });
+    for (const stageId of model.giftsDue(openId)) ask("CarnivalServer", "GetStageReward", { openId, stageId });
+  },
+  18({ openId, actId }) {
+    const week = getModel("ActCampSignModel").getSignData(openId);
+    for (const day of daysDue(week, weekOf(actId).length)) ask("ActSignServer", "Sign", { openId, day, index: 0 });
+  },
+  19({ openId }) {
+    const model = getModel("DigTreasureModel");
+    while (model.digsAtOnce(openId)) {
+      ask("ActDigTreasureServer", "OneKeyDig", { openId });
+      if ((model.getActData(openId).token ?? 0) < KERNELS) break;
+      ask("ActDigTreasureServer", "DigIntoNext", { openId });
+    }
+    for (const { id: progressId } of stepsDue(model.getActData(openId)))
+      ask("ActDigTreasureServer", "DigReceivedReward", { openId, progressId });
+  },
+  21(run) {
+    const { openId } = run;
+    const model = getModel("ActivityActScoreModel");
+    for (const taskId of done(model.tasksOf(run))) ask("ActScoreServer", "GetDailyReward", { openId, taskId });
+    for (const { id: stageId } of jarGifts(run.actId))
+      if (model.getStageInfo(run, stageId).canTaken) ask("ActScoreServer", "GetStageReward", { openId, stageId });
+  },
+  23({ openId }) {
+    if (!getModel("ActLinkageModel").getBought(openId)) ask("DsfActServer", "TakeReward", { openId });
+  },
+};
+const done = (tasks: readonly ListedTask[]): number[] =>
+  tasks.flatMap(({ row, state }) => (state === TaskStateType.Available ? row.id : []));
+
+/** A slice and a cookie a day, and whatever the events have ready. */
 export default {
   door: "normalActivity",
   glows: () =>
-    getModel("ActivityLoginAwardModel").getLoginRewardIconShowTabData()[3] || getModel("ActivityModel").getFuLiRed(),
+    getModel("ActivityLoginAwardModel").getLoginRewardIconShowTabData()[3] ||
+    getModel("ActivityModel").getFuLiRed() ||
+    getModel("ActivityModel").getActivtyRed(),
   visit() {
     eatSlices();
     eatCookies();
+    for (const run of getModel("ActivityModel").getEvents()) takers[run.acType]?.(run);
   },
 } satisfies Habit;

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from "vitest";
-import { tab } from "#content/tab";
+import { afterAll, beforeEach, expect, test } from "vitest";
+import { fillTab, tab } from "#content/tab";
 import { PRODUCT } from "#content/tables/offers/recharge";
 import { firstStage } from "#content/tables/stages/stage";
+import { tables } from "#content/tables.gen";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
@@ -34,6 +35,8 @@ const enter = (time: string, stage = 14) => {
     1,
     time,
   );
+  // Other events send letters, too.
+  tab.activityOpen = { [MONTH]: tab.activityOpen[MONTH] };
   comeBack(0);
 };
 type Shown = { show: readonly { id: number; count: number }[] };
@@ -55,6 +58,8 @@ const busyDay = () =>
     player.day.day.dayAct = tab.signPreview[1]!.act;
   });
 
+/** Other files have the whole calendar again. */
+afterAll(() => fillTab(tables));
 beforeEach(() => {
   views.returnLogin();
   ModelManager.reset();

@@ -21,12 +21,13 @@ export abstract class TabsView extends BaseView<ReturnType<typeof tabbed>, { act
 
   override oninit(): void {
     this.runs = inOrder(this.listed());
-    const asked = this.inData?.actId;
-    this.choose(this.runs.find(({ actId }) => actId === asked) ?? this.first());
+    // First: a page can change its own dot as it opens.
     for (const model of pageModels) {
       ModelManager.registerListener(model, this, () => this.delayCall(0, this.refreshRedPoint, 1));
       this.atEnd(() => ModelManager.unregisterListener(model, this));
     }
+    const asked = this.inData?.actId;
+    this.choose(this.runs.find(({ actId }) => actId === asked) ?? this.first());
     this.delayCall(1000, () => this.compare());
   }
   /** What is new, then where something waits. */
@@ -70,6 +71,8 @@ export abstract class TabsView extends BaseView<ReturnType<typeof tabbed>, { act
       if (!this.isChosen(run) || this.page) return page.destroy();
       this.page = page;
       this.mountLayer(page);
+      const top = page.getTopNodeData();
+      if (top || this.topUserInfo) this.refreshTopNode(undefined, top ?? {});
     };
     ViewManager.Instance().CreatePanelLayer("activity", pageOf(run)!.layer, made, data, (root) => {
       root.place = { t: "box", w: "fill", h: "fill" };

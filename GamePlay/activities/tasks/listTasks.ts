@@ -26,10 +26,10 @@ export function playerNow(): TaskPlayer {
 
 const { Available, None, Go, Received } = TaskStateType;
 const rank = { [Available]: 0, [Go]: 1, [None]: 1, [Received]: 2 };
-/** What can be claimed first, what is done last. `actId`: the row of "activity" whose tasks they are. */
-export function listTasks(actId: number, own: Tasks | undefined): ListedTask[] {
+/** What can be claimed first, what is done last. `ids`: rows of actTask. */
+export function listRows(ids: readonly number[], own: Tasks | undefined): ListedTask[] {
   const player = playerNow();
-  return (tab.activity[actId]?.task ?? [])
+  return ids
     .flatMap((id) => tab.actTask[id] ?? [])
     .filter((row) => isShown(row, player))
     .map((row) => {
@@ -38,4 +38,7 @@ export function listTasks(actId: number, own: Tasks | undefined): ListedTask[] {
     })
     .sort((a, b) => rank[a.state] - rank[b.state] || a.row.sort - b.row.sort);
 }
+/** Those of a row of "activity". */
+export const listTasks = (actId: number, own: Tasks | undefined): ListedTask[] =>
+  listRows(tab.activity[actId]?.task ?? [], own);
 export const canClaim = (tasks: readonly ListedTask[]): boolean => tasks.some(({ state }) => state === Available);

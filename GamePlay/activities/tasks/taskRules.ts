@@ -28,13 +28,15 @@ export interface TaskView {
 export const stepsOf = ({ prgesCplx, condition, progressM }: ActTask): readonly [kind: number, target: number][] =>
   prgesCplx ?? condition.slice(0, 1).map(([kind]) => [kind, progressM]);
 
-/** Those of a row of "activity", where nothing is done yet. */
-export const newJobs = (actId: number) =>
-  (tab.activity[actId]?.task ?? []).map((id) => {
+/** Rows of actTask where nothing is done yet. */
+export const jobsOf = (ids: readonly number[]) =>
+  ids.map((id) => {
     const kinds = new Set(stepsOf(tab.actTask[id]!).map(([kind]) => kind));
     const progs = [...kinds].map((type) => ({ type, prog: 0, hasTake: false }));
     return { id, progs, hasTake: false, exTimes: 0 };
   });
+/** Those of a row of "activity". */
+export const newJobs = (actId: number) => jobsOf(tab.activity[actId]?.task ?? []);
 
 export const isShown = ({ stageVis = 0, levelVis = 0, vipVis = 0, loginVis = 0 }: ActTask, who: TaskPlayer): boolean =>
   stageVis <= who.stageId &&
@@ -46,7 +48,7 @@ const { Available, None, Go, Received } = TaskStateType;
 
 export function taskView(row: ActTask, job: Progress | undefined, { minutes }: TaskPlayer): TaskView {
   const open = row.jump || row.jumpA ? Go : None;
-  let [isTaken, shown, target] = [false, 0, 0];
+  let [isTaken, shown, target] = [!!job?.hasTake, 0, 0];
   for (const [kind, asked] of stepsOf(row)) {
     const step = job?.progs.find(({ type }) => type === kind);
     const done = kind === TaskCond.Minutes ? minutes : (step?.prog ?? 0);

@@ -70,6 +70,6 @@ export default prefab(
         ),
       },
     ),
-    _safe: box({ w: "fill", h: "fill", safe: true }, { _title: sign("每天一片", { top: 4 }) }),
+    sign: box({ w: "fill", h: "fill", safe: true }, { _title: sign("每天一片", { top: 4 }) }),
   },
 );

@@ -15,8 +15,10 @@ import { showIce } from "./showIce";
 import { CHOICE, canTake, DAYS, dayInFront, inIce, nextPoster, type Week } from "./weekRules";
 
 const POSTER = "ShowBigBanner";
-/** How high table and bar like to be, the wall at least, and what stands on it below the sign. */
-const [BELOW, WALL, SIGN, SCENE] = [1014, 350, 110, 380];
+/** How high the pizza's table and the bar below it like to be, and where on the table its middle lies. */
+const [TABLE, BAR, MIDDLE] = [894, 120, 358];
+/** The wall at least, the sign on it, and what stands below that. A low screen has no room for the sign. */
+const [WALL, SIGN, EDGE, SCENE] = [420, 110, 56, 380];
 const CALL = 214;
 
 const explain = (id: number, count = 1): void =>
@@ -43,10 +45,14 @@ export class SevenLoginView extends BaseView<typeof prefab> {
     this.delayCall(1000, () => this.showNext());
   }
   override resize(): void {
-    const { wall, scene, label, call } = this.ui;
-    const h = Math.max(this.node.h - BELOW, WALL);
+    const { wall, scene, label, call, sign, pizza } = this.ui;
+    const h = Math.max(this.node.h - TABLE - BAR, WALL);
     wall.node.replace({ h });
-    const scale = Math.min((h - SIGN) / SCENE, 1);
+    const share = Math.min((this.node.h - BAR - h) / TABLE, 1);
+    pizza.node.scale = share;
+    pizza.node.replace({ top: MIDDLE * share });
+    sign.visible = h > WALL;
+    const scale = Math.min((h - (sign.visible ? SIGN : EDGE)) / SCENE, 1);
     scene.node.scale = scale;
     // Words stay as large as they are.
     label.node.scale = 1 / scale;

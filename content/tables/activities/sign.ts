@@ -35,13 +35,17 @@ const gifts: Price[] = [
   [CAMP_TICKET, 1],
 ];
 
+/** Days whose cookie comes twice, and from which VIP level on. */
+const twice: { [day: number]: number } = { 10: 1, 17: 2, 24: 3 };
+const vip = (day: number) => (twice[day] ? { vip: twice[day] } : {});
+
 export default table<MonthDay>(
   withId<MonthDay>(
     Object.fromEntries(
       LENGTHS.flatMap((length, i) =>
         Array.from({ length }, (_, at) => [
           100 * (i + 1) + at + 1,
-          { month: i + 1, day: at + 1, reward: [gifts[(i + at) % gifts.length]!] },
+          { month: i + 1, day: at + 1, reward: [gifts[(i + at) % gifts.length]!], ...vip(at + 1) },
         ]),
       ),
     ),

@@ -1,0 +1,3 @@
+import { notice } from "./notice";
+
+export default notice();

@@ -1,0 +1,235 @@
+import { tab } from "#content/tab";
+import { platform } from "#engine/platform";
+import { BaseLayer, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N } from "#main/text";
+import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
+import { SystemUtils } from "#shared/SystemUtils";
+import { claim } from "#uikit/claim";
+import { updateItem } from "#uikit/IconUtils";
+import { itemLook } from "#uikit/icons/itemLook";
+import { openItem } from "#uikit/icons/openItem";
+import { type RewardEntry, showRewardView } from "#uikit/rewards";
+import type { ActLayerInitData } from "../pages";
+import { countDown } from "../room";
+import type prefab from "./ActDigTreasureLayer.prefab";
+import { Conveyor } from "./Conveyor";
+import { barAfter, type Dig, KERNELS, stepFill, steps, stepsDue } from "./digRules";
+import { Workers } from "./Workers";
+
+/** How wide a step of the panel is, and at least the number on its bar. */
+const [STEP, LEAST] = [128, 60];
+/** Receipts: lines that float by, and the small one. */
+const [TIPS, SMALL] = [2, 3] as const;
+const DIGGING = "digging";
+/** Kept on this device: which bars somebody has been told about. */
+const EXPLAINED = "LOCAL_WABAO_LEVEL_SHOWN_";
+const places = Array.from({ length: KERNELS }, (_, i) => i + 1);
+
+/** Squares of chocolate, broken open one by one or all at once. */
+export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
+  private readonly model = getModel("DigTreasureModel");
+  private conveyor!: Conveyor;
+  private workers!: Workers;
+  private isBusy = false;
+
+  private get dig(): Dig {
+    return this.model.getActData(this.inData.openId);
+  }
+  private get config() {
+    return this.model.configOf(this.inData.openId);
+  }
+
+  override oninit(): void {
+    const { ui, inData, config } = this;
+    const { openId } = inData;
+    const { title, artTitle = title } = tab.activity[inData.actId]!;
+    this.conveyor = new Conveyor(ui, (square) => this.tap(square));
+    this.workers = new Workers(ui, this.conveyor);
+    ui.title.text = I18N(artTitle);
+    ui.dig.onTap(() => this.digAll());
+    ui.prizes.onTap(() => ShowDialog("activity", "ActDigTreasureRewardPreviewDialog", { openId }));
+    ui.swap.onTap(() => ShowDialog("activity", "ActDigTreasureExchangeDialog", { openId }));
+    const hasPacks = SystemUtils.checkActivityOpen(config.cashGift);
+    const toPacks = () => void SystemUtils.jumpActivity(config.cashGift);
+    ui.packs.visible = hasPacks;
+    ui.offers.onTap(toPacks);
+    ui.drills.icon = itemLook({ itemId: config.cost[0] }).icon;
+    ui.beans.icon = itemLook({ itemId: config.crumbs[0] }).icon;
+    ui.drills.onGet(hasPacks ? toPacks : undefined);
+    countDown(this, inData, ui.time);
+    this.keepDrawn(() => this.refresh(), "DigTreasureModel", "ItemModel");
+    this.scrollToStep();
+    this.explain();
+    this.goOn();
+  }
+  override resize(): void {
+    if (!this.isBusy) this.showBar();
+  }
+
+  // ---- what stands there ----
+  private showBar(): void {
+    const { dig, config } = this;
+    this.conveyor.show(dig, barAfter(config, (dig.totalLayer ?? 0) + 1));
+    this.workers.wait(dig);
+  }
+  private refresh(): void {
+    const { ui, config } = this;
+    const held = (id: number) => getModel("ItemModel").getCountByItemId(id);
+    const drills = held(config.cost[0]);
+    ui.drills.show(drills);
+    ui.beans.show(held(config.crumbs[0]));
+    this.showSteps();
+    if (this.isBusy) return;
+    this.showBar();
+    const { dig } = this;
+    const { mainGift } = tab.digLtry[dig.curLayer ?? 0]!;
+    ui.level.text = format(I18N("第{0}板"), (dig.totalLayer ?? 0) + 1);
+    ui.gifts.show(mainGift, ({ prize }, [itemId, count]) =>
+      updateItem(prize, { itemId, count, click: 2, hideLevel: true, hideNewSp: true }),
+    );
+    this.showPlaces(dig.token ?? 0);
+    const count = this.model.digsAtOnce(this.inData.openId);
+    ui.dig.show({
+      text: I18N("全敲开"),
+      icon: itemLook({ itemId: config.cost[0] }).icon,
+      cost: `x${count || 1}`,
+      color: count ? "main" : "off",
+      red: count > 0,
+    });
+  }
+  private showPlaces(found: number): void {
+    this.ui.places.show(places, ({ place }, n) => {
+      place.pic = n <= found ? "tex/dig/placeLit" : n === found + 1 ? "tex/dig/placeNext" : "tex/dig/place";
+    });
+  }
+
+  private showSteps(): void {
+    const { ui, dig } = this;
+    const all = steps();
+    const due = stepsDue(dig);
+    const { totalCount = 0, progressIds } = dig;
+    const length = STEP * (all.length - 0.5);
+    const needs = all.map(({ times }) => times);
+    const fill = stepFill(totalCount, needs);
+    ui.rungs.node.replace({ w: STEP * all.length });
+    ui.digs.node.replace({ w: length });
+    ui.digs.show(fill, 1, "");
+    ui.soFar.node.replace({ left: Math.max(length * fill - LEAST, 0) });
+    ui.count.text = totalCount;
+    ui.marks.show(all, ({ award, need }, step) => {
+      const [itemId, count] = step.award;
+      const waits = due.includes(step);
+      updateItem(award, { itemId, count, isGetSp: progressIds.includes(step.id) });
+      award.ui.red.show(waits);
+      award.onTap(() => (waits ? this.takeStep(step.id) : openItem({ itemId, count })));
+      need.text = step.times;
+    });
+  }
+  /** To the first that waits, or is still ahead. */
+  private scrollToStep(): void {
+    const { totalCount = 0, progressIds } = this.dig;
+    const next = steps().findIndex(({ id, times }) => times > totalCount || !progressIds.includes(id));
+    this.ui.ladder.scrollTo(Math.max(next - 2, 0) * STEP);
+  }
+  private takeStep(progressId: number): void {
+    const { openId } = this.inData;
+    claim("ActDigTreasureServer", "DigReceivedReward", { openId, progressId }, undefined, { type: SMALL });
+  }
+
+  // ---- digging ----
+  /** Whether a tap counts now. Without a drill it shows where there are some. */
+  private mayDig(): boolean {
+    if (this.isBusy) return false;
+    if (this.isDone) {
+      this.goOn();
+      return false;
+    }
+    const [id, count] = this.config.cost;
+    if (getModel("ItemModel").getCountByItemId(id) >= count) return true;
+    ShowDialog("common", "ItemDetailDialog", { id });
+    return false;
+  }
+  private get isDone(): boolean {
+    return (this.dig.token ?? 0) >= KERNELS;
+  }
+  private tap(square: string): void {
+    if (square in this.dig.receivedPlace || !this.mayDig()) return;
+    const { openId } = this.inData;
+    const { token = 0 } = this.dig;
+    this.begin();
+    send("ActDigTreasureServer", "DigOneOrTen", { openId, placeId: square }, ({ code, show }) => {
+      if (code === RET.Success) this.workers.dig(square, () => this.opened([square], token, show));
+      else this.pause();
+    });
+  }
+  private digAll(): void {
+    if (!this.mayDig()) return;
+    const { openId } = this.inData;
+    const { token = 0, receivedPlace: before } = this.dig;
+    this.begin();
+    send("ActDigTreasureServer", "OneKeyDig", { openId }, ({ code, show }) => {
+      if (code !== RET.Success) return this.pause();
+      const squares = Object.keys(this.dig.receivedPlace).filter((square) => !(square in before));
+      this.workers.digAll(squares, () => this.opened(squares, token, show));
+    });
+  }
+  private begin(): void {
+    this.isBusy = true;
+    this.lock(DIGGING);
+  }
+  private pause(): void {
+    this.isBusy = false;
+    this.unlock(DIGGING);
+    this.refresh();
+  }
+
+  /** What was in them: crumbs float by, kernels fly to the machine, and the third one opens it. */
+  private opened(squares: readonly string[], before: number, show: readonly RewardEntry[]): void {
+    const { dig, config, isDone } = this;
+    const { mainGift } = tab.digLtry[dig.curLayer ?? 0]!;
+    const isPrize = ({ id, count, old }: RewardEntry) =>
+      isDone && mainGift.some(([item, some]) => (old ? old.id === item : id === item && count === some));
+    const finds = show.filter((one) => !isPrize(one));
+    const isSpecial = squares.length === 1 && finds.some(({ id }) => config.itemCong.includes(id));
+    this.showBar();
+    const kernels = squares.filter((square) => dig.receivedPlace[square]);
+    this.workers.bring(
+      kernels,
+      before,
+      (found) => this.showPlaces(found),
+      () => {
+        this.unlock(DIGGING);
+        const goOn = () => (isDone ? this.openMachine(show.filter(isPrize)) : this.pause());
+        showRewardView({ rewardData: finds, type: isSpecial ? SMALL : TIPS, callBack: goOn });
+      },
+    );
+  }
+  private openMachine(rewardData: readonly RewardEntry[]): void {
+    const bottomText = I18N("三颗齐了，下一板这就来！");
+    showRewardView({ rewardData, type: SMALL, bottomText, callBack: () => this.goOn() });
+  }
+
+  /** The next bar, once this one is done. When that fails, the next tap asks again. */
+  private goOn(): void {
+    if (!this.isDone) return;
+    this.begin();
+    const { openId } = this.inData;
+    send("ActDigTreasureServer", "DigIntoNext", { openId }, ({ code }) => {
+      if (code !== RET.Success) return this.pause();
+      this.workers.leave();
+      this.conveyor.slide(() => this.pause());
+    });
+  }
+
+  /** Whoever comes here for the first time reads what to do. */
+  private explain(): void {
+    const { totalLayer = 0 } = this.dig;
+    const key = `${EXPLAINED}${totalLayer}`;
+    if (totalLayer >= this.config.intro || platform.storage.get(key)) return;
+    platform.storage.set(key, "1");
+    const desc = I18N("用钻头敲开格子。凑齐三颗金玉米粒，这板的奖品就归您。");
+    ShowHintView("globalPrefab", "Wd5_7", this.ui.places.node, HintSide.Below, { desc });
+  }
+}

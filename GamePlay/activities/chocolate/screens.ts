@@ -1,0 +1,3 @@
+export { ActDigTreasureExchangeDialog } from "./ActDigTreasureExchangeDialog";
+export { ActDigTreasureLayer } from "./ActDigTreasureLayer";
+export { ActDigTreasureRewardPreviewDialog } from "./ActDigTreasureRewardPreviewDialog";

@@ -1,0 +1,1 @@
+export { ActCampSignLayer } from "./ActCampSignLayer";

@@ -1,0 +1,1 @@
+export { ActCarnivalLayer } from "./ActCarnivalLayer";

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test } from "vitest";
+import { FAIR_TICKET, TEA, TIP } from "#content/items";
+import { tab } from "#content/tab";
+import { TaskCond } from "#content/tables/pve/taskContent";
+import { firstStage } from "#content/tables/stages/stage";
+import { getModel, ModelManager } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
+import { errors, openScreen, tap, until, wait } from "#testing";
+import { credit, grant } from "../../../server/features/items";
+import { did } from "../../../server/features/tasks";
+import { type Play, play } from "../../../server/testing/play";
+import { samplePage } from "../samplePage";
+import type { LimitRechargeLayer } from "../tasks/LimitRechargeLayer";
+import type { ActScoreLayer } from "./ActScoreLayer";
+import { jarGifts, jarOf } from "./pointRules";
+
+const views = ViewManager.Instance();
+const [JAR, SWAPS, DAY] = [12, 13, 86_400_000];
+const run = { openId: JAR, actId: 301 };
+const model = () => getModel("ActivityActScoreModel");
+const held = (item: number) => getModel("ItemModel").getCountByItemId(item);
+let game: Play;
+
+const taskOf = (kind: number) => jarOf().actTask.find((id) => tab.actTask[id]!.condition[0]![0] === kind)!;
+function wasGiven(send: (given: () => void) => void): boolean {
+  let given = false;
+  send(() => {
+    given = true;
+  });
+  return given;
+}
+const take = (kind: number) =>
+  wasGiven((given) => ask("ActScoreServer", "GetDailyReward", { openId: JAR, taskId: taskOf(kind) }, given));
+const takeGift = (stageId: number) =>
+  wasGiven((given) => ask("ActScoreServer", "GetStageReward", { openId: JAR, stageId }, given));
+const letters = () => game.game.read(game.id).own.mails.filter(({ id }) => id === 22);
+function comeBack(days: number): void {
+  game.game.clock.shift(days * DAY);
+  game.game.arrive(game.id);
+  game.change(() => {});
+}
+
+/** The first game of a process takes its time on a busy machine. */
+const PATIENCE = 30_000;
+beforeEach(() => {
+  views.returnLogin();
+  ModelManager.reset();
+  errors.length = 0;
+  game = play(
+    ({ player }) => {
+      player.battle.stageId = firstStage + 30;
+    },
+    23,
+    "2027-03-01 10:00",
+  );
+  game.game.arrive(game.id);
+  game.change(() => {});
+}, PATIENCE);
+
+test("tasks begin anew each midnight; what was done by then is paid, minutes online, too", () => {
+  game.change((call) => did(call, TaskCond.TakeIncome, 2));
+  expect([take(TaskCond.TakeIncome), take(TaskCond.TakeIncome), take(TaskCond.Minutes)]).toEqual([true, false, false]);
+  game.game.clock.shift(20 * 60_000);
+  expect([held(TIP), takeGift(1)]).toEqual([10, false]);
+  comeBack(1);
+  // For being there, and for the minutes: their tips are in the jar, the rest lies in a letter.
+  expect([held(TIP), letters()[0]!.attach.length]).toEqual([30, 2]);
+  expect(take(TaskCond.TakeIncome)).toBe(false);
+  game.change((call) => did(call, TaskCond.TakeIncome, 2));
+  expect([take(TaskCond.TakeIncome), held(TIP)]).toEqual([true, 40]);
+});
+
+test("gifts wait for tips; the rest comes by letter, and the next jar is empty", () => {
+  game.change((call) => credit(call, TIP, 100));
+  expect(model().getStageInfo(run, 2)).toEqual({ taken: false, canTaken: true });
+  expect([takeGift(1), takeGift(1), takeGift(3)]).toEqual([true, false, false]);
+  comeBack(8);
+  const gifts = letters().flatMap(({ attach }) => attach.map(({ id, count }) => [id, count]));
+  expect(gifts).toContainEqual(jarGifts()[1]!.award);
+  expect([held(TIP), takeGift(2)]).toEqual([0, false]);
+});
+
+test("the jar fills with a claim, and whoever sits in it climbs out at the last gift", async () => {
+  const page = (await openScreen("ActScoreLayer", samplePage(JAR)())) as unknown as ActScoreLayer;
+  tap(page.ui.tasks.cells[0]!.ui.task.ui.action);
+  await until(() => views.getCurDialogName() === "GetReward");
+  views.getCurDialog()!.close();
+  wait(1500);
+  expect([page.ui.score.text, page.ui.out.visible]).toEqual(["10", false]);
+  game.change((call) => credit(call, TIP, 300));
+  wait(1500);
+  expect([page.ui.out.visible, page.ui.swimmer.visible, errors]).toEqual([true, false, []]);
+});
+
+test("swaps cost what they say, as often as they say", async () => {
+  const [first] = tab.activity[302]!.task!;
+  const swap = (num: number, id = first!) =>
+    wasGiven((given) => ask("ActNormalServer", "ActExchangeItem", { openId: SWAPS, num, id }, given));
+  expect([swap(1), swap(0), swap(1, 25001)]).toEqual([false, false, false]);
+  game.change((call) => grant(call, [[TEA, 40]]));
+  expect([swap(6), swap(4), swap(2)]).toEqual([false, true, false]);
+  expect([held(TEA), held(FAIR_TICKET)]).toEqual([20, 4]);
+  const page = (await openScreen("LimitRechargeLayer", samplePage(SWAPS)())) as unknown as LimitRechargeLayer;
+  const button = () => page.ui.swaps.cells[0]!.ui.swap;
+  tap(button());
+  await until(() => views.getCurDialogName() === "Wd2_15");
+  views.getCurDialog()!.close();
+  expect([swap(1), errors]).toEqual([true, []]);
+  wait(100);
+  // What is done stands last.
+  expect(page.ui.swaps.cells.at(-1)!.ui.swap.text).toBe("换完了");
+});

@@ -1,0 +1,1 @@
+export { ActScoreLayer } from "./ActScoreLayer";
