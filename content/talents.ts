@@ -6,8 +6,13 @@ export const TalentType = {
   QuickWork: 3,
   SpeedUps: 4,
   Appraisals: 17,
+  GoldTouches: 15,
+  /** Of the shop that has something else every morning. */
+  Restocks: 16,
   GoldTries: 30,
   PraiseTries: 31,
+  /** More free tries against the guild's boss. */
+  BossTries: 33,
   /** An attribute for all heroes; for those of job n it is 24 + n. */
   Heroes: 13,
   /** Seconds more of idle income, and more of it in thousandths. */

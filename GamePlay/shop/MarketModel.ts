@@ -1,13 +1,14 @@
 import { tab } from "#content/tab";
 import { MarketLimitType } from "#content/tables/shops/shop";
 import type { ShopType } from "#content/tables/shops/shopType";
+import { TalentType } from "#content/talents";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Market, Shop, ShopGoods } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 import { talentValue } from "#shared/talentValue";
-import { MarketType } from "#uikit/ConstUtils";
 import { MarketState } from "./marketState";
+import { restocksOf } from "./restock";
 import { tabOrder } from "./tabOrder";
 
 /** What stands in the way, and whether it does not any more. */
@@ -36,8 +37,6 @@ const isLocked = (state: MarketState): boolean => state >= MarketState.Stege && 
 /** The open job fair. */
 const FAIR = 1;
 const STAGE = 1;
-/** More refills of the common shop. */
-const REFILLS = 16;
 
 type Goods = Partial<ShopGoods>;
 interface Held {
@@ -102,7 +101,7 @@ export class MarketModel extends BaseModel<undefined> {
     return this.shops.get(type)?.shop.rfTimes ?? 0;
   }
   getRefreshLimitTimes(type: number): number {
-    return (tab.shopType[type]?.reTime ?? 0) + (type === MarketType.Common ? talentValue(REFILLS) : 0);
+    return restocksOf(type, talentValue(TalentType.Restocks));
   }
 
   // ---- red dots

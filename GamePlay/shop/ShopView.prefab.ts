@@ -2,7 +2,7 @@ import shopType, { type ShopType } from "#content/tables/shops/shopType";
 import { box, col, label, list, row, sprite } from "#engine/prefab";
 import { bubble, costButton, figure, page, type SideTab, sideTabs } from "#uikit/pieces";
 import { goodsCard } from "./parts";
-import { tabOrder } from "./tabOrder";
+import { streetOrder } from "./tabOrder";
 
 /** The panel's edge lies under the tabs. */
 const EDGE = 122;
@@ -16,7 +16,7 @@ export default page(
         _counter: box(
           { w: "fill", h: 286 },
           {
-            keeper: figure({ left: 14, w: 226, h: 250, bottom: -26 }),
+            keeper: figure({ left: 8, w: 236, h: 310, bottom: -28 }),
             _says: bubble(
               { left: 250, right: 16, top: 14, h: 128, tail: "down", tailAt: 14 },
               {
@@ -44,15 +44,16 @@ export default page(
           {
             _panel: box({ pic: "tex/ui/panel/panel", left: EDGE, right: 6, top: 0, bottom: 0 }, {}),
             tabs: sideTabs(
-              tabOrder(Object.values(shopType.rows) as ShopType[]).map(
+              streetOrder(Object.values(shopType.rows) as ShopType[]).map(
                 ({ name, icon }): SideTab => [name, `tex/ui/${icon}` as SideTab[1]],
               ),
               { left: 0, top: 74 },
             ),
             goods: list(
-              { left: EDGE + 8, right: 14, top: 30, bottom: 12, columns: 3, gap: 8, pad: 10 },
+              { left: EDGE + 8, right: 14, top: 30, bottom: 56, columns: 3, gap: 8, pad: 10 },
               box({ w: 180, h: 274 }, { card: goodsCard({ w: 180 }) }),
             ),
+            pass: label("MONTHCARD_FENHONG_DES_19", "link", { left: EDGE + 16, right: 20, bottom: 20, fit: "shrink" }),
             _roof: sprite("tex/ui/panel/awning", { left: 0, right: 0, top: -22, h: 61, tiled: true }),
           },
         ),

@@ -12,21 +12,25 @@ import { itemLook } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import type { TopNodeData } from "../shell/topBar/record";
+import { MONTH_PASS } from "./cards/cardRules";
 import { restockTimes } from "./restock";
 import type prefab from "./ShopView.prefab";
-import { tabOrder } from "./tabOrder";
+import { streetOrder } from "./tabOrder";
 
 /** Seconds after which the server has filled the shelves. */
 const SETTLED = 3;
 /** Seconds in which somebody fills them by hand. */
 const FILLING = 0.3;
-const shops = () => tabOrder(Object.values(tab.shopType).map((row) => row!)).map(({ id }) => id);
+/** The page of the cards that bring something every day: an entry of the street, and its activity. */
+const CARDS: [number, number][] = [[9, 1]];
+/** On the screen the oldest one stands on top. */
+const shops = () => streetOrder(Object.values(tab.shopType).map((row) => row!)).map(({ id }) => id);
 
 /** The shops for what players win: each coin has its own, and its own keeper. */
 export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; itemId?: number | undefined }> {
   override readonly music = "music/counter";
   private readonly model = getModel("MarketModel");
-  private shop: number = MarketType.Arena;
+  private shop: number = MarketType.Common;
 
   private get row() {
     return tab.shopType[this.shop]!;
@@ -46,7 +50,8 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     ui.tabs.allowed = (i) => this.isOpen(all[i]!);
     ui.tabs.changed = (i) => this.enter(all[i]!);
     ui.refill.onTap(() => this.refill());
-    this.keepDrawn(() => this.refresh(), "MarketModel", "ItemModel");
+    ui.pass.onTap(() => SystemUtils.jumpActivity(CARDS));
+    this.keepDrawn(() => this.refresh(), "MarketModel", "ItemModel", "MonthModel");
     this.delayCall(1000, () => this.tellTime());
     const wanted = model.getMarketDataBytype(this.shop).findIndex(({ id }) => tab.shop[id!]!.item[0] === inData.itemId);
     if (wanted > 0) ui.goods.scrollTo(wanted - 1, 0.5);
@@ -96,6 +101,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
         color: used < most ? "second" : "off",
       });
     }
+    ui.pass.visible = !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
     this.tellTime();
   }
   private tellTime(): void {
@@ -120,7 +126,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     const cost = price ? `${itemName(item)} ×${price}` : I18N("免费");
     dialogWd1_3({
       title: I18N("刷  新"),
-      rxdesc: LangWithParam("SHOP_TIPS2", [cost]),
+      rxdesc: LangWithParam(this.shop === MarketType.Common ? "SHOP_TIPS3" : "SHOP_TIPS2", [cost]),
       select: model.refreshFlag,
       callback1: () => this.fill(),
       callback3: (on) => void (model.refreshFlag = on),

@@ -33,9 +33,9 @@ feature({
   views,
   data: { market: ["MarketModel", "setData", "updateData"] },
   doors: {
-    // All of them, from the phone: the one that is always there comes first.
+    // All of them, from the phone.
     shop: {
-      open: to(MarketType.Arena),
+      open: to(MarketType.Common),
       app: { order: 25, icon: "tex/ui/icon/shop", tile: "tex/ui/btn/sq/good", name: () => I18N("商店") },
       redDot: { changeModels: ["MarketModel", "ItemModel"], detectFuc: () => getModel("MarketModel").shopRed() },
     },

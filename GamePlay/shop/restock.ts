@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import { Restock } from "#content/tables/shops/shopType";
 import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "#shared/dates/days";
 import { seasonAt, timeAt } from "../pvp/seasons";
+import { MarketType } from "../uikit/ConstUtils";
 
 /** The last moment up to now, and the next one; nothing when no calendar knows it. */
 type Times = readonly [last: number, next: number | undefined];
@@ -36,6 +37,16 @@ const kinds: { [kind in Restock]?: (now: number, zone: number) => Times } = {
     const end = championshipEnd(season, zone) ?? 0;
     return end > now ? [championshipEnd(season - 1, zone) ?? 0, end] : [end, championshipEnd(season + 1, zone)];
   },
+};
+/** How often a player can have a shop filled until then; `talent`: what talents add for the one with other things every day. */
+export const restocksOf = (shop: number, talent: number): number =>
+  (tab.shopType[shop]?.reTime ?? 0) + (shop === MarketType.Common ? talent : 0);
+/** Goods of which others can take the place. */
+export const takesTurns = (id: number): boolean => {
+  const { shop, grid } = tab.shop[id]!;
+  return Object.entries(tab.shop).some(
+    ([other, row]) => Number(other) !== id && row!.shop === shop && row!.grid === grid,
+  );
 };
 export const restockTimes = (kind: Restock, now: number, zone: number): Times =>
   kinds[kind]?.(now, zone) ?? [0, undefined];

@@ -1,4 +1,4 @@
-import { CUP_COINS, DUEL_COINS, NIGHT_COINS } from "#content/items";
+import { CUP_COINS, DUEL_COINS, GUILD_COINS, NIGHT_COINS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../sampleGame";
 import { MarketType } from "../uikit/ConstUtils";
@@ -6,9 +6,11 @@ import { MarketType } from "../uikit/ConstUtils";
 const shop = (marketType: MarketType) => ({ marketType });
 
 export default {
-  ShopView: shop(MarketType.Arena),
+  ShopView: shop(MarketType.Common),
+  "ShopView:arena": shop(MarketType.Arena),
   "ShopView:night": shop(MarketType.Rogue),
   "ShopView:duels": shop(MarketType.RollWar),
+  "ShopView:guild": shop(MarketType.Union),
 } satisfies Samples;
 
 const coins =
@@ -18,7 +20,8 @@ const coins =
     for (const { goods } of call.player.market.shops) for (const one of goods) one.times = bought[one.id] ?? 0;
   };
 export const players: SamplePlayers = {
-  ShopView: coins([CUP_COINS, 655], { 2002: 1, 2003: 2, 2004: 5 }),
+  "ShopView:arena": coins([CUP_COINS, 655], { 2002: 1, 2003: 2, 2004: 5 }),
   "ShopView:night": coins([NIGHT_COINS, 75], { 3001: 1, 3003: 3, 3007: 1 }),
+  "ShopView:guild": coins([GUILD_COINS, 240], { 4001: 1, 4003: 2 }),
   "ShopView:duels": coins([DUEL_COINS, 12_345], { 5007: 1 }),
 };

@@ -1,14 +1,17 @@
 import { beforeEach, expect, test } from "vitest";
 import { BUN, CUP_COINS, DIAMONDS, NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
+import { worth } from "#content/worth";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { openScreen, tap, until, wait } from "#testing";
 import { type Play, play } from "../../server/testing/play";
 import { samplePlayer } from "../samplePlayer";
 import { MarketType } from "../uikit/ConstUtils";
+import { readShops } from "../uikit/enterShop";
 import { MarketState } from "./marketState";
 
 const views = ViewManager.Instance();
@@ -153,6 +156,41 @@ test("changes of one thing leave the others, and a shop that was not known is ad
     ],
     2,
   ]);
+});
+
+test("the shop of every day has nine goods, all of them others tomorrow, and after each restock all but the free one", () => {
+  const shelf = () => game.game.read(game.id).data.market.shops.find(({ type }) => type === MarketType.Common)!.goods;
+  const ids = () => shelf().map(({ id }) => id);
+  const free = (list: readonly number[]) => list.filter((id) => tab.shop[id]!.free);
+  const restock = () => net.answer("MarketServer", "Refresh", { ids: [MarketType.Common] }).result!.code;
+  const gone = (before: readonly number[]) => before.filter((id) => !ids().includes(id)).length;
+  let before = ids();
+  expect([before.length, free(before).length, model().shopTabRed(MarketType.Common)]).toEqual([9, 1, true]);
+  expect(buy(free(before)[0]!)).toBe(RET.Success);
+  // Nothing was sold but the gift.
+  expect([restock(), gone(before), shelf().filter(({ times }) => times).length]).toEqual([RET.Success, 8, 1]);
+  expect(buy(before.find((id) => !tab.shop[id]!.free)!)).toBe(RET.MarketGoodsNotExit);
+  for (let day = 0; day < 3; day++) {
+    before = ids();
+    game.game.clock.shift(24 * HOUR);
+    readShops();
+    expect([gone(before), free(ids()).length, shelf().some(({ times }) => times)]).toEqual([9, 1, false]);
+    expect(
+      model()
+        .getMarketDataBytype(MarketType.Common)
+        .map(({ id }) => id),
+    ).toEqual(ids());
+  }
+  // Two a day, and one more for this VIP level.
+  expect([restock(), restock(), restock()]).toEqual([RET.Success, RET.Success, RET.MarketRefreshTimesLimit]);
+});
+
+test("whatever says that it is cheaper, is", () => {
+  const wrong = Object.entries(tab.shop).filter(([, row]) => {
+    const { item, cost, discount } = row!;
+    return discount && cost[0] === DIAMONDS && worth([item]) && cost[1] > (worth([item]) * discount) / 10;
+  });
+  expect(wrong).toEqual([]);
 });
 
 test("every coin buys something that no other shop has", () => {

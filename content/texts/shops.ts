@@ -2,22 +2,28 @@ import type { Texts } from "#content/texts";
 
 /** The shops for what players win, each with a keeper of its own. */
 export default {
+  "奶奶的货架，天天换新": ["Granny has other things every morning.", "Bei Oma gibt es jeden Morgen etwas anderes."],
+  老奶奶的杂货铺: ["Granny’s Pantry", "Omas Kramladen"],
   竞技售货机: ["Punch-o-Mat", "Kampfomat"],
   奇遇商店: ["Midnight Finds", "Nachtfunde"],
   卷王商店: ["Overtime Shop", "Überstundenladen"],
   网购商店: ["Drop-Off Shop", "Paketladen"],
-  "到达第18关，商店就开张": ["The shop opens at stage 18.", "Der Laden öffnet in Runde 18."],
+  "到达第16关，商店就开张": ["The shop opens at stage 16.", "Der Laden öffnet in Runde 16."],
   "到达第18关，竞技售货机就开张": ["Punch-o-Mat opens at stage 18.", "Der Kampfomat öffnet in Runde 18."],
   "到达第24关，奇遇商店就开张": ["Midnight Finds opens at stage 24.", "Nachtfunde öffnen in Runde 24."],
   "到达第32关，卷王商店就开张": ["The Overtime Shop opens at stage 32.", "Überstundenladen: ab Runde 32"],
 
   // On the tabs
+  SHOP_TAB_1: ["每日", "Daily", "Täglich"],
   SHOP_TAB_2: ["擂台", "Arena", "Arena"],
   SHOP_TAB_3: ["夜市", "Night", "Nacht"],
+  SHOP_TAB_4: ["商会", "Guild", "Gilde"],
   SHOP_TAB_5: ["切磋", "Duels", "Duelle"],
   SHOP_TAB_6: ["网购", "Parcels", "Pakete"],
 
   // What their keepers say
+  SHOP_HELLO_1: ["刚出笼的，趁热！", "Fresh every morning!", "Jeden Morgen frisch!"],
+  SHOP_JOKE_1: ["晚了可就被鸽子叼走啦。", "Be late, and the pigeon eats it.", "Wer trödelt, füttert die Taube."],
   SHOP_HELLO_2: ["只收擂台币！", "Cup Coins only!", "Nur Pokaltaler!"],
   SHOP_JOKE_2: [
     "踢我不掉货。我会踢回来。",
@@ -30,6 +36,8 @@ export default {
     "It all fell off a cart. On its own.",
     "Alles von selbst vom Wagen gefallen.",
   ],
+  SHOP_HELLO_4: ["商会币，点歌啦！", "Guild Coins, please!", "Gildentaler, bitte!"],
+  SHOP_JOKE_4: ["安可另外收费。", "Encores cost extra.", "Zugaben kosten extra."],
   SHOP_HELLO_5: ["醒醒，收切磋币啦！", "Wake up! Duel Coins!", "Aufwachen! Duelltaler!"],
   SHOP_JOKE_5: ["睡眠早就卖完了。", "Sleep is sold out.", "Schlaf ist ausverkauft."],
   SHOP_HELLO_6: ["您的包裹到了！", "Your parcel is here!", "Dein Paket ist da!"],
@@ -54,6 +62,11 @@ export default {
     "把卖掉的都补上？费用：{0}",
     "Put back what was sold? Price: {0}",
     "Verkauftes wieder auffüllen? Preis: {0}",
+  ],
+  SHOP_TIPS3: [
+    "货架上换一批新的？费用：{0}",
+    "Put other things on the shelves? Price: {0}",
+    "Andere Waren ins Regal? Preis: {0}",
   ],
   SHOP_RE: ["今天补过货了，明天再来", "That was the last restock for now.", "Mehr Auffüllen geht gerade nicht."],
 

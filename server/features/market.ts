@@ -1,9 +1,12 @@
 // Shops for what players win: each takes a coin of its own.
 import { tab } from "#content/tab";
 import { MarketLimitType } from "#content/tables/shops/shop";
+import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
 import { dayStart } from "#shared/dates/days";
-import { restockTimes } from "../../GamePlay/shop/restock";
+import { oneOf } from "../../GamePlay/draws/chance";
+import { restocksOf, restockTimes, takesTurns } from "../../GamePlay/shop/restock";
+import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
 import { mustBeOpen } from "../unlocks";
@@ -11,19 +14,33 @@ import { grant, pay } from "./items";
 
 type Shop = Keeps<"market">["market"]["shops"][number];
 
+type Goods = Shop["goods"][number];
+
+/** What can stand at each place of a shop. */
+function placesOf(shop: number): [grid: number, ids: number[]][] {
+  const places = new Map<number, number[]>();
+  for (const [id, row] of Object.entries(tab.shop))
+    if (row!.shop === shop) places.set(row!.grid, [...(places.get(row!.grid) ?? []), Number(id)]);
+  return [...places];
+}
+/** Something else, where there is a choice. */
+function fresh(ids: readonly number[], before: Goods): Goods {
+  const others = ids.filter((id) => id !== before.id);
+  return { id: oneOf(others.length ? others : ids, Math.random), times: 0 };
+}
+
 /** What stands on the shelves now: what has fallen due since they were last seen is there again, and so is what is new. */
 function stocked(old: readonly Shop[], seen: number, now: number, zone: number): Shop[] {
-  const offers = Object.entries(tab.shop);
   return Object.values(tab.shopType).map((row) => {
     const { id: type, reType, noRe } = row!;
     const before = old.find((shop) => shop.type === type);
     const [filled] = restockTimes(reType, now, zone);
-    const goods = offers.flatMap(([key, offer]) => {
-      if (offer!.shop !== type) return [];
-      const id = Number(key);
-      const { times = 0 } = before?.goods.find((one) => one.id === id) ?? {};
-      const isDue = !offer!.once && (noRe.includes(offer!.grid) ? dayStart(now, zone) : filled) > seen;
-      return [{ id, times: isDue ? 0 : times }];
+    const goods = placesOf(type).map(([grid, ids]) => {
+      const last = before?.goods.find(({ id }) => ids.includes(id));
+      const isDue = (noRe.includes(grid) ? dayStart(now, zone) : filled) > seen;
+      // Everybody begins with the same shelves.
+      if (!last) return { id: ids[grid % ids.length]!, times: 0 };
+      return !isDue || tab.shop[last.id]!.once ? last : fresh(ids, last);
     });
     return { type, goods, rfTimes: filled > seen ? 0 : (before?.rfTimes ?? 0) };
   });
@@ -62,7 +79,10 @@ function buy(call: Call, id: number, count: number): void {
   mustBeOpen(call, open);
   // A shop on the way: it closes a while after the player has left it.
   if (para && call.player.rogue.business.passTime + 60 * para <= call.now) throw new Refusal(RET.Refused);
-  const goods = call.player.market.shops.find(({ type }) => type === row.shop)!.goods.find((one) => one.id === id)!;
+  const shelves = call.player.market.shops.find(({ type }) => type === row.shop)!;
+  const goods = shelves.goods.find((one) => one.id === id);
+  // Something else stands in its place today.
+  if (!goods) throw new Refusal(RET.MarketGoodsNotExit);
   const { item, cost, times, limit } = row;
   if (goods.times + wholeCount(count) > (times ?? Number.POSITIVE_INFINITY))
     throw new Refusal(RET.MarketTimesNotEnough);
@@ -100,17 +120,19 @@ export default {
 } satisfies Feature;
 
 function fill(call: Call, shop: Shop): void {
-  const { open, reTime = 0, rePrice = [], noRe } = tab.shopType[shop.type]!;
+  const { open, rePrice = [], noRe } = tab.shopType[shop.type]!;
   mustBeOpen(call, open);
-  if (shop.rfTimes >= reTime) throw new Refusal(RET.MarketRefreshTimesLimit);
-  const sold = shop.goods.filter(({ id, times }) => {
+  if (shop.rfTimes >= restocksOf(shop.type, talentSum(call.player, TalentType.Restocks)))
+    throw new Refusal(RET.MarketRefreshTimesLimit);
+  const changing = shop.goods.filter(({ id, times }) => {
     const { grid, once, times: limit } = tab.shop[id]!;
-    return times && limit && !once && !noRe.includes(grid);
+    return !once && !noRe.includes(grid) && ((times && limit) || takesTurns(id));
   });
-  // Nobody pays for shelves that are full.
-  if (!sold.length) throw new Refusal(RET.MarketCanNotRefresh);
+  // Nobody pays for shelves that stay as they are.
+  if (!changing.length) throw new Refusal(RET.MarketCanNotRefresh);
   const [item, price] = rePrice[shop.rfTimes] ?? rePrice.at(-1)!;
   pay(call, item, price);
   shop.rfTimes++;
-  for (const goods of sold) goods.times = 0;
+  const places = new Map(placesOf(shop.type));
+  for (const goods of changing) Object.assign(goods, fresh(places.get(tab.shop[goods.id]!.grid)!, goods));
 }

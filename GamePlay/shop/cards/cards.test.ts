@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { DIAMONDS, MINING_DRILL, VOUCHER } from "#content/items";
+import { DIAMONDS, MINING_DRILL, VIP_POINTS, VOUCHER } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
@@ -21,6 +21,8 @@ const enter = (time: string, stage = 30) => {
     (call) => {
       call.player.battle.stageId = firstStage + stage - 1;
       credit(call, VOUCHER, 1000);
+      // No purchase brings a new level, with perks of its own.
+      credit(call, VIP_POINTS, 10_000);
     },
     1,
     time,
@@ -146,7 +148,6 @@ test("cards lengthen idle work while they are in force", () => {
 
 test("drills that came back with the mine card stay when it ends, and its end is no loss for those who play", () => {
   enter("2027-03-13 20:00");
-  Object.assign(tab.monthCard, { [MINE_CARD]: { id: MINE_CARD, time: 30, mine: 10, retain: 29, cost: 18, item: [] } });
   const drills = () => [
     game.game.look((world) => countOf(world.for(game.id)!, MINING_DRILL)),
     getModel("ItemModel").getRecoverCountByItemId(MINING_DRILL),
@@ -160,5 +161,4 @@ test("drills that came back with the mine card stay when it ends, and its end is
   expect(drills()).toEqual([26, 26]);
   pass(24 * 40);
   expect(drills()).toEqual([30, 30]);
-  delete (tab.monthCard as { [id: number]: object })[MINE_CARD];
 });

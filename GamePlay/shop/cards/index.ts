@@ -1,6 +1,13 @@
+import { tab } from "#content/tab";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
+import { TweenUtils } from "#uikit/TweenUtils";
+import { addPages } from "../../activities/pages";
 import { keepActivities } from "../../activities/parts";
 import { feature } from "../../feature";
+import { buttonOf } from "../../shell/unlocks/tellNews";
+import { DIVIDEND, MonthState } from "./cardRules";
 import { MonthModel } from "./MonthModel";
 import { SubscribeServer } from "./SubscribeServer";
 
@@ -13,4 +20,46 @@ keepActivities({
     if (!isUpdate && runs.length) getModel("MonthModel").setActData(runs);
   },
 });
-feature({ models, servers, views, data: { sub: ["MonthModel", "setData", "updateData"] } });
+addPages({
+  4: { layer: "ActMonthLayer", red: () => getModel("MonthModel").getMainRed(), models: ["MonthModel"] },
+});
+const model = () => getModel("MonthModel");
+const canActivate = (): boolean =>
+  tab.stage[getModel("BattleModel").getStageId()]!.ib > tab.monthCard[DIVIDEND]!.active![0]![1];
+/** The dividend card can be seen, and nobody has taken it yet. */
+const isWaiting = (): boolean =>
+  getModel("BattleModel").getStageId() >= (tab.monthCard[DIVIDEND]!.stageVis ?? 0) &&
+  model().getCardStateByID(DIVIDEND) === MonthState.No;
+/** Once it is taken it flies to where it is kept. */
+function fly(): void {
+  const [from, to] = [buttonOf("dividendCard"), buttonOf("welfareActivity")];
+  model().setDividendCardClaim();
+  if (from && to) TweenUtils.flyEffect(to, "tex/cards/crate", to.toWorld(), from.toWorld(), 1);
+}
+
+feature({
+  models,
+  servers,
+  views,
+  data: { sub: ["MonthModel", "setData", "updateData"] },
+  doors: {
+    dividendCard: {
+      open: () =>
+        ShowDialog("activity", "ActDividenCardDialog", undefined, undefined, () => {
+          if (model().getDividendCardClaim()) fly();
+        }),
+      entry: {
+        // It stays until it has flown.
+        opens: () => isWaiting() || model().getDividendCardClaim(),
+        side: "right",
+        icon: () => "tex/cards/crate",
+        disc: "blue",
+        name: () => I18N("分红卡"),
+      },
+      redDot: {
+        changeModels: ["MonthModel", "BattleModel"],
+        detectFuc: () => isWaiting() && canActivate(),
+      },
+    },
+  },
+});

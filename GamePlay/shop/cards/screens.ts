@@ -1,1 +1,3 @@
+export { ActDividenCardDialog } from "./ActDividenCardDialog";
+export { ActMonthLayer } from "./ActMonthLayer";
 export { MonthGetDialog } from "./MonthGetDialog";

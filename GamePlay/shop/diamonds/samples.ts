@@ -25,7 +25,7 @@ export default {
   DiamondShopView_Diamond: {},
 } satisfies Samples;
 /** The present for the first visit lies over all else. */
-const knowsIt = ({ player }: Call) => void (player.reward.diamondShop = true);
+export const knowsIt = ({ player }: Call) => void (player.reward.diamondShop = true);
 export const players: SamplePlayers = {
   DiamondShopView: knowsIt,
   DiamondShopView_Diamond: knowsIt,

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
+import { getModel } from "#main/ModelManager";
 import type { Recharge, S_NotifyRecharge } from "#proto/gen/messages";
-import { chat } from "../../later/chat";
 import type { Survey } from "./minors";
 
 /** What the player has bought. Announces each purchase with all that came of it. */
@@ -37,6 +37,6 @@ export class RechargeModel extends BaseModel<S_NotifyRecharge, Partial<Recharge>
   }
   checkSendPayMsgToWorld({ rechargeId }: S_NotifyRecharge): void {
     const told = Object.entries(tab.chatsystem).find(([, row]) => row!.open && row!.rechargeId === rechargeId);
-    if (rechargeId && told) chat.sendSystemItem(told[0]);
+    if (rechargeId && told) getModel("ChatModel").sendSystemItem(told[0]);
   }
 }

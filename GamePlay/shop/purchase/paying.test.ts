@@ -12,7 +12,6 @@ import { until } from "#testing";
 import { PayUtils } from "#uikit/PayUtils";
 import { credit } from "../../../server/features/items";
 import { play } from "../../../server/testing/play";
-import { GameConst } from "../../startup/GameConst";
 import { type Survey, whyNotPay } from "./minors";
 
 const views = ViewManager.Instance();
@@ -42,7 +41,6 @@ beforeEach(() => {
   Object.assign(sdk, { pay: wechatPay, antiAddiction: undefined });
   Object.assign(DeviceInfo, { system: "Android 14", model: "Phone" });
   Object.assign(SystemInfo, { openPay: true });
-  GameConst.BANSHUBAO = false;
   asked.length = 0;
   ends = Promise.resolve();
   vi.spyOn(views, "ShowTips");

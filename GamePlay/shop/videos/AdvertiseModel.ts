@@ -9,27 +9,7 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import { type RewardRecord, showRewardView } from "#uikit/rewards";
 import { GameSdkManager } from "../../sdk/GameSdkManager";
-
-/** Where the store of videos has sent the player: a finger there points at the video's button. */
-export enum adFingerType {
-  None,
-  Dungeon,
-  Midas,
-  BattleAuto,
-  DrawBook,
-  DrawCard,
-  DrawTreasure,
-}
-const { Dungeon, Midas, BattleAuto, DrawBook, DrawCard, DrawTreasure } = adFingerType;
-const fingers: { [ad: number]: adFingerType } = {
-  1: DrawBook,
-  2: DrawCard,
-  4: DrawTreasure,
-  7: BattleAuto,
-  13: Midas,
-  14: Dungeon,
-  15: Dungeon,
-};
+import { adFingerType, fingers } from "./fingers";
 
 /** Without a limit for whoever is spared the videos. */
 const ENDLESS = 7;
@@ -60,15 +40,33 @@ export class AdvertiseModel extends BaseModel<undefined> {
     return getModel("MonthModel").getBuyMonthCardCanFreeAd() && this.getAdLeft(ad) > 0;
   }
 
-  /** The same for any that the store lists; the one without a limit always waits, and says nothing. */
+  isEndless(ad: number): boolean {
+    return ad === ENDLESS && getModel("MonthModel").getBuyMonthCardCanFreeAd();
+  }
+
+  /** What the cinema lists: those that are seen there, then those that it leads to. */
+  getStoreAds(): number[] {
+    const { passStage: gold } = getModel("StageModel").getCoinData();
+    const { passStage: performance } = getModel("StageModel").getKpiData();
+    const sweeps: { [ad: number]: number | undefined } = { 14: gold, 15: performance };
+    const rows = Object.keys(tab.advertiseAdd).map((ad) => ({ ad: Number(ad), ...tab.advertiseAdd[Number(ad)]! }));
+    return rows
+      .filter(({ ad, rank, jumpSystem }) => {
+        if (!rank || !this.isOffered(ad) || (ad in sweeps && !sweeps[ad])) return false;
+        return !jumpSystem || SystemUtils.checkSystemOpen(jumpSystem)[0];
+      })
+      .sort((a, b) => Number(!!a.jumpSystem) - Number(!!b.jumpSystem) || b.rank! - a.rank!)
+      .map(({ ad }) => ad);
+  }
+  /** The one without a limit always waits, and says nothing. */
   hasFreeAd(): boolean {
-    return Object.keys(tab.advertiseAdd).some((ad) => Number(ad) !== ENDLESS && this.isFree(Number(ad)));
+    return this.getStoreAds().some((ad) => ad !== ENDLESS && this.isFree(ad));
   }
 
   /** From a button: says why there is none. `place` is its name for the platform. */
   watch(ad: number, place?: string): void {
     if (!this.isOffered(ad)) return ShowTips(Lang(NONE));
-    if (!this.getAdLeft(ad)) return ShowTips(I18N("广告次数已用完"));
+    if (!this.getAdLeft(ad) && !this.isEndless(ad)) return ShowTips(I18N("广告次数已用完"));
     this.playAd(ad, undefined, undefined, undefined, place);
   }
   /** Shows it, then what it paid. Without `send` the caller asks for the reward in `done`. */

@@ -7,7 +7,7 @@ import { openScreen, tap, until } from "#testing";
 import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
 import { GameSdkManager, type VideoEnd } from "../../sdk/GameSdkManager";
-import { adFingerType } from "./AdvertiseModel";
+import { adFingerType } from "./fingers";
 
 const views = ViewManager.Instance();
 const model = () => getModel("AdvertiseModel");

@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { perkTalents } from "#content/perks";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { counted, TalentType } from "#content/talents";
@@ -53,7 +54,7 @@ const grows = (type: number, param: number, value: number): Talent => ({
   para1: [],
   para2: [value, 0, value / 2, 0, value / 10],
 });
-const fixed = (type: number, value: number, des: string): Talent => ({ type, method: 1, para1: [value], des });
+const fixed = (type: number, value: number, des?: string): Talent => ({ type, method: 1, para1: [value], des });
 
 export default table<Talent>({
   1: counts(STAGES, 5, ALL, attr.atkInc, 2),
@@ -96,6 +97,9 @@ export default table<Talent>({
   38: fixed(TalentType.PraiseTries, 2, "检查日每天多买2次机会"),
   39: grows(ALL, attr.critDamage, 20),
   40: counts(VAULTS, 5, ALL, attr.attackGuard, 2),
+
+  // VIP levels.
+  ...Object.fromEntries(perkTalents.map(({ id, type, value }) => [id, fixed(type, value)])),
 
   // What each beaten chapter of Boss Street adds: gold in tenths of a percent, medals an hour in halves.
   501: { para1: [20] },

@@ -1,4 +1,4 @@
-import { DIAMONDS, FAIR_TICKET, LUNCH, TEA } from "#content/items";
+import { BOMB, DIAMONDS, FAIR_TICKET, GOLD_DRILL, LUNCH, TEA } from "#content/items";
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -92,6 +92,20 @@ export default table<MonthCard>(
       item: [],
       afkTime: HOUR,
       stageVis: firstStage + 15,
+    },
+    7: {
+      mcNam: "CARD_7",
+      time: 30,
+      cost: 18,
+      payId: PRODUCT.mineCard,
+      renew: 3,
+      retain: MONTH,
+      item: [
+        [GOLD_DRILL, 1],
+        [BOMB, 1],
+      ],
+      mine: 10,
+      stageVis: firstStage + 33,
     },
   }),
 );

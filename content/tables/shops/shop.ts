@@ -4,6 +4,7 @@ import {
   CAMP_TICKET,
   CHILI_OIL,
   CLAIM_SLIP,
+  COIN_ENVELOPE,
   CUP_COINS,
   DIAMONDS,
   DUEL_COINS,
@@ -13,16 +14,25 @@ import {
   GOLD,
   GOLDEN_RIDE_TICKET,
   GOLDEN_THREAD,
+  GROCERIES,
+  GUILD_COINS,
+  HERBS,
+  HONEY,
   LUNCH,
+  MEDAL_ENVELOPE,
   MEDALS,
   NIGHT_COINS,
+  PARTY_TICKET,
   POLISH,
   PURSE,
+  RESUMES,
   RIDE_TICKET,
   STAMPS,
   STAR_TICKET,
   TEA,
+  TOWER_TICKET,
   TREASURE_TICKET,
+  VAULT_TICKET,
 } from "#content/items";
 import type { Flag } from "#content/rows";
 import type { Table } from "#content/tab";
@@ -40,7 +50,7 @@ export enum MarketLimitType {
   drawCardNum,
 }
 
-/** What shops sell. A row's id is its shop's, in thousands, and its place there. */
+/** What shops sell. A row's id is its shop's, in thousands, and its place there; hundreds tell apart what takes turns there. */
 export interface Goods {
   /** Its shop, of shopType, and the place on the shelf from 1. */
   shop: number;
@@ -78,16 +88,82 @@ const shelf = (shop: number, currency: number, ...offers: Offer[]): { [id: numbe
       { shop, grid: i + 1, item: [item, count], cost: [currency, price], times, ...more },
     ]),
   );
+/** The same, where several things take turns at each place. */
+const turns = (shop: number, currency: number, ...places: Offer[][]): { [id: number]: Goods } =>
+  Object.assign(
+    {},
+    ...places[0]!.map((_, turn) =>
+      Object.fromEntries(
+        Object.entries(shelf(shop, currency, ...places.map((offers) => offers[turn]!))).map(([id, goods]) => [
+          Number(id) + 100 * turn,
+          goods,
+        ]),
+      ),
+    ),
+  );
 const gift = { free: 1, dot: 1 } as const;
+/** What costs gold here. */
+const gold = (price: number): Partial<Goods> => ({ cost: [GOLD, price] });
 const { Stege, Rank, Stage, ServerDay, heroMaxStar, drawCardNum } = MarketLimitType;
 
 /** Pieces of heroes and main guns, who sell their story to one shop each. */
 const [HAIROLD, AUNT_DISCO, DAWN_YAWN, LUCK, MOON, CANOE] = [103110, 103112, 103108, 103117, 103119, 103123];
+const [PIP, RAIN, HONK, DIVER, CANDY, CLICK] = [103101, 103106, 103113, 103120, 103115, 103124];
+const [PEPPERED_TEA, ENCORE] = [103116, 103122];
 const [FIZZY, TOAST, SPATULA] = [114001, 114002, 109034];
 const [ROPE_FRAME, MOON_FRAME, CLOCK_FRAME] = [195004, 195005, 195006];
 
 /** Every shop has something that no other one sells: heroes, a frame, a gun or a treasure. */
 export default table<Goods>({
+  ...turns(
+    1,
+    DIAMONDS,
+    [
+      [LUNCH, 1, 0, 1, gift],
+      [TEA, 1, 0, 1, gift],
+      [PURSE, 2, 0, 1, gift],
+    ],
+    [
+      [MEDALS, 50, 125, 2, { discount: 5 }],
+      [MEDALS, 30, 105, 2, { discount: 7 }],
+      [MEDALS, 20, 80, 3, { discount: 8 }],
+    ],
+    [
+      [FAIR_TICKET, 1, 48, 3, { discount: 8 }],
+      [TREASURE_TICKET, 1, 35, 3, { discount: 7 }],
+      [RIDE_TICKET, 1, 40, 3, { discount: 8 }],
+    ],
+    [
+      [POLISH, 5, 10_000, 3, gold(10_000)],
+      [CHILI_OIL, 20, 12_000, 3, gold(12_000)],
+      [BUN, 1, 8000, 3, gold(8000)],
+    ],
+    [
+      [PIP, 2, 6000, 3, gold(6000)],
+      [RAIN, 2, 9000, 3, gold(9000)],
+      [HONK, 2, 9000, 3, gold(9000)],
+    ],
+    [
+      [FEAST, 1, 60, 2],
+      [GROCERIES, 2, 50, 3],
+      [TEA, 2, 30, 3],
+    ],
+    [
+      [DIVER, 3, 60, 4],
+      [CANDY, 2, 80, 4],
+      [CLICK, 2, 80, 4],
+    ],
+    [
+      [TOWER_TICKET, 1, 14, 2, { discount: 7 }],
+      [VAULT_TICKET, 1, 24, 1, { discount: 8 }],
+      [PARTY_TICKET, 1, 24, 1, { discount: 8 }],
+    ],
+    [
+      [RESUMES, 1, 150, 2],
+      [GALLERY_TICKET, 1, 180, 1],
+      [GOLDEN_RIDE_TICKET, 1, 200, 1],
+    ],
+  ),
   ...shelf(
     2,
     CUP_COINS,
@@ -119,6 +195,23 @@ export default table<Goods>({
     [FEAST, 1, 50, 2],
     [MEDALS, 20, 60, 3],
     [TEA, 1, 20],
+  ),
+  // What the test kitchen cooks with comes every day.
+  ...shelf(
+    4,
+    GUILD_COINS,
+    [HERBS, 20, 0, 1, gift],
+    [HERBS, 20, 20, 3],
+    [HONEY, 5, 20, 2],
+    [PEPPERED_TEA, 5, 40, 10],
+    [ENCORE, 1, 60, 15],
+    [COIN_ENVELOPE, 1, 30, 3],
+    [MEDAL_ENVELOPE, 1, 60, 2],
+    [MEDALS, 20, 60, 5, { discount: 8 }],
+    [POLISH, 10, 40, 3],
+    [CHILI_OIL, 50, 40, 5],
+    [TREASURE_TICKET, 1, 60, 2],
+    [BEST_RESUMES, 1, 600, 1, { limit: [ServerDay, 14] }],
   ),
   ...shelf(
     5,

@@ -1,4 +1,4 @@
-import { CUP_COINS, DIAMONDS, DUEL_COINS, NIGHT_COINS } from "#content/items";
+import { CUP_COINS, DIAMONDS, DUEL_COINS, GOLD, GUILD_COINS, NIGHT_COINS } from "#content/items";
 import { type Flag, withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -51,6 +51,28 @@ declare module "#content/tab" {
 
 export default table<ShopType>(
   withId<ShopType>({
+    // Each place has several things of which one stands there: another one every day, and after each restock.
+    1: {
+      name: "SHOP_TAB_1",
+      title: "老奶奶的杂货铺",
+      hello: "SHOP_HELLO_1",
+      joke: "SHOP_JOKE_1",
+      icon: "icon/calendar",
+      keeper: "granny",
+      open: 171,
+      reType: Restock.Daily,
+      reTime: 2,
+      rePrice: [
+        [DIAMONDS, 20],
+        [DIAMONDS, 50],
+        [DIAMONDS, 80],
+      ],
+      coin: [
+        [3, GOLD],
+        [3, DIAMONDS],
+      ],
+      noRe: [1],
+    },
     2: {
       name: "SHOP_TAB_2",
       title: "竞技售货机",
@@ -86,6 +108,21 @@ export default table<ShopType>(
         [4, NIGHT_COINS],
       ],
       noRe: [1],
+    },
+    4: {
+      name: "SHOP_TAB_4",
+      title: "商会小铺",
+      hello: "SHOP_HELLO_4",
+      joke: "SHOP_JOKE_4",
+      icon: "icon/union",
+      keeper: "singer",
+      open: 186,
+      reType: Restock.Weekly,
+      coin: [
+        [3, DIAMONDS],
+        [4, GUILD_COINS],
+      ],
+      noRe: [1, 2, 3],
     },
     5: {
       name: "SHOP_TAB_5",

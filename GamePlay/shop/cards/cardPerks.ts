@@ -1,0 +1,24 @@
+import type { Picture } from "#content/pictures.gen";
+import type { MonthCard } from "#content/tables/offers/monthCard";
+import { I18N, Lang } from "#main/text";
+import { written } from "#uikit/numbers";
+
+export interface CardPerk {
+  icon: Picture;
+  name: string;
+  gain: string;
+}
+/** What a card makes better beside its gifts. */
+export function perksOf({ afkCount, afkTime, freeAd, mine }: MonthCard): CardPerk[] {
+  const perks: CardPerk[] = [];
+  if (afkCount) perks.push({ icon: "tex/ui/icon/speed", name: I18N("每天快速打工"), gain: `+${afkCount}` });
+  if (afkTime) perks.push({ icon: "tex/ui/icon/clock", name: I18N("打工收入"), gain: `+${written(afkTime / 3600)} h` });
+  if (mine)
+    perks.push(
+      { icon: "tex/ui/item/drill", name: I18N("钻头上限"), gain: `+${mine}` },
+      { icon: "tex/ui/item/tube", name: I18N("长研究"), gain: "−50%" },
+      { icon: "tex/ui/icon/play", name: Lang("MINER_MAIN_77"), gain: "" },
+    );
+  if (freeAd) perks.push({ icon: "tex/ui/icon/camera", name: I18N("不用看视频"), gain: "" });
+  return perks;
+}

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { VOUCHER } from "#content/items";
+import { firstStage } from "#content/tables/stages/stage";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { errors, openScreen, tap, until, wait } from "#testing";
+import { credit } from "../../../server/features/items";
+import { grantProduct } from "../../../server/features/recharge";
+import { type Play, play } from "../../../server/testing/play";
+import { samplePage } from "../../activities/samplePage";
+import { setLoaclDataWithUId } from "../../uikit/playerStorage";
+import { DIVIDEND, MONTH_PASS, MonthState } from "./cardRules";
+
+const views = ViewManager.Instance();
+const [RUN, PASS, FOREVER] = [50, 7, 8];
+const DAY = 86_400_000;
+let game: Play;
+const enter = (stage: number) => {
+  game = play((call) => {
+    call.player.battle.stageId = firstStage + stage - 1;
+    credit(call, VOUCHER, 200);
+  });
+};
+beforeEach(() => {
+  views.returnLogin();
+  errors.length = 0;
+  enter(30);
+});
+const opened = () => openScreen("ActMonthLayer", samplePage(RUN)());
+
+test("a crate for every day that waits, and a claim takes all of them in", async () => {
+  game.change((call) => grantProduct(call, PASS));
+  game.game.clock.shift(2 * DAY);
+  game.change(() => {});
+  const { ui } = await opened();
+  const had = getModel("ItemModel").getDiamonNum();
+  expect([ui.crates.cells.length, ui.claim.ui.text.text, ui.buy.visible]).toEqual([3, "领取3天", false]);
+  expect(ui.crates.cells.at(-1)!.day.text).toBe("今天");
+  tap(ui.claim);
+  wait(500);
+  expect([ui.crates.cells.length, ui.claim.ui.text.text, getModel("ItemModel").getDiamonNum() - had]).toEqual([
+    ...[0, "已领取", 300],
+  ]);
+  const tips = vi.spyOn(views, "ShowTips");
+  tap(ui.claim);
+  expect([tips.mock.lastCall?.[0], errors]).toEqual(["奖励已领取", []]);
+  tips.mockRestore();
+});
+
+test("every card has its page, opens on the one that was asked for, and shows the one that was bought", async () => {
+  getModel("MonthModel").setSelectCardId(3);
+  const first = await opened();
+  expect([first.ui.tabs.chosen, first.ui.endless.visible]).toEqual([1, true]);
+  first.gotoSelectCard(MONTH_PASS);
+  expect([first.ui.tabs.chosen, first.ui.leaf.visible]).toEqual([0, true]);
+  // Another page is open when the forever pass arrives.
+  getModel("RechargeModel").setRefresh({ rechargeId: FOREVER } as never);
+  await until(() => views.getCurDialogName() === "MonthGetDialog");
+  expect((views.getCurDialog() as unknown as { inData: { config: { id: number } } }).inData.config.id).toBe(3);
+});
+
+test("the dividend card: not before its stage; then one tap, and it moves to the treats", async () => {
+  enter(20);
+  const { ui } = await openScreen("ActDividenCardDialog");
+  const tips = vi.spyOn(views, "ShowTips");
+  tap(ui.ok);
+  expect([tips.mock.calls.length, getModel("MonthModel").getCardStateByID(DIVIDEND)]).toEqual([1, MonthState.No]);
+  tips.mockRestore();
+  views.returnLogin();
+  enter(21);
+  const ready = await openScreen("ActDividenCardDialog");
+  tap(ready.ui.ok);
+  wait(500);
+  const model = getModel("MonthModel");
+  expect([model.getCardStateByID(DIVIDEND), model.getDividendCardClaim(), ready.ui.goal.visible]).toEqual([
+    ...[MonthState.Available, true, false],
+  ]);
+  tap(ready.ui.ok);
+  wait(500);
+  expect([views.getCurDialogName(), errors]).toEqual(["", []]);
+  model.setDividendCardClaim();
+  setLoaclDataWithUId("MonthFirstRedPoint", null);
+});

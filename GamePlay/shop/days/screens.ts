@@ -1,0 +1,2 @@
+export { DailyDiscountLayer } from "./DailyDiscountLayer";
+export { DailyRechargeLayer } from "./DailyRechargeLayer";

@@ -1,0 +1,14 @@
+import { label } from "#engine/prefab";
+import { dialog, rewardStrip, says } from "#uikit/pieces";
+
+export default dialog(
+  "activity",
+  "到手啦",
+  {
+    _says: says({ name: label("", "heading", { w: "fill", fit: "shrink" }) }),
+    _all: label("一路上能摘到这些：", "body", { w: "fill" }),
+    gifts: rewardStrip({ w: "fill" }),
+    closing: label("", "side", { w: "fill" }),
+  },
+  { who: "proud", shines: true },
+);

@@ -1,0 +1,21 @@
+import { ShowDialog } from "#main/BaseView";
+import { ViewManager } from "#main/ViewManager";
+import { feature } from "../../feature";
+import { MidasModel } from "./MidasModel";
+
+export const models = { MidasModel };
+export const views = () => import("./screens");
+
+feature({
+  models,
+  views,
+  data: { midas: ["MidasModel", "setData", "updateData"] },
+  doors: {
+    midas: {
+      // Explanations of gold lead here from within it.
+      open: () => {
+        if (!ViewManager.Instance().returnToDialog("MidasDialog")) ShowDialog("midas", "MidasDialog");
+      },
+    },
+  },
+});

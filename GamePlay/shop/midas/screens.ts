@@ -1,0 +1,1 @@
+export { MidasDialog } from "./MidasDialog";

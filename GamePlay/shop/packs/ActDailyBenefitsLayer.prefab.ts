@@ -1,0 +1,3 @@
+import { packsPage } from "./packsPage";
+
+export default packsPage("每天现做！");

@@ -1,0 +1,3 @@
+export { ActCashGiftDialog } from "./ActCashGiftDialog";
+export { ActDailyBenefitsLayer } from "./ActDailyBenefitsLayer";
+export { ActDiamondShopGiftDialog } from "./ActDiamondShopGiftDialog";

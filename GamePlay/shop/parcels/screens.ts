@@ -1,0 +1,1 @@
+export { ActTiggerGiftDialog } from "./ActTiggerGiftDialog";

@@ -1,0 +1,1 @@
+export { ActTestRechargeRebateLayer } from "./ActTestRechargeRebateLayer";

@@ -1,0 +1,1 @@
+export { FirstRcgView } from "./FirstRcgView";

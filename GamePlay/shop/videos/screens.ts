@@ -1,0 +1,2 @@
+export { DiamondShopView_Ad } from "./DiamondShopView_Ad";
+export { GetAdCardView } from "./GetAdCardView";

@@ -1,0 +1,1 @@
+export { DiamondShopView_Vip } from "./DiamondShopView_Vip";

@@ -1,0 +1,25 @@
+import type { Texts } from "#content/texts";
+
+/** Two bargains a day, and a tin for every day with a purchase. */
+export default {
+  剪价: ["Cuts", "Preise"],
+  剪价理发店: ["Price Cuts", "Scharfe Preise"],
+  "全场半价！": ["Half off!", "Die Hälfte ab!"],
+  大家还剩: ["Left for everyone", "Noch da für alle"],
+  "您还能买：{0}": ["Left for you: {0}", "Für dich noch: {0}"],
+  "贵宾{0}起": ["VIP {0} and up", "Ab VIP {0}"],
+  "贵宾{0}才能买": ["From VIP {0}", "Ab VIP {0}"],
+  明天才卖: ["On sale tomorrow", "Morgen im Angebot"],
+  您已经买过了: ["You have yours already.", "Du hast deins schon."],
+  "再过{0}天": ["Days to go: {0}", "Noch Tage: {0}"],
+
+  罐头: ["Tins", "Dosen"],
+  五个罐头: ["Five Tins", "Fünf Dosen"],
+  "燃料很好吃。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
+  "哪天花过钱，哪天就有一罐。七天里攒五罐": [
+    "A tin for each day with a ¥ purchase, 5 days of 7",
+    "Je Tag mit ¥-Kauf eine Dose, 5 Tage von 7",
+  ],
+  明日再来: ["Come back tomorrow.", "Komm morgen wieder."],
+  去商店: ["To the shop", "Zum Laden"],
+} satisfies Texts;
