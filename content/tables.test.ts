@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
 import { BattleAttr } from "../GamePlay/battle/sim/enums";
 import { attr } from "./attr";
+import { ROUND, STAGES } from "./places";
 import { fillTab, tab } from "./tab";
 import { tables } from "./tables.gen";
-import { round } from "./waves";
 
 beforeAll(() => fillTab(tables));
 
@@ -24,10 +24,16 @@ test("attributes have the battle's numbers", () => {
   expect(attr).toMatchObject(named);
 });
 
-test("the main line has no gaps, and waves that come again are stronger", () => {
+test("the main line has no gaps, no two stages are alike, and who comes again is stronger until nobody grows any more", () => {
   const ids = Object.keys(tab.stage).map(Number);
   expect(ids).toEqual(ids.map((_, i) => 70101 + i));
-  expect(ids.length).toBeGreaterThanOrEqual(60);
-  const strength = (id: number) => tab.stage[id]!.level * tab.stage[id]!.morale!;
-  expect(ids.slice(round).filter((id) => strength(id) <= strength(id - round))).toEqual([]);
+  const fights = ids.map((_, i) => {
+    const { mlWave, pawnReplace } = tab.cycle[i + 1]!;
+    return JSON.stringify([mlWave, tab.pawnRpl[pawnReplace ?? 0]]);
+  });
+  expect([ids.length, new Set(fights).size]).toEqual([STAGES, STAGES]);
+  const strength = (from: number) =>
+    ids.slice(from, from + 10).reduce((sum, id) => sum + tab.stage[id]!.level * tab.stage[id]!.morale!, 0);
+  const places = ids.slice(ROUND, 2 * ROUND).flatMap((_, i) => (i % 10 ? [] : [ROUND + i]));
+  expect(places.filter((from) => strength(from) <= strength(from - ROUND))).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { tables } from "#content/tables.gen";
 import "../GamePlay/battle/layouts/modes";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import type { BattleResultRecord, SkillStat } from "../GamePlay/battle/sim/types";
-import { measureAll, measureShare } from "./battles/bearable";
+import { answerLimits, measureAll } from "./battles/bearable";
 import { cases, mainLine, record } from "./battles/cases";
 import { type Player, playLive } from "./battles/live";
 import { tryAllStages } from "./battles/pace";
@@ -22,8 +22,11 @@ if (!cases[name] && !stage && !["pace", "bearable"].includes(name)) {
 
 fillTab(tables);
 if (name === "pace") console.table(tryAllStages());
-if (name === "bearable" && process.send) await new Promise((sent) => process.send!(measureShare(Number(seed)), sent));
-else if (name === "bearable") await measureAll();
+if (name === "bearable" && process.send) {
+  answerLimits();
+  await new Promise(() => {});
+}
+if (name === "bearable") await measureAll();
 if (name === "pace" || name === "bearable") process.exit();
 const server = stage ? mainLine(stage, stage, Number(seed)) : record(name, Number(seed));
 const autoBattle: Player = (logic) => {

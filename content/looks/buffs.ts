@@ -60,6 +60,8 @@ export const buffLooks: { [id: number]: BuffLook } = {
   30120: { efu: "poison", ep: 2, rgb: [26, 44, 20, 255] },
   30140: { rgb: [26, 26, 30, 255] },
   30150: ward,
+  30310: strong,
+  30320: ward,
   30210: { efu: "weaken", ep: 2, es: 60 },
   30220: dizzy,
   30231: { aS: 120, rgb: [56, 26, 24, 255] },
@@ -69,4 +71,5 @@ export const buffLooks: { [id: number]: BuffLook } = {
   40050: { efd: "guarded" },
   40060: { ...strong, sp: [140, 1, 0] },
   40070: ward,
+  40090: { ...strong, sp: [140, 1, 0] },
 };

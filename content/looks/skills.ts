@@ -123,6 +123,11 @@ export const skillLooks: { [id: number]: SkillLook } = {
   15110: on("heal", 70),
 
   30110: { ...at("smoke", 200), ...on("hit") },
+  30330: { ...at("smoke", 200), ...on("hit") },
+  30340: at("chuxian"),
+  30350: on("heal"),
+  30370: at("smoke"),
+  30380: at("chuxian"),
   30120: on("poison", 80),
   30140: on("weaken"),
   30160: { ...at("fizz", 100), ...on("hit") },

@@ -9,7 +9,12 @@ export interface TotemLook {
   ls?: [x: number, y: number];
   /** 1: does not turn to where it flies. */
   eRotate?: 0 | 1;
+  /** Grows within `efd`, as wide when the totem strikes. */
+  fills?: string;
 }
+
+/** Whoever stands in it when it is full, is struck. */
+const circle: TotemLook = { efd: "circle", fills: "circleFull", sc: 200 };
 
 /** By totem. */
 export const totemLooks: { [id: number]: TotemLook } = {
@@ -23,6 +28,8 @@ export const totemLooks: { [id: number]: TotemLook } = {
   11810: { efu: "pearls", eRotate: 1 },
   11930: { efu: "satellite" },
   12310: { efu: "canoe", sc: 130 },
+  30240: circle,
+  30360: circle,
   40010: { efu: "scooter" },
   40020: { efd: "leaflets", sc: 130 },
   40021: { efd: "banana" },

@@ -8,9 +8,9 @@ export default {
     "Drei Pfannen Popcorn regnen herab, jede mit {100+$ulevel*10}% Angriff. Schirme helfen nicht.",
   ],
   大喇叭促销: ["Loud Sale", "Brüllpreise"],
-  "一声“跳楼价”，{108+$ulevel*12}%攻击震伤一片，喇叭还会自己接着喊。": [
-    "Prices so low, they hurt a whole crowd: {108+$ulevel*12}% attack. Then the megaphone goes on alone.",
-    "So billig, dass es einer ganzen Menge wehtut: {108+$ulevel*12}% Angriff. Dann brüllt das Megafon allein weiter.",
+  "一声“跳楼价”，满街愣住两秒半，挨{54+$ulevel*6}%攻击。首领不吃这套。": [
+    "Prices so low that the street stands still for 2.5 seconds, but no boss. {54+$ulevel*6}% attack.",
+    "So billig, dass die Straße 2,5 Sekunden stillsteht, nur kein Chef. {54+$ulevel*6}% Angriff.",
   ],
   卷帘门: ["Shutters", "Rollladen"],
   "哗啦一声拉下卷帘门，全队有了护盾。": [
@@ -23,9 +23,9 @@ export default {
     "Feierabend naht. 4 Sekunden lang fällt niemand im Team um.",
   ],
   员工餐: ["Staff Meal", "Teamessen"],
-  "给饿得最惨的伙伴加餐，按{180+$ulevel*20}%攻击回血，吃饱了接着干。": [
-    "Feeds whoever is weakest: healing with {180+$ulevel*20}% attack. Chew, then fight on.",
-    "Füttert die Schwächsten: Heilung mit {180+$ulevel*20}% Angriff. Erst kauen, dann weiterkämpfen.",
+  "给饿得最惨的伙伴加餐，回{34+$ulevel}%的血，吃饱了接着干。": [
+    "Feeds whoever is weakest: {34+$ulevel}% of their health. Chew, then fight on.",
+    "Füttert die Schwächsten: {34+$ulevel}% ihres Lebens. Erst kauen, dann weiterkämpfen.",
   ],
   双倍工资: ["Double Pay", "Doppellohn"],
   "工资翻倍，干劲也翻倍：全队出手更快，打得更疼。": [

@@ -186,6 +186,208 @@ export default {
   ],
   招财大冰柜: ["Cold Cash", "Glückstruhe"],
 
+  // Whom the places of the main line are known for, and the towers’ offices.
+  "红圈快满时，拉下卷帘门！": [
+    "Shutters down just before the red circle is full!",
+    "Rollladen runter, kurz bevor der rote Kreis voll ist!",
+  ],
+  画红圈: ["Red Circle", "Roter Kreis"],
+  "在店铺脚下画红圈，圈满就炸，两回。": [
+    "Draws a red circle under the shop. Twice it fills up, and twice it goes off.",
+    "Malt einen roten Kreis unter den Laden. Zweimal wird er voll, und zweimal knallt es.",
+  ],
+  "站着不动也能打到你。": ["Reaches you without moving.", "Trifft dich im Stehen."],
+  "离它的正面远一点。": ["Flattens what is in front of him.", "Plättet alles, was vor ihm steht."],
+  "站在路中间响个没完。英雄们都戴着耳塞。": [
+    "Rings in the middle of the road. Your heroes wear earplugs.",
+    "Klingelt mitten auf der Straße. Deine Helden tragen Ohrstöpsel.",
+  ],
+  "只有你能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: ziel auf sie!"],
+  插队喵: ["Queue Cat", "Drängelkatze"],
+  "它说只问一句话，然后就排到了最前面。": [
+    "Just a quick question, it says, and stands at the front.",
+    "Nur eine kurze Frage, sagt sie, und steht ganz vorn.",
+  ],
+  试吃大王: ["King Crumbs", "König Krümel"],
+  "别人试吃一口，它试吃一锅，还分给大家。": [
+    "Others try a bite. He tries the pot, and shares.",
+    "Andere probieren einen Happen. Er probiert den Topf und teilt.",
+  ],
+  "身边的敌人吃饱了打不倒。": ["Whoever he feeds does not fall.", "Wen er füttert, der fällt nicht um."],
+  末班车: ["Last Train", "Letzte Bahn"],
+  "错过它，就得走路回家。不错过它，也得走路回家。": [
+    "If you miss it, you walk home. If you don’t, you walk home, too.",
+    "Wer sie verpasst, läuft heim. Wer nicht, der auch.",
+  ],
+  "跑得飞快。": ["Very fast.", "Sehr schnell."],
+  黑灯大王: ["King Gloom", "König Düster"],
+  "它把整条街的灯都关了，说这样有气氛。": [
+    "Turned off every light on the street. He calls it a mood.",
+    "Hat alle Lichter der Straße ausgemacht. Er nennt es Stimmung.",
+  ],
+  "先打黑灯贩卖机。": ["Hit the dark machines first.", "Erst die dunklen Automaten."],
+  关门喵: ["Closing Cat", "Feierkatze"],
+  "离打烊还有三小时，它已经在拉门了。": [
+    "Three hours to go, and it already pulls the door shut.",
+    "Noch drei Stunden, und sie zieht schon die Tür zu.",
+  ],
+  "盖子下面的敌人不怕疼。": ["Nobody under a lid feels a thing.", "Unter dem Deckel spürt niemand was."],
+  超载龙: ["Cargosaur", "Frachtosaurus"],
+  "限带一件行李。它带了一件，很大的一件。": [
+    "One piece of luggage each. His is a big one.",
+    "Ein Gepäckstück pro Kopf. Seins ist groß.",
+  ],
+  "每掉一截血，就掉一车行李。": [
+    "Every few hits a load of luggage falls off.",
+    "Nach ein paar Treffern fällt eine Ladung Gepäck runter.",
+  ],
+  野餐喵: ["Picnic Cat", "Picknickkatze"],
+  "它带了格子布、靠垫和遮阳伞，就是没带吃的。": [
+    "Brought a blanket, cushions and a parasol. No food.",
+    "Hat Decke, Kissen und Sonnenschirm dabei. Kein Essen.",
+  ],
+  "篮子里的午饭，饿了再打。": [
+    "Save the baskets until your crew is weak.",
+    "Heb die Körbe auf, bis deine Crew schwach ist.",
+  ],
+  双面大王: ["King Twice", "König Doppel"],
+  "它照了照镜子，镜子也照了照它。": [
+    "He looked into the mirror. The mirror looked back.",
+    "Er sah in den Spiegel. Der Spiegel sah zurück.",
+  ],
+  "血到一半，就有两个它。": ["At half health there are two of him.", "Bei halbem Leben gibt es ihn zweimal."],
+  码头龙: ["Dockosaur", "Hafenosaurus"],
+  "船等它装货，它在等午饭。两边都等了三年。": [
+    "The ship waits for him. He waits for lunch.",
+    "Das Schiff wartet auf ihn. Er wartet aufs Mittagessen.",
+  ],
+  "潮水会帮你收拾小喽啰。": ["The tide takes the small ones.", "Die Flut nimmt die Kleinen mit."],
+
+  喂饭鸽: ["Snack Dove", "Futtertaube"],
+  "给街上每张嘴都喂一口，就是不喂你。": [
+    "Feeds every mouth on the street except yours.",
+    "Füttert jedes Maul der Straße, nur deins nicht.",
+  ],
+  "先打它！喂饱的敌人打不倒。": [
+    "Aim at it first. Whoever is fed does not fall.",
+    "Ziel zuerst auf sie. Wer satt ist, fällt nicht um.",
+  ],
+  喂一口: ["Second Helping", "Nachschlag"],
+  "身边的敌人越吃越有劲。先打它！": [
+    "Enemies nearby get stronger with every bite. Aim at it first!",
+    "Gegner daneben werden mit jedem Happen stärker. Ziel zuerst darauf!",
+  ],
+  盖子蟹: ["Lid Crab", "Deckelkrabbe"],
+  "它的锅盖很大，谁都能躲进来。": [
+    "Its lid is huge. There is room for everybody.",
+    "Ihr Deckel ist riesig. Da passen alle drunter.",
+  ],
+  "盖子下面没人怕疼：先打它！": [
+    "Nobody under the lid feels a thing. Aim at the crab first.",
+    "Unterm Deckel spürt niemand was. Ziel zuerst auf die Krabbe.",
+  ],
+  盖住: ["Lid On", "Deckel drauf"],
+  "身边的敌人几乎不怕疼。先掀盖子！": [
+    "Enemies nearby hardly feel a thing. Lift the lid first!",
+    "Gegner daneben spüren kaum etwas. Erst den Deckel weg!",
+  ],
+  爆满行李车: ["Luggage Cart", "Kofferwagen"],
+  "塞了三个假期的行李，拉链快撑不住了。": [
+    "Packed for three holidays. The zip is tired.",
+    "Gepackt für drei Urlaube. Der Reißverschluss ist müde.",
+  ],
+  "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it far away.", "Platzt, wenn er fällt. Triff ihn weit weg."],
+  超载: ["Overload", "Überladen"],
+  "一倒下就炸。趁远先打！": ["Bursts when it falls. Hit it far away!", "Platzt beim Umfallen. Triff ihn weit weg!"],
+  镜子袋: ["Mirror Bag", "Spiegeltüte"],
+  "它照见谁，谁就多一个。它最爱照自己。": [
+    "Whoever it sees, there are two of. It likes itself best.",
+    "Wen sie spiegelt, den gibt es doppelt. Am liebsten sich selbst.",
+  ],
+  "越照越多：动作要快！": ["More and more of them. Be quick!", "Es werden immer mehr. Mach schnell!"],
+  照镜子: ["Mirror", "Spiegel"],
+  "越照越多。动作要快！": ["Makes copies of itself. Be quick!", "Verdoppelt sich. Mach schnell!"],
+  黑灯贩卖机: ["Gloomomat", "Düstermat"],
+  "灯坏了好几年，正好没人看见它。": [
+    "Its light broke years ago. It likes it that way.",
+    "Seine Lampe ist seit Jahren kaputt. So gefällt es ihm.",
+  ],
+  "英雄看不见它，你看得见：瞄准它！": [
+    "Heroes can’t see it. You can: aim at it!",
+    "Helden sehen ihn nicht. Du schon: ziel auf ihn!",
+  ],
+  烟花蟹: ["Rocket Crab", "Böllerkrabbe"],
+  "它说每天都是新年。": ["It says every day is New Year.", "Sie sagt, jeder Tag ist Silvester."],
+  "先打它，不然店门口就放烟花！": [
+    "Aim at it first, or there are fireworks at your door.",
+    "Ziel zuerst auf sie, sonst knallt es vor deiner Tür.",
+  ],
+  放烟花: ["Fireworks", "Feuerwerk"],
+  "往店门口画圈，圈满就炸。": [
+    "Draws a circle before the shop. It goes off when it is full.",
+    "Malt einen Kreis vor den Laden. Ist er voll, knallt es.",
+  ],
+  野餐鸽: ["Picnic Dove", "Picknicktaube"],
+  "篮子里是你的午饭。它不肯说是怎么来的。": [
+    "Your lunch is in that basket. It won’t say why.",
+    "In dem Korb ist dein Mittagessen. Warum, sagt sie nicht.",
+  ],
+  "伙伴们饿了再打它：人人有份！": [
+    "Hit it when your crew is weak: everybody eats!",
+    "Triff sie, wenn deine Crew schwach ist: Alle essen mit!",
+  ],
+  野餐篮: ["Picnic Basket", "Picknickkorb"],
+  "篮子一掉，全队开饭。饿了就打它！": [
+    "When the basket falls, your whole team eats. Save it until they are weak!",
+    "Fällt der Korb, isst dein ganzes Team. Heb ihn auf, bis es schwach ist!",
+  ],
+  排队: ["One Queue", "Die Schlange"],
+  "老街口讲规矩：今天全从左边来，明天全从右边来。": [
+    "The Old Corner has manners: all from the left today, all from the right tomorrow.",
+    "An der Alten Ecke herrscht Ordnung: heute alle von links, morgen alle von rechts.",
+  ],
+  "把最扛打的伙伴排到那一边。": [
+    "Seat your toughest hero on that side.",
+    "Setz deinen zähesten Helden auf diese Seite.",
+  ],
+  时刻表: ["Timetable", "Fahrplan"],
+  "三十秒一班，班班都满。": [
+    "A train every 30 seconds, and every one is full.",
+    "Alle 30 Sekunden eine Bahn, und jede ist voll.",
+  ],
+  "爆米花雨留到车门打开再放！": [
+    "Save Popcorn Rain until the doors open!",
+    "Heb den Popcornregen auf, bis die Türen aufgehen!",
+  ],
+
+  祖传臭袜的办公室: ["Sock Office", "Sockenbüro"],
+  "老祖第一个到，最后一个走。": [
+    "The old sock comes first and leaves last.",
+    "Die alte Socke kommt zuerst und geht zuletzt.",
+  ],
+  "它一开始就在：把火力留给它。": [
+    "It is there from the start. Save your fire for it.",
+    "Sie ist von Anfang an da. Heb dein Feuer für sie auf.",
+  ],
+  机房: ["Machine Room", "Automatenraum"],
+  "这里不见客，只收硬币。": ["No visitors, only coins.", "Kein Besuch, nur Münzen."],
+  "都站得远远的：带上打得远的伙伴。": [
+    "They all stay far away. Bring heroes who reach them.",
+    "Alle bleiben weit weg. Bring Helden mit, die sie erreichen.",
+  ],
+  仓库: ["Storeroom", "Lager"],
+  "来的不多，可都装满了。": ["Only a few come, but all of them are full.", "Es kommen wenige, aber alle sind voll."],
+  "个个血厚：一个一个来。": [
+    "Lots of health each. One after the other.",
+    "Jeder hat viel Leben. Einer nach dem anderen.",
+  ],
+  水果部: ["Fruit Office", "Obstbüro"],
+  "门上写着：请勿拥抱。": ["On the door it says: please don’t hug.", "An der Tür steht: Bitte nicht umarmen."],
+  "谁打它谁疼：让扛打的先上。": [
+    "Whoever hits them gets hurt. Tough heroes first.",
+    "Wer sie trifft, tut sich weh. Zähe Helden zuerst.",
+  ],
+
   // Whole teams at the end of a block.
   抢摊位的老对头: ["Stall Snatchers", "Standklauer"],
   老街象棋队: ["Chess Champs", "Schachfreunde"],

@@ -36,7 +36,7 @@ function best(): number {
   }
   player.book.items = [{ uuid: "1", id: 107010, count: 1, star: TOP_STAR, level: TOP_LEVEL }];
   for (const id of Object.keys(tab.skin)) skin.items[Number(id)] = true;
-  furnish(player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: maxStar(), album: 0 });
+  furnish(player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: maxStar(), album: 0, science: 0 });
   workOutPowers(player, 0);
   const strong = Object.entries(player.heroPowers.powers).sort(([, a], [, b]) => b - a);
   const grid = strong.slice(0, 6).map(([id], i) => {

@@ -6,6 +6,7 @@ import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { levelCap, TOP_STAR } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
 import { MAIN_GUN } from "../../GamePlay/heroes/rules/mainGun";
+import { levelsAfter } from "../../GamePlay/mining/science/scienceRules";
 import { albumState, slotLevel } from "../../GamePlay/treasures/rules/albumRules";
 import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
 import { join, SEATS } from "../features/heroes";
@@ -13,7 +14,7 @@ import { collect, valued } from "../features/treasure";
 import type { Player } from "../player";
 import { shuffled } from "./steady";
 
-type Collected = Pick<Pace, "treasures" | "treasureStar" | "album">;
+type Collected = Pick<Pace, "treasures" | "treasureStar" | "album" | "science">;
 type Team = Player["forms"]["forms"][number]["team"][number];
 
 const HERO = 1;
@@ -48,19 +49,24 @@ export function grow(player: Player, level: number, who: number): void {
   }
   const more = Math.floor(beyond / STAR_EVERY);
   if (beyond) mount(player, Math.min(1 + more, TOP_STAR));
-  furnish(player, { ...pace, treasureStar: Math.min(pace.treasureStar + more, maxStar()) });
+  furnish(player, {
+    ...pace,
+    treasureStar: Math.min(pace.treasureStar + more, maxStar()),
+    science: pace.science + beyond,
+  });
   forms.forms[0]!.team = [team(crew.slice(0, size), guns[0]!, skills(player)), team(crew.slice(size), guns[1]!)];
   avatarInfo.avatar = faceOf(crew[0]!);
 }
 
-/** Treasures at a star, and the album that they have filled. */
-export function furnish(player: Player, { treasures, treasureStar, album }: Collected): void {
+/** Treasures at a star, the album that they have filled, and what the mine's finds have taught. */
+export function furnish(player: Player, { treasures, treasureStar, album, science }: Collected): void {
   for (const id of treasures) {
     collect({ player }, id);
     player.Treasures.treasure[id]!.star = treasureStar;
   }
   for (const id of treasures) valued(player, id);
   Object.assign(player.Treasures.album.info, { id: album + 1, exp: 0, takenId: album });
+  player.miningAdventure.scienceInfo = levelsAfter(science);
 }
 
 /** Everybody rides something. */

@@ -5,6 +5,7 @@ import { writeFileSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import type { Floor } from "#content/floors";
+import { ROUND } from "#content/places";
 import type { Table } from "#content/tab";
 import { tab } from "#content/tab";
 import { firstStage, type Stage, type StageRow } from "#content/tables/stages/stage";
@@ -16,27 +17,36 @@ import { automatic, type Growth, guidedHands, guidedOnly, stageRecord, tryStage,
 
 /** Somebody who plays a stage again and again has won by then. */
 const ENOUGH = 0.25;
-/** The more exactly it is known, the more battles tell. */
-const tries = (step: number): number => Math.min(Math.ceil(4 / (step - 1)), 40);
+/** After so many battles it is known to a few percent; the first of them only look for where it lies. */
+const BATTLES = 100;
+const LOOKING = 4;
+/** There are many floors, and none must be won to go on; few come to the stages after the first hundred. */
+const [BATTLES_ELSEWHERE, BATTLES_LATER] = [60, 30];
 
-/** How strong enemies may be for every fourth battle to be won, beginning with a guess. */
-function limit(strength: number, from: number, wins: (strength: number, seed: number) => boolean): number {
-  let found = strength;
-  for (let step = from; step > 1.015; step **= 0.7) {
-    const fights = Array.from({ length: tries(step) }, (_, seed) => wins(found, seed + 1));
-    found *= fights.filter((won) => won).length >= ENOUGH * fights.length ? step : 1 / step;
+/**
+ * How strong enemies may be for every fourth battle to be won, beginning with a guess: after each battle they are a little
+ * stronger or weaker, ever less so. The second half of the battles tells.
+ */
+function limit(guess: number, wins: (strength: number, seed: number) => boolean, battles: number): number {
+  let strength = Math.log(guess);
+  let sum = 0;
+  for (let seed = 1; seed <= battles; seed++) {
+    const step = Math.min(1, 2 / Math.max(seed - LOOKING, 1));
+    strength += step * (Number(wins(Math.exp(strength), seed)) - ENOUGH);
+    if (seed > battles / 2) sum += strength;
   }
-  return found;
+  return Math.exp(sum / Math.floor(battles / 2));
 }
 
 /** The same of a stage of the main line, for this team. */
-export function bearable(stage: number, growth: Growth, player: Player, from = 2): number {
+export function bearable(stage: number, growth: Growth, player: Player, battles = BATTLES): number {
   const rows = tab.stage as { [id: number]: Stage };
   const row = rows[stage]!;
-  const strength = limit(row.morale!, from, (morale, seed) => {
+  const wins = (morale: number, seed: number) => {
     rows[stage] = { ...row, morale };
     return tryStage(stage, growth, player, seed).won;
-  });
+  };
+  const strength = limit(row.morale!, wins, battles);
   rows[stage] = row;
   return strength;
 }
@@ -49,10 +59,11 @@ function bearableElsewhere<Row extends StageRow>(
   record: ServerBattleInfo,
 ): number {
   const row = rows[id]!;
-  const strength = limit(row.morale!, 2, (morale, seed) => {
+  const wins = (morale: number, seed: number) => {
     rows[id] = { ...row, morale };
     return winsElsewhere(record, mode, id, seed);
-  });
+  };
+  const strength = limit(row.morale!, wins, BATTLES_ELSEWHERE);
   rows[id] = row;
   return strength;
 }
@@ -77,34 +88,43 @@ type Limit = () => number;
 function limits(): Limit[][] {
   const stages = Object.keys(tab.pace).map(Number);
   const guided = stages.slice(0, FIRST).map((id, i) => () => bearable(id, guidedOnly(i + 1), guidedHands(i + 1)));
-  const grown = stages.map((id) => () => bearable(id, tab.pace[id]!, automatic));
+  const grown = stages.map(
+    (id, i) => () => bearable(id, tab.pace[id]!, automatic, i < ROUND ? BATTLES : BATTLES_LATER),
+  );
   const rivals = Object.keys(tab.mainBossStage).map((id) => () => bearableRival(Number(id)));
   const towers = [tab.tower1, tab.tower2, tab.tower3, tab.tower4];
   const camps = towers.map((tower, i) => bearableFloors(tower, i + 1));
   return [guided, grown, rivals, bearableFloors(tab.tower), ...camps];
 }
 
-const PROGRAMS = availableParallelism();
-/** Every so many-th, by its number: each program measures its share. */
-export const measureShare = (share: number): [i: number, limit: number][] =>
-  limits()
-    .flat()
-    .flatMap((limit, i) => (i % PROGRAMS === share ? [[i, limit()]] : []));
+/** One of the programs that measure: told a number, it answers with the limit of that number. */
+export function answerLimits(): void {
+  const all = limits().flat();
+  process.on("message", (i: number) => process.send!(all[i]!()));
+}
 
 const file = fileURLToPath(new URL("../../content/bearable.ts", import.meta.url));
 const command = fileURLToPath(new URL("../battle.ts", import.meta.url));
+const SAID_EVERY = 25;
 /** Takes some minutes of all processors. */
 export async function measureAll(): Promise<void> {
-  const shares = await Promise.all(
-    Array.from(
-      { length: PROGRAMS },
-      async (_, share) => (await once(fork(command, ["bearable", String(share)]), "message"))[0],
-    ),
-  );
-  const found = new Map<number, number>(shares.flat());
+  const found: number[] = [];
+  const count = limits().flat().length;
+  let next = 0;
+  const measure = async () => {
+    const measuring = fork(command, ["bearable"]);
+    while (next < count) {
+      const i = next++;
+      measuring.send(i);
+      [found[i]] = await once(measuring, "message");
+      if (i % SAID_EVERY === 0) console.log(`${i} of ${count}`);
+    }
+    measuring.kill();
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, measure));
   let at = 0;
   const [guided, grown, rivals, floors, ...camps] = limits().map(
-    (list) => `[${list.map(() => found.get(at++)!.toFixed(2)).join(", ")}]`,
+    (list) => `[${list.map(() => found[at++]!.toFixed(2)).join(", ")}]`,
   );
   writeFileSync(
     file,

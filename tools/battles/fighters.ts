@@ -54,9 +54,9 @@ export function anybody(random: Random): ServerFighterInfo {
     treasure: Object.fromEntries(treasures.map((id) => [id, { star: random.int(1, 4) }])),
     guidBook: random.chance(0.5) ? { level: 5, exp: 30, takenId: 2 } : undefined,
     guildTech: random.chance(0.5)
-      ? { researchId: 2, researchTimes: 4, careerInfo: { 3: { attrUp: { 1: 301, 2: 302 }, skillUpId: 2 } } }
+      ? { researchId: 2, researchTimes: 4, careerInfo: { 3: { attrUp: { 1: 31005, 2: 32007 }, skillUpId: 30001 } } }
       : undefined,
-    mineScience: random.chance(0.5) ? { 1: { level: 3 }, 3: { level: 2 } } : undefined,
+    mineScience: random.chance(0.5) ? { 103: { level: 3 }, 106: { level: 2 } } : undefined,
     vtubers: random.chance(0.5) ? { 1: { level: 9, breakPoint: 2 } } : undefined,
     skinIds: random.chance(0.5) ? Object.keys(tab.skin).map(Number) : undefined,
     arms: { 1: { grids: { 1: { heroId: 101, star: 2 }, 2: { heroId: 103, star: 1 } } } },

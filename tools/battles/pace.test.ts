@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import { fillTab, tab } from "#content/tab";
-import { firstStage, growthMatters, struggle } from "#content/tables/stages/stage";
+import { firstStage, growthMatters, lastStage, struggle } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import "../../GamePlay/battle/layouts/modes";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
@@ -15,7 +15,10 @@ const wins = (n: number, growth: Growth, player = automatic): number =>
   seeds.filter((seed) => tryStage(idOf(n), growth, player, seed).won).length;
 
 test("each stage of the main line can be won in a visit with what a player has by then", { timeout: 120_000 }, () => {
-  const stages = Object.keys(tab.pace).map(Number);
+  // After the first hundred some of all places and visitors.
+  const stages = Object.keys(tab.pace)
+    .map(Number)
+    .filter((id, i) => id <= lastStage || i % 13 === 0);
   expect(stages.filter((id) => !seeds.some((seed) => tryStage(id, tab.pace[id], automatic, seed).won))).toEqual([]);
 });
 

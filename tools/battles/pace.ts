@@ -8,6 +8,7 @@ import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { Clock } from "../../server/Clock";
 import { furnish } from "../../server/company/growth";
 import { fighterOf } from "../../server/features/battles/fighter";
+import { join } from "../../server/features/heroes";
 import { Game } from "../../server/Game";
 import { wholeCrew } from "../../server/rich";
 import { memoryStore } from "../../server/storage/Store";
@@ -33,6 +34,9 @@ export interface Growth extends Omit<Pace, "heroes" | "bench"> {
   crew?: number;
   /** Only those of this camp go. */
   camp?: number;
+  /** Who goes, by seat from 1, in place of the usual ones. */
+  team?: number[];
+  gun?: number;
 }
 /** Whoever does only what the guide asks, by the number of the stage: never again grows or opens a chest. */
 export const guidedOnly = (n: number): Growth => ({
@@ -44,16 +48,18 @@ export const guidedOnly = (n: number): Growth => ({
   treasures: [],
   treasureStar: 1,
   album: 0,
+  science: 0,
   crew: 2,
 });
 /** Their hands: the guide asks to aim, and shows the automatic battle on the fifth stage. */
 export const guidedHands = (n: number): Player => (n < 5 ? aimsOnly : automatic);
 
+const MAIN_GUN = 1000;
 let game: Game | undefined;
 /** A stage of the main line, as the server gives it to a player who has come there and has grown so far. */
 export function stageRecord(
   stageId: number,
-  { lord, level, stage, star, gear, crew = 6, camp, ...collected }: Growth,
+  { lord, level, stage, star, gear, crew = 6, camp, team = [], gun = MAIN_GUN, ...collected }: Growth,
 ): ServerBattleInfo {
   game ??= new Game(new Clock(), memoryStore());
   return game.look((world) => {
@@ -62,7 +68,11 @@ export function stageRecord(
     battle.stageId = stageId;
     furnish(call.player, collected);
     wholeCrew(call);
-    const { grid } = forms.forms[0]!.team[0]!;
+    const [form] = forms.forms[0]!.team;
+    const { grid } = form!;
+    for (const id of [...team, gun]) join(call, id);
+    form!.gunId = gun;
+    for (const [i, heroId] of team.entries()) grid[i + 1]!.heroId = heroId;
     for (const seat of Object.keys(grid).slice(crew)) delete grid[Number(seat)];
     if (camp) {
       const own = Object.keys(heroes.hero)
@@ -76,7 +86,7 @@ export function stageRecord(
     // The guide also leads the lord to the first stage.
     Object.assign(heroes.laird, { level: lord, stage: Math.max(stage, Number(lord > 1)) });
     for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage, equips: equipsAt(gear) });
-    for (const hero of Object.values(heroes.hero)) hero.star = star;
+    for (const hero of [...Object.values(heroes.hero), ...Object.values(heroes.gun)]) hero.star = star;
     const fighters = [fighterOf(call.player, call.now)];
     return structuredClone({ id: 1, seed: 1, typeId: BattleMode.Mainline, stageId, fighters }) as ServerBattleInfo;
   });

@@ -29,6 +29,7 @@ const settings = {
   ...Object.fromEntries(
     [1, 2, 3].flatMap((art) => seats.map((seat) => [`POS_FUTA_${art}_${seat}`, [12 + 2 * seat, 30]])),
   ),
+  POS_DUEL: [[0, 0], ...seats.map((seat) => [12 + 2 * seat, 30])],
   POS_X: [[0, 0], ...seats.map((seat) => [9 + 3 * seat, 33])],
   ...aims("O", [10, 9, 8]),
   ...aims("E", [3, 2, 1]),

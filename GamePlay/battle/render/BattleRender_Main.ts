@@ -95,7 +95,7 @@ export abstract class BattleRender_Main {
     this.aside.clear();
     this.sounds.clear();
     this.playSound("battle_begins");
-    this.scene.fit();
+    this.scene.fit(BattleConst.EnemyCannon.has(mode));
     this.camera.reset(mode);
     this.background.CreateBGRender(mode, stageD, battleInfo.stageName, () => {
       if (mode === BattleMode.Mainline) this.fade.BlackDisappear();

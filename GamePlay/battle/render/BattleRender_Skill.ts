@@ -6,6 +6,7 @@ import { BattleRender_Gizmos } from "./BattleRender_Gizmos";
 import { playEffect } from "./nodes/BattleEffectSFAnimation";
 import { SpeedLines } from "./scene/SpeedLines";
 import { Buffs } from "./skills/Buffs";
+import { Circles } from "./skills/Circles";
 import { Gully } from "./skills/Gully";
 import { showSkill } from "./skills/shows";
 import { Totems } from "./skills/Totems";
@@ -24,6 +25,7 @@ interface Delayed {
 export class BattleRender_Skill extends BattleRender_Gizmos {
   private readonly buffs = new Buffs(this);
   private readonly totems = new Totems(this);
+  private readonly circles = new Circles(this);
   private readonly gully = new Gully(this);
   private readonly speedLines = new SpeedLines(this.scene);
   private skillDelayEffs: Delayed[] = [];
@@ -32,6 +34,7 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
     super.Update(renderTick, ticksPerBatch, lerp);
     this.buffs.Update();
     this.totems.Update();
+    this.circles.Update();
     this.takeSkills(renderTick);
     this.showDelayed(renderTick);
     this.updateSpeedLines();
@@ -113,6 +116,7 @@ export class BattleRender_Skill extends BattleRender_Gizmos {
   override Clear(): void {
     this.buffs.Clear();
     this.totems.Clear();
+    this.circles.Clear();
     this.gully.Clear();
     this.speedLines.Clear();
     this.skillDelayEffs = [];

@@ -7,7 +7,7 @@ import { BattleMode } from "../sim/enums";
 export function mainLine(stageId: number): ServerBattleInfo {
   const { heroes, level, stage, star, lord } = tab.pace[stageId]!;
   const hero = heroes.map((id, i) => [i + 1, { id, level, stage, star, skills: getNpcSkills(id, stage) }]);
-  const skill = [4001, 4002, 4003, 4004].slice(0, stage).map((id) => ({ id, level: 1 }));
+  const skill = [4001, 4003, 4002, 4004].slice(0, stage).map((id) => ({ id, level: 1 }));
   const fighter = {
     id: 1,
     hero: Object.fromEntries(hero),

@@ -157,3 +157,27 @@ test("what the player casts is called out one skill at a time; enemies and later
   cast(1, 1);
   expect([shownAfter(500), shownAfter(500)]).toEqual([2, 2]);
 });
+
+test("a circle fills up until it strikes, and is heard each time it begins", () => {
+  drawn = begin();
+  const { render, frames } = drawn;
+  frames(10);
+  const { logic, scene } = render;
+  const heard = vi.spyOn(render, "playSound");
+  const sounds = () => heard.mock.calls.flatMap(([name]) => (name.startsWith("circle_") ? [name] : []));
+  const inside = () => scene.eff_down_node.kids.find(({ name }) => name === "circleFull")?.scaleX ?? 0;
+  const [boss] = logic.pawns.values();
+  logic.createTotem(30240, 19, 29, 1, boss, 2, undefined, 0, 0, undefined);
+  const sizes: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    render.Update(render.tick + 300, 1, 1);
+    sizes.push(inside());
+  }
+  expect(sizes).toEqual([...sizes].sort((a, b) => a - b));
+  expect(sizes.at(-1)).toBeGreaterThan(3 * sizes[0]!);
+  expect(sounds()).toEqual(["circle_fills"]);
+  const [totem] = logic.totems.values();
+  totem!.tick += totem!.D.int;
+  render.Update(render.tick + 300, 1, 1);
+  expect([inside() < sizes[2]!, sounds().slice(1).sort()]).toEqual([true, ["circle_fills", "circle_strikes"]]);
+});

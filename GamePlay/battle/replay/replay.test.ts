@@ -18,7 +18,7 @@ import { ServerReplayManager } from "./ServerReplayManager";
 /** More of them: BATTLE_SEEDS=200 npx vitest run GamePlay/battle/replay */
 const seeds = Number(process.env.BATTLE_SEEDS ?? 12);
 /** Seeds that once went wrong, or show what no other does. */
-const once: { [name: string]: number[] } = { main: [31] };
+const once: { [name: string]: number[] } = { main: [31, 134], exploration: [41] };
 
 beforeAll(() => fillTab(tables));
 

@@ -29,7 +29,7 @@ const kids = {
       // Each below its side's bunker: whatever the screen's height, they cover nobody who stands on one.
       ownCamps: campBonus({ dir: "row", gap: 6, left: 8, bottom: CAMPS.alone, hidden: true }),
       enemyCamps: campBonus({ right: 6, y: 90, hidden: true }),
-      newcomers: newcomers({ right: 4, top: HEADER + 150 }),
+      newcomers: newcomers({ left: 4, top: HEADER + 150 }),
       buttons: col(
         { right: 16, bottom: 190, gap: 12 },
         {

@@ -78,6 +78,15 @@ const leaflets: Frame[] = [0, 1].map(
       )
       .join(""),
 );
+/** Painted on the street around the shop, drawn at half its size; it fills up from the middle. */
+const [WIDE, HIGH] = [160, 128];
+const circle: Frame[] = [0, 8, 16, 24].map(
+  (turn) => () =>
+    `<g stroke-dasharray="30 14" stroke-dashoffset="${turn}">${stroke(oval(0, 0, WIDE, HIGH), 12, INK, 0.5)}${stroke(oval(0, 0, WIDE, HIGH), 7, "#FF5A4A")}</g>`,
+);
+const circleFull: Frame[] = [
+  () => flat(oval(0, 0, WIDE, HIGH), "#FF3B30", 0.34) + stroke(oval(0, 0, WIDE, HIGH), 6, "#FFD1C4", 0.9),
+];
 /** A ring under somebody who is guarded. */
 const guarded: Frame[] = [0, 4, 8, 4].map(
   (more) => () =>
@@ -120,6 +129,8 @@ export const things: Record<string, Frame[]> = {
   canoe: [0, 1, 2, 3].map((i) => () => at(0, 0, i * 90, at(0, 42, 0, hull(90)))),
   scooter: driving("motor-scooter", 92),
   leaflets,
+  circle,
+  circleFull,
   banana: hopping("banana", 70, [0]),
   van: driving("minibus", 110),
   towTruck: driving("delivery-truck", 120),

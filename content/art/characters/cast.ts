@@ -10,15 +10,15 @@ import { drawCreature, drawPerson, yaws } from "./draw";
 import { bag } from "./enemies/bag";
 import { cart } from "./enemies/cart";
 import { clock } from "./enemies/clock";
-import { crab } from "./enemies/crab";
+import { crab, lidCrab } from "./enemies/crab";
 import { durian } from "./enemies/durian";
 import { freezer } from "./enemies/freezer";
 import { goldCart } from "./enemies/goldCart";
 import { missing } from "./enemies/missing";
-import { pigeon } from "./enemies/pigeon";
+import { cookPigeon, picnicPigeon, pigeon } from "./enemies/pigeon";
 import { raccoon } from "./enemies/raccoon";
 import { sock } from "./enemies/sock";
-import { vending } from "./enemies/vending";
+import { darkVending, vending } from "./enemies/vending";
 import { iceGun } from "./guns/iceGun";
 import { popcornGun } from "./guns/popcornGun";
 import { sodaGun } from "./guns/sodaGun";
@@ -89,6 +89,8 @@ export const heroes = { ...regulars, ...latecomers };
 const outfits = { nightCourier, goldenCook, dinoBoxer, lionGranny } satisfies Record<string, Person>;
 export const people: Record<string, Person> = { ...heroes, ...outfits };
 const enemies = { missing, cart, goldCart, freezer, pigeon, vending, clock, raccoon, sock, bag, crab, durian };
+/** Who carries the rule of a place: nobody meets them on the first day. */
+export const carriers = { cookPigeon, lidCrab, darkVending, picnicPigeon };
 const bosses = { catlord, claw, digger };
 const guns = { gun: popcornGun, gun2: sodaGun, gun3: toastGun, gun4: iceGun };
 
@@ -175,6 +177,7 @@ const all = <T>(named: Record<string, T>, figure: (of: T) => Figure) =>
 export const cast: Record<string, Figure> = {
   ...all<Person>(people, hero),
   ...all<Creature>(enemies, (c) => creature(c, 0.56, small)),
+  ...all<Creature>(carriers, (c) => creature(c, 0.56, small)),
   ...all<Creature>(bosses, (c) => creature(c, 0.6, large)),
   ...all<Gun>(guns, gun),
 };

@@ -1,6 +1,6 @@
 // Pictures of characters where they do not fight: faces in cells, busts on cards, whole figures on their own screens.
 import { clip, type Drawing, rect } from "../svg";
-import { cast, people, regulars } from "./cast";
+import { carriers, cast, people, regulars } from "./cast";
 import { chef } from "./chef";
 import { drawPerson, yaws } from "./draw";
 import type { Person } from "./person";
@@ -46,12 +46,14 @@ const small = (name: string): Drawing => {
 };
 
 const later = Object.fromEntries(Object.entries(people).filter(([name]) => !(name in regulars)));
+const smallFaces = (names: string[]) =>
+  Object.fromEntries(names.map((name) => [`tex/ui/heroIcon/${name}`, () => small(name)]));
 /** Of everybody who is not there from the start. */
-export const laterFaces = named("tex/ui/heroIcon/", face, later);
+export const laterFaces = { ...named("tex/ui/heroIcon/", face, later), ...smallFaces(Object.keys(carriers)) };
 export const faces = {
   ...named("tex/ui/heroIcon/", face, regulars),
   "tex/ui/heroIcon/chef": chef,
-  ...Object.fromEntries(others.map((name) => [`tex/ui/heroIcon/${name}`, () => small(name)])),
+  ...smallFaces(others.filter((name) => !(name in carriers))),
 };
 export const busts = named("tex/ui/heroCard/", bust);
 export const figures: Record<string, () => Drawing> = {

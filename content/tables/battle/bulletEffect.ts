@@ -76,16 +76,19 @@ export default table<BulletEffect>({
   1511: arc("feather"),
   1521: arc("can"),
 
-  10001: thrown("popcorn", 2000),
+  // Flies on through the whole row.
+  10001: { ...thrown("popcorn", 2000), aim: undefined, pt: 1 },
   10002: { ...thrown("caramel", 3000), rb: 1 },
   10003: { fs: 1, type: 1, time: 2000, res: "popcornBag", scale: 150 },
-  10011: { ...straight("soda"), hitE: "hitBlue" },
+  10011: { ...thrown("soda", 2000), aim: undefined, pt: 1, hitE: "hitBlue" },
   10012: { ...thrown("sodaCap", 2000), pt: 1, hitE: "hitBlue" },
   10021: thrown("toast", 2000),
   // A waffle goes through everybody.
   10022: { ...thrown("waffle", 2000), pt: 1 },
-  10031: { ...thrown("scoop", 2000), hitE: "hitBlue" },
-  // A whole cone hops from one to the next.
+  // Scoops and whole cones hop from one to the next; several at once less often.
+  10031: { ...thrown("scoop", 3000), pt: 2, par: [12, 5], hitE: "hitBlue" },
+  10033: { ...thrown("scoop", 3000), pt: 2, par: [12, 2], hitE: "hitBlue" },
+  10034: { ...thrown("scoop", 3000), pt: 2, par: [12, 1], hitE: "hitBlue" },
   10032: { ...thrown("cone", 3000), pt: 2, par: [8, 3], hitE: "hitBlue" },
 
   2031: arc("can"),

@@ -42,8 +42,9 @@ export default table<BattleRules>({
   3: { sc: 60, ca: 3, ...alone },
   // Both arenas, exploration, chapter bosses
   4: { sc: 90, ca: 3, ...watched },
-  5: { sc: 120, ca: 3, ...byHand },
-  6: { sc: 120, ca: 3, tg: 1, ...byHand },
+  // On their field nobody aims the gun by hand: it is silent until the automatic battle is on.
+  5: { sc: 120, ca: 3, ...alone },
+  6: { sc: 120, ca: 3, tg: 1, ...alone },
   601: { sc: 120, ca: 3, tg: 1, ...alone },
   602: { sc: 120, ca: 3, tg: 1, tc: 1, ...watched },
   // Union war, duels, duels of the past

@@ -146,6 +146,10 @@ export default table<HeroArt>({
   222: { ...shooter("claw", 2221), ...slot([-1.9, -1.3], [-1.7, -1.1], [1.5, -1.4]), ...boss },
   223: { ...walker("digger"), ...boss },
   224: { ...walker("freezer"), ...boss },
+  331: { ...flyer("cookPigeon"), ...wide },
+  332: { ...walker("lidCrab"), ...wide },
+  335: { ...vending, art: "darkVending", tj: 1 },
+  337: { ...flyer("picnicPigeon"), ...wide },
   231: { ...vending, tj: 1 },
   232: { ...walker("clock"), tj: 1 },
   // The shopping cart that got away without paying.

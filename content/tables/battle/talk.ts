@@ -51,4 +51,6 @@ export default table<Talk>({
   // To the treasures, and there; once each.
   307: granny("TALK_307", { time1: 8 }),
   308: granny("TALK_308", { time1: 8 }),
+  // After the first hit in the mine.
+  401: { image: "fixer", name: "丁当当", cn: "TALK_401" },
 });

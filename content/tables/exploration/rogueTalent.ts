@@ -36,7 +36,7 @@ const words: { [type in Kind]: [pic: string, name: string, des: (value: number) 
   3: ["guard", "厚围裙", (value) => `全队减伤+${value / 10}%`],
   4: ["coins", "数钱更快", (value) => `战斗多得${value / 10}%夜市币`],
   5: ["start", "自带早餐", (value) => `出发时多挑${value}份祝福`],
-  6: ["", "老熟人", (family) => `${skipNames[family - 1]}的战斗可以跳过`],
+  6: ["", "", (family) => `${skipNames[family - 1]}的战斗可以跳过`],
   8: ["rest", "边走边歇", (value) => `每场胜利后恢复${value}%生命`],
 };
 /** Whose fights can be skipped, by family. */
@@ -100,7 +100,7 @@ const talent = (row: number, column: 1 | 2 | 3, [type, para1]: [Kind, number]): 
   const [pic, name, des] = words[type];
   const golden = type === 5 || type === 6;
   return {
-    name,
+    name: name || skipNames[para1 - 1]!,
     des: des(para1),
     type,
     para1,

@@ -49,6 +49,8 @@ export interface HeroBase {
   /** What it adds to its camp by star, in ten-thousandths: to everyone, and to its own kind. */
   camp?: number[];
   campex?: number[];
+  /** Luck on errands by star. */
+  minerNumber?: number[];
   /** Skill slots; each lists the skillBase rows that stars turn it into. */
   s1?: number[];
   s2?: number[];
@@ -145,6 +147,7 @@ const fighter = (art: number, name: string, role: Role, lb2: number, qu: number)
     ...growth(Math.round(atk * worth), def, Math.round(hp * worth)),
     camp: steps(maxStar, 4 * qu),
     campex: steps(maxStar, 8 * qu),
+    minerNumber: steps(maxStar, qu),
   };
 };
 /** A hero has the skillBase rows of its number and slot. */

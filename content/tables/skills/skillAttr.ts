@@ -63,6 +63,12 @@ export default table<SkillAttr>({
   20120: { c: 3, tr: [[attr.atkSpeed, 80, 15]] },
   20150: { c: 1, tr: [[attr.damage, 25, 5]] },
 
+  // Out of the guild's test kitchen. Each of the crew drinks it.
+  20210: { c: 3, tr: [[attr.guard, 5, 5]] },
+  20220: { c: 3, tr: [[attr.damage, 5, 5]] },
+  20230: { c: 3, tr: [[attr.crit, 10, 10]] },
+  20240: { c: 3, tr: [[attr.beHeal, 10, 10]] },
+
   // Own items.
   21110: { c: 3, co: [1, 2, [101, 108]], tr: [[attr.damage, 60, 6]] },
   21120: { c: 3, co: [2, 4], tr: [[attr.heal, 40, 4]] },

@@ -91,6 +91,10 @@ export default table<SkillObject>(
     // The canoe, there and back.
     12310: { ...hits, ...circle(2), ...time(9), int: 200, vp1: [190, 9], tn: 3, po: 8, mS: 1100, hL: [2] },
 
+    // A red circle strikes each time it is full.
+    30360: { ...hits, ...circle(8), ...time(4.5), int: 2000, vp1: [3500, 0] },
+    30240: { ...hits, ...circle(8), ...time(4.5), int: 2000, vp1: [900, 0] },
+
     // Delivery scooters, from one customer to the next.
     40010: { ...hits, ...circle(1), ...time(6), int: 250, va1: [80, 20], vp1: [60, 5], po: [5, 1500], mS: 900 },
     // Leaflets stick to everything.

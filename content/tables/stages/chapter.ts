@@ -1,9 +1,10 @@
 import { DIAMONDS, MEDALS } from "#content/items";
+import { placeName, ROUND, STAGES } from "#content/places";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Price } from "#content/tables/items/itemBuy";
-import { firstStage, places } from "#content/tables/stages/stage";
+import { firstStage } from "#content/tables/stages/stage";
 
 /** Ten stages of the main line that belong together. */
 export interface Chapter {
@@ -20,14 +21,17 @@ declare module "#content/tab" {
   }
 }
 
+/** Each place brings more than the one before; after the last it stays at that. */
+const worth = (chapter: number) => Math.min(chapter, ROUND / 10);
+
 export default table<Chapter>(
-  each(1, places.length, (chapter) => ({
-    name: places[chapter - 1]!,
+  each(1, STAGES / 10, (chapter) => ({
+    name: placeName(10 * chapter),
     stage1: firstStage + (chapter - 1) * 10,
     stage2: firstStage + chapter * 10 - 1,
     Re: [
-      [DIAMONDS, 50 * chapter],
-      [MEDALS, 20 * chapter],
+      [DIAMONDS, 50 * worth(chapter)],
+      [MEDALS, 20 * worth(chapter)],
     ],
   })),
 );

@@ -1,8 +1,9 @@
+import { officeAt } from "#content/floors";
+import { listOf, ROUND, STAGES } from "#content/places";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { mainWaves, officeChief, officeWaves } from "#content/tables/stages/stageInfo";
-import { round, wavesAt } from "#content/waves";
 
 /** Sets of waves that stages go through in turn. */
 export interface Cycle {
@@ -24,32 +25,26 @@ declare module "#content/tab" {
   }
 }
 
-/** Every fifth stage ends with a boss. */
-const cycles = (from: number, pawnReplace?: number) =>
-  each(from, from + round - 1, (id): Cycle => {
-    const n = id - from + 1;
-    return { mlWave: mainWaves[wavesAt(n - 1, !!pawnReplace)], mlType: n % 5 ? undefined : [3], pawnReplace };
-  });
+/** Every stage of the main line has one of its number; every fifth ends with a boss. */
+const street = each(1, STAGES, (n): Cycle => {
+  const pawnReplace = n > ROUND ? Math.ceil(n / 10) : undefined;
+  return { mlWave: mainWaves[listOf(n)], mlType: n % 5 ? undefined : [3], pawnReplace };
+});
 
-/** Nine small offices take turns below each of the three large ones. */
-const [SMALL, LARGE] = [9, 3];
 const office = (block: number, floor: number): Cycle => {
-  const who = floor < SMALL ? (floor + 3 * block) % SMALL : SMALL + (block % LARGE);
+  const who = officeAt(block, floor);
   return { wave: officeWaves[who], yx: [officeChief(who)] };
 };
 /** The towers of the camps have a block each, and nobody at the box above it. */
-export const campCycles = (camp: number): [first: number, last: number] => [120 + 11 * camp, 130 + 11 * camp];
+export const campCycles = (camp: number): [first: number, last: number] => [1120 + 11 * camp, 1130 + 11 * camp];
 const campBlock = (camp: number) => {
   const [first, last] = campCycles(camp);
   return each(first, last, (id): Cycle => (id === last ? {} : office(camp, id - first)));
 };
 
-/** The main line goes through its waves a second time with harder enemies, and a third time with others. */
 export default table<Cycle>({
-  ...cycles(1),
-  ...cycles(1 + round, 1),
-  ...cycles(1 + 2 * round, 2),
-  ...each(101, 130, (id) => office(Math.floor((id - 101) / 10), (id - 101) % 10)),
+  ...street,
+  ...each(1101, 1130, (id) => office(Math.floor((id - 1101) / 10), (id - 1101) % 10)),
   ...campBlock(1),
   ...campBlock(2),
   ...campBlock(3),

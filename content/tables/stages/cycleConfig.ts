@@ -1,8 +1,9 @@
 import { CAMP_ROWS, FLOORS, firstFloor } from "#content/floors";
+import { STAGES } from "#content/places";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { campCycles } from "#content/tables/stages/cycle";
-import { lastStage } from "#content/tables/stages/stage";
+import { endStage, firstStage } from "#content/tables/stages/stage";
 
 /** Which stages use which cycles. */
 export interface CycleConfig {
@@ -29,12 +30,8 @@ const campFloors = (camp: number): CycleConfig => ({
 });
 
 export default table<CycleConfig>({
-  1: { cStart: 70101, cEnd: 70120, name: "stage", cycle: [1, 20] },
-  2: { cStart: 70121, cEnd: 70140, name: "stage", cycle: [21, 40] },
-  3: { cStart: 70141, cEnd: 70160, name: "stage", cycle: [41, 60] },
-  // From here on they take turns.
-  5: { cStart: 70161, cEnd: lastStage, name: "stage", cycle: [21, 60] },
-  4: { cStart: firstFloor(5), cEnd: firstFloor(5) + FLOORS - 1, name: "tower", cycle: [101, 130] },
+  1: { cStart: firstStage, cEnd: endStage, name: "stage", cycle: [1, STAGES] },
+  4: { cStart: firstFloor(5), cEnd: firstFloor(5) + FLOORS - 1, name: "tower", cycle: [1101, 1130] },
   11: campFloors(1),
   12: campFloors(2),
   13: campFloors(3),

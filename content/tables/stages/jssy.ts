@@ -59,7 +59,7 @@ export default table<TrialStage>({
     wave: [50001, 50002, 50003, 50004],
     gwdj: 40,
     sj: 60000,
-    gwtssx: [[222, attr.hpPro, -500]],
+    gwtssx: [[226, attr.hpPro, -500]],
     pzy: [1000, 101, 102, 105, 104, 0, 0],
     dj: all(12),
     xj: all(15),

@@ -1,7 +1,7 @@
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
-import { firstStage, lastStage, starEvery, team } from "#content/tables/stages/stage";
+import { endStage, firstStage, starEvery, team } from "#content/tables/stages/stage";
 import type { Treasure } from "#content/tables/treasures/treasure";
 import treasure from "#content/tables/treasures/treasure";
 
@@ -23,6 +23,8 @@ export interface Pace {
   treasures: number[];
   treasureStar: number;
   album: number;
+  /** Steps of the mine's science. */
+  science: number;
 }
 
 declare module "#content/tab" {
@@ -41,13 +43,17 @@ const bench: [hero: number, from: number][] = [
   [120, 28],
 ];
 
+/** Where growth ends; after that only the enemies change. */
+const TOP = { level: 300, stage: 20, star: 30, gear: 80, treasureStar: 5, album: 30, science: 53 };
+
 /** The guide brings the lord here after the first victory, and heroes soon catch up. */
 const START = { lord: 10, from: 2, heroesFrom: 5 };
-const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.max(n, START.lord));
+const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.min(Math.max(n, START.lord), TOP.level));
 
 /** What equipment is paid with comes slowly until the inspector does. */
 const INSPECTED = 17;
-const gearBy = (n: number) => (n < INSPECTED ? Math.min(Math.max(n - 6, 1), 7) : Math.floor(7 + 0.8 * (n - INSPECTED)));
+const gearBy = (n: number) =>
+  n < INSPECTED ? Math.min(Math.max(n - 6, 1), 7) : Math.min(Math.floor(7 + 0.8 * (n - INSPECTED)), TOP.gear);
 
 /** Appraisals begin with the twelfth stage. The album gives the twins; after them anybody may come. */
 const [APPRAISED, TWINS] = [12, [108021, 108022]];
@@ -58,9 +64,13 @@ const STRIDE = 17;
 const collection = [...TWINS, ...strangers.map((_, i) => strangers[(i * STRIDE) % strangers.length]!)];
 const found = (n: number) => (n < APPRAISED ? 0 : Math.floor(2 + 0.4 * (n - APPRAISED)));
 
+/** The mine opens with the 34th stage; it takes long after that. */
+const MINE = 34;
+const studied = (n: number) => Math.min(Math.max(Math.floor(0.23 * (n - MINE)), 0), TOP.science);
+
 /** Then level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
-  each(firstStage, lastStage, (id) => {
+  each(firstStage, endStage, (id) => {
     const n = id - firstStage + 1;
     const level = levelFrom(START.heroesFrom, n);
     return {
@@ -68,12 +78,13 @@ export default table<Pace>(
       heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
       bench: bench.filter(([, from]) => from <= n).map(([hero]) => hero),
       level,
-      stage: Math.max(0, Math.floor((level - 4) / 6)),
-      star: Math.max(1, Math.floor(n / starEvery)),
+      stage: Math.min(Math.max(0, Math.floor((level - 4) / 6)), TOP.stage),
+      star: Math.min(Math.max(1, Math.floor(n / starEvery)), TOP.star),
       gear: gearBy(n),
       treasures: collection.slice(0, found(n)),
-      treasureStar: 1 + Math.floor(n / 55),
-      album: found(n) && Math.floor(n / 7),
+      treasureStar: Math.min(1 + Math.floor(n / 55), TOP.treasureStar),
+      album: found(n) && Math.min(Math.floor(n / 7), TOP.album),
+      science: studied(n),
     };
   }),
 );

@@ -60,13 +60,26 @@ const worth = (atk: number, hp: number, def = 0) => ({ atk, hp, def, cza: atk * 
 const melee: Pick<Pawn, "aa"> = { aa: [0.5, 0.5, 3] };
 const walker = { type: 1 as const, fT: 1, as: 80, sM: 170 };
 const shooter = { type: 2 as const, fT: 1, as: 60, sM: 130 };
-const giant = { sc: 170 };
+/** Too big to be chilled or frozen. */
+const giant = { sc: 170, ws: [1, 4] };
 /** Its gold goes in all directions. */
 const hoard: Pick<Pawn, "coin"> = { coin: [12, 2.5] };
 const boss = { ...hoard, type: 3 as const, fT: 1, as: 60, sM: 110, antiEnv: 1 as const, ws: [1, 2, 6] };
 
+type Fighter = Omit<Pawn, "heroA"> & { heroA?: number };
+const cat: Fighter = { name: "包租喵", heroA: 221, ...worth(90, 3200, 20), ...boss, ...melee, s1: [3021] };
+const claw: Fighter = { name: "夹夹大王", heroA: 222, ...worth(100, 2800, 10), ...boss, aa: 7, s1: [3022] };
+const digger: Fighter = { name: "拆拆龙", heroA: 223, ...worth(120, 4200, 40), ...boss, ...melee, s1: [3023] };
+/** Under the shop, in the middle of the street: wherever else a boss fights, it is without it. */
+const circle: Pick<Pawn, "s3"> = { s3: [3024] };
+/**
+ * They carry the rule of their place, and stay at the upper edge behind the crowd: heroes and guns that aim by themselves
+ * take the nearest, and come to them last.
+ */
+const carrier = { ...shooter, as: 50, sM: 200, sc: 150, aa: 9 };
+
 /** An enemy has the art row of its number. */
-const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
+const pawns: { [id: number]: Fighter } = {
   201: { name: "脱缰购物车", ...worth(26, 130), ...walker, ...melee, sM: 230 },
   202: { name: "贪吃鸽", ...worth(18, 80), ...walker, ...melee, sM: 260 },
   203: { name: "暴躁贩卖机", ...worth(40, 260, 10), ...shooter, aa: [6, 0.5, 3], s1: [3016] },
@@ -90,16 +103,50 @@ const pawns: { [id: number]: Omit<Pawn, "heroA"> } = {
   219: { name: "夜班贩卖机", ...worth(80, 1500, 20), ...shooter, ...giant, aa: 6, s1: [3016] },
   220: { name: "午夜巨铃", ...worth(65, 1300), ...shooter, ...giant, aa: 7, s1: [3014] },
 
-  221: { name: "包租喵", ...worth(90, 3200, 20), ...boss, ...melee, s1: [3021] },
-  222: { name: "夹夹大王", ...worth(100, 2800, 10), ...boss, aa: 7, s1: [3022] },
-  223: { name: "拆拆龙", ...worth(120, 4200, 40), ...boss, ...melee, s1: [3023] },
+  221: { ...cat, ...circle },
+  222: { ...claw, ...circle },
+  223: { ...digger, ...circle },
+  225: cat,
+  226: claw,
+  227: digger,
   // Worth more than its guards.
   224: { name: "招财大冰柜", ...worth(500, 5000, 20), ...boss, aa: 1, sM: 0 },
 
   231: { name: "占道贩卖机", ...worth(35, 500, 20), type: 5, fT: 2, as: 50, sM: 0, aa: 12 },
-  232: { name: "占道大闹钟", ...worth(0, 700, 20), type: 5, fT: 1, as: 50, sM: 0, aa: 1, antiAim: 1 },
+  // Heroes do not hear it, and neither does a gun that aims by itself.
+  232: { name: "占道大闹钟", ...worth(180, 500, 20), type: 5, fT: 1, as: 50, sM: 0, aa: 14, antiAim: 1 },
+
+  // Whom each place of the main line ends with.
+  311: { ...cat, ...circle, name: "插队喵" },
+  312: { ...claw, ...circle, name: "试吃大王", s2: [3031] },
+  313: { ...digger, ...circle, name: "末班车", sM: 330 },
+  314: { ...claw, ...circle, name: "黑灯大王" },
+  315: { ...cat, ...circle, name: "关门喵", s2: [3032] },
+  316: { ...digger, ...circle, name: "超载龙", s2: [3037] },
+  317: { ...cat, ...circle, name: "野餐喵" },
+  318: { ...claw, ...circle, name: "双面大王", s2: [3038] },
+  319: { ...digger, ...circle, name: "码头龙" },
+  // Who carries the place's rule.
+  331: { name: "喂饭鸽", ...carrier, ...worth(30, 500), s1: [3031] },
+  332: { name: "盖子蟹", ...carrier, ...worth(30, 160), s1: [3032] },
+  333: { name: "爆满行李车", heroA: 214, ...walker, ...melee, ...giant, ...worth(70, 600, 10), sM: 110, s1: [3033] },
+  334: { name: "镜子袋", heroA: 217, ...carrier, ...worth(150, 300), s1: [3034] },
+  // Only the player sees it.
+  335: {
+    name: "黑灯贩卖机",
+    ...worth(600, 150),
+    type: 5,
+    fT: 1,
+    as: 50,
+    sM: 0,
+    aa: 18,
+    sc: 180,
+    antiAim: 1,
+  },
+  337: { name: "野餐鸽", ...carrier, ...worth(20, 150), s1: [3035] },
+  336: { name: "烟花蟹", heroA: 215, ...carrier, ...worth(90, 250), s1: [3036] },
 
   60900: { name: "逃单购物车", ...worth(0, 600), type: 2, fT: 1, as: 50, sM: 100, aa: 1, antiEnv: 1 },
 };
 
-export default table<Pawn>(Object.fromEntries(Object.entries(pawns).map(([id, row]) => [id, { ...row, heroA: +id }])));
+export default table<Pawn>(Object.fromEntries(Object.entries(pawns).map(([id, row]) => [id, { heroA: +id, ...row }])));

@@ -1,3 +1,5 @@
+import { ROUND, replaceIn, STAGES } from "#content/places";
+import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -12,19 +14,5 @@ declare module "#content/tab" {
   }
 }
 
-export default table<PawnReplacement>({
-  1: {
-    replace: [
-      [206, 201],
-      [202, 207],
-      [221, 223],
-    ],
-  },
-  2: {
-    replace: [
-      [206, 205],
-      [201, 208],
-      [222, 223],
-    ],
-  },
-});
+/** From the second round on, for ten stages each. */
+export default table<PawnReplacement>(each(ROUND / 10 + 1, STAGES / 10, (row) => ({ replace: replaceIn(10 * row) })));

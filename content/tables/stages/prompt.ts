@@ -25,6 +25,9 @@ declare module "#content/tab" {
   }
 }
 
+/** Against the red circle. */
+const SHUTTERS = "红圈快满时，拉下卷帘门！";
+
 /** By the pawn's number. */
 export default table<Prompt, "bj" | "time">(
   {
@@ -139,7 +142,7 @@ export default table<Prompt, "bj" | "time">(
       jn: [3014],
       bj: 4,
     },
-    221: {
+    225: {
       name: "包租喵",
       art: "catlord",
       des: "这条街的房租，它说了算。下个月起，按爪印收费。",
@@ -148,7 +151,7 @@ export default table<Prompt, "bj" | "time">(
       jn: [3021],
       bj: 6,
     },
-    222: {
+    226: {
       name: "夹夹大王",
       art: "claw",
       des: "从来没人夹到过它。现在轮到它来夹你。",
@@ -156,7 +159,7 @@ export default table<Prompt, "bj" | "time">(
       jn: [3022],
       bj: 6,
     },
-    223: {
+    227: {
       name: "拆拆龙",
       art: "digger",
       des: "看见招牌就想拆，看见你家招牌更想拆。",
@@ -164,6 +167,205 @@ export default table<Prompt, "bj" | "time">(
       jn: [3023],
       bj: 6,
     },
+    232: {
+      name: "占道大闹钟",
+      art: "clock",
+      des: "站在路中间响个没完。英雄们都戴着耳塞。",
+      sp1: "只有你能关掉它：瞄准它！",
+    },
+    // On the main line they draw a circle under the shop.
+    221: {
+      name: "包租喵",
+      art: "catlord",
+      des: "这条街的房租，它说了算。下个月起，按爪印收费。",
+      sp1: SHUTTERS,
+      sp2: "先清掉它的跟班。",
+      jn: [3024, 3021],
+      bj: 6,
+    },
+    222: {
+      name: "夹夹大王",
+      art: "claw",
+      des: "从来没人夹到过它。现在轮到它来夹你。",
+      sp1: SHUTTERS,
+      sp2: "站着不动也能打到你。",
+      jn: [3024, 3022],
+      bj: 6,
+    },
+    223: {
+      name: "拆拆龙",
+      art: "digger",
+      des: "看见招牌就想拆，看见你家招牌更想拆。",
+      sp1: SHUTTERS,
+      sp2: "离它的正面远一点。",
+      jn: [3024, 3023],
+      bj: 6,
+    },
+    // Whom each place ends with.
+    311: {
+      name: "插队喵",
+      art: "catlord",
+      des: "它说只问一句话，然后就排到了最前面。",
+      sp1: SHUTTERS,
+      jn: [3024, 3021],
+      bj: 6,
+    },
+    312: {
+      name: "试吃大王",
+      art: "claw",
+      des: "别人试吃一口，它试吃一锅，还分给大家。",
+      sp1: SHUTTERS,
+      sp2: "身边的敌人吃饱了打不倒。",
+      jn: [3024, 3031],
+      bj: 6,
+    },
+    313: {
+      name: "末班车",
+      art: "digger",
+      des: "错过它，就得走路回家。不错过它，也得走路回家。",
+      sp1: SHUTTERS,
+      sp2: "跑得飞快。",
+      jn: [3024, 3023],
+      bj: 6,
+    },
+    314: {
+      name: "黑灯大王",
+      art: "claw",
+      des: "它把整条街的灯都关了，说这样有气氛。",
+      sp1: SHUTTERS,
+      sp2: "先打黑灯贩卖机。",
+      jn: [3024, 3022],
+      bj: 6,
+    },
+    315: {
+      name: "关门喵",
+      art: "catlord",
+      des: "离打烊还有三小时，它已经在拉门了。",
+      sp1: SHUTTERS,
+      sp2: "盖子下面的敌人不怕疼。",
+      jn: [3024, 3032],
+      bj: 6,
+    },
+    316: {
+      name: "超载龙",
+      art: "digger",
+      des: "限带一件行李。它带了一件，很大的一件。",
+      sp1: SHUTTERS,
+      sp2: "每掉一截血，就掉一车行李。",
+      jn: [3024, 3037],
+      bj: 6,
+    },
+    317: {
+      name: "野餐喵",
+      art: "catlord",
+      des: "它带了格子布、靠垫和遮阳伞，就是没带吃的。",
+      sp1: SHUTTERS,
+      sp2: "篮子里的午饭，饿了再打。",
+      jn: [3024, 3021],
+      bj: 6,
+    },
+    318: {
+      name: "双面大王",
+      art: "claw",
+      des: "它照了照镜子，镜子也照了照它。",
+      sp1: SHUTTERS,
+      sp2: "血到一半，就有两个它。",
+      jn: [3024, 3038],
+      bj: 6,
+    },
+    319: {
+      name: "码头龙",
+      art: "digger",
+      des: "船等它装货，它在等午饭。两边都等了三年。",
+      sp1: SHUTTERS,
+      sp2: "潮水会帮你收拾小喽啰。",
+      jn: [3024, 3023],
+      bj: 6,
+    },
+    // Who carries the rule of a place, and places whose rule nobody carries.
+    331: {
+      name: "喂饭鸽",
+      art: "cookPigeon",
+      des: "给街上每张嘴都喂一口，就是不喂你。",
+      sp1: "先打它！喂饱的敌人打不倒。",
+      jn: [3031],
+      bj: 5,
+    },
+    332: {
+      name: "盖子蟹",
+      art: "lidCrab",
+      des: "它的锅盖很大，谁都能躲进来。",
+      sp1: "盖子下面没人怕疼：先打它！",
+      jn: [3032],
+      bj: 5,
+    },
+    333: {
+      name: "爆满行李车",
+      art: "cart",
+      des: "塞了三个假期的行李，拉链快撑不住了。",
+      sp1: "倒下就炸：趁远先打！",
+      jn: [3033],
+      bj: 5,
+    },
+    334: {
+      name: "镜子袋",
+      art: "bag",
+      des: "它照见谁，谁就多一个。它最爱照自己。",
+      sp1: "越照越多：动作要快！",
+      jn: [3034],
+      bj: 5,
+    },
+    335: {
+      name: "黑灯贩卖机",
+      art: "darkVending",
+      des: "灯坏了好几年，正好没人看见它。",
+      sp1: "英雄看不见它，你看得见：瞄准它！",
+      bj: 5,
+    },
+    336: {
+      name: "烟花蟹",
+      art: "crab",
+      des: "它说每天都是新年。",
+      sp1: "先打它，不然店门口就放烟花！",
+      sp2: SHUTTERS,
+      jn: [3036],
+      bj: 5,
+    },
+    337: {
+      name: "野餐鸽",
+      art: "picnicPigeon",
+      des: "篮子里是你的午饭。它不肯说是怎么来的。",
+      sp1: "伙伴们饿了再打它：人人有份！",
+      jn: [3035],
+      bj: 5,
+    },
+    341: {
+      name: "排队",
+      art: "sock",
+      des: "老街口讲规矩：今天全从左边来，明天全从右边来。",
+      sp1: "把最扛打的伙伴排到那一边。",
+      bj: 5,
+    },
+    342: { name: "时刻表", art: "clock", des: "三十秒一班，班班都满。", sp1: "爆米花雨留到车门打开再放！", bj: 5 },
+    // Offices of the towers, each with its own way.
+    351: {
+      name: "祖传臭袜的办公室",
+      art: "sock",
+      des: "老祖第一个到，最后一个走。",
+      sp1: "它一开始就在：把火力留给它。",
+      jn: [3012, 3013],
+      bj: 4,
+    },
+    352: {
+      name: "机房",
+      art: "vending",
+      des: "这里不见客，只收硬币。",
+      sp1: "都站得远远的：带上打得远的伙伴。",
+      jn: [3016],
+      bj: 4,
+    },
+    353: { name: "仓库", art: "cart", des: "来的不多，可都装满了。", sp1: "个个血厚：一个一个来。", bj: 4 },
+    354: { name: "水果部", art: "durian", des: "门上写着：请勿拥抱。", sp1: "谁打它谁疼：让扛打的先上。", bj: 4 },
     // Guests of the dungeons.
     153: {
       name: "检查组喵组长",

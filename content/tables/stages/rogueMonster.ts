@@ -59,7 +59,7 @@ const everybody = [
   ...run(3, "digger", "拆拆龙"),
 ];
 /** Who owns a street introduces himself. */
-const hello: { [name: string]: number } = { 包租喵: 221, 夹夹大王: 222, 拆拆龙: 223 };
+const hello: { [name: string]: number } = { 包租喵: 225, 夹夹大王: 226, 拆拆龙: 227 };
 
 export default table<RogueStage>(
   Object.fromEntries(

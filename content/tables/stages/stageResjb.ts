@@ -33,7 +33,7 @@ export default table<GoldStage>(
       ...row,
       mc: `金库第${n}层`,
       morale: 2.4 + 0.21 * row.lv,
-      zp: [1000, 1003],
+      zp: [1001, 1002],
       hs: [0, 1, 2].map((i) => shine[(n + i) % shine.length]!),
       gw1: 224,
       sgk: [19, 34],

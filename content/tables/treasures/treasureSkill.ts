@@ -29,8 +29,9 @@ const cast = (id: number, power: number): TreasureSkill => ({
 
 export default table<TreasureSkill>({
   1: everybodys(4001),
-  2: everybodys(4002),
-  3: everybodys(4003),
+  // The second place opens when the first circle is near.
+  2: everybodys(4003),
+  3: everybodys(4002),
   4: everybodys(4004),
 
   11: ofSuit(1, 2301),

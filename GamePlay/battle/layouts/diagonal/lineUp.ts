@@ -29,7 +29,7 @@ export function createSide(logic: Scrolling_Diagonal, camp: 1 | 2): void {
       continue;
     }
     const seat = Number(info.gridId);
-    const [x, y] = BattleSetting[`POS_FUTA_${art}_${posts[camp][seat]}`];
+    const [x, y] = BattleSetting.POS_DUEL[posts[camp][seat]!]!;
     const hero = logic.CreateHero(camp, info.id, info.level - 1, x + offset[0], y + offset[1], false, info, table);
     join(logic, hero);
     grid.set(seat + firstKey[camp], hero.id);

@@ -43,18 +43,24 @@ const gunBob = [0, 0, -1, 1, 2, 3, 3, 2, 1, 1, -1, -1, 0, 1, 3, 4, 3, 2, 1, 1, -
 /** How far a side's bunker stands from the middle of the field. */
 interface Spot {
   at: Cell;
-  /** Heroes stand in a row before it. */
-  row?: boolean;
+  /** Heroes stand in a row before it, or wider apart on it, by a row of the battle's settings. */
+  places?: "POS_X" | "POS_DUEL";
 }
-const duel: readonly Spot[] = [{ at: [-4, -14] }, { at: [4, 5] }];
+const duel: readonly Spot[] = [
+  { at: [-4, -14], places: "POS_DUEL" },
+  { at: [4, 5], places: "POS_DUEL" },
+];
 const spots: Partial<Record<BattleMode, readonly Spot[]>> = {
   [BattleMode.Mainline]: [{ at: [0, -1] }],
   [BattleMode.CustomCenter]: [{ at: [0, -1] }],
   [BattleMode.Tower]: [{ at: [-4, -13] }],
-  [BattleMode.DungeonCoin]: [{ at: [0, -14], row: true }],
-  [BattleMode.UBoss]: [{ at: [0, -14], row: true }],
-  [BattleMode.DungeonKpi]: [{ at: [0, -17], row: true }],
-  [BattleMode.CustomDiagonal]: [{ at: [-4, -11] }, { at: [4, 8] }],
+  [BattleMode.DungeonCoin]: [{ at: [0, -14], places: "POS_X" }],
+  [BattleMode.UBoss]: [{ at: [0, -14], places: "POS_X" }],
+  [BattleMode.DungeonKpi]: [{ at: [0, -17], places: "POS_X" }],
+  [BattleMode.CustomDiagonal]: [
+    { at: [-4, -11], places: "POS_DUEL" },
+    { at: [4, 8], places: "POS_DUEL" },
+  ],
 };
 for (const mode of BattleConst.EnemyCannon) spots[mode] ??= duel;
 
@@ -117,14 +123,14 @@ export class Bunkers {
     for (const [side, spot] of (spots[mode] ?? []).entries()) this.CreateBunker(side + 1, spot, arts[side]!);
   }
 
-  private CreateBunker(camp: number, { at: [dx, dy], row }: Spot, art: number): void {
-    const bunker = this.build(camp, row ? "_zyb" : art);
+  private CreateBunker(camp: number, { at: [dx, dy], places }: Spot, art: number): void {
+    const bunker = this.build(camp, places === "POS_X" ? "_zyb" : art);
     bunker.setPositionXY(middle[0] + dx, middle[1] + dy);
     bunker.scale = inCells();
     this.scene.role_node.add(bunker);
     this.all[camp] = bunker;
     for (const [seat, place] of seats[art]!) {
-      const [x, y] = row ? BattleSetting.POS_X[seat] : place;
+      const [x, y] = places ? BattleSetting[places][seat]! : place;
       const mat = keepEffect(this.scene.bunker_node, "bobj3", x + dx, y + dy + FEET, inCells());
       mat.pause = true;
       mat.SetFrame(seat);

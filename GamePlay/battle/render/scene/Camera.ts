@@ -15,6 +15,14 @@ interface View {
 const atRest: View = { x: 0, y: 0, follow: 0.05 };
 /** Who comes from all around the bunker must not be behind the bars at the top of the screen when the gun reaches him. */
 const forWaves: View = { x: 0, y: -90, follow: 0.05 };
+/** On a low screen the upper team still stands below the header. */
+const forTeams: View = {
+  x: 0,
+  get y() {
+    return Math.min(0, (screen.h - DESIGN_HEIGHT) * 0.08);
+  },
+  follow: 0.05,
+};
 /** Makes room above. */
 const forBoss: View = { x: -100, y: -280, follow: 0.03 };
 /** The bunker drives ahead. */
@@ -23,6 +31,7 @@ const forDash: View = { x: 80, y: 260, follow: 0.05 };
 /** From the bunker's middle to the lower edge of the screen: less, and the skill buttons would cover its wheels. */
 const ROOM_BELOW = 433;
 
+const DESIGN_HEIGHT = 1560;
 /** Closer than this it is there. */
 const NEAR = 1;
 /** Drawn frames a second below which it takes steps twice as long. */
@@ -58,7 +67,8 @@ export class Camera {
   }
 
   reset(mode: BattleMode): void {
-    this.view = this.home = mode === BattleMode.Mainline ? forWaves : atRest;
+    const forTwo = BattleConst.EnemyCannon.has(mode) ? forTeams : atRest;
+    this.view = this.home = mode === BattleMode.Mainline ? forWaves : forTwo;
     this.arrive();
   }
   private arrive(): void {

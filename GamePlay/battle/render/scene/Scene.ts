@@ -7,8 +7,8 @@ import { BattleSortingNode } from "../nodes/BattleSortingNode";
 /** The field with its margins, in units. */
 const WIDTH = 1520;
 const HEIGHT = 2360;
-/** A canvas of this height shows the field at its own size; players see it a little smaller at most. */
-const FULL_HEIGHT = 1600;
+/** A canvas of this height shows the field at its own size; players see it a little smaller at most. Two teams need more. */
+const [FULL_HEIGHT, FOR_TEAMS] = [1600, 1680];
 const LARGEST = 0.9;
 const DESIGN_HEIGHT = 1560;
 
@@ -32,6 +32,8 @@ export class Scene {
   /** What the camera's shaking leaves alone. */
   readonly effNode = this.render_node.add(new Node("eff"));
   logicNodeScale = 1;
+  /** Two teams stand on it, one above the other. */
+  private teams = false;
 
   readonly ground_node = this.layer(new Node("ground_node"));
   readonly drop_node = this.layer(new Node("drop_node"));
@@ -94,8 +96,9 @@ export class Scene {
       Math.trunc((HEIGHT * (1 - scale)) / 2 - 0.5 * (DESIGN_HEIGHT - screen.h)),
     );
   }
-  fit(): void {
-    this.SetLogicNodeScale(Math.min(screen.h / FULL_HEIGHT, LARGEST));
+  fit(teams = this.teams): void {
+    this.teams = teams;
+    this.SetLogicNodeScale(Math.min(screen.h / (teams ? FOR_TEAMS : FULL_HEIGHT), LARGEST));
   }
 
   /** The sides of the screen and the lower edge of its header, in units of the field. */

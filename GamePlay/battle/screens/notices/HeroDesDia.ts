@@ -4,17 +4,14 @@ import { tween } from "#engine/tween";
 import { BaseDialog } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
-import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import { BattleInstance } from "../../flow/BattleInstance";
 import type prefab from "./HeroDesDia.prefab";
+import { meet } from "./met";
 
 const lines = ["sp1", "sp2", "sp3"] as const;
 const slots = ["skill1", "skill2", "skill3"] as const;
 /** Seconds in which it flies back. */
 const FLY = 0.15;
-
-/** Kept for each player and enemy: they have met. */
-const MET = "newEnemyShow";
 
 /** An enemy introduces itself, then goes by itself: into the icon that it came from, if there is one; or with its battle. */
 export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; endNode?: Node }> {
@@ -27,7 +24,7 @@ export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; e
     const { ui } = this;
     const { bossDucId } = this.inData;
     const row = tab.prompt[bossDucId]!;
-    setLoaclDataWithUId(`${MET}${bossDucId}`, "1");
+    meet(bossDucId);
     ui.ground.pic = `tex/ui/card/${row.bj}`;
     ui.picture.pic = `tex/hero/${row.art}`;
     ui.name.text = Lang(row.name);

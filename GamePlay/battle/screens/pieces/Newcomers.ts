@@ -36,9 +36,10 @@ export class Newcomers extends Piece<Names<typeof newcomersKids>> {
     place.visible = true;
     place.show({ name: Lang(row.name), icon: `tex/ui/heroIcon/${row.art}`, disc: "red" });
     place.onTap(() => this.introduce(prompt, node));
-    node.x = node.laidX + SLIDE;
+    const inwards = this.node.place!.left === undefined ? -1 : 1;
+    node.x = node.laidX - inwards * SLIDE;
     tween(node)
-      .to(0.2, { x: node.laidX - 12 }, "quadOut")
+      .to(0.2, { x: node.laidX + inwards * 12 }, "quadOut")
       .to(0.1, { x: node.laidX })
       .start();
   }

@@ -15,7 +15,7 @@ import type { playerSkillsKids } from "../parts";
 
 const slots = [1, 2, 3, 4] as const;
 /** What a closed place shows behind its lock. */
-const firstSkills = [4001, 4002, 4003, 4004];
+const firstSkills = [4001, 4003, 4002, 4004];
 const CAMP = 1;
 
 interface Lock {

@@ -1,11 +1,9 @@
 import { Setting, tab } from "#content/tab";
-import { Const } from "#main/Const";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
-import { firstRecharge } from "../../../later/firstRecharge";
-import { showLaterView } from "../../../later/screens";
 import type prefab from "./BattleFailDialog.prefab";
 import { OFFER_FROM, showFirstFailCharge } from "./firstFail";
 import { type ResultData, ResultDialog } from "./ResultDialog";
@@ -67,11 +65,11 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
       panel[slot].onTap(() => SystemUtils.systemJump(system, undefined, true));
     }
     const stage = getModel("BattleModel").getStageId();
-    panel.offer.visible = !Const.ReviewState && firstRecharge.canBuy() && stage > Setting[OFFER_FROM];
+    panel.offer.visible = getModel("ActivityFirstRcgModel").checkFirCanBuy() && stage > Setting[OFFER_FROM];
     panel.offer.show({ icon: "tex/ui/icon/gift", name: I18N("首充礼包"), disc: "red" });
     panel.offer.onTap(() => this.showOffer());
   }
   private showOffer(): void {
-    showLaterView("activity", "FirstRcgView");
+    ShowDialog("activity", "FirstRcgView");
   }
 }

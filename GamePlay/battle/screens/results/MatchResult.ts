@@ -40,10 +40,12 @@ const signed = (points: number): string => (points > 0 ? `+${points}` : `${point
 const [PAUSE, COUNT] = [1, 0.8];
 
 export class MatchResult extends Piece<Names<typeof matchResultKids>> {
-  show({ sides, score, rank, league }: MatchLook, winner?: 0 | 1): void {
+  /** Without `sides`: there was no battle. */
+  show({ sides, score, rank, league }: Partial<MatchLook>, winner?: 0 | 1): void {
     const { ui } = this;
+    ui.sides.visible = !!sides;
     for (const [i, side] of (["own", "enemy"] as const).entries()) {
-      const { name, avatarInfo, points, stamp, onTap } = sides[i]!;
+      const { name, avatarInfo, points, stamp, onTap } = sides?.[i] ?? { name: "" };
       ui[`${side}Face`].show({ avatarInfo, wins: i === winner, stamp, turn: i ? 1 : -1 });
       ui[`${side}Face`].onTap(onTap);
       ui[`${side}Name`].text = name;

@@ -1,8 +1,6 @@
 import { Setting } from "#content/tab";
-import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { ServerManager, send } from "#net/ServerManager";
-import { firstRecharge } from "../../../later/firstRecharge";
 
 /** Setting: above this stage the first purchase is offered. */
 export const OFFER_FROM = 9001;
@@ -11,5 +9,6 @@ export const OFFER_FROM = 9001;
 export function showFirstFailCharge(): boolean {
   if (!ServerManager.Instance()?.isOpen || getModel("UserModel").getCLDBData()?.firstBattleFail) return false;
   send("BattleServer", "FirstFail", {});
-  return !Const.ReviewState && firstRecharge.canBuy() && getModel("BattleModel").getStageId() > Setting[OFFER_FROM];
+  const canBuy = getModel("ActivityFirstRcgModel").checkFirCanBuy();
+  return canBuy && getModel("BattleModel").getStageId() > Setting[OFFER_FROM];
 }

@@ -18,7 +18,7 @@ const face = () => piece("MatchFace", { w: HEAD, h: HEAD }, matchFaceKids);
 const between = { left: HEAD + 12, right: HEAD + 12 };
 
 export const matchResultKids = {
-  _sides: box(
+  sides: box(
     { w: "fill", h: HEAD },
     {
       _faces: row({ w: "fill" }, { ownFace: face(), _apart: box({ w: "fill", h: 1 }, {}), enemyFace: face() }),

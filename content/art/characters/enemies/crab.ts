@@ -18,8 +18,7 @@ const cone =
     inside: flat("M-60,-36H60V-14H-60ZM-60,-78H60V-60H-60Z", P.white),
   }) + shape(box(-58, -2, 116, 18, 7), P.orange, { dark: [3, 3] });
 
-/** A crab that moved into a traffic cone and now stops the traffic. */
-export const crab: Creature = {
+const living = (home: string): Creature => ({
   shadow: 56,
   draw: (a, side) => {
     const back = side === "back";
@@ -56,7 +55,7 @@ export const crab: Creature = {
       goggle(t - 14, -72, 14, 14, { lid: red, tilt: 16, look: [t / 3, 3], mood: a.mood }) +
       goggle(t + 18, -72, 13, 14, { lid: red, tilt: -16, look: [t / 3, 3], mood: a.mood }) +
       maw(t - 16, t + 22, -27, 16, a.open, 5);
-    const house = at(-6 + t * -0.6, -34, -9 + a.stride * 4, cone);
+    const house = at(-6 + t * -0.6, -34, -9 + a.stride * 4, home);
     return at(
       0,
       0,
@@ -64,4 +63,18 @@ export const crab: Creature = {
       back ? feet + arm(-1, 1.15) + arm(1, 1) + shell + house : feet + house + arm(1, 1) + shell + face + arm(-1, 1.15),
     );
   },
-};
+});
+
+/** A crab that moved into a traffic cone and now stops the traffic. */
+export const crab = living(cone);
+
+const lid =
+  shape("M-88,2C-86,-66 -44,-92 0,-92C44,-92 86,-66 88,2Q0,16 -88,2Z", "#AEB9C9", {
+    dark: [10, 5],
+    light: [5, 4],
+    inside: stroke("M-62,-18Q-54,-56 -22,-70", 9, "#E9EEF5"),
+  }) +
+  shape(box(-94, -6, 188, 15, 7), "#8793A6", { dark: [3, 3] }) +
+  shape(box(-17, -114, 34, 24, 9), P.red, { dark: [4, 3], light: [2, 2] });
+/** Under its lid there is room for many. */
+export const lidCrab = living(lid);

@@ -12,8 +12,14 @@ const bun = shape(
   { line: 5, light: [2, 2], dark: [3, 3], inside: stroke("M-29,1Q-14,-4 0,1T29,1", 3.5, "#B9701F") },
 );
 
-/** A pigeon that eats what it wants, from whom it wants. */
-export const pigeon: Creature = {
+interface Ways {
+  /** What it carries in its beak, drawn around 0, 0. */
+  carries: string;
+  /** On its head, from the middle of the skull. */
+  wears?: string;
+  belly?: string;
+}
+const ways = ({ carries, wears = "", belly = "#C9D2E6" }: Ways): Creature => ({
   shadow: 46,
   draw: (a, side) => {
     const yaw = yaws[side];
@@ -50,7 +56,7 @@ export const pigeon: Creature = {
     const body = shape(
       "M0,-106C32,-106 56,-78 56,-52C56,-28 30,-20 0,-20C-30,-20 -56,-28 -56,-52C-56,-78 -32,-106 0,-106Z",
       "#8E9BB8",
-      { inside: back ? "" : flat(oval(18 * right, -38, 34, 28), "#C9D2E6") },
+      { inside: back ? "" : flat(oval(18 * right, -38, 34, 28), belly) },
     );
     const eye = (s: number) => {
       const { x, k } = on(yaw * 0.75, s * 38, 31);
@@ -71,7 +77,7 @@ export const pigeon: Creature = {
         line: 4,
         dark: [1, 1],
       }) +
-      (a.mood || strike ? "" : at(6 + 16 * right, 11, 9, bun)) +
+      (a.mood || strike ? "" : at(6 + 16 * right, 11, 9, carries)) +
       shape(
         `M-12,-6Q0,-16 ${12 + 4 * right},-7Q${22 + 8 * right},0 ${16 + 8 * right},7Q6,2 -10,3Q-14,-1 -12,-6Z`,
         "#FFA63D",
@@ -89,6 +95,7 @@ export const pigeon: Creature = {
       0,
       skull +
         stroke("M-2,-34Q-4,-46 -14,-48M2,-35Q4,-46 12,-50", 5) +
+        wears +
         (back ? "" : eye(-1) + eye(1) + at(m, 12, 0, bill)),
     );
     const near = wing(-1);
@@ -101,4 +108,36 @@ export const pigeon: Creature = {
       at(0, -30, a.lean, at(0, 30, 0, order.join("")))
     );
   },
-};
+});
+
+/** A pigeon that eats what it wants, from whom it wants. */
+export const pigeon = ways({ carries: bun });
+
+const toque = shape(
+  "M-27,-30C-52,-36 -48,-72 -24,-68C-16,-88 16,-88 24,-68C48,-72 52,-36 27,-30L25,-16Q0,-8 -25,-16Z",
+  "#FFFFFF",
+  { line: 5, dark: [5, 4], inside: stroke("M-26,-30Q0,-22 26,-30", 4, "#C9CFDB") },
+);
+const ladle =
+  stroke("M0,0L30,-26", 11) +
+  stroke("M0,0L30,-26", 5, "#C9CFDB") +
+  shape("M-20,0H12Q10,22 -4,22Q-18,22 -20,0Z", "#C9CFDB", { line: 5, dark: [3, 3] }) +
+  shape(oval(-4, 0, 15, 5), "#E8743B", { line: 3, plain: true });
+/** It feeds everybody but you. */
+export const cookPigeon = ways({ carries: ladle, wears: toque, belly: "#FFFFFF" });
+
+const basket =
+  stroke("M-24,18Q0,-22 24,18", 12) +
+  stroke("M-24,18Q0,-22 24,18", 5.5, "#C98A3F") +
+  shape("M-32,16H32L26,48Q0,54 -26,48Z", "#E0A24E", {
+    line: 5,
+    dark: [4, 4],
+    inside: stroke("M-34,28H34M-34,38H34M-18,14V54M0,14V54M18,14V54", 3, "#A86D2B"),
+  }) +
+  shape("M-36,10H36V22L24,30L12,22L0,30L-12,22L-24,30L-36,22Z", "#FFFFFF", {
+    line: 4,
+    plain: true,
+    inside: flat("M-36,8H-24V32H-36ZM-12,8H0V32H-12ZM12,8H24V32H12Z", "#F2545B"),
+  });
+/** With somebody's lunch. */
+export const picnicPigeon = ways({ carries: basket, belly: "#FFE9C7" });

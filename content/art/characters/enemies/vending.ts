@@ -18,8 +18,15 @@ const tin = (x: number, y: number, colour: string, turn = 0, scale = 1) =>
     scale,
   );
 
-/** A vending machine that has been kicked once too often. */
-export const vending: Creature = {
+interface Paint {
+  body: string;
+  /** Of its side, its top and its sign. */
+  shade: string;
+  light: string;
+  sign: string;
+  window: string;
+}
+const painted = ({ body, shade, light, sign, window }: Paint): Creature => ({
   shadow: 52,
   draw: (a, side) => {
     const [right, front] = [Math.sin(rad(yaws[side])), Math.cos(rad(yaws[side]))];
@@ -34,11 +41,11 @@ export const vending: Creature = {
     const middle = u(0.5);
     const k = Math.max(0.5, Math.abs(front));
     const paint = back
-      ? stroke(`M${u(0.2)},-60H${u(0.8)}M${u(0.2)},-50H${u(0.8)}M${u(0.2)},-70H${u(0.8)}`, 4, "#8A1F33") +
+      ? stroke(`M${u(0.2)},-60H${u(0.8)}M${u(0.2)},-50H${u(0.8)}M${u(0.2)},-70H${u(0.8)}`, 4, sign) +
         flat(box(u(0.3), -124, width * 0.4, 24, 4), P.yellow) +
         stroke(`M${u(0.55)},-122l-7,11h9l-7,11`, 4)
-      : flat(`M${u(0.08)},-134H${u(0.92)}V-96H${u(0.08)}Z`, "#8A1F33") +
-        shape(box(u(0.1), -92, width * 0.62, 26, 4), "#D8F1FA", {
+      : flat(`M${u(0.08)},-134H${u(0.92)}V-96H${u(0.08)}Z`, sign) +
+        shape(box(u(0.1), -92, width * 0.62, 26, 4), window, {
           line: 4,
           plain: true,
           inside: tins.map((c, i) => tin(u(0.2 + i * 0.21), -77, c)).join(""),
@@ -46,11 +53,11 @@ export const vending: Creature = {
         flat(oval(u(0.85), -86, 4 * k, 4), P.yellow) +
         flat(oval(u(0.85), -75, 4 * k, 4), P.green) +
         maw(u(0.1), u(0.91), -47, 22, a.open, 5) +
-        glare(middle, -114, 15 * Math.sqrt(k), 40 * k, "#8A1F33", a, side);
-    const cabinet = shape(box(left, -150, all, 126, 10), P.red, {
+        glare(middle, -114, 15 * Math.sqrt(k), 40 * k, sign, a, side);
+    const cabinet = shape(box(left, -150, all, 126, 10), body, {
       inside:
-        (back ? "" : flat(`M${left},-200H${face}V0H${left}Z`, "#B3283A")) +
-        flat(`M${left},-160H${left + all}V-139H${left}Z`, "#FF8B7A"),
+        (back ? "" : flat(`M${left},-200H${face}V0H${left}Z`, shade)) +
+        flat(`M${left},-160H${left + all}V-139H${left}Z`, light),
     });
     const swing = (s: number): readonly [number, number] =>
       a.strike > 0
@@ -82,4 +89,21 @@ export const vending: Creature = {
       )
     );
   },
-};
+});
+
+/** A vending machine that has been kicked once too often. */
+export const vending = painted({
+  body: P.red,
+  shade: "#B3283A",
+  light: "#FF8B7A",
+  sign: "#8A1F33",
+  window: "#D8F1FA",
+});
+/** Its lamp is out, and so nobody sees it. */
+export const darkVending = painted({
+  body: "#5B4B8A",
+  shade: "#43366B",
+  light: "#7F6CB8",
+  sign: "#2E2450",
+  window: "#3A2F63",
+});

@@ -142,7 +142,7 @@ test.each<[string, Row, mode: RangeMode, from: [number, number], at: [number, nu
   ["in front of camp 1", { rt1: 2, r1: [0, 2] }, RangeMode.Front, [19, 20], [19, 30], ["19,30", "19,31", "19,32"]],
   ["around", { rt1: 2, r1: [0, 2] }, RangeMode.Around, [19, 20], [19, 30], ["19,29", "19,30", "19,31"]],
   ["turned to the right", { rt1: 3, r1: [0, 2] }, RangeMode.Front, [19, 20], [25, 20], ["19,20", "20,20", "21,20"]],
-  ["cut off at the edge", { rt1: 2, r1: [0, 5] }, RangeMode.Front, [19, 20], [19, 47], ["19,47", "19,48"]],
+  ["cut off at the edge", { rt1: 2, r1: [0, 5] }, RangeMode.Front, [19, 20], [19, 45], ["19,45", "19,46"]],
 ])("range: %s", (_, row, mode, [x, y], [px, py], expected) => {
   const battle = new TestBattle({});
   for (let cy = 10; cy <= 48; cy++) for (let cx = 10; cx <= 27; cx++) battle.pawn(cx, cy);
