@@ -12,11 +12,12 @@ const fileOf = codeFiles();
 
 export default defineConfig(({ mode }) => ({
   // With an address for them, the package "others" is served from there: all packages together must stay below 20 MB.
+  // The trial version has all it needs.
   plugins: [
     slim(),
     prefabs(mode === DEMO),
     bundles(mode === DEMO ? notInDemo : undefined),
-    packed(process.env.BUNDLES_URL ?? ""),
+    packed(mode === DEMO ? "" : (process.env.BUNDLES_URL ?? "")),
   ],
   build: {
     target: "es2020",

@@ -51,10 +51,7 @@ export const Const = {
     return pace.rate;
   },
 
-  /** A build under review by a platform; the login sets these. */
-  ReviewState: false,
-  ReviewBattle: false,
-  FORCE_CLOSE_GUIDE: false,
+  /** 1 for everybody, 3 for those who test the game. */
   SERVER_VER_STATE: 1,
   DEBUG_DEVELOP: import.meta.env?.DEV ?? false,
 

@@ -20,7 +20,7 @@ export default prefab(
       },
     ),
     _stall: box(
-      { pic: "tex/ui/panel/sign", w: "fill", h: 130, bottom: -24 },
+      { pic: "tex/ui/panel/sign", w: "fill", h: 110, bottom: 0 },
       {
         // A free sample for each battle.
         _tray: row(
@@ -31,7 +31,7 @@ export default prefab(
             _third: box({ w: 130, h: 120 }, { _plate: plate(), sample3: sample("tex/ui/item/burger") }),
           },
         ),
-        _free: label("免费试吃", "title", { y: 10 }),
+        _free: label("免费试吃", "title", { y: 2 }),
       },
     ),
   },

@@ -1,5 +1,4 @@
 import { BaseModel } from "#main/BaseModel";
-import { Const } from "#main/Const";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
@@ -13,8 +12,6 @@ import { steps } from "./steps";
 const OVER = steps.length + 1;
 /** From this step on the player's data do not tell it alone. */
 const FREE = 7;
-/** Whoever looks at the game for a platform needs no guide. */
-const REVIEW = 100;
 const EVERY = 100;
 
 /** Which step of the guide the player is at: 1 to 8 while it runs, 9 after it. */
@@ -30,7 +27,7 @@ export class GuideModel extends BaseModel {
     this.guide.forget();
     // Steps ask what the player can do while they are guided.
     GameConst.Guiding = true;
-    this.take(Const.ReviewBattle ? REVIEW : Const.FORCE_CLOSE_GUIDE ? OVER : this.fitting(saved < FREE ? 1 : saved));
+    this.take(this.fitting(saved < FREE ? 1 : saved));
     if (this.step < OVER) schedule.DelayCall(EVERY, this, () => this.lead());
   }
   override getDataByKey(): number {

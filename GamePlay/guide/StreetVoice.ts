@@ -37,6 +37,9 @@ const IN_STREET = 0.8;
 /** Between the bars at the screen's head and foot, enemies can be pointed at. */
 const [HEAD, FOOT, SIDE] = [290, 480, 70];
 
+/** In cells around the main gun: who is there stands behind its stall. */
+const [ASIDE, ABOVE] = [2.5, 4.5];
+
 /** Speaks in the street while the battle runs; a finger follows one of the enemies. */
 export class StreetVoice {
   private node: Node | undefined;
@@ -95,11 +98,15 @@ export class StreetVoice {
   }
   /** Where the one to aim at is, the same until it is gone; nowhere while nobody is in sight. */
   enemyIn(battle: BattleInstance): { x: number; y: number } | undefined {
-    const { pawns } = battle.logic;
+    const { pawns, cannon } = battle.logic;
+    const isBehind = ({ x, y }: BattleAgent) =>
+      !!cannon && Math.abs(x - cannon.x) < ASIDE && y > cannon.y && y < cannon.y + ABOVE;
     const seen = (pawn: BattleAgent) => isSeen(placeOf(battle, pawn));
-    if (!this.enemy || pawns.get(this.enemy.id) !== this.enemy || !seen(this.enemy)) {
+    const { enemy } = this;
+    if (!enemy || pawns.get(enemy.id) !== enemy || !seen(enemy) || isBehind(enemy)) {
       const all = [...pawns.values()].filter(seen);
-      this.enemy = all.find(({ artD }) => artD.art === THIEF) ?? all[0];
+      const free = all.filter((pawn) => !isBehind(pawn));
+      this.enemy = free.find(({ artD }) => artD.art === THIEF) ?? free[0] ?? all[0];
     }
     return this.enemy && placeOf(battle, this.enemy);
   }

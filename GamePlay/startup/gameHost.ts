@@ -1,5 +1,6 @@
 // What the network session uses of the game around it.
 import { platform } from "#engine/platform";
+import type { BaseServer } from "#main/BaseServer";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { Class } from "#main/registry";
@@ -10,6 +11,14 @@ import type { NetHost } from "#net/NetHost";
 import { globalNetworkDialog } from "#shared/notice";
 import { GameConfig } from "./GameConfig";
 import { GameLoginManager } from "./login/GameLoginManager";
+
+const facades = new Map<string, BaseServer>();
+/** One for all answers of a service; those whose code is still to come are looked for again. */
+function facadeOf(name: string): BaseServer | undefined {
+  const made = facades.get(name) ?? (Class.has(name) ? (Class.New(name) as BaseServer) : undefined);
+  if (made) facades.set(name, made);
+  return made;
+}
 
 /** What ends each wait for an answer; long ones show a sign of life. */
 const waits: (() => void)[] = [];
@@ -33,7 +42,7 @@ export const gameHost: NetHost = {
     });
   },
   guideStep: () => getModel("GuideModel").getCurGuideIndex(),
-  createFacade: (name) => (Class.has(name) ? Class.New(name) : undefined),
+  createFacade: facadeOf,
   keep: (reply) => getModel("GlobalModel").handGeneralServerData(reply),
   showCodes: Const.DEBUG_DEVELOP,
 };

@@ -1,7 +1,6 @@
 // The trial version.
 export default {
   试玩版: ["Trial version", "Testversion"],
-  免费试吃: ["Free samples", "Kostproben"],
   试玩到这里: ["That was the trial", "Das war die Testversion"],
   "谢谢你来试吃！整条街还长着呢：": [
     "Thanks for tasting! The street is much longer:",

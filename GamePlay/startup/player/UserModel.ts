@@ -1,5 +1,5 @@
 import { platform } from "#engine/platform";
-import { ModelManager } from "#main/ModelManager";
+import { getModel, ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { UserInfo } from "#main/sdk/records";
 import { ask } from "#net/ask";
@@ -128,6 +128,7 @@ export class UserModel extends UserLooks {
     ask("PlayerServer", "ChangeAvatar", { url: avatarUrl }, () => {
       platform.storage.set(this.avatarKey, avatarUrl);
       this.reflashData("syncWechatAvatar");
+      getModel("ChatModel").updateUserInfo();
     });
   }
 }
