@@ -180,8 +180,8 @@ test("a thing that is missing says what the player has that gives it, and leads 
   dialog<GetReward>().closeAni();
   wait(500);
   expect([count(LUNCH), view.ui.remedies.visible]).toEqual([0, false]);
-  // The vault, which comes first, is still closed.
-  tap(view.ui.ways.cells[1]!.ui.go);
+  // Golden pops and the vault, which come first, are still closed.
+  tap(view.ui.ways.cells[2]!.ui.go);
   expect(left).toBe(1);
 });
 

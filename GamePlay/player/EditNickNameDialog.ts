@@ -49,6 +49,7 @@ export class EditNickNameDialog extends BaseDialog<typeof prefab> {
     if (!isName(name)) return ShowTips(I18N("名字里请用中文、英文和数字"));
     ask("PlayerServer", "Rename", { newName: name }, () => {
       ShowTips(I18N("修改成功"));
+      getModel("ChatModel").updateUserInfo();
       this.close();
     });
   }

@@ -70,6 +70,7 @@ export default dialog(
           { quick: costButton({ w: 280 }), take: button("收下", { size: "L", w: 280 }) },
         ),
         counter: label("", "side"),
+        pass: label("月卡：打工收入多攒4小时 ›", "link"),
       },
     ),
   },

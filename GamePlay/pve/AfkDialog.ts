@@ -5,13 +5,17 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
+import { S_itemShowType } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { showUpVipDialog } from "#uikit/openPopups";
+import { MONTH_PASS } from "../shop/cards/cardRules";
 import type prefab from "./AfkDialog.prefab";
 import { hourly } from "./hourly";
 import { earnings } from "./incomeRules";
 
+/** The page of the cards that bring something every day: an entry of the street, and its activity. */
+const CARDS: [number, number][] = [[9, 1]];
 const HOUR = 3600;
 /** Coins beside the till when it is full. */
 const HEAP = 10;
@@ -42,6 +46,8 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.bonus.onTap(() => ShowHintView("common", "ComLanHint", ui.bonus.node, HintSide.Below, {}));
     ui.morale.refresh(true);
     this.keepDrawn(() => this.refreshDrops(), "MainBossModel");
+    this.keepDrawn(() => this.offerPass(), "MonthModel");
+    ui.pass.onTap(() => SystemUtils.jumpActivity(CARDS));
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
     this.registerListenerInView("BattleModel", this, () => {
       this.showPlace(this.chapter);
@@ -55,6 +61,10 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     this.refreshChapters();
   }
 
+  /** Whoever has the month pass needs no more of it. */
+  private offerPass(): void {
+    this.ui.pass.visible = !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
+  }
   private refreshTime(): void {
     const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
     const full = worked >= most;
@@ -115,9 +125,13 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     brought.visible = open;
     closed.visible = !open;
     closed.text = clickText;
+    const extra = getModel("ActivityModel").getExtraDropActivityRewards() ?? [];
     drops.show(
       this.model.getBonus().drops.map((item) => [item, 0] as const),
-      { notShowCount: true },
+      ([item]) => ({
+        notShowCount: true,
+        ...(extra.includes(item) && { showType: S_itemShowType.TimeLimitDrop }),
+      }),
     );
     const next = open && bosses.getRwChapterData().find(({ id }) => id > bosses.getCurUnLockChapter());
     later.visible = !!next;

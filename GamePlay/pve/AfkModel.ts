@@ -58,7 +58,8 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
   /** What VIP levels and beaten bosses add; the server counts alike. */
   getBonus(): Bonus {
     const bosses = getModel("MainBossModel");
-    const drops = dropsOf(bosses.getCurUnLockChapter());
+    const extra = getModel("ActivityModel").getExtraDropActivityRewards() ?? [];
+    const drops = [...dropsOf(bosses.getCurUnLockChapter()), ...extra];
     return { ...bosses.getAfkAddEffect(), all: talentValue(ALL), drops };
   }
   /** Seconds after which nothing more comes in. */

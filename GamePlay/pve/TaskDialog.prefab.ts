@@ -1,4 +1,4 @@
-import { col, list } from "#engine/prefab";
+import { col, list, row } from "#engine/prefab";
 import { button, dialog, topTabs } from "#uikit/pieces";
 import { chestLine, taskRow } from "./taskParts";
 
@@ -15,7 +15,10 @@ export default dialog(
         tasks: list({ w: "fill", h: "fill", gap: 10 }, col({ w: "fill", h: 116 }, { task: taskRow() })),
       },
     ),
-    all: button("", { w: 336 }),
+    _foot: row(
+      { w: "fill", gap: 20 },
+      { share: button("分享", { color: "second", w: 200, hidden: true }), all: button("", { w: 336 }) },
+    ),
   },
   "ask",
 );

@@ -39,13 +39,18 @@ const chestLines = [
 ] as const;
 type ChestLine = (typeof chestLines)[number];
 
+/** A row of shareLink. */
+const SHARE = 1;
+
 /** The day's tasks with their chests, and the achievements. */
 export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | undefined> {
   private readonly model = getModel("TaskModel");
   private page = 0;
 
   override oninit(): void {
-    const { tabs, all } = this.ui;
+    const { tabs, all, share } = this.ui;
+    share.visible = getModel("ShareModel").canShare();
+    share.onTap(() => getModel("ShareModel").share(SHARE, share, false));
     tabs.allowed = (i) => this.mayOpen(i);
     tabs.changed = (i) => this.open(i);
     all.onTap(() => this.takeAll());

@@ -47,9 +47,22 @@ const board = box(
     niche: box({ pic: "tex/treasure/niche", left: 8, right: 8, top: 0, h: BOARD + 10 }, {}),
     lit: sprite("tex/treasure/lit", { left: 8, top: -8, hidden: true }),
     _board: box({ pic: "tex/treasure/shelf", left: 0, right: 0, top: BOARD, h: 34 }, {}),
+    // Where half of the places stay empty there is something for him, too.
+    raccoon: sprite("tex/hero/raccoon", { right: 40, top: 6, w: 200, h: 193, hidden: true }),
     members: several({ left: 14, top: 0, gap: 1 }, box({ w: 164, h: PLACE }, { member: treasureCell() })),
   },
 );
+
+/** In a dialog: who belongs to a suit, side by side on a shelf; `showSuitMembers` fills it. */
+export const suitMembers = () =>
+  box(
+    { w: "fill", h: 176 },
+    {
+      niche: box({ pic: "tex/treasure/niche", left: 8, right: 8, top: 0, h: 150 }, {}),
+      _edge: box({ pic: "tex/treasure/shelf", left: 0, right: 0, top: 142, h: 34 }, {}),
+      members: several({ top: 14, gap: 14 }, box({ w: 128, h: 132 }, { one: wonder({ w: "fill", h: "fill" }) })),
+    },
+  );
 
 /** A suit, a group, or a part of one: `showShelf` fills it. */
 export const shelfRow = () =>
@@ -125,7 +138,7 @@ export const sections = () =>
   );
 
 /** The player's four slots for skills. */
-export const slots = (o: Place = {}) =>
+export const slots = (o: Place & { gap?: number } = {}) =>
   several(
     { gap: 14, ...o },
     col(

@@ -1,10 +1,13 @@
 // How shelves are filled: with a group of treasures, or with a suit and its skill.
+import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { tween } from "#engine/tween";
+import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
+import { openItem } from "#uikit/icons/openItem";
 import type { TreasureHeader, TreasureItem, TreasureRow } from "./models/TreasureLists";
-import type { shelfRow } from "./parts";
+import type { shelfRow, suitMembers } from "./parts";
 import type { CellLook, TreasureCell } from "./pieces/TreasureCell";
 
 export type ShelfUi = Ui<ReturnType<typeof shelfRow>>;
@@ -67,6 +70,19 @@ export function setTitle(ui: ShelfUi, quality: number, name: string, count: stri
   ui.shelfName.style = ui.count.style = style;
 }
 
+/** Who is missing sleeps; a tap tells about each. */
+export function showSuitMembers({ niche, members }: Ui<ReturnType<typeof suitMembers>>, ids: readonly number[]): void {
+  const model = getModel("TreasureModel");
+  niche.tint = walls[tab.treasure[ids[0]!]!.qu] ?? walls[PLAIN]!;
+  members.show(
+    ids,
+    ({ one }, id) => {
+      one.show({ id, mood: model.getTreasureInfo(id) ? "awake" : "sleep" });
+    },
+    { one: (id) => openItem({ itemId: id }) },
+  );
+}
+
 export function showBoards(
   ui: ShelfUi,
   boards: readonly (readonly CellLook[])[],
@@ -78,6 +94,7 @@ export function showBoards(
     board.niche.tint = walls[quality]!;
     board.niche.visible = !lit;
     board.lit.visible = lit;
+    board.raccoon.visible = members.length <= ROW / 2;
     board.members.show(members, ({ member }, look) => {
       member.show(look);
       member.onTap(() => tap(look.id, member));

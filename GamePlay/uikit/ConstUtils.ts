@@ -164,6 +164,7 @@ export enum S_itemShowType {
   ActAdd,
   VtuberPrivilege,
   ShowBook,
+  MinerCard,
 }
 export enum AndroidLoginType {
   Guest = "Guest",

@@ -16,7 +16,6 @@ import { ask } from "#net/ask";
 import { globalNetworkDialog } from "#shared/notice";
 import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { type Survey, whyNotPay } from "../shop/purchase/minors";
-import { GameConst } from "../startup/GameConst";
 import { itemName } from "./itemName";
 
 const vouchers = (): number => getModel("ItemModel").getItemNumById(VOUCHER);
@@ -24,9 +23,8 @@ const closed = (): void => ShowTips(I18N("支付功能未开启"));
 
 /** Whoever has the vouchers pays with them, everywhere. */
 function Pay(row: Product): void {
-  if (vouchers() >= row.rmb || (Const.PLATFORM_IS_BROWSER && !GameConst.BANSHUBAO)) return PayWeb(row);
-  if (GameConst.BANSHUBAO) void whenAllowed(row, PayReview);
-  else if (Const.PLATFORM_IS_WECHAT) void whenAllowed(row, PayWxChatGame);
+  if (vouchers() >= row.rmb || Const.PLATFORM_IS_BROWSER) return PayWeb(row);
+  if (Const.PLATFORM_IS_WECHAT) void whenAllowed(row, PayWxChatGame);
   else if (Const.PLATFORM_IS_APP) PayApp();
 }
 
@@ -34,9 +32,6 @@ function PayWeb({ id, rmb }: Product): void {
   if (vouchers() < rmb) return ShowTips(format(I18N("{0}不够"), itemName(VOUCHER)));
   GameTrackUtils.TrackAll("PayWeb");
   ask("RechargeServer", "CashBuy", { id });
-}
-function PayReview({ id }: Product): void {
-  ask("RechargeServer", "ReviewRecharge", { id });
 }
 function PayApp(): void {
   closed();
@@ -99,4 +94,4 @@ async function whenAllowed(row: Product, pay: (row: Product) => void): Promise<v
   else pay(row);
 }
 
-export const PayUtils = { Pay, PayWeb, PayReview, PayWxChatGame, PayApp };
+export const PayUtils = { Pay, PayWeb, PayWxChatGame, PayApp };

@@ -1,4 +1,5 @@
 // The ways into the shops, and what is paid with there.
+import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,7 +7,7 @@ import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import type { TopEntryRecord } from "../shell/topBar/record";
 import type { MarketType } from "./ConstUtils";
-import { showDiamondShopDialog } from "./openPopups";
+import { showDiamondShopDialog, showGoldTouch } from "./openPopups";
 
 /** Brings the shelves up to date. */
 export function readShops(then: () => void = () => {}): void {
@@ -25,7 +26,8 @@ export function enterShop(marketType: MarketType, itemId?: number): void {
 const [WITH_PLUS, EXPLAINED] = [3, 4];
 export const shopCoins = (type: number): TopEntryRecord[] =>
   tab.shopType[type]!.coin.map(([kind, id]): TopEntryRecord => {
-    if (kind === WITH_PLUS) return { type: 3, id, callBack: () => showDiamondShopDialog() };
+    if (kind === WITH_PLUS)
+      return { type: 3, id, callBack: () => (id === GOLD ? showGoldTouch() : showDiamondShopDialog()) };
     if (kind === EXPLAINED) return { type: 3, id, callBack: () => ShowDialog("common", "ItemDetailDialog", { id }) };
     return { type: 1, id };
   });

@@ -17,6 +17,7 @@ import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
 import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
 import { SideTabs, Tabs } from "./pieces/Tabs";
+import { UnionBadge } from "./pieces/UnionBadge";
 import { Wares } from "./pieces/Wares";
 import "./textStyles";
 
@@ -51,6 +52,7 @@ const pieces = {
   Tabs,
   TextBar,
   TickBox,
+  UnionBadge,
   Wares,
 };
 type Registered = typeof pieces;

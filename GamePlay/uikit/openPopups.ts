@@ -122,8 +122,10 @@ export function showCustomServiceDialog(desc: string): void {
     callback2: () => exitGame(),
   });
 }
-const DIAMOND_SHOP = 188;
-/** To where diamonds are sold, unless the player is there; or to another tab of that shop. */
-export function showDiamondShopDialog(tabIndex?: number): void {
-  if (!SystemUtils.checkCurView("DiamondShopView")) SystemUtils.systemJump(DIAMOND_SHOP, { tabIndex }, true);
+const [GOLD_TOUCH, DIAMOND_SHOP] = [187, 188];
+/** To where gold pops. */
+export const showGoldTouch = (): void => SystemUtils.systemJump(GOLD_TOUCH, undefined, true);
+/** To where diamonds are sold, unless the player is there; or to another tab of that shop, and what its page needs. */
+export function showDiamondShopDialog(tabIndex?: number, more: object = {}): void {
+  if (!SystemUtils.checkCurView("DiamondShopView")) SystemUtils.systemJump(DIAMOND_SHOP, { ...more, tabIndex }, true);
 }

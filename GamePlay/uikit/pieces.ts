@@ -1,5 +1,6 @@
 // Finished pieces for prefabs: every screen is put together from these. What they do is in their classes (pieces/).
 export { grid } from "#engine/prefab";
+export * from "./parts/badges";
 export * from "./parts/buttons";
 export * from "./parts/cells";
 export * from "./parts/fighterCard";

@@ -17,8 +17,15 @@ export function portraitOf({ avatar = 0, avatarUrl }: Partial<AvatarInfo> = {}, 
   return skin ? `tex/hero/${skin.art}` : heroPicture(shown || heroId || SOMEBODY);
 }
 
-/** Somebody's card, with their team of a formation. Whoever duels has two: those come first, and the card behind them. */
-export function lookAt(uid: number | undefined, fType = FormationType.ArenaDefense): void {
+/**
+ * Somebody's card, with their team of a formation. Whoever duels has two: those come first, and the card behind them.
+ * `updateFunc`: makes room when the player writes to them from there.
+ */
+export function lookAt(
+  uid: number | undefined,
+  fType = FormationType.ArenaDefense as FormationType,
+  updateFunc?: () => void,
+): void {
   if (!uid) return;
   if (uid === getModel("UserModel").getUserId()) return ShowTips(Lang("PLARER_ME"));
   if (fType === FormationType.DuelAttack)
@@ -27,11 +34,16 @@ export function lookAt(uid: number | undefined, fType = FormationType.ArenaDefen
     );
   else
     ask("PlayerServer", "GetOtherUserInfo", { uid, fType }, ({ userInfo }) =>
-      ShowDialog("player", "OtherPlayerDialog", { data: userInfo!, fType }),
+      ShowDialog("player", "OtherPlayerDialog", { data: userInfo!, fType, updateFunc }),
     );
 }
 
 export const lookAtDuelist = (uid: number | undefined): void => lookAt(uid, FormationType.DuelAttack);
+
+/** Who is in a guild. */
+export function lookAtGuild(id: number | undefined): void {
+  if (id) ask("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people));
+}
 
 /** Those who have deleted their account have a card without a face. */
 export const withGone = (ids: readonly number[], cards: readonly PlayerCard[]): PlayerCard[] =>

@@ -70,6 +70,7 @@ const styles = {
   lack: number(30, "#D9342B"),
   /** On dark ground. */
   lackLight: number(30, "#FF6666"),
+  gainLight: number(30, "#A6FF8A"),
   /** Power and counts beside a name. */
   sideValue: number(26, SOFT),
   chip: number(30, "#FFFFFF"),

@@ -6,12 +6,15 @@ import { view } from "./characters/person";
 import { chestItems } from "./chests/boxes";
 import { C } from "./colours";
 import { tickets } from "./draws/tickets";
+import { bean, jar, tip } from "./events/small";
+import { toolItems } from "./mine/tools";
 import type { Pictures } from "./pictures";
 import { type Currency, coinShape, currency } from "./pieces/marks";
 import { chiliOil, rideItem, rides } from "./rides";
 import { at, circle, rect } from "./svg";
 import { emoji, picture } from "./symbols";
 import { wonderItem, wonders } from "./treasures/wonders";
+import { envelopeItems } from "./union/envelopes";
 
 const size = 84;
 const symbols: Record<string, string> = {
@@ -32,6 +35,8 @@ const symbols: Record<string, string> = {
   thread: "thread",
   pin: "safety-pin",
   tube: "test-tube",
+  herb: "herb",
+  honey: "honey-pot",
   toolbox: "toolbox",
   axe: "axe",
   saw: "carpentry-saw",
@@ -125,7 +130,7 @@ const symbols: Record<string, string> = {
   flower: "bouquet",
   rose: "rose",
   plant: "potted-plant",
-  flag: "triangular-flag",
+  guildCoin: "coin",
   nameTag: "name-badge",
   radio: "radio",
   camera: "camera",
@@ -136,6 +141,9 @@ const symbols: Record<string, string> = {
   pick: "pick",
   lamp: "flashlight",
   gem: "gem-stone",
+  chocolate: "chocolate-bar",
+  popper: "party-popper",
+  hands: "handshake",
 };
 
 const stamp = (ink: string): string =>
@@ -178,6 +186,11 @@ const own: Record<string, () => string> = {
   goldenStamp: () => stamp("#F2A01F"),
   // The drill of whoever repairs everything here.
   chocoDrill: () => at(-8, 16, fixer.tool!(view(fixer, 0)), { turn: 48, scale: 0.7 }),
+  bean,
+  tip: () => tip(0, 0, 1.6),
+  jar,
+  ...toolItems,
+  ...envelopeItems,
   chiliOil,
   ...tickets,
   ...Object.fromEntries(

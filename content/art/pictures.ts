@@ -44,6 +44,7 @@ const surfaces: Pictures = {
   "panel/panel": () => surface.panel(),
   "panel/card": () => surface.card(),
   "panel/lord": () => surface.card("#FFF0C2", "#D98A0B"),
+  "panel/light": surface.light,
   "panel/strip": () => surface.strip(),
   "panel/stripDone": () => surface.strip("#FFF0C2", "#D98A0B"),
   "panel/inset": () => surface.inset(),
@@ -218,7 +219,6 @@ const symbols: Record<string, string> = {
   crown: "crown",
   ticket: "ticket",
   bag: "backpack",
-  info: "information",
   warning: "warning",
   hand: "backhand-index-pointing-up",
   hourglass: "hourglass-not-done",
@@ -237,18 +237,6 @@ const camps: Record<string, string> = {
 };
 const twice = (symbol: string): string => emoji(symbol, 72) + at(20, 20, mark.starShape(17, "#FFC629", 6));
 
-/** Heads and flags of unions, one over the other: headIcon/<name>. */
-const unionBadges: Record<string, string> = {
-  lion: "lion",
-  tiger: "tiger-face",
-  fox: "fox",
-  panda: "panda",
-  flag: "triangular-flag",
-  pirate: "pirate-flag",
-  crossed: "crossed-flags",
-  chequered: "chequered-flag",
-};
-
 export const ui: Pictures = {
   ...buttons,
   ...surfaces,
@@ -258,13 +246,11 @@ export const ui: Pictures = {
   ...lights,
   ...shown,
   ...each(Object.keys(mark.currencies) as mark.Currency[], (c) => ({ [`icon/${c}`]: () => mark.currency(c, 48) })),
+  "icon/info": mark.info,
   ...each(Object.keys(symbols), (name) => ({ [`icon/${name}`]: () => picture(emoji(symbols[name]!, 72), 72) })),
   ...each(Object.keys(camps), (name) => ({
     [`icon/${name}`]: () => picture(emoji(camps[name]!, 72), 72),
     [`icon/${name}Super`]: () => picture(twice(camps[name]!), 72),
-  })),
-  ...each(Object.keys(unionBadges), (name) => ({
-    [`headIcon/${name}`]: () => picture(emoji(unionBadges[name]!, 72), 72),
   })),
   nopic: () => picture(emoji("framed-picture", 72), 72),
 };

@@ -20,6 +20,8 @@ import { battle } from "./pieces/battle";
 import { skillTiles } from "./skills";
 import { underAwning } from "./stall";
 import { beside, title } from "./title";
+import { land } from "./union/land";
+import { skills } from "./union/skills";
 
 export interface Sheet {
   bundle: "res" | "lc" | `localization_${LanguageName}`;
@@ -116,6 +118,16 @@ const battlefields = [
   ]),
 ].flatMap(({ speaks, ...sheet }): Sheet[] => (speaks ? worded(sheet) : [{ bundle: "res", ...sheet }]));
 
+/** Guilds live in one of four areas: players load theirs. */
+const villages = [1, 2, 3, 4].map(
+  (area): Sheet => ({
+    bundle: "res",
+    name: `village${area}`,
+    pictures: { [`tex/union/land/${area}`]: () => land(area) },
+    scale: 1.25,
+  }),
+);
+
 /** The parts of each skeleton. */
 const moving = Object.entries(skeletons).map(
   ([path, { pictures }]): Sheet => ({
@@ -190,6 +202,8 @@ export const sheets: Sheet[] = [
   ),
   ...streets,
   ...battlefields,
+  ...villages,
+  ...worded({ name: "guildDoor", pictures: { "tex/guildHall/skills": skills } }),
   ...moving,
 ];
 

@@ -23,6 +23,10 @@ const words: { readonly [chinese: string]: readonly [english: string, german: st
   小吃: ["Snacks", "Snacks"],
   午睡: ["Naps", "Schlafen"],
   麻烦: ["Trouble", "Ärger"],
+  // At the guild's door.
+  "特长：": ["SKILLS:", "TALENTE:"],
+  吃饭: ["EATING", "ESSEN"],
+  吃更多饭: ["MORE EATING", "MEHR ESSEN"],
   // Over fighters.
   暴击: ["BAM", "BAM"],
   格挡: ["Block", "Block"],

@@ -2,6 +2,7 @@ import { box, col, holder, label, mask, prefab, rich, row, sprite, toggle } from
 import { awning, bubble, priceTag, several, sideEntry, sign } from "#uikit/pieces";
 import { wonder } from "../../treasures/parts";
 import { counter, twoButtons } from "../counter";
+import { noVideosLink } from "../noVideosLink";
 
 /** Entries and the line about the best begin below the top bar. */
 const TOP = 72;
@@ -93,6 +94,7 @@ export default prefab(
             hall: sideEntry({ left: 8, top: TOP + 120 }),
             gifts: sideEntry({ right: 8, top: TOP }),
             video: sideEntry({ right: 8, top: TOP + 120 }),
+            noVideos: noVideosLink({ right: 6, top: TOP + 236, w: 150 }),
             _sure: col(
               { pic: "tex/ui/pill/tip", top: TOP + 2, w: 420, h: 84, gap: 2 },
               {

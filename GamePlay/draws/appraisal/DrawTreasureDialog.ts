@@ -9,9 +9,11 @@ import type { CostButton } from "#uikit/pieces/CostButton";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { adFingerType } from "../../shop/videos/fingers";
 import { keptChoice } from "../keptChoice";
 import { freeIn, offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
+import { showNoVideos } from "../showNoVideos";
 import { APPRAISALS } from "./appraisalRules";
 import type prefab from "./DrawTreasureDialog.prefab";
 import { Shelves } from "./Shelves";
@@ -70,6 +72,7 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     this.resize();
     this.keepDrawn(() => this.refresh(), "DrawTreasureModel", "ItemModel", "UserModel");
     this.delayCall(1000, () => this.tick());
+    getModel("AdvertiseModel").showADGuide(ui.video.node, adFingerType.DrawTreasure);
   }
   /** Where the screen is low only the light with its treasure shrinks. */
   override resize(): void {
@@ -111,6 +114,7 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     ui.hall.show({ name: I18N("展馆"), icon: "tex/ui/icon/camera", disc: "purple", red: model.showCollectRed() });
     ui.gifts.show({ name: I18N("奖励"), icon: "tex/ui/icon/gift", disc: "red", red: model.showRedDotReward() });
     ui.video.visible = getModel("AdvertiseModel").isOffered(VIDEO);
+    showNoVideos(ui.noVideos, VIDEO);
     const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
     ui.video.show({ name: videos, icon: "tex/ui/appraisal/video", disc: "gold", red: model.showRedDotAd() });
     ui.skipping.visible = SystemUtils.checkSystemOpen("treasureDrawJump")[0];

@@ -1,6 +1,5 @@
 import { tab } from "#content/tab";
 import type { StarBox } from "#content/tables/draws/ssrBox";
-import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import type {
   ActTimeLimitDrawP,
@@ -127,7 +126,7 @@ export class LimitTimeDrawModel extends TrialTeams<"broadcast_update"> {
   // ---- its entry on the main screen ----
   checkMainBtnShow(): boolean {
     const isOpen = (openId: number) => getModel("ActivityModel").getActivtyOpen(this.getActId(openId)) === OPEN;
-    return !Const.ReviewBattle && [...this.events.keys()].some(isOpen);
+    return [...this.events.keys()].some(isOpen);
   }
 }
 

@@ -1,5 +1,6 @@
 import { box, col, holder, label, prefab, row, sprite, toggle } from "#engine/prefab";
 import { button, costButton, itemCell, redDot, roof, sign, textBar, topTabs } from "#uikit/pieces";
+import { noVideosLink } from "../noVideosLink";
 import { applicants } from "./parts";
 
 /** The main screen's bar with the stage stands above. */
@@ -98,6 +99,7 @@ export default prefab(
               },
             ),
             _notes: notes,
+            noVideos: noVideosLink({ right: 14, top: 88, w: 260 }),
           },
         ),
         counter: box({ w: 692, h: 362 }, counter),

@@ -11,8 +11,10 @@ import type { CostButton } from "#uikit/pieces/CostButton";
 import { nameButton } from "../../guide/buttons";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { adFingerType } from "../../shop/videos/fingers";
 import { offerDraw } from "../offerDraw";
 import type { Batch } from "../prices";
+import { showNoVideos } from "../showNoVideos";
 import type prefab from "./DrawCardDialog.prefab";
 import { FairCard } from "./FairCard";
 import { OPEN_FAIR } from "./fairRules";
@@ -77,6 +79,7 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     this.begin(this.inData?.thrIdx);
     this.keepDrawn(() => this.refresh(), "DrawModel", "ItemModel", "UserModel", "HeroesModel");
     this.delayCall(1000, () => this.tick());
+    getModel("AdvertiseModel").showADGuide(ui.video.node, adFingerType.DrawCard);
   }
   /** The show shrinks where the screen is low; all else keeps its size. */
   override resize(): void {
@@ -124,6 +127,7 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     ui.emblem.pic = `tex/ui/icon/${tab.camp[order]!.icon}`;
     ui.camp.text = I18N(tab.camp[order]!.name);
     ui.video.visible = getModel("AdvertiseModel").isOffered(this.video);
+    showNoVideos(ui.noVideos, this.video);
     ui.video.text = `${I18N("看视频招聘")} ${getModel("AdvertiseModel").getAdLeft(this.video)}`;
     ui.video.red = getModel("AdvertiseModel").isFree(this.video);
     this.hiring.rewards.refresh();

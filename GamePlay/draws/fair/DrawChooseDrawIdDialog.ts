@@ -14,9 +14,8 @@ import { campOdds, campPool, orderOn } from "./fairRules";
 const ORDERS = [1, 2, 3, 4];
 /** So many of them look out of the stand, the best first. */
 const FACES = 2;
-const RAISED = 50;
 
-/** Whose day it is: today's camp stands raised, tomorrow's is marked, and whoever can't wait pays. */
+/** Whose day it is: today's camp is golden, tomorrow's is marked, and whoever can't wait pays. */
 export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const [now] = getModel("DrawModel").getGropDrawId();
@@ -27,7 +26,6 @@ export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
         const { icon, name } = tab.camp[order]!;
         const chosen = id === now;
         cell.ground.pic = chosen ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
-        cell.stand.node.replace({ y: chosen ? RAISED : 0 });
         cell.emblem.pic = `tex/ui/icon/${icon}`;
         cell.camp.text = I18N(name);
         cell.faces.show(campOdds()[id]!.showT.flat().slice(0, FACES), ({ face }, hero) => {

@@ -1,6 +1,7 @@
 import { box, col, holder, label, prefab, row, sprite } from "#engine/prefab";
 import { awning, figure, itemCell, several, sideEntry } from "#uikit/pieces";
 import { counter, twoButtons } from "../counter";
+import { noVideosLink } from "../noVideosLink";
 
 /** Entries begin below the top bar. */
 const TOP = 72;
@@ -59,6 +60,7 @@ export default prefab(
             odds: sideEntry({ left: 8, top: TOP + 20 }),
             present: sideEntry({ left: 8, top: TOP + 140 }),
             video: sideEntry({ left: 8, top: TOP + 260 }),
+            noVideos: noVideosLink({ left: 6, top: TOP + 376, w: 150 }),
             _count: box(
               { pic: "tex/ui/pill/tip", right: 4, top: TOP + 4, w: 136, h: 44 },
               {

@@ -10,7 +10,9 @@ import { dialogWd2_5 } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { adFingerType } from "../../shop/videos/fingers";
 import { freeIn, offerDraw } from "../offerDraw";
+import { showNoVideos } from "../showNoVideos";
 import type prefab from "./DrawBookView.prefab";
 import { Spinning } from "./Spinning";
 import { GOLDEN, gifts, PLAIN, presentsDue, wheel } from "./spinRules";
@@ -56,6 +58,7 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     this.resize();
     this.keepDrawn(() => this.refresh(), "DrawBookModel", "ItemModel", "UserModel");
     this.delayCall(1000, () => this.tick());
+    getModel("AdvertiseModel").showADGuide(ui.video.node, adFingerType.DrawBook);
   }
   /** Where the screen is low the wheel shrinks, and gifts stand closer. */
   override resize(): void {
@@ -77,6 +80,7 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     ui.odds.show({ name: I18N("概率"), icon: "tex/ui/icon/search", disc: "blue" });
     ui.present.show({ name: text, icon: `tex/ui/item/${getItemCfg(item)!.icon}`, disc: "gold", red: due });
     ui.video.visible = getModel("AdvertiseModel").isOffered(VIDEO);
+    showNoVideos(ui.noVideos, VIDEO);
     const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
     ui.video.show({ name: videos, icon: "tex/ui/appraisal/video", disc: "red", red: model.showRedDotAd() });
     this.showButton(ui.one, PLAIN, "WEAPONYCARD_TIPS_3");

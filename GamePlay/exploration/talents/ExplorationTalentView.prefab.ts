@@ -1,4 +1,4 @@
-import { box, col, label, list, row, sprite } from "#engine/prefab";
+import { box, col, label, list, mask, row, sprite } from "#engine/prefab";
 import { costButton, page, several } from "#uikit/pieces";
 
 /** A talent, and the lines that lead to it from above and from the left. */
@@ -26,9 +26,17 @@ const talent = box(
 export default page(
   "exploration",
   {
-    _state: row(
-      { pic: "tex/ui/pill/night", h: 44, pad: 20, gap: 30 },
-      { active: label("", "tinyLight"), time: label("", "tinyLight") },
+    // Whoever learns something here annoys him, and he knows it.
+    _school: mask(
+      { w: "fill", h: 216 },
+      {
+        _town: sprite("tex/run/town", { w: 720, h: 700, top: -170 }),
+        _cat: sprite("tex/run/dealer", { w: 460, h: 300, top: -6 }),
+        _state: row(
+          { pic: "tex/ui/pill/night", h: 44, pad: 20, gap: 30, bottom: 8 },
+          { active: label("", "tinyLight"), time: label("", "tinyLight") },
+        ),
+      },
     ),
     tree: list({ w: 696, h: "fill", pad: 6 }, row({ w: 690, h: 186 }, { talents: several({ gap: 0 }, talent) })),
     _about: box(
@@ -59,5 +67,5 @@ export default page(
       },
     ),
   },
-  { title: "天赋" },
+  { title: "天赋", gap: 10 },
 );

@@ -37,8 +37,9 @@ export class ExplorationTalentView extends BaseView<typeof prefab> {
 
   override oninit(): void {
     const { ui, all, model } = this;
-    this.draw();
     const next = all.findIndex(({ id, pic }) => pic && !model.getRogueTalentStateById(id));
+    this.chosen = all[next];
+    this.draw();
     ui.tree.scrollTo(Math.max(Math.ceil(Math.max(next, 0) / COLUMNS) - 1, 0));
     ui.activate.onTap(() => this.chosen && this.activate(this.chosen));
     this.tellTime();

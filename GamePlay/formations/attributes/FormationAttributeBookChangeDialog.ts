@@ -28,6 +28,7 @@ export class FormationAttributeBookChangeDialog extends BaseDialog<
     ui.none.visible = !vehicles.length;
     if (!vehicles.length) ui.none.show(I18N("车库里只有灰"), Lang("ROLL_ARENA_PLACE_27"));
     ui.none.onTap(() => SystemUtils.systemJump(DRAWS, undefined, true));
+    const [best] = vehicles;
     ui.rides.show(
       vehicles,
       (cell, vehicle) => {
@@ -36,6 +37,7 @@ export class FormationAttributeBookChangeDialog extends BaseDialog<
         cell.name.style = nameStyle(vehicle.id);
         cell.adds.text = summary(vehicle);
         cell.take.text = I18N(vehicle.heroId ? "互换" : "佩戴");
+        cell.take.color = vehicle === best ? "main" : "second";
       },
       {
         take: ({ uuid, heroId: holder }) =>

@@ -3,7 +3,7 @@ import { box, col, label, list, prefab, row } from "#engine/prefab";
 import { button, cardRow, emptyList, heroFace, itemCell, several } from "#uikit/pieces";
 
 const TEAM = 6;
-const [LINE, GAP, HINT] = [118, 8, 40];
+const [LINE, GAP, HINT] = [106, 6, 36];
 export const PAGE = HINT + GAP + TEAM * (LINE + GAP);
 const GEAR = 50;
 
@@ -22,7 +22,7 @@ export const tradePage = () =>
               { w: "fill", h: LINE },
               {
                 card: cardRow(
-                  { h: LINE, gap: 16 },
+                  { h: LINE, pad: 9, gap: 16 },
                   {
                     face: heroFace({ w: 88, h: 88 }),
                     _about: col(

@@ -145,5 +145,5 @@ test("boards point at whoever shines there", async () => {
   const owned = Object.keys(getModel("HeroesModel").getData().hero).map(Number);
   expect(new Set(owned.map(matches)).size).toBe(3);
   expect(owned.map((id) => marksOf(boss, id).length)).toEqual(owned.map(matches));
-  expect([boss.ui.start.visible, boss.ui.campBonus.text]).toEqual([true, expect.stringMatching(/^街坊：.*20%$/)]);
+  expect([boss.ui.start.visible, boss.ui.campBonus.text]).toEqual([true, expect.stringMatching(/^街坊：.*60%$/)]);
 });

@@ -32,7 +32,7 @@ test("a team is worth its attributes by what its heroes are", () => {
 
 const suitOf = () => tab.treasureSuit[11]!.treasure;
 test.each<[string, data: () => object, skills?: number[]]>([
-  ["the union's science", () => ({ guildTech: { careerInfo: { 1: { skillUpId: 3 } } } })],
+  ["the union's science", () => ({ guildTech: { careerInfo: { 1: { skillUpId: 10003 } } } })],
   ["a vehicle", () => ({ book: { items: [{ uuid: "7", id: 107001, star: 3 }] } })],
   ["a skill to cast", () => ({}), [4]],
   [

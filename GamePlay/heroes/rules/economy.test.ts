@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from "vitest";
 import { GOLD, MEDALS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
-import { firstStage } from "#content/tables/stages/stage";
+import { firstStage, lastStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import type { TierRow } from "#content/tiers";
 import { type Cup, contentsOf, poured } from "../../chests/chestRules";
@@ -74,6 +74,8 @@ const teamCost = (level: number, heroes: number): number =>
 test("who wins the stages and collects what idle work brings is as strong as the stages expect", () => {
   const poor: string[] = [];
   for (const [id, row] of Object.entries(tab.pace)) {
+    // Later it changes slowly.
+    if (Number(id) > lastStage && Number(id) % 50) continue;
     const { heroes, level, stage, star, gear } = row!;
     const earned = earnedBy(Number(id) - firstStage + 1, hoursFor);
     const steps = Array.from({ length: stage }, (_, i) => tab.heroStage[i + 1]!);

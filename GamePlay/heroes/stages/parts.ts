@@ -1,7 +1,6 @@
 // What the dialogs about stages share, for heroes and for the lord.
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
 import {
-  cardRow,
   chalkGrowth,
   costButton,
   dialog,
@@ -112,15 +111,27 @@ export const stageList = (title: string) =>
     {
       stages: list(
         { w: "fill", h: 780, gap: 10 },
-        cardRow(
-          { h: 112, pad: 16, gap: 18 },
+        box(
+          { w: "fill" },
           {
-            step: label("", "stageStep", { w: 76 }),
-            gives: skillButton({ w: 80, h: 80 }),
-            stall: sprite("", { w: 128, h: 80 }),
-            gifts: rewardStrip({ size: 72 }),
-            words: label("", "body", { w: "fill", align: "left" }),
-            done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
+            ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
+            _line: row(
+              { w: "fill", pad: 16, gap: 18 },
+              {
+                step: label("", "stageStep", { w: 76 }),
+                gives: skillButton({ w: 80, h: 80 }),
+                stall: sprite("", { w: 128, h: 80 }),
+                gifts: rewardStrip({ size: 72 }),
+                _texts: col(
+                  { w: "fill", align: "start", gap: 2 },
+                  {
+                    next: label("接下来", "side", { hidden: true }),
+                    words: label("", "body", { w: "fill", align: "left" }),
+                  },
+                ),
+                done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
+              },
+            ),
           },
         ),
       ),

@@ -71,6 +71,9 @@ export function showStages(
   const all = Array.from({ length: topStage() }, (_, i) => i + 1);
   stages.show(all, (cell, stage) => {
     const gift = giftOf(stage);
+    const isNext = stage === reached + 1;
+    cell.ground.pic = isNext ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
+    cell.next.visible = isNext;
     cell.step.text = `+${stage}`;
     cell.step.style = stage <= reached ? "stageStep" : "stageLater";
     cell.gives.visible = !!gift?.skillId;

@@ -1,7 +1,10 @@
 import type { Node } from "#engine/Node";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
 import { ask } from "#net/ask";
+import { HeroesUtils } from "#shared/HeroesUtils";
+import { faceLook } from "#uikit/icons/faceLook";
 import type { HeroRecord } from "../models/records";
 import type prefab from "./HeroesUpSatrPreDialog.prefab";
 
@@ -19,7 +22,7 @@ export interface RiseData {
 }
 
 /** With the gap below. */
-const LINE = 150;
+const LINE = 154;
 const MOST_LINES = 5;
 
 /** Who gets how many stars, before they do. */
@@ -30,11 +33,14 @@ export class HeroesUpSatrPreDialog extends BaseDialog<typeof prefab, RiseData> {
     heroes.getHeroData();
     const risers = heroes.getHeroCanUpStarData();
     this.ui.risers.node.replace({ h: LINE * Math.min(risers.length, MOST_LINES) });
-    this.ui.risers.show(risers, ({ now, next }, { heroData, canStarNum }) => {
-      const { id, star } = heroData;
-      const have = heroes.countChips(id);
-      now.show(heroData, star, have);
-      next.show(heroData, star + canStarNum, have - heroes.getUpStarToLimitCost(id, star).costCount);
+    this.ui.risers.show(risers, ({ face, name, cost, now, next }, { heroData: { id, level, star }, canStarNum }) => {
+      const { face: picture, quality } = faceLook({ itemId: id });
+      face.show({ face: picture, quality, level });
+      name.text = HeroesUtils.nameOf(id);
+      name.style = HeroesUtils.nameStyle(id);
+      cost.text = `-${heroes.getUpStarToLimitCost(id, star).costCount} ${I18N("英雄碎片")}`;
+      now.show(star);
+      next.show(star + canStarNum);
     });
     this.ui.action.onTap(() => this.raise());
   }

@@ -18,6 +18,8 @@ type Ui = View<"UserChangeHeadDialog">["ui"];
 type Face = Parameters<Parameters<Ui["faces"]["show"]>[1]>[0];
 type Thing = Parameters<Parameters<Ui["things"]["show"]>[1]>[0];
 
+const showOthers = (): void => getModel("ChatModel").updateUserInfo();
+
 /** How others see the player: face, frame, title and ride. What is chosen is tried on at once. */
 export class UserChangeHeadDialog extends BaseDialog<typeof prefab> {
   private rail = rails[0]!;
@@ -129,15 +131,16 @@ export class UserChangeHeadDialog extends BaseDialog<typeof prefab> {
     if (rail.kind) return this.change({ id: look.showId ?? look.id, iType: rail.kind }, isWorn, waits(rail, look));
     if (isWorn) return ShowTips(Lang("SHOW_USED"));
     const url = this.faceOf(look.id).url;
-    ask("PlayerServer", "ChangeAvatar", url ? { url } : { id: look.id });
+    ask("PlayerServer", "ChangeAvatar", url ? { url } : { id: look.id }, showOthers);
   }
   private change(it: { id: number; iType: Kind }, isWorn: boolean, waits: boolean): void {
     const { rail } = this;
     if (waits) return ask("DecorationServer", "Active", it, () => showPowerChange());
-    if (!isWorn) return ask("DecorationServer", "Use", it);
+    if (!isWorn) return ask("DecorationServer", "Use", it, showOthers);
     // Its answer says nothing of how the player looks now.
     ask("DecorationServer", "Unload", it, () => {
       rail.takeOff?.();
+      showOthers();
       getModel("UserModel").reflashData("Personalise");
     });
   }

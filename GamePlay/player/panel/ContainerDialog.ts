@@ -5,7 +5,6 @@ import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { BaseDialog, ShowAnimType, ShowDialog, ShowTips } from "#main/BaseView";
-import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { jumpTo } from "#shared/jumps";
@@ -27,7 +26,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const { head, rename, copy, tasks } = this.ui;
     head.onTap(() => {
-      if (!Const.ReviewState) ShowDialog("personalise", "UserChangeHeadDialog");
+      ShowDialog("personalise", "UserChangeHeadDialog");
     });
     rename.onTap(() => ShowDialog("container", "EditNickNameDialog"));
     copy.onTap(() => void this.copyNumber());
@@ -58,7 +57,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
     const title = tab.show[tab.showitem[user.getCurrentTitleId().showId]?.titleID ?? 0];
     ui.ribbon.visible = !!title;
     ui.worn.text = title ? Lang(title.name) : "";
-    ui.newLook.show(!Const.ReviewState && user.getUnActivateRed());
+    ui.newLook.show(user.getUnActivateRed());
     this.refreshTasks();
     ui.apps.show(
       phoneApps(),

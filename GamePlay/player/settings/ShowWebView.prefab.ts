@@ -18,6 +18,7 @@ export default dialog(
         _says: says({ why: label("", "body", { w: "fill" }) }),
         address: label("", "side", { w: "fill", fit: "shrink" }),
         copy: button("复制地址", { w: 300 }),
+        ok: button("知道了", { w: 300 }),
       },
     ),
   },

@@ -28,11 +28,13 @@ export class ShowWebView extends BaseDialog<typeof prefab, { title: string; addr
 
   /** It may open elsewhere. */
   private explain(url: string | undefined): void {
-    const { frame, failed, why, address, copy } = this.ui;
+    const { frame, failed, why, address, copy, ok } = this.ui;
     frame.visible = false;
     failed.visible = true;
     why.text = url ? I18N("这一页在这里打不开，用浏览器看吧。") : I18N("这一页还没挂上来，明天再来看看。");
     address.visible = copy.visible = !!url;
+    ok.visible = !url;
+    ok.onTap(() => this.close());
     address.text = url ?? "";
     copy.onTap(async () => {
       if (url && (await platform.copy(url))) ShowTips(I18N("地址复制好了"));

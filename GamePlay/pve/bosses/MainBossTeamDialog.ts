@@ -1,5 +1,4 @@
 import { BaseDialog, ShowDialog } from "#main/BaseView";
-import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
 import { HttpUtils, type StoredReplay } from "#net/HttpUtils";
@@ -8,6 +7,7 @@ import { DateTool } from "#shared/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
+import { showCrew } from "#uikit/popups/battles/showLineUp";
 import type { ServerBattleInfo } from "../../battle/fighters/server";
 import type { BattleResultRecord } from "../../battle/sim/types";
 import type prefab from "./MainBossTeamDialog.prefab";
@@ -50,11 +50,7 @@ export class MainBossTeamDialog extends BaseDialog<typeof prefab, { stage: MainB
       first: () => format(I18N("最早打赢：{0}"), DateTool.getTimeFormat1(1000 * Number(replay?.time ?? 0), 2)),
     };
     cell.what.text = replay ? told[of]() : "";
-    const otherPlayer = fighter?.id !== getModel("UserModel").getUserId();
-    cell.faces.show(Object.values(fighter?.hero ?? {}), ({ face }, hero) => {
-      const { id: itemId, level, star, HeroAwakenId: hangCode } = hero!;
-      IconUtils.updateCommanderIcon(face, { itemId, level, star, hangCode, otherPlayer });
-    });
+    showCrew(cell, Object.values(fighter?.hero ?? {}));
   }
   private showReport(replay: StoredReplay | undefined): void {
     const { info, result } = replay?.battleReplay ?? {};

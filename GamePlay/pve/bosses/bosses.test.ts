@@ -160,7 +160,7 @@ test("how others have won can be looked at, and a faster player takes their plac
   const { time } = await asked();
   const dialog = await openScreen("MainBossTeamDialog", { stage: await asked() });
   const [weakest] = dialog.ui.records.cells;
-  expect([weakest!.name.text !== "", weakest!.faces.cells.length > 0]).toEqual([true, true]);
+  expect([weakest!.name.text !== "", weakest!.crew.cells.length > 0]).toEqual([true, true]);
   dialog.close();
   fightRival();
   await until(() => views.getCurViewName() === "MBossBattleView");

@@ -24,7 +24,7 @@ const tier = box(
                 ),
               },
             ),
-            rewards: rewardStrip({ size: 76, most: 3 }),
+            rewards: rewardStrip({ size: 86, most: 3 }),
           },
         ),
         record: squareButton("tex/ui/icon/camera", { color: "second", small: true }),

@@ -8,9 +8,11 @@ import { gotoFormation } from "#uikit/entries";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { diamonds, gold } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { adFingerType } from "../../shop/videos/fingers";
 import { showPassed } from "../showPassed";
 import type prefab from "./DungeonView.prefab";
 import { type Dungeon, dungeonNames, dungeons, isTierOpen, tierRow, tiersOf, wonTiers } from "./dungeonRules";
+import { sweepRewards } from "./eventsAt";
 import { fightDungeon } from "./fightDungeon";
 import { sweepsOf } from "./sweeps";
 
@@ -63,7 +65,9 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
       model.goStraight(this.dungeon, straight.on);
     });
     this.enter(this.dungeon);
-    this.keepDrawn(() => this.refresh(), "StageModel", "RefreshModel", "BattleModel");
+    this.keepDrawn(() => this.refresh(), "StageModel", "RefreshModel", "BattleModel", "ActivityModel");
+    // The cinema has sent the player here for one more sweep.
+    if (getModel("AdvertiseModel").adFingerType === adFingerType.Dungeon) this.offerSweeps();
   }
 
   private enter(dungeon: Dungeon): void {
@@ -110,7 +114,8 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     cell.power.text = setPowerNumberShow(row.power);
     cell.enough.text = I18N("就够");
     cell.first.visible = !isWon;
-    cell.rewards.show(isWon ? row.rewards : row.reward);
+    if (last) cell.rewards.show(...sweepRewards(dungeon, row.rewards));
+    else cell.rewards.show(isWon ? row.rewards : row.reward);
     cell.fight.visible = next;
     cell.sweep.visible = last;
     if (last) this.fillSweep(cell);
@@ -138,10 +143,13 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
   }
   /** Once a day for nothing, then for more tries. */
   private sweep(): void {
-    const { counter: reflashId, talent: talentType } = dungeons[this.dungeon];
     const { uses, ads, purchases } = sweepsOf(this.dungeon);
     if (uses > 0) claim("StageServer", this.dungeon === "gold" ? "CoinSweep" : "KpiSweep", {});
-    else if (ads.left + purchases.left > 0) ShowDialog("globalPrefab", "Wd2_7", { reflashId, talentType });
+    else if (ads.left + purchases.left > 0) this.offerSweeps();
     else ShowTips(Lang("BUY_NOTIMES"));
+  }
+  private offerSweeps(): void {
+    const { counter: reflashId, talent: talentType } = dungeons[this.dungeon];
+    ShowDialog("globalPrefab", "Wd2_7", { reflashId, talentType });
   }
 }

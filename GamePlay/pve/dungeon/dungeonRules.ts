@@ -1,5 +1,6 @@
 // Both dungeons: tiers that are climbed one by one, and swept. For screens and the server.
 import { tab } from "#content/tab";
+import { Pays } from "#content/tables/activities/actAddition";
 import type { TierRow } from "#content/tiers";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../battle/sim/enums";
@@ -16,6 +17,9 @@ interface Rules {
   /** Of its sweeps: the row of reflashBuy, and the talent that allows more purchases. */
   counter: number;
   talent: number;
+  /** Events that add to them: where they pay more, and the activity that brings extra drops. */
+  pays: number;
+  drops: number;
 }
 export const dungeons: Readonly<Record<Dungeon, Rules>> = {
   gold: {
@@ -25,6 +29,8 @@ export const dungeons: Readonly<Record<Dungeon, Rules>> = {
     tiers: () => tab.stageResjb,
     counter: 500,
     talent: 30,
+    pays: Pays.Vault,
+    drops: 3003,
   },
   performance: {
     part: "kpi",
@@ -33,6 +39,8 @@ export const dungeons: Readonly<Record<Dungeon, Rules>> = {
     tiers: () => tab.stageResjx,
     counter: 501,
     talent: 31,
+    pays: Pays.Inspection,
+    drops: 3002,
   },
 };
 export const dungeonNames = Object.keys(dungeons) as Dungeon[];

@@ -1,8 +1,10 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
 import { feature } from "../../feature";
 import type { Line } from "../../shell/hub/rooms";
 import { dungeonNames } from "./dungeonRules";
+import { bonusAt, dropsAt } from "./eventsAt";
 import { StageModel } from "./StageModel";
 import { sweepsOf } from "./sweeps";
 
@@ -23,7 +25,14 @@ feature({
         tab: "game",
         scene: "tex/hub/vault",
         frame: "gold",
-        lines: () => dungeonNames.map((name): Line => ({ icon: icons[name], text: `×${sweepsOf(name).uses}` })),
+        lines: () =>
+          dungeonNames.map(
+            (name): Line => ({ icon: icons[name], text: `×${sweepsOf(name).uses}`, hot: !!bonusAt(name) }),
+          ),
+        now() {
+          if (dungeonNames.some(bonusAt)) return I18N("丰产加成");
+          return dungeonNames.some((name) => dropsAt(name).length) ? I18N("额外掉落") : undefined;
+        },
       },
       redDot: {
         changeModels: ["StageModel", "RefreshModel", "BattleModel"],

@@ -6,6 +6,7 @@ import { format, I18N } from "#main/text";
 import type { SC_Common } from "#proto/gen/messages";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
+import { hasMet } from "../../battle/screens/notices/met";
 import { enemyLook, type SideLook } from "../../battle/screens/pieces/small";
 import { BattleMode } from "../../battle/sim/enums";
 import type { BattleResultRecord } from "../../battle/sim/types";
@@ -45,7 +46,8 @@ export class TowerBattleView extends ModeBattleView<typeof prefab, TowerBattlePa
     return this.params.titleDesc;
   }
   protected override newcomers() {
-    return this.params.floor.duc;
+    // Floors are many: who has introduced himself once, stays at work.
+    return this.params.floor.duc?.filter(([prompt]) => !hasMet(prompt));
   }
   protected override getTowerCampZyId(): number | undefined {
     return tab.towerZ[this.params.towerId]?.zy;

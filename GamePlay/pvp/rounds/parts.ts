@@ -49,11 +49,11 @@ const flies: Clip = {
     right: { angle: flaps.map(([time, angle]): Moment => [time, -angle]) },
   },
 };
-/** Below whom the viewer has bet on. */
+/** At the head of whom the viewer has bet on. */
 const bet = (side: Place) =>
-  row(
-    { pic: "tex/ui/pill/purple", top: 148, h: 44, gap: 6, pad: 10, hidden: true, ...side },
-    { _token: sprite("tex/ui/duel/bet", { w: 38, h: 38 }), _word: label("我押的", "badge") },
+  box(
+    { pic: "tex/ui/pill/purple", top: 96, w: 112, h: 38, hidden: true, ...side },
+    { _word: label("我押的", "tinyLight", { left: 8, right: 8, fit: "shrink" }) },
   );
 
 /** It crosses the street against its slant, and so parts the teams. */
@@ -69,8 +69,8 @@ export const matchRoundsKids = {
       ),
     },
   ),
-  ownBet: bet({ left: 12 }),
-  enemyBet: bet({ right: 12 }),
+  ownBet: bet({ left: 2 }),
+  enemyBet: bet({ right: 2 }),
   opening: box(
     { w: 600, h: 300, y: 20, angle: TILT, hidden: true, clips: { flies } },
     {

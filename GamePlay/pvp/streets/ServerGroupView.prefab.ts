@@ -22,7 +22,11 @@ const shop = box(
                 best: label("", "body", { w: "fill", fit: "shrink" }),
                 _power: row(
                   { gap: 4, h: 34 },
-                  { flash: sprite("tex/ui/icon/power", { w: 28, h: 28 }), power: label("", "sideValue") },
+                  {
+                    flash: sprite("tex/ui/icon/power", { w: 28, h: 28 }),
+                    power: label("", "sideValue"),
+                    guild: label("", "side", { w: 146, x: 6, align: "left", fit: "shrink", hidden: true }),
+                  },
                 ),
               },
             ),

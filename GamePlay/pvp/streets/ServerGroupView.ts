@@ -12,7 +12,11 @@ import { streetName } from "./streetName";
 export interface StreetCard {
   id: number;
   name?: string;
+  guild_id?: number;
   guild_name?: string;
+  guild_avatar?: number;
+  guild_flag?: number;
+  guild_leader?: string;
   guild_level?: number;
   guild_power?: number;
   player_id?: number;
@@ -77,5 +81,7 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
     cell.who.show(heroPicture(player_hero));
     cell.best.text = player_name ?? I18N("还没人露面");
     cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
+    cell.guild.visible = !!street.guild_name;
+    cell.guild.text = street.guild_name ?? "";
   }
 }

@@ -1,5 +1,5 @@
 import { col, label, row, sprite } from "#engine/prefab";
-import { cardRow, dialog, divider, playerHead } from "#uikit/pieces";
+import { button, cardRow, dialog, divider, playerHead, unionBadge } from "#uikit/pieces";
 
 export default dialog(
   "serverGroup",
@@ -24,7 +24,29 @@ export default dialog(
       },
     ),
     _guild: divider("guildTitle"),
-    union: label("", "body", { w: "fill" }),
+    none: label("cross_tips_1", "body", { w: "fill" }),
+    union: cardRow(
+      { h: 136, pad: 16, gap: 16 },
+      {
+        badge: unionBadge(100),
+        _sign: col(
+          { w: "fill", gap: 2, align: "start" },
+          {
+            unionName: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+            leader: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+            _strength: row(
+              { gap: 4, h: 34 },
+              {
+                _bolt: sprite("tex/ui/icon/power", { w: 32, h: 32 }),
+                unionPower: label("", "value"),
+                own: label("我的商会", "gain", { x: 10, hidden: true }),
+              },
+            ),
+          },
+        ),
+        hall: button("看看", { size: "S", color: "second", w: 132 }),
+      },
+    ),
   },
   "busy",
 );

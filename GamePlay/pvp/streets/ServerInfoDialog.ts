@@ -1,5 +1,7 @@
-import { BaseDialog } from "#main/BaseView";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
+import { ask } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
@@ -21,8 +23,21 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
     setHeadPicByAvatarInfo(ui.head, { avatar: street.player_avatar, avatarUrl: street.player_avatar_url });
     ui.head.onTap(() => lookAt(street.player_id, FormationType.PVE));
     ui.guildTitle.text = Lang("cross_tips_11");
-    ui.union.text = street.guild_level
-      ? `${street.guild_name}  ${LangWithParam("cross_tips_5", [street.guild_level])}`
-      : I18N("暂无公会");
+    this.showGuild(street);
+  }
+  private showGuild(street: StreetCard): void {
+    const { ui } = this;
+    const { guild_id: id, guild_name, guild_level = 1, guild_leader = "", guild_power = 0 } = street;
+    ui.union.visible = !!id;
+    ui.none.visible = !id;
+    if (!id) return;
+    ui.badge.show(street.guild_avatar, street.guild_flag);
+    ui.unionName.text = `${guild_name}  ${LangWithParam("cross_tips_5", [guild_level])}`;
+    ui.leader.text = guild_leader;
+    ui.unionPower.text = setPowerNumberShow(guild_power);
+    ui.own.visible = id === getModel("UnionModel").getOwnUnionId();
+    ui.hall.onTap(() =>
+      ask("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people)),
+    );
   }
 }

@@ -8,6 +8,13 @@ const street = {
   player_power: 98_765_432,
   player_avatar: 2007,
   player_hero: 107,
+  guild_id: 16,
+  guild_name: "Rolling Scones",
+  guild_level: 9,
+  guild_power: 16_000_000,
+  guild_avatar: 42,
+  guild_flag: 141,
+  guild_leader: "Emperor Egg",
 };
 
 export default {

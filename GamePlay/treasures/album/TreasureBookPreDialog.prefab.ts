@@ -1,5 +1,5 @@
-import { col, label, list } from "#engine/prefab";
-import { cardRow, dialog, rewardStrip, wares } from "#uikit/pieces";
+import { box, col, label, list, row } from "#engine/prefab";
+import { button, dialog, rewardStrip, wares } from "#uikit/pieces";
 
 export default dialog(
   "treasure",
@@ -7,17 +7,24 @@ export default dialog(
   {
     awards: list(
       { w: "fill", h: 660, gap: 10 },
-      cardRow(
-        { h: 124, pad: 16 },
+      box(
+        { w: "fill", h: 124 },
         {
-          _texts: col(
-            { w: "fill", gap: 4, align: "start" },
+          ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
+          _line: row(
+            { w: "fill", h: "fill", pad: 16, gap: 10 },
             {
-              level: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
-              state: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+              _texts: col(
+                { w: "fill", gap: 4, align: "start" },
+                {
+                  level: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+                  state: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+                },
+              ),
+              items: rewardStrip({ size: 76 }),
+              take: button("领取", { size: "S", w: 132 }),
             },
           ),
-          items: rewardStrip({ size: 84 }),
         },
       ),
     ),

@@ -1,4 +1,3 @@
-import { SKILL_SLOT } from "#content/items";
 import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import type { Node } from "#engine/Node";
@@ -8,7 +7,6 @@ import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { claim } from "#uikit/claim";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { itemName } from "#uikit/itemName";
 import { getItemCfg } from "#uikit/itemRows";
@@ -17,9 +15,9 @@ import type { TreasureItem } from "../models/TreasureLists";
 import type { TreasureCell } from "../pieces/TreasureCell";
 import { shelvesOf, showShelf } from "../showShelf";
 import type prefab from "./TreasureOptLayer2.prefab";
+import { takeReward } from "./takeReward";
 
 const STAR = "tex/ui/mark/starL1";
-const SMALL = 3;
 /** After its last star a treasure waits, so that a quick finger does not open it, in ms. */
 const REST = 1000;
 
@@ -110,15 +108,6 @@ export class TreasureOptLayer2 extends FreshLayer<typeof prefab, object> {
   // ---- rewards
   private openAlbum(): void {
     if (!this.model.checkBookReward()) return void ShowDialog("treasure", "TreasureBookPreDialog");
-    let opens = false;
-    claim(
-      "TreasureServer",
-      "TakeAlbumReward",
-      { count: 1 },
-      ({ show }) => {
-        opens = show.some(({ id }) => id === SKILL_SLOT);
-      },
-      { type: SMALL, callBack: () => opens && ShowDialog("treasure", "TreasureSkillUnlockDialog") },
-    );
+    takeReward();
   }
 }

@@ -12,6 +12,7 @@ export class BarTabs {
   allowed: ((index: number) => boolean) | undefined;
   private at = -1;
   private readonly reds: Red[] = [];
+  private readonly locks: boolean[] = [];
 
   constructor(
     private readonly tabs: readonly BarTab[],
@@ -29,11 +30,19 @@ export class BarTabs {
     this.reds[index] = red;
     this.draw();
   }
-  /** They are always open. */
-  lock(): void {}
+  lock(index: number, on: boolean): void {
+    this.locks[index] = on;
+    this.draw();
+  }
 
   private draw(): void {
     for (const [i, tab] of this.tabs.entries())
-      tab.show({ ...this.looks[i]!, chosen: i === this.at, last: i === this.tabs.length - 1, red: this.reds[i] });
+      tab.show({
+        ...this.looks[i]!,
+        chosen: i === this.at,
+        last: i === this.tabs.length - 1,
+        locked: this.locks[i],
+        red: this.reds[i],
+      });
   }
 }

@@ -29,8 +29,9 @@ export default prefab(
               { w: "fill", h: "fill" },
               {
                 _wall: sprite("tex/treasure/wall", { left: 4, right: 4, top: 10, bottom: -12, tiled: true }),
-                place: holder({ left: 0, right: 0, top: 44, bottom: 114 }),
+                place: holder({ left: 0, right: 0, top: 44, bottom: 126 }),
                 _top: box({ pic: "tex/treasure/top", left: -8, right: -8, top: 0, h: 40 }, {}),
+                _foot: box({ pic: "tex/treasure/top", left: -8, right: -8, bottom: 98, h: 30 }, {}),
                 tabs: subTabs(["全部", "图鉴", "套装", "可升星"], { left: 16, right: 16, bottom: 16, w: 688 }),
               },
             ),

@@ -1,5 +1,5 @@
 import { box, holder, label, prefab } from "#engine/prefab";
-import { closeButton, emptyList, named, several, sign, skillButton, skillIcon } from "#uikit/pieces";
+import { closeButton, emptyList, named, roof, several, sign, skillButton, skillIcon } from "#uikit/pieces";
 import { wonder } from "../parts";
 
 const [SIDE, GAP] = [136, 18];
@@ -16,18 +16,26 @@ export default prefab(
   { w: "fill", h: "fill", safe: true },
   {
     panel: box(
-      { pic: "tex/ui/panel/panel", w: 690, h: 1000 },
+      { w: 682, h: 1000 },
       {
-        left: wonder({ left: 30, top: -118, w: 124, h: 124 }),
-        right: wonder({ right: 84, top: -118, w: 124, h: 124 }),
-        _sign: sign("藏品秘技配置", { top: -30 }),
-        close: closeButton({ right: -6, top: -20 }),
-        _here: label("[装备秘技]", "heading", { top: 76, w: 600, fit: "shrink" }),
-        places: several({ top: 124, gap: GAP }, place),
-        _all: label("[拥有秘技]", "heading", { top: 300, w: 600, fit: "shrink" }),
-        owned: several({ top: 352, columns: 4, gap: GAP }, box({ w: SIDE + 8, h: 166 }, { icon: skillIcon() })),
-        none: emptyList({ left: 30, right: 30, top: 352, bottom: 110 }),
-        _hint: label("拖动秘技图标可以装备或者更换秘技", "side", { bottom: 40, w: 620, fit: "shrink" }),
+        // They stand on the awning and look on.
+        left: wonder({ left: 24, top: -130, w: 136, h: 140 }),
+        right: wonder({ right: 84, top: -130, w: 136, h: 140 }),
+        _paper: box({ pic: "tex/ui/panel/panel", left: 0, right: 0, top: 10, bottom: 0 }, {}),
+        _here: label("[装备秘技]", "heading", { top: 92, w: 600, fit: "shrink" }),
+        places: several({ top: 140, gap: GAP }, place),
+        _all: box(
+          { pic: "tex/ui/panel/inset", left: 26, right: 26, top: 312, bottom: 92 },
+          {
+            _title: label("[拥有秘技]", "heading", { top: 18, w: 560, fit: "shrink" }),
+            owned: several({ top: 68, columns: 4, gap: 6 }, box({ w: 146, h: 166 }, { icon: skillIcon() })),
+            none: emptyList({ left: 0, right: 0, top: 0, bottom: 0 }),
+          },
+        ),
+        _hint: label("拖动秘技图标可以装备或者更换秘技", "side", { bottom: 34, w: 620, fit: "shrink" }),
+        _roof: roof(15, { top: 0 }),
+        _sign: sign("藏品秘技配置", { top: -26 }),
+        close: closeButton({ right: -8, top: -22 }),
       },
     ),
     drag: holder({ w: 112, h: 112 }),

@@ -16,8 +16,8 @@ const NEAR = 60;
 /** A finger that wanders less than this taps. */
 const SLOP = 30;
 const DIMMED = 110;
-/** Skills side by side, lines of them at least, what a line takes, and what is above and below them. */
-const [LINE, LEAST, HIGH, AROUND] = [4, 2, 184, 450];
+/** Skills side by side, what a line of them takes, what is above and below, and the panel while there are none. */
+const [LINE, HIGH, AROUND, NONE] = [4, 172, 490, 760];
 
 /** The same choice by hand: skills are dragged into slots, from slot to slot, and out of them. */
 export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | undefined> {
@@ -46,8 +46,8 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
       else cell.node.touch = undefined;
     });
     const choices = team.choices();
-    const lines = Math.max(Math.ceil(choices.length / LINE), LEAST);
-    ui.panel.node.replace({ h: Math.min(AROUND + lines * HIGH, 1000) });
+    const lines = Math.ceil(choices.length / LINE);
+    ui.panel.node.replace({ h: lines ? Math.min(AROUND + lines * HIGH, 1000) : NONE });
     ui.none.visible = !choices.length;
     if (!choices.length) ui.none.show(Lang("TREASURE_NONE"));
     ui.owned.show(choices, ({ icon }, { id, level, equip, otherEquip, treasureSkillId }) => {

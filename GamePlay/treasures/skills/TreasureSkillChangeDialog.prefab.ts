@@ -8,8 +8,8 @@ export default dialog(
   "店长技能",
   {
     _slots: box(
-      { w: "fill", h: 236 },
-      { slots: slots({ top: 0 }), hint: label("", "side", { bottom: 24, w: 580, fit: "shrink" }) },
+      { pic: "tex/ui/panel/inset", w: "fill", h: 254 },
+      { slots: slots({ top: 18, gap: 0 }), hint: label("", "body", { bottom: 34, w: 560, fit: "shrink" }) },
     ),
     _list: box(
       { w: "fill", h: 700 },

@@ -1,11 +1,12 @@
-import { box, col, label, row, sprite } from "#engine/prefab";
-import { dialog, itemCell, several } from "#uikit/pieces";
+import { col, label, row, sprite } from "#engine/prefab";
+import { dialog, several } from "#uikit/pieces";
+import { suitMembers } from "../parts";
 
 export default dialog(
   "treasure",
   "",
   {
-    members: several({ gap: 12 }, box({ w: 112, h: 112 }, { one: itemCell({ w: 104, h: 104 }) })),
+    _members: suitMembers(),
     _talents: col(
       { pic: "tex/ui/panel/inset", w: "fill", pad: 22 },
       {
@@ -15,7 +16,7 @@ export default dialog(
             { w: "fill", gap: 12 },
             {
               done: sprite("tex/ui/mark/tick", { w: 34, h: 34 }),
-              from: label("", "value", { w: 92, fit: "shrink" }),
+              from: label("", "body", { w: 112, align: "left", fit: "shrink" }),
               text: label("", "body", { w: "fill", align: "left" }),
             },
           ),

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { updateItem } from "#uikit/IconUtils";
+import { showSuitMembers } from "../showShelf";
 import { getTreaTalentDes } from "../talentText";
 import type prefab from "./TreasureActiveDialog.prefab";
 
@@ -15,15 +15,11 @@ export class TreasureActiveDialog extends BaseDialog<typeof prefab, { id: number
     const { name, treasure, star: steps = [] } = tab.treasureSuit[suit]!;
     const star = model.getSuitStarLv(suit) ?? 0;
     ui.title.text = Lang(name);
-    ui.members.show(treasure, ({ one }, id) => {
-      const info = model.getTreasureInfo(id);
-      updateItem(one, { itemId: id, star: info?.star, darkF: !info, click: 2 });
-    });
+    showSuitMembers(ui, treasure);
     ui.steps.show(steps, (step, [from, talent]) => {
-      step.done.node.opacity = star >= from ? 255 : 0;
+      step.done.pic = star >= from ? "tex/ui/mark/tick" : "tex/ui/mark/lock";
       step.from.text = format(I18N("{0}星"), from);
       step.text.text = getTreaTalentDes(undefined, talent)[0]?.text ?? "";
-      step.text.style = star >= from ? "body" : "side";
     });
   }
 }

@@ -1,5 +1,6 @@
 import { box, col, label, list, rich, row } from "#engine/prefab";
-import { cardRow, dialog, itemCell, several, skillButton, stars } from "#uikit/pieces";
+import { dialog, skillButton, stars } from "#uikit/pieces";
+import { suitMembers } from "../parts";
 
 export default dialog(
   "treasure",
@@ -22,17 +23,21 @@ export default dialog(
         ),
       },
     ),
-    members: several({ gap: 12 }, box({ w: 96, h: 96 }, { one: itemCell({ w: 92, h: 92 }) })),
+    _members: suitMembers(),
     levels: list(
-      { w: "fill", h: 460, gap: 10 },
-      cardRow(
-        { pad: 16 },
+      { w: "fill", h: 356, gap: 8 },
+      box(
+        { w: "fill" },
         {
-          _star: col(
-            { w: 150, gap: 4 },
-            { stars: stars({ size: "S" }), now: label("TREASURE_NOW", "gain", { hidden: true }) },
+          ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
+          _line: row(
+            { w: "fill", pad: 16, gap: 16 },
+            {
+              stars: stars({ size: "M" }),
+              text: rich("", { w: "fill", style: "body", theme: "light" }),
+              now: label("TREASURE_NOW", "gain", { hidden: true }),
+            },
           ),
-          text: rich("", { w: "fill", style: "side", theme: "light" }),
         },
       ),
     ),

@@ -2,10 +2,10 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { updateItem } from "#uikit/IconUtils";
 import { castKind, waits } from "../../heroes/skills/castKinds";
 import { suitSkillIcon, suitSkillStep, suitSkillText } from "../rules/suitWords";
 import { CAST } from "../rules/treasureRules";
+import { showSuitMembers } from "../showShelf";
 import { skillKinds } from "../showSuit";
 import type prefab from "./TreasureSuitSkillDialog.prefab";
 
@@ -24,15 +24,12 @@ export class TreasureSuitSkillDialog extends BaseDialog<typeof prefab, { suitId:
     ui.waits.visible = suitCfg.skillType === CAST && !!row;
     if (row) ui.waits.text = format(I18N("首次{0}，之后{1}"), waits(row.cdPre), waits(row.cd));
     ui.does.text = suitSkillText(suitId, currLv);
-    ui.members.show(suitCfg.treasure, ({ one }, id) => {
-      const info = model.getTreasureInfo(id);
-      updateItem(one, { itemId: id, star: info?.star, darkF: !info, click: 2 });
-    });
+    showSuitMembers(ui, suitCfg.treasure);
     ui.levels.show(list, (cell, { lv }) => {
       cell.stars.show(lv);
       cell.now.visible = lv === currLv;
+      cell.ground.pic = lv === currLv ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
       cell.text.text = suitSkillStep(suitId, lv);
-      cell.text.node.opacity = lv <= currLv ? 255 : 130;
     });
     ui.levels.scrollTo(Math.max(currLv - 1, 0));
   }

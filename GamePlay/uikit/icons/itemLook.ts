@@ -66,7 +66,7 @@ const reasons: Partial<Record<S_itemShowType, (d: IconData) => IconData["additio
   [S_itemShowType.Addition]: ({ ext }) => tab.itemTagAdd[ext?.id ?? 1],
   [S_itemShowType.GuildBossKill]: () => ({ text: I18N("击倒") }),
   [S_itemShowType.TimeLimitDrop]: () => ({ text: I18N("额外掉落") }),
-  [S_itemShowType.ActAdd]: () => ({ text: I18N("丰产加成") }),
+  [S_itemShowType.ActAdd]: ({ ext }) => ({ text: tab.actAddition[ext?.id ?? 0]?.label ?? "丰产加成" }),
   [S_itemShowType.VtuberPrivilege]: () => ({ text: I18N("主播加成") }),
   [S_itemShowType.MonthSign]: () => ({ text: I18N("股东尊享") }),
 };

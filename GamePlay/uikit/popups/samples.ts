@@ -1,6 +1,7 @@
 import { DIAMONDS, FEAST, GOLD, GROCERIES, LUNCH, MEDALS, RAINBOW_KEY, RESUMES, TOWER_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { BattleReplay, EmployRecord } from "#proto/gen/messages";
+import { strongest } from "../../../server/company/company";
 import type { SamplePlayers } from "../../sampleGame";
 import { hint } from "../sampleHint";
 
@@ -21,7 +22,13 @@ const replay = {
   time: 1_800_000_000,
   battleReplay: { info: { fighters: [team] }, result: {} } as unknown as BattleReplay,
 };
-const hired = (rType: number) => ({ rType, timestamp: 1_800_000_000 + 9000 * rType }) as EmployRecord;
+const hired = (rType: number) =>
+  ({
+    rType,
+    timestamp: 1_800_000_000 + 9000 * rType,
+    employeeId: strongest(7 * rType)!.user.id,
+    employerId: strongest(9 * rType)!.user.id,
+  }) as EmployRecord;
 
 export default {
   Wd2_11: {},
@@ -32,7 +39,7 @@ export default {
   "Wd4_8:unranked": { wdType: 1, myRank: 9999 },
   Wd7_1: hint({ id: 1000 }),
   Wd7_2: hint({ id: 12, pro: true }),
-  Wd7_3: hint({ data: { records: [1, 2, 3, 4, 5].map(hired) } }),
+  Wd7_3: () => hint({ data: { records: [1, 2, 3, 4, 5].map(hired) } }),
   "Wd7_3:nobody": hint({ data: { records: [] } }),
   Wd7_4: hint({ id: 1000 }),
   ItemDetailDialog: { id: MEDALS },

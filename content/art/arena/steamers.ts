@@ -4,16 +4,16 @@ import { mix } from "../colours";
 
 const WOOD = "#E9B46B";
 /** A steamer of this size, its upper edge at 0. */
-function basket(w: number, h: number): string {
-  const grain = mix(WOOD, "#8A4F1C", 0.38);
+export function basket(w: number, h: number, wood = WOOD): string {
+  const grain = mix(wood, "#8A4F1C", 0.38);
   const slats = Array.from(
     { length: Math.floor((w - 32) / 26) + 1 },
     (_, i) => `M${f(-w / 2 + 22 + 26 * i)},${f(h * 0.34)}V${f(h * 0.74)}`,
   );
-  return shape(box(-w / 2, 0, w, h, 14), WOOD, {
+  return shape(box(-w / 2, 0, w, h, 14), wood, {
     dark: [5, 6],
     inside:
-      flat(box(-w / 2, h * 0.3, w, h * 0.48, 2), mix(WOOD, "#FFE9B8", 0.4)) +
+      flat(box(-w / 2, h * 0.3, w, h * 0.48, 2), mix(wood, "#FFE9B8", 0.4)) +
       stroke(slats.join(""), 3, grain, 0.55) +
       stroke(`M${-w / 2},${f(h * 0.3)}H${w / 2}M${-w / 2},${f(h * 0.78)}H${w / 2}`, 4, grain),
   });

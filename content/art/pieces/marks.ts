@@ -53,6 +53,17 @@ export const lock = () =>
 export const tick = (colour = faces.good.face) =>
   centred(64, line("M-16 1L-5 12L17-12", 17, C.ink) + line("M-16 1L-5 12L17-12", 9, colour), 1.2);
 
+/** "There is more to read." */
+export const info = () =>
+  centred(
+    72,
+    circle(0, 0, 32, C.ink) +
+      circle(0, 0, 27, faces.second.lip) +
+      circle(0, -2, 25, faces.second.face) +
+      circle(0, -13, 5.4, C.white) +
+      rect(-5, -5, 10, 22, 5, C.white),
+  );
+
 /** White strokes for buttons. */
 const sign = (d: string) => {
   const stroke = (colour: string, width: number) =>

@@ -26,6 +26,13 @@ export const card = (fill = "#FFFBF0", edge = C.edge): Drawing => ({
   slice: [26, 26, 26, 26],
 });
 
+/** Around the one card that matters now, 10 larger on each side. */
+export const light = (): Drawing => ({
+  svg: rect(0, 0, 100, 100, 34, "#FF8A2B") + rect(4, 4, 92, 92, 30, "#FFE483"),
+  w: 100,
+  h: 100,
+  slice: [40, 40, 40, 40],
+});
 /** A card that lies on the street itself, outlined like everything there. */
 export const strip = (fill = "#FFFBF0", edge = C.edge): Drawing => ({
   svg: rect(0, 0, 60, 60, 22, C.ink) + rect(4, 4, 52, 52, 18, edge) + rect(4, 4, 52, 46, 18, fill),

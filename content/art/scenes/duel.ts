@@ -6,7 +6,7 @@ import { flat, shape, at as turned } from "../characters/shapes";
 import { C, faces } from "../colours";
 import type { Pictures } from "../pictures";
 import { cap, type Metal, metals } from "../pieces/caps";
-import { at, circle, type Drawing, line, num, path } from "../svg";
+import { at, type Drawing, line, num, path } from "../svg";
 import { emoji } from "../symbols";
 
 const outline = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
@@ -77,22 +77,6 @@ const flying = (): Drawing => ({
   h: 170,
 });
 
-// ---- who was bet on
-const bun = (): Drawing => ({
-  svg: at(
-    30,
-    30,
-    circle(0, 0, 29, C.ink) +
-      circle(0, 0, 25, "#7A45C8") +
-      [0, 60, 120].map((turn) => at(0, 0, path("M-6 -25H6V25H-6Z", C.white), { turn })).join("") +
-      circle(0, 0, 17, C.ink) +
-      circle(0, 0, 14, "#FFE9C2") +
-      emoji("dumpling", 20, 2),
-  ),
-  w: 60,
-  h: 60,
-});
-
 // ---- leagues
 const badge = (metal: Metal, dish: string) => () => cap(metal, at(0, 2, emoji(dish, 54, 3)));
 const rising = { 1: metals.bronze, 2: metals.silver, 3: metals.gold };
@@ -114,7 +98,6 @@ export default {
   "tex/ui/duel/burst": burst,
   "tex/ui/duel/cloth": cloth,
   "tex/ui/duel/pigeon": flying,
-  "tex/ui/duel/bet": bun,
   ...caps,
   "tex/ui/duel/cap/crown": badge(metals.purple, "crown"),
   "tex/ui/duel/cap/legend": badge(metals.red, "trophy"),

@@ -1,6 +1,7 @@
 // What hangs on the street's board: small scenes with whoever is behind the news.
 import { chests as boxes, closed } from "../chests/boxes";
 import { C } from "../colours";
+import { jar as smallJar } from "../events/small";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { at, circle, clip, type Drawing, path, rect } from "../svg";
@@ -61,7 +62,22 @@ const tasks = poster(
   list + hero("fixer", 120, FLOOR, 1.05) + foe("pigeon", 430, FLOOR, 0.9, [3, 2, 1]),
 );
 
+const queue = [456, 520].map((x, i) => foeLeft("pigeon", x, FLOOR, 0.66 - i * 0.08)).join("");
+/** Still shut; the first guests wait already. */
+const factory = poster(
+  beams("#F28FA8", "#F7A7BA"),
+  "#8C4C2C",
+  at(312, 150, emoji("chocolate-bar", 190, 5), { turn: -12 }) + hero("horn", 112, FLOOR, 1.05) + queue,
+);
+const jar = poster(
+  beams("#3D976E", "#4BA57C"),
+  "#F2B8A6",
+  at(318, 168, smallJar(), { scale: 2.3 }) + hero("singer", 128, FLOOR, 1.1) + queue,
+);
+
 export default {
+  "tex/poster/factory": factory,
+  "tex/poster/jar": jar,
   "tex/poster/chests": chests,
   "tex/poster/cashBox": cashBox,
   "tex/poster/tasks": tasks,

@@ -33,7 +33,7 @@ export default page(
   "drawShow",
   {
     _stage: box(
-      { w: 720, h: 330 },
+      { w: 720, h: 320 },
       {
         star: sprite("", { w: 420, h: 414, y: -30 }),
         figure: sprite("", { w: 370, h: 332, bottom: -26 }),

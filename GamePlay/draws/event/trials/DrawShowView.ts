@@ -34,7 +34,6 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     ui.about.text = format(Lang("Z_12"), Lang(tab.heroBase[starOf(inData.acId)]!.name));
     ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "YSG_1" }));
     this.keepDrawn(() => this.refresh(), "LimitTimeDrawModel");
-    ui.stages.scrollTo(this.next);
   }
   /** Which of them comes next. Whoever has won them all can still be faster in the last one. */
   private get next(): number {
@@ -47,8 +46,9 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     const { ui, trials, next } = this;
     const { acId: theme, openId } = this.inData;
     const all = trials.getYsgIdsById(theme);
+    // The next fight stands first, and behind those to come whatever is won.
     ui.stages.show(
-      all,
+      [...all.slice(next), ...all.slice(0, next)],
       (cell, id) => {
         const { mz, jl } = tab.ysg[id]!;
         const open = trials.getStageFight(openId, theme, id);

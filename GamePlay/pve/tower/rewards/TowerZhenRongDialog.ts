@@ -3,12 +3,18 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import type { TowerPassed } from "#proto/gen/messages";
+import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
+import { showCrew } from "#uikit/popups/battles/showLineUp";
 import type { BattleResultRecord } from "../../../battle/sim/types";
 import { floorName } from "../fightTower";
 import { nextFloor, TOWER_MAIN } from "../towerRules";
 import type prefab from "./TowerZhenRongDialog.prefab";
+
+/** With the gap below; so many lines at least, and at most. */
+const LINE = 224;
+const [LEAST, MOST] = [1.4, 3];
 
 /** Who got past the player's next floor of the tower for everybody, and how strong they were. */
 export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
@@ -19,13 +25,16 @@ export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
     ask("TowerServer", "PassPlayer", { stage }, ({ passed }) => this.show(passed));
   }
   private show(passed: readonly TowerPassed[]): void {
-    const { players, none } = this.ui;
+    const { players, none, window } = this.ui;
+    window.node.replace({ h: Math.min(Math.max(passed.length, LEAST), MOST) * LINE });
     if (!passed.length) none.show(I18N("还没有人通关"), I18N("您来当第一个？"));
     players.show(
       passed,
-      (cell, { playerName: name, power }) => {
-        cell.name.text = playerName(name);
-        cell.power.text = setPowerNumberShow(power);
+      (cell, { playerName: name, power, stat: [side] }) => {
+        cell.what.text = playerName(name);
+        cell.name.text = `${I18N("战力")} ${setPowerNumberShow(power)}`;
+        setHeadPicByAvatarInfo(cell.head, side?.avatarInfo);
+        showCrew(cell, side?.hero ?? []);
       },
       { report: (one) => ShowDialog("common", "CommonBattleCountDialog", one as unknown as BattleResultRecord) },
     );

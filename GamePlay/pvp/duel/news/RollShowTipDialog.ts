@@ -12,22 +12,17 @@ export class RollShowTipDialog extends BaseDialog<typeof prefab, { target: Init<
     const { ui, inData } = this;
     const { target, score } = inData;
     const ladder = getModel("RollArenaModel");
-    const user = getModel("UserModel");
     const { score: now } = ladder.getData();
     const rank = ladder.getMyRank();
     ui.about.text = format(I18N("{0}看了一眼您的队伍，挥了挥白围裙。"), playerName(target.name ?? ""));
     ui.match.visible = true;
-    ui.match.show(
-      {
-        sides: [
-          { name: playerName(user.getUserName()), avatarInfo: user.getAvatarInfo(), points: score },
-          { name: playerName(target.name ?? ""), avatarInfo: target.avatar, points: 0 - score },
-        ],
-        rank: { before: rank + ladder.getRankChange(), now: rank },
-        league: { before: now - score, now, at: leagueLook },
-      },
-      0,
-    );
+    ui.match.show({
+      rank: { before: rank + ladder.getRankChange(), now: rank },
+      league: { before: now - score, now, at: leagueLook },
+    });
+    ui.grows.text = I18N("积分");
+    ui.grownFrom.text = now - score;
+    ui.grownTo.text = now;
     ui.ok.onTap(() => this.goOn());
     ui.close.onTap(() => this.goOn());
   }

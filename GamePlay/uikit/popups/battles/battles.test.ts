@@ -12,14 +12,18 @@ test("each record of a stage is fetched once, and shows nothing of the one befor
   const fetched = vi.spyOn(HttpUtils, "getBattleReplay").mockImplementation((id, onOk) => onOk(replay(`no gun ${id}`)));
   const data = { passData: { first: 1, lowPower: 2 }, battleData: replay("first", 1000) };
   const view = await openScreen("Wd3_11", data);
-  const { tabs, name, gunName, seats } = view.ui;
-  expect([name.text, gunName.text !== "", seats.cells.map((seat) => seat.name.text !== "")]).toEqual([
+  const { tabs, name, behind, before } = view.ui;
+  const who = () => [behind, before].map(({ cells }) => cells.map((member) => member.name.text !== ""));
+  // The gun, and the hero of the second seat.
+  expect([name.text, who()]).toEqual([
     "first",
-    true,
-    [false, true, false, false, false, false],
+    [
+      [false, true, false],
+      [false, false, true, false],
+    ],
   ]);
   tabs.choose(1);
-  expect([name.text, gunName.text]).toEqual(["no gun 2", ""]);
+  expect([name.text, who()[0]]).toEqual(["no gun 2", [false, false, false]]);
   tabs.choose(0);
   tabs.choose(1);
   expect([name.text, fetched.mock.calls.length]).toEqual(["no gun 2", 1]);

@@ -4,6 +4,6 @@ import { button, dialog, rewardStrip } from "../../pieces";
 export default dialog(
   "common",
   "",
-  { left: label("", "side"), buy: button("", { size: "L" }) },
+  { left: label("", "body"), buy: button("", { size: "L" }) },
   { stall: "counter", goods: { gift: rewardStrip({ size: 100, most: 2.4, left: 270, top: 80 }) } },
 );

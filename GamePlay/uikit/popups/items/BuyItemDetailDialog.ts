@@ -1,8 +1,10 @@
 import { tab } from "#content/tab";
-import { BaseDialog } from "#main/BaseView";
-import { format, I18N } from "#main/text";
-import { packs } from "../../../later/packs";
+import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { format, I18N, Lang } from "#main/text";
+import { SHOP_RUN } from "../../../shop/packs/packRules";
 import { showRewardView } from "../../rewards";
+import { payWithMoney } from "../../spend";
 import type prefab from "./BuyItemDetailDialog.prefab";
 
 export interface Pack {
@@ -13,25 +15,28 @@ export interface Pack {
 
 /** A pack for real money: what is in it, and what it costs. */
 export class BuyItemDetailDialog extends BaseDialog<typeof prefab, Pack> {
+  override reflashType: number = ReflashMergeType.Part;
+
   override oninit(): void {
     const { title, gift, left, buy, close } = this.ui;
     const { cashId } = this.inData;
-    const { name, price, gift: inside } = tab.cashGift[cashId]!;
-    title.text = I18N(name);
+    const { name, price, rechargeId = 0, gift: inside } = tab.cashGift[cashId]!;
+    const times = getModel("ActivityCashGiftModel").getBuyNumByOpenIdAndCashId(SHOP_RUN, cashId);
+    title.text = Lang(name);
     gift.show(inside);
-    left.text = format(I18N("还能买 {0} 次"), packs.left(cashId));
-    buy.text = format(I18N("{0}元"), price);
+    left.text = times > 0 ? format(I18N("还能买 {0} 次"), times) : I18N("全被鸽子买走了，下次早点来。");
+    buy.text = times > 0 ? format(I18N("{0}元"), price) : I18N("已售罄");
+    buy.color = times > 0 ? "main" : "off";
     const leave = () => {
       this.close();
       this.inData.closeCallBack?.();
     };
     close.onTap(leave);
-    buy.onTap(() =>
-      packs.buy(cashId, (rewardData) => {
-        if (this._closeFlag) return;
-        leave();
-        showRewardView({ rewardData });
-      }),
-    );
+    buy.onTap(() => (times > 0 ? payWithMoney(rechargeId, Lang(name)) : ShowTips(I18N("已售罄"))));
+    this.registerListenerInView("RechargeModel", this, (grant) => {
+      if (grant?.rechargeId !== rechargeId) return;
+      leave();
+      showRewardView({ rewardData: grant });
+    });
   }
 }

@@ -2,7 +2,6 @@ import { tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { packs } from "../../../later/packs";
 import { updateItem } from "../../IconUtils";
 import { itemName } from "../../itemName";
 import { setNumberShow } from "../../numbers";
@@ -86,7 +85,7 @@ export class ItemDetailDialog extends BaseDialog<typeof prefab, Missing> {
     showThing(this.ui, id);
     const { fastCash = [], fastUse = [] } = tab.item[id] ?? {};
     const offers = [
-      ...packs.offered(fastCash).map(packRemedy),
+      ...getModel("ActivityCashGiftModel").getItemFastCashList(fastCash).map(packRemedy),
       ...getModel("ItemModel").getFastUseItemCount(fastUse).map(ownRemedy),
       ...purchase(id),
     ];

@@ -1,5 +1,5 @@
 import { box, col, label, list, rich } from "#engine/prefab";
-import { cardRow, emptyList, hintBubble, playerHead } from "../../pieces";
+import { cardRow, dialog, emptyList, playerHead } from "../../pieces";
 
 const record = cardRow(
   { h: 128, pad: 16, gap: 16 },
@@ -15,14 +15,14 @@ const record = cardRow(
   },
 );
 
-export default hintBubble("globalPrefab", {
-  _page: col(
-    { w: 640, pad: 24 },
-    {
-      _window: box(
-        { w: "fill", h: 680 },
-        { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
-      ),
-    },
-  ),
-});
+export default dialog(
+  "globalPrefab",
+  "打工小报",
+  {
+    _window: box(
+      { w: "fill", h: 684 },
+      { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
+    ),
+  },
+  "busy",
+);

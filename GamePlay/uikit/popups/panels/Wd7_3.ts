@@ -1,13 +1,14 @@
 import { Setting } from "#content/tab";
 import { escapeText } from "#engine/text";
+import { BaseLayer, BgType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import type { EmployRecord } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
+import type { HintData } from "../../GlobalHintView";
 import { setHeadPicByAvatarInfo } from "../../icons/head";
 import { playerName } from "../../playerName";
-import { HintPanel } from "../tips/HintPanel";
 import type prefab from "./Wd7_3.prefab";
 
 /** Of what somebody earns, the employer gets so many thousandths. */
@@ -24,8 +25,11 @@ const kinds: { [kind: number]: [title: string, text: string, names: (told: Told)
 };
 
 /** Who hired whom, the newest first. */
-export class Wd7_3 extends HintPanel<typeof prefab, { data: { records: readonly EmployRecord[] } }> {
+export class Wd7_3 extends BaseLayer<typeof prefab, HintData<{ data: { records: readonly EmployRecord[] } }>> {
+  override bgType: number = BgType.Black;
+
   override oninit(): void {
+    this.closeLikeADialog();
     const records = this.inData.data.data.records.filter(({ rType }) => kinds[rType]).reverse();
     if (!records.length) return this.ui.none.show(I18N("还没有人打过工"));
     const people = new Set(records.flatMap(({ employeeId, employerId }) => [employeeId, employerId]).filter(Boolean));
@@ -34,6 +38,12 @@ export class Wd7_3 extends HintPanel<typeof prefab, { data: { records: readonly 
     };
     if (people.size) HttpUtils.getPlayerSimpleList([...people], ({ data }) => show(data));
     else show();
+  }
+  /** By its button, and by a tap beside it. */
+  private closeLikeADialog(): void {
+    const { node, inData, ui } = this;
+    ui.close.onTap(inData.closeCall);
+    node.touch = { end: ({ x, y }) => !node.kids.some((part) => part.hits(x, y)) && inData.closeCall() };
   }
   private show(records: readonly EmployRecord[], cards: ReadonlyMap<number, PlayerCard>): void {
     const user = getModel("UserModel");

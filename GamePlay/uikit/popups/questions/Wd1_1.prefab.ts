@@ -1,15 +1,11 @@
-import { label, rich } from "#engine/prefab";
-import { button, dialog, foot, says, tickBox } from "../../pieces";
+import { button, dialog, foot, tickBox } from "../../pieces";
+import { words } from "./parts";
 
 export default dialog(
   "globalPrefab",
   "提  示",
   {
-    _says: says({
-      rich: rich("", { w: "fill", style: "body", align: "centre" }),
-      line1: label("", "body", { w: "fill" }),
-      line2: label("", "side", { w: "fill" }),
-    }),
+    _says: words(),
     reminder: tickBox(),
     _buttons: foot({ cancel: button("", { color: "second" }), ok: button() }),
   },

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
+import { adFingerType } from "../../../shop/videos/fingers";
 import { type Counter, counterOf, leftText } from "./counterRules";
 import type prefab from "./Wd2_7.prefab";
 
@@ -25,6 +26,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     ui.card.onTap(() => SystemUtils.systemJump(MONTH_CARD, undefined, true));
     this.registerListenerInView("UserModel", this, (tag) => tag === "updateAdvTimes" && this.refresh());
     this.keepDrawn(() => this.refresh(), "ItemModel", "RefreshModel");
+    getModel("AdvertiseModel").showADGuide(ui.ad.node, adFingerType.Dungeon);
   }
 
   private refresh(): void {
