@@ -48,6 +48,7 @@ export function samplePlayer(call: Call): void {
     exp: 120,
   });
   afk.takeTime = now - 5 * 3600;
+  for (const starter of player.act.first) Object.assign(starter, { activeTime: 1, ids: [1, 2, 3] });
   // Nothing is news to this boss; a task waits for its reward.
   for (const id of Object.keys(tab.systemOpen).map(Number)) clDBSave.systemOpen[id] = true;
   Object.assign(player.day.day, { dayAct: 50, weekAct: 130, dayIds: [1] });

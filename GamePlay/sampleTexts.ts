@@ -4,6 +4,12 @@ import { dictionary, eachText, type LanguageName } from "#content/translate";
 import { I18N, LocalizationManager } from "#main/text";
 
 const texts: Texts = {
+  "手套戴好！": ["GLOVES UP!", "HANDSCHUHE HOCH!"],
+  "榴莲老大怎么打？有没有高手教教我": ["Any tips for Don Durian?", "Tipps gegen Don Durian?"],
+  "夹个鼻夹。": ["Bring a nose peg.", "Nimm eine Nasenklammer mit."],
+  "还有两个空位，自带勺子": ["Two seats free. Bring a spoon.", "Zwei Plätze frei. Bring einen Löffel mit."],
+  "我有两把勺子！": ["I have two spoons!", "Ich habe zwei Löffel!"],
+  "今晚一起打首领？": ["Bosses tonight?", "Heute Abend Bosse?"],
   "通天写字楼 · 第 12 层": ["Sky Office · Floor 12", "Büroturm · Etage 12"],
   "通天写字楼 · 第 13 层": ["Sky Office · Floor 13", "Büroturm · Etage 13"],
   再上一层: ["Next floor", "Noch höher"],

@@ -46,7 +46,8 @@ export interface EditField extends EditPlace {
   multiline: boolean;
   password: boolean;
   onInput(text: string): void;
-  onDone(text: string): void;
+  /** `entered`: by the key for it, not by a tap elsewhere. */
+  onDone(text: string, entered?: boolean): void;
 }
 
 /** A page that lies over the canvas. */

@@ -37,6 +37,9 @@ export class BaseModel<Tag = any, Data extends object = any> {
     this.reflashData();
   }
 
+  /** The player leaves: what it has open closes. */
+  end?(): void;
+
   /** Tells everybody who listens that something changed. */
   reflashData(tag?: Tag, data?: unknown): void {
     ModelManager.callListenerFunc(this.className, tag, data);

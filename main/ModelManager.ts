@@ -52,6 +52,7 @@ export const ModelManager = {
 
   /** Drops every model and listener: another server, another language. */
   reset(): void {
+    for (const model of models.values()) guarded("end of a model", () => model.end?.());
     models.clear();
     plain.clear();
     views.clear();

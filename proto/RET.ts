@@ -173,6 +173,8 @@ export const RET = {
   SubscribeExpires: 1700,
   SubscribeRewardTaken: 1701,
   SubscribeWithoutActivate: 1702,
+  // ActSign
+  ActSignNotYet: 1710,
   // FirstRcg
   ActFirstRcgNotActive: 1750,
   ActFirstRcgRewardAlreadyTaken: 1751,
@@ -238,6 +240,15 @@ export const RET = {
   // Blacklist
   BlacklistHasPlaced: 2650,
   BlacklistNoPlaced: 2651,
+  // Employ
+  EmployNoTimes: 2700,
+  EmployNoPlace: 2701,
+  EmployOwnHelper: 2702,
+  EmployOwnEmployer: 2703,
+  EmployHasEmployer: 2704,
+  EmployIsFree: 2705,
+  EmployBusy: 2706,
+  EmployNothing: 2707,
   // Duel
   DuelDailyHasTaken: 2750,
   DuelDailyConditionNotEnough: 2751,

@@ -16,6 +16,7 @@ function sample(m: DescMessage, depth = 3): Record<string, any> {
       if ("longAsString" in f && f.longAsString) return `900719925474099${n}`;
       if (f.scalar === ScalarType.BOOL) return true;
       if (f.scalar === ScalarType.STRING) return `店长 ${n}`;
+      if (f.scalar === ScalarType.BYTES) return new Uint8Array([n, 0, 255]);
       if (f.scalar === ScalarType.DOUBLE) return -n / 3;
       return f.scalar === ScalarType.INT64 ? 2 ** 52 + n : -n;
     };

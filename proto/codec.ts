@@ -42,6 +42,12 @@ const scalars: Record<string, Scalar> = {
   bool: { ...varint, empty: false, write: (w, v) => w.bool(v), read: (r) => r.bool() },
   double: { wire: WireType.Bit64, empty: 0, write: (w, v) => w.double(v), read: (r) => r.double() },
   string: { wire: WireType.LengthDelimited, empty: "", write: (w, v) => w.string(v), read: (r) => r.string() },
+  bytes: {
+    wire: WireType.LengthDelimited,
+    empty: new Uint8Array(),
+    write: (w, v) => w.bytes(v),
+    read: (r) => r.bytes(),
+  },
 };
 
 const lines = new Map(
@@ -71,6 +77,8 @@ function messageOf(name: string): Message {
   messages.set(name, made);
   return made;
 }
+
+export const isMessage = (name: string): name is keyof Messages => lines.has(name);
 
 export function encode<K extends keyof Messages>(name: K, record: Init<Messages[K]>): Uint8Array {
   const w = new BinaryWriter();
@@ -108,7 +116,8 @@ function writeValue(w: BinaryWriter, number: number, type: string, value: any): 
 
 function writeList(w: BinaryWriter, f: Field, list: unknown[]): void {
   const scalar = scalars[f.type];
-  if (!scalar || f.type === "string") for (const value of list) writeValue(w, f.number, f.type, value);
+  if (!scalar || scalar.wire === WireType.LengthDelimited)
+    for (const value of list) writeValue(w, f.number, f.type, value);
   else if (list.length) {
     w.tag(f.number, WireType.LengthDelimited).fork();
     for (const value of list) scalar.write(w, value);

@@ -8,6 +8,7 @@ import type { Price } from "../GamePlay/uikit/itemRules";
 import type { Call } from "./Call";
 import type { When } from "./calendar";
 import type { Fought } from "./features/battles/fight";
+import type { GuildPart } from "./features/guild/unions";
 import type { Game } from "./Game";
 import type { Own, Player } from "./player";
 import type { RunKeeper } from "./runs";
@@ -24,6 +25,8 @@ export interface Feature {
   whole?: readonly (keyof UserData | `${keyof UserData}.${string}`)[];
   /** A player's counters start anew. Runs when the player is next touched, once however many days have passed. */
   newDay?(call: Call, newWeek: boolean): void;
+  /** Somebody asks for the player: first, what was to end by now ends. Keep what it reads small. */
+  overdue?(call: Call): void;
   /** Once on every day on which the player comes. */
   firstVisit?(call: Call): void;
   login?(call: Call): void;
@@ -48,6 +51,10 @@ export interface Feature {
   paid?(call: Call, product: Product): void;
   /** A battle that this feature ordered has ended; `about` is what the order said. */
   fought?(world: World, battle: Fought, about: any): void;
+  /** An answer goes out again: what it told once, by tell(), may have changed since. */
+  toldAgain?(call: Call, once: Init<UserData>): void;
+  /** What it has to do with the player's guild. */
+  guild?: GuildPart;
   /** Answers over HTTP, by path; `id` is the number that follows the path. A text is a page to look at. */
   http?: { [path: string]: (asked: Asked) => unknown };
   /** Lines of their own beside the game's, by path: the chat has one. */

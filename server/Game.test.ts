@@ -67,7 +67,7 @@ describe("each request counts once", () => {
     game.overrides.set("Heroes.LairdAdv", ({ player }) => void (player.heroes.laird.level += 0.5));
     const quiet = vi.spyOn(console, "error").mockImplementation(() => {});
     expect(
-      ["Heroes.LairdUp", "Afk.Quick", "Heroes.LairdAdv", "Clash.Enter"].map((name) => code(name, { count: 2 })),
+      ["Heroes.LairdUp", "Afk.Quick", "Heroes.LairdAdv", "Clash.GetPlayer"].map((name) => code(name, { count: 2 })),
     ).toEqual([RET.ItemNotEnough, RET.Refused, RET.Refused, RET.Refused]);
     quiet.mockRestore();
     expect(data()).toEqual(before);

@@ -95,6 +95,7 @@ export class World {
       own.day = today;
       for (const [, feature] of features()) feature.newDay?.(call, newWeek);
     }
+    for (const [, feature] of features()) feature.overdue?.(call);
     return call;
   }
   /** There is such a player, and yet nobody can ask for them: a record of theirs can't be read. */

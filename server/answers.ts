@@ -4,6 +4,7 @@ import { RET } from "#proto/RET";
 import type { Call } from "./Call";
 import { asOfNow, joined } from "./changes";
 import type { AnyReply } from "./Game";
+import { features } from "./player";
 
 /** As many as a client may have open. */
 const KEPT = 64;
@@ -39,6 +40,7 @@ export function answeredAgain(call: Call, sn: number, message: number): AnyReply
   const first = call.draft.get(`answer/${sn}`) as Answer | undefined;
   if (first?.message !== message) return { result: { sn, code: RET.Refused } };
   const { reply, parts, once } = first;
+  for (const [, feature] of features()) feature.toldAgain?.(call, once);
   const now = parts === "all" ? call.read().data : asOfNow(parts, call.player);
   return withData(reply, joined(now, once));
 }

@@ -68,19 +68,23 @@ const EVERYBODY: Board = { score: () => 0 };
  * from its record alone: what it shows of the members, as their power, is kept there by the feature's changed().
  */
 export function cardsOf<T, C extends AnyCard>(records: Records<T>, card: (record: T, id: number) => C) {
-  const kind: Kind<C> = {
-    read(store) {
-      const { get, keys } = records({ shared: new Draft(store, "shared/") });
-      return keys().flatMap((key) => guarded(`card ${key}`, () => card(get(Number(key))!, Number(key))) ?? []);
-    },
-    changed: (world) =>
-      new Map(
-        records(world)
-          .changes()
-          .map(({ key, value }) => [Number(key), value && card(value, Number(key))]),
-      ),
+  let kind: Kind<C> | undefined;
+  // Features call this before all of this file is there: the rest waits until somebody looks.
+  return (at: At): Cards<C> => {
+    kind ??= {
+      read(store) {
+        const { get, keys } = records({ shared: new Draft(store, "shared/") });
+        return keys().flatMap((key) => guarded(`card ${key}`, () => card(get(Number(key))!, Number(key))) ?? []);
+      },
+      changed: (world) =>
+        new Map(
+          records(world)
+            .changes()
+            .map(({ key, value }) => [Number(key), value && card(value, Number(key))]),
+        ),
+    };
+    return cardsOn(kind, at);
   };
-  return (at: At): Cards<C> => cardsOn(kind, at);
 }
 /** A sharedMap(). */
 type Records<T> = (sharing: { shared: Draft }) => {

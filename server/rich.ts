@@ -19,7 +19,7 @@ export function makeRich(call: Call): void {
   Object.assign(arena, { score: 1268, stage: 5, maxStage: 5, hasSignUp: true });
   // First who comes by then: those get a seat.
   battle.stageId = 70141;
-  furnish(call.player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: 3, album: 12 });
+  furnish(call.player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: 3, album: 12, science: 40 });
   wholeCrew(call);
   const has = { ...heroes.hero, ...heroes.gun };
   const things = Object.entries(tab.item).filter(([, item]) => !item!.hero && !item!.mainGun);

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
-import { lastStage } from "#content/tables/stages/stage";
+import { endStage } from "#content/tables/stages/stage";
 import type { NetHost } from "#net/NetHost";
 import { decode, encode } from "#proto/codec";
 import type { BattleResultRecord, Init, Messages, Requests } from "#proto/gen/messages";
@@ -9,6 +9,7 @@ import { RET } from "#proto/RET";
 import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
 import type { ServerBattleInfo } from "../GamePlay/battle/fighters/server";
 import { BattleMode } from "../GamePlay/battle/sim/enums";
+import { equipsAt } from "../GamePlay/gear/equipment/equipRules";
 import { playLive } from "../tools/battles/live";
 import { makeRich } from "./rich";
 import { type RunningServer, startServer } from "./start";
@@ -154,11 +155,12 @@ test("the last stage stays: its chapter is paid with it, and after the first vic
   server.game.change(id, (call) => {
     makeRich(call);
     const { battle, heroes } = call.player;
-    Object.assign(battle, { stageId: lastStage, takeChapter: lastChapter - 1 });
+    Object.assign(battle, { stageId: endStage, takeChapter: lastChapter - 1 });
     for (const grown of [heroes.laird, ...Object.values(heroes.grids)])
-      Object.assign(grown!, { level: 150, stage: 20 });
+      Object.assign(grown!, { level: 300, stage: 20, equips: equipsAt(80) });
+    for (const one of [...Object.values(heroes.hero), ...Object.values(heroes.gun)]) one!.star = 30;
   });
-  const { reward, award, adl } = tab.stage[lastStage]!;
+  const { reward, award, adl } = tab.stage[endStage]!;
   const always = [
     { id: GOLD, count: reward },
     { id: adl, count: 1 },
@@ -167,7 +169,7 @@ test("the last stage stays: its chapter is paid with it, and after the first vic
   const shown = async () => plain((await ask("BattleServer", "StageEnd", await win(ask))).result.show);
   expect(await shown()).toMatchObject([...always, ...items(award), ...items(tab.chapter[lastChapter]!.Re)]);
   expect(await shown()).toMatchObject(always);
-  expect(client.data.battle).toMatchObject({ stageId: lastStage, takeChapter: lastChapter });
+  expect(client.data.battle).toMatchObject({ stageId: endStage, takeChapter: lastChapter });
 });
 
 test("who moves the server's clock moves the clients'", async () => {

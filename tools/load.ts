@@ -9,6 +9,7 @@ import { parseArgs } from "node:util";
 import { onLog } from "#engine/log";
 import { Crowd } from "./load/Crowd";
 import { BEGIN, fill, passWeekend } from "./load/fill";
+import { Talkers } from "./load/Talkers";
 
 const { values } = parseArgs({
   options: {
@@ -25,6 +26,8 @@ const FRIDAY_EVENING = MIDNIGHT + 22 * HOUR;
 const MONDAY = MIDNIGHT + 3 * DAY + 6 * HOUR;
 /** ms that all clients play while nothing else happens. */
 const QUIET = 15_000;
+/** That are said in the chat each second. */
+const LINES = 20;
 
 const { log } = console;
 console.log = () => {};
@@ -88,6 +91,16 @@ lag.enable();
 crowd.takeLongest();
 await pause(QUIET);
 note("longest wait for an answer", crowd.takeLongest(), 100, 250, fewClients);
+const talkers = new Talkers(`ws://${address}`, crowd.clients);
+await pause(QUIET / 3);
+crowd.takeLongest();
+talkers.begin(LINES);
+// After ten seconds the channel is full.
+await pause(2 * QUIET);
+note("longest wait while all talk", crowd.takeLongest(), 100, 250, fewClients);
+const talk = talkers.end();
+note("until all have heard a line", talk.longest, 1000, 2000, fewClients);
+log(`${talk.said} lines were heard ${talk.heard} times.`);
 note("22:00, until the last letter is there", await moveTo(FRIDAY_EVENING), 10_000, 60_000);
 note("longest wait at 22:00", crowd.takeLongest(), 100, 250, fewClients);
 await moveTo(MIDNIGHT + DAY + 3);

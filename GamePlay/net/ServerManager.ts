@@ -48,6 +48,9 @@ interface Request {
 
 export class ServerManager extends Singleton {
   host!: NetHost;
+  /** Where the session is, and what lets this run of the game into the chat. */
+  url = "";
+  chatToken = "";
   private line!: WebSocketClient;
   private makeLogin!: LoginMaker;
   private onLogin!: LoginHeard;
@@ -74,6 +77,7 @@ export class ServerManager extends Singleton {
   /** Opens a session and keeps it open. What waited for another server is forgotten. */
   connect(url: string, makeLogin: LoginMaker, onLogin: LoginHeard): void {
     this.close();
+    this.url = url;
     this.makeLogin = makeLogin;
     this.onLogin = onLogin;
     this.line.connect(url);
@@ -156,6 +160,7 @@ export class ServerManager extends Singleton {
       this.line.key = reply.key;
       this.line.settled();
       this.pushes.restart();
+      this.chatToken = reply.chatToken;
       // After a fresh start the numbers go on where this player's last game left off.
       this.lastSn = Math.max(this.lastSn, reply.result!.sn);
       this.host.syncTime(reply.time);

@@ -15,6 +15,8 @@ export const net = {
   sent: [] as [service: string, method: string, request: Fields][],
   /** The reply to a request; plain success unless a test has more to say. */
   answer: (_service: string, _method: string, _request: Fields): Fields => ({}),
+  /** Lines beside the session's, by their address: the chat has one. */
+  openSocket: (_url: string): Socket => ({ send() {}, close() {} }),
   /** Sends what nobody asked for: "Service.Method". */
   push: (_name: string, _push: Fields): void => {},
 };
@@ -23,7 +25,8 @@ export const net = {
 export function fakeServer(host: Omit<NetHost, "openSocket">): ServerManager {
   const session = ServerManager.Create();
   let socket: Socket;
-  session.use({ ...host, openSocket: () => (socket = { send: answer, close: () => {} }) });
+  const openSocket = (url: string) => (url ? net.openSocket(url) : (socket = { send: answer, close: () => {} }));
+  session.use({ ...host, openSocket });
   const say = (id: number, reply: Fields) =>
     socket.onmessage?.(packFrame({ id, body: encode(rpc[id]!.reply, reply as Messages["SC_Common"]) }));
 

@@ -18,6 +18,7 @@ import { SysNoticeModel } from "./notices/SysNoticeModel";
 import { SysNotifyModel } from "./notices/SysNotifyModel";
 import { SystemServer } from "./notices/SystemServer";
 import { BottomBtn } from "./tabs/BottomBtn";
+import { Ticker } from "./ticker/Ticker";
 import { createTopBar } from "./topBar/createTopBar";
 import { MoraleBadge } from "./topBar/MoraleBadge";
 import { TopEntry } from "./topBar/TopEntry";
@@ -25,7 +26,7 @@ import { TopUserInfo } from "./topBar/TopUserInfo";
 import { SystemOpenModel } from "./unlocks/SystemOpenModel";
 import { SystemOpenView } from "./unlocks/SystemOpenView";
 
-const pieces = { Edge, EdgePlace, MoraleBadge, TaskStrip, TopEntry };
+const pieces = { Edge, EdgePlace, MoraleBadge, TaskStrip, Ticker, TopEntry };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

@@ -9,13 +9,9 @@ import { enterAdventure } from "../exploration/enterAdventure";
 import { fightRival } from "../pve/bosses/fightRival";
 import { fightDungeon } from "../pve/dungeon/fightDungeon";
 import { fightTower } from "../pve/tower/fightTower";
-import { fightInCity, fightInStreet, findRival } from "../pvp/arena/fightArena";
+import { fightInCity, fightInStreet } from "../pvp/arena/fightArena";
 import { storedMatch } from "../pvp/championship/watchMatch";
 import { fightDuel } from "../pvp/duel/fightDuel";
-import { fightToHire } from "../social/hire/fightToHire";
-import { HireBattle } from "../social/hire/HireBattle";
-import { fightBoss } from "../unionwars/boss/fightBoss";
-import { attackPost } from "../unionwars/clash/attackPost";
 
 export interface Mode {
   name: string;
@@ -42,7 +38,6 @@ export const modes: readonly Mode[] = [
   { name: "boss street", formation: FormationType.MainBoss, fight: fightRival },
   { name: "arena", formation: FormationType.ArenaAttack, fight: fightInStreet },
   { name: "arena of the city", formation: FormationType.ArenaPeakAttack, fight: fightInCity },
-  { name: "hire", formation: FormationType.Employ, fight: () => findRival((uid) => fightToHire(uid, HireBattle.Hire)) },
   { name: "duel", formation: FormationType.DuelAttack, extendParam: { isCheckFmData: true }, fight: fightDuel },
   {
     name: "championship",
@@ -57,7 +52,5 @@ export const modes: readonly Mode[] = [
     extendParam: { openId: 1, themeId: 1, ysgId: 101 },
     fight: () => fightTrial(1, 1, 101),
   },
-  { name: "guild boss", formation: FormationType.GuildBoss, fight: fightBoss },
-  { name: "guild clash", formation: FormationType.ClashAttack, fight: () => attackPost(5) },
   { name: "free trial", fight: () => showRoleUseBattle(1) },
 ];

@@ -85,7 +85,6 @@ export default {
   多带一碗饭: ["One More Bowl", "Noch eine Schüssel"],
   数钱更快: ["Quick Counting", "Schnell gezählt"],
   自带早餐: ["Packed Breakfast", "Frühstück dabei"],
-  老熟人: ["Old Friends", "Alte Bekannte"],
   边走边歇: ["Rest on the Way", "Pause im Gehen"],
   "全队减伤+{0}%": ["Everybody: +{0}% armor", "Alle: +{0}% Rüstung"],
   "战斗多得{0}%夜市币": ["+{0}% night coins from every fight", "+{0}% Nachttaler aus jedem Kampf"],

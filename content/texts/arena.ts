@@ -146,7 +146,6 @@ export default {
   隔壁没人应门: ["Nobody opens the door.", "Niemand macht auf."],
   晚点再来敲敲看: ["Knock again later.", "Klopf später noch mal."],
   还没人露面: ["Nobody yet", "Noch niemand"],
-  暂无公会: ["No guild yet", "Noch keine Gilde"],
   cross_tips_1: ["还没进商会", "No guild", "Ohne Gilde"],
   cross_tips_5: ["{0}级", "level {0}", "Level {0}"],
   cross_tips_10: ["最强店长", "Strongest Chef", "Stärkster Chef"],

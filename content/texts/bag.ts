@@ -35,6 +35,10 @@ export default {
   "每个 {0} {1}": ["{0} {1} each", "Je {0} {1}"],
   "{0}元": ["¥{0}", "¥{0}"],
   "还能买 {0} 次": ["Left: {0}", "Übrig: {0}"],
+  "全被鸽子买走了，下次早点来。": [
+    "The pigeon bought them all. Be early next time.",
+    "Die Taube hat alles gekauft. Sei nächstes Mal früher da.",
+  ],
   勋章一大把: ["Bag of Medals", "Handvoll Orden"],
   兑换: ["Exchange", "Tauschen"],
   "已达今日最大购买数量！": ["Enough for today. See you tomorrow.", "Genug für heute. Bis morgen."],
@@ -85,22 +89,19 @@ export default {
 
   // Helpers for hire
   还没有人打过工: ["Nobody has worked yet", "Noch hat niemand gearbeitet"],
-  HIRE_MAIN_30: ["来了新帮手", "A new helper", "Neue Hilfe"],
-  HIRE_MAIN_31: ["被雇走了", "Hired", "Angeheuert"],
-  HIRE_MAIN_32: ["到期了", "Time is up", "Feierabend"],
-  HIRE_MAIN_33: ["自己赎身", "Free again", "Wieder frei"],
-  HIRE_MAIN_34: ["帮手走了", "A helper left", "Hilfe weg"],
-  HIRE_MAIN_35: ["{0} 给 {1} 帮忙，{2}", "{0} helps {1}, {2}", "{0} hilft bei {1}, {2}"],
+  打工小报: ["News from work", "Neues vom Job"],
+  HIRE_MAIN_30: ["被别人请走了", "Won away", "Abgeworben"],
+  HIRE_MAIN_31: ["您有东家了", "You were hired", "Du wurdest angeheuert"],
+  HIRE_MAIN_32: ["东家放人了", "Let go", "Freigegeben"],
+  HIRE_MAIN_33: ["您自由了", "You broke free", "Du bist frei"],
+  HIRE_MAIN_34: ["有人赎身了", "Somebody broke free", "Jemand hat sich befreit"],
+  HIRE_MAIN_35: ["{0} 去给 {1} 帮忙了，{2}", "{0} now works for {1}, {2}", "{0} arbeitet jetzt für {1}, {2}"],
   HIRE_MAIN_36: [
     "在 {0} 那里上班，对方分走 {1}%，{2}",
     "You work for {0}, who keeps {1}%, {2}",
     "Du arbeitest für {0}, {1}% gehen ab, {2}",
   ],
-  HIRE_MAIN_37: [
-    "在 {0} 那里的活儿干完了，{1}",
-    "Your work for {0} is done, {1}",
-    "Deine Arbeit für {0} ist getan, {1}",
-  ],
+  HIRE_MAIN_37: ["{0} 让您回自己店里了，{1}", "{0} let you go, {1}", "{0} hat dich freigegeben, {1}"],
   HIRE_MAIN_38: ["不再给 {0} 干活，{1}", "You no longer work for {0}, {1}", "Du arbeitest nicht mehr für {0}, {1}"],
   HIRE_MAIN_39: ["{0} 回自己店里了，{1}", "{0} went back home, {1}", "{0} ist wieder daheim, {1}"],
 

@@ -32,6 +32,16 @@ export default {
     "Made by the guild itself. The guild head practiced that smile for days.",
     "Von der Gilde selbst geprägt. Das Lächeln darauf wurde tagelang geübt.",
   ],
+  香草: ["Herbs", "Kräuter"],
+  "试菜厨房离不开它。闻一闻，锅都精神了。": [
+    "The test kitchen needs them every day. One sniff wakes the pots.",
+    "Die Testküche braucht sie jeden Tag. Einmal schnuppern weckt die Töpfe.",
+  ],
+  蜂蜜: ["Honey", "Honig"],
+  "蜜蜂说是借的，没说什么时候还。": [
+    "For new recipes and research. The bees call it a loan.",
+    "Für neue Rezepte und die Forschung. Die Bienen nennen es geliehen.",
+  ],
 
   进阶勋章: ["Medals", "Orden"],
   "别在胸口，走路都带风。英雄和店长进阶都要用。": [

@@ -9,6 +9,7 @@ export default {
   战力榜: ["Top power", "Größte Stärke"],
   英雄榜: ["Top heroes", "Beste Helden"],
   宝物榜: ["Top treasures", "Beste Schätze"],
+  商会榜: ["Top guilds", "Beste Gilden"],
 
   // On the tabs
   RANK_TAB_1: ["关卡", "Stages", "Runden"],
@@ -16,6 +17,7 @@ export default {
   RANK_TAB_3: ["战力", "Power", "Stärke"],
   RANK_TAB_4: ["英雄", "Heroes", "Helden"],
   RANK_TAB_5: ["宝物", "Wonders", "Schätze"],
+  RANK_TAB_6: ["商会", "Guilds", "Gilden"],
   RANK_TAB_203: ["潮玩", "Trends", "Trends"],
   RANK_DUELS: ["切磋榜", "Top duels", "Beste Duelle"],
   RANK_TAB_401: ["全城", "City", "Stadt"],

@@ -237,6 +237,16 @@ export default {
   已在黑名单中: ["Already blocked", "Schon blockiert"],
   不在黑名单中: ["Not blocked", "Nicht blockiert"],
 
+  "今天的招工次数用完了，明天再来": ["No fights left today", "Heute keine Kämpfe mehr"],
+  "没有空位了，先腾出一个来": ["All places are taken.", "Alle Plätze sind besetzt."],
+  "这位店长已经有东家了，得先赢过东家": ["Beat their employer first.", "Besiege erst den Arbeitgeber."],
+  现在没有东家: ["There is no employer any more.", "Da ist kein Arbeitgeber mehr."],
+  "有人正在争这位店长，过几分钟再来": [
+    "Somebody fights about them. Try later.",
+    "Da kämpft schon jemand. Versuch es später.",
+  ],
+  "杯子还是空的，过会儿再来": ["The cup is still empty.", "Der Becher ist noch leer."],
+
   每日奖励的条件尚未达成: ["Today’s reward isn’t yours yet.", "Für heute fehlt noch etwas."],
 
   已经下过注了: ["You have already guessed.", "Du hast schon getippt."],

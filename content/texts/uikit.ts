@@ -36,7 +36,7 @@ export default {
     "Es zählt nur, wenn du bis zum Ende schaust.",
   ],
   广告次数已用完: ["No more videos today", "Heute keine Videos mehr"],
-  MONTHCARD_FREEAD_TIPS_3: ["有月卡的店长不用看视频 ›", "Month pass: no videos ›", "Monatskarte: keine Videos ›"],
+  MONTHCARD_FREEAD_TIPS_3: ["再也不看视频 ›", "No more videos ›", "Nie wieder Videos ›"],
   贵宾升级: ["Next VIP level", "Nächstes VIP-Level"],
   VIP_Des4: [
     "再升一级贵宾，就能多来几次。",

@@ -23,6 +23,7 @@ export class EditBox extends Sprite {
   private field: ReturnType<Platform["edit"]> | undefined;
   private changed: ((text: string) => void) | undefined;
   private done: ((text: string) => void) | undefined;
+  private entered: (() => void) | undefined;
 
   constructor(node: Node, d: NodeData = { t: "edit" }) {
     super(node, { t: "sprite", pic: skin.input });
@@ -57,6 +58,14 @@ export class EditBox extends Sprite {
     this.done = f;
   }
 
+  /** Runs after that when the key for it ended the line. */
+  onEnter(f: () => void): void {
+    this.entered = f;
+  }
+  get isOpen(): boolean {
+    return !!this.field;
+  }
+
   private place(): EditPlace {
     const { node } = this;
     const left = node.toWorld(-node.w * node.anchorX + PAD, node.h * (1 - node.anchorY));
@@ -84,12 +93,13 @@ export class EditBox extends Sprite {
         this.take(text);
         this.changed?.(this._text);
       },
-      onDone: (text) => {
+      onDone: (text, entered) => {
         if (!this.field) return; // closed by us, not by the player
         this.field = undefined;
         this.take(text);
         this.show();
         this.done?.(this._text);
+        if (entered) this.entered?.();
       },
     });
   }

@@ -30,18 +30,21 @@ export function edit(canvas: HTMLCanvasElement, field: EditField): { end(): void
     resize: "none",
   });
   let ended = false;
-  const end = () => {
+  const finish = (entered: boolean) => {
     if (ended) return;
     ended = true;
     const text = input.value;
     input.remove();
-    field.onDone(text);
+    field.onDone(text, entered);
   };
+  const end = () => finish(false);
   input.addEventListener("input", () => field.onInput(input.value));
   input.addEventListener("blur", end);
   input.addEventListener("keydown", (e) => {
     const { key, isComposing } = e as KeyboardEvent;
-    if (!isComposing && (key === "Escape" || (key === "Enter" && !field.multiline))) end();
+    if (isComposing) return;
+    if (key === "Escape") end();
+    else if (key === "Enter" && !field.multiline) finish(true);
   });
   document.body.append(input);
   input.focus();

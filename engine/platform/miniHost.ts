@@ -11,7 +11,7 @@ export interface MiniTouch {
 type OnTouch = (f: (e: { changedTouches: MiniTouch[] }) => void) => void;
 
 export interface MiniSocket {
-  send(o: { data: ArrayBuffer }): void;
+  send(o: { data: ArrayBuffer; fail?(e: { errMsg: string }): void }): void;
   close(o: object): void;
   onOpen(f: () => void): void;
   onMessage(f: (e: { data: ArrayBuffer | string }) => void): void;

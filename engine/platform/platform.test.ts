@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { miniPlatform } from "./mini";
 import { copyData, Utf8Decoder, Utf8Encoder } from "./miniGlobals";
 import type { MiniHost } from "./miniHost";
+import { miniSocket } from "./miniSocket";
 import { MemoryStorage, safeStorage } from "./storage";
 
 test("storage that is full or refused forgets nothing while the game runs", () => {
@@ -76,4 +77,22 @@ test("a mini-game's time goes on evenly when the phone's clock is set back", () 
   });
   clock.mockRestore();
   expect(times).toEqual([5000, 5016, 5016, 5032, 5048]);
+});
+
+test("a line that a mini-game's runtime has lost ends with the next thing said", () => {
+  const lost = { errMsg: "sendSocketMessage:fail taskID not exist" };
+  const inner = {
+    onOpen() {},
+    onClose() {},
+    onError() {},
+    onMessage() {},
+    close() {},
+    send: vi.fn((o) => o.fail(lost)),
+  };
+  const socket = miniSocket(inner, "wss://chat");
+  const ended = vi.fn();
+  socket.onerror = ended;
+  socket.send(new Uint8Array([0, 1, 2, 3]).subarray(1, 3));
+  expect([...new Uint8Array(inner.send.mock.calls[0]![0].data)]).toEqual([1, 2]);
+  expect(ended).toHaveBeenCalledExactlyOnceWith(`wss://chat: ${lost.errMsg}`);
 });

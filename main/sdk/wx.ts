@@ -106,6 +106,8 @@ export interface Wx {
   getUserInfo(o: { withCredentials: boolean } & Callbacks<WxUserInfo>): void;
   createUserInfoButton(o: { type: "text"; text: string; style: object }): WxButton;
   requirePrivacyAuthorize?(o: Callbacks): void;
+  getGameClubData?(o: { dataTypeList: object[] } & Callbacks<{ encryptedData: string; iv: string }>): void;
+  createGameClubButton?(o: { type: "text"; text: string; style: object }): { destroy(): void };
   showShareMenu(o: { withShareTicket: boolean }): void;
   updateShareMenu(o: WxShareMenu & Callbacks): void;
   shareAppMessage(o: WxCard & Callbacks): void;

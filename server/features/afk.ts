@@ -8,6 +8,7 @@ import { type Begun, income, incomeRow, noBonus, workedTime } from "../../GamePl
 import { workPerks } from "../../GamePlay/shop/cards/cardRules";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { purchaseCost } from "../../GamePlay/uikit/itemRules";
+import { idleDrops } from "../bonuses";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { grant, pay } from "./items";
@@ -26,7 +27,7 @@ function payWork(call: Call, seconds: number): void {
   const { battle, mainBoss } = call.player;
   const beaten = beatenChapters(mainBoss.stage.stageId);
   const all = talentSum(call.player, TalentType.Income);
-  const bonus = { ...noBonus, ...bossBonus(beaten), all, drops: dropsOf(beaten) };
+  const bonus = { ...noBonus, ...bossBonus(beaten), all, drops: [...dropsOf(beaten), ...idleDrops(call)] };
   grant(call, income(incomeRow(battle.stageId)!, seconds, call.own.begun, bonus));
 }
 

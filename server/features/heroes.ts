@@ -134,6 +134,8 @@ export const STRENGTHENING = [
   "skin",
   "decorations",
   "Treasures",
+  "miningAdventure",
+  "guildTech",
   "day",
 ] as const;
 

@@ -3,7 +3,8 @@ import type { Init, OtherUserGuild, RankEntry, Team } from "#proto/gen/messages"
 import { RET } from "#proto/RET";
 import { powerSources } from "../../GamePlay/heroes/power/powerSources";
 import { type Card, cards } from "../cards";
-import { somebody } from "../company/company";
+import { companion, somebody } from "../company/company";
+import { companyLeft } from "../company/presence";
 import { type Feature, Refusal, type Somebody, type World } from "../Feature";
 import { idsIn } from "../limits";
 import type { Player } from "../player";
@@ -41,6 +42,13 @@ export const shownCard = ({ avatarInfo, ...card }: Card) => ({
   frame: avatarInfo.frame,
   title: avatarInfo.title,
 });
+/** When they came and when they left: the same moment, this one, while they are here. */
+function presence(world: World, { id, loginTime, logoutTime }: Card): { lastLogin: number; lastLogout: number } {
+  const { now } = world;
+  // Somebody whom the end of the server sent away never said goodbye.
+  const left = companion(id) ? companyLeft(id, now) : world.here().has(id) ? 0 : Math.max(logoutTime, loginTime + 1);
+  return left ? { lastLogin: Math.min(loginTime, left - 1), lastLogout: left } : { lastLogin: now, lastLogout: now };
+}
 /** Somebody on a leaderboard; place 0 is none. */
 export const rankEntry = (
   { id, name, serverName, avatarInfo, power, heroId }: Card,
@@ -76,7 +84,7 @@ export default {
       return {
         data: idsIn(query, "ids")
           .flatMap((id) => get(id) ?? [])
-          .map(shownCard),
+          .map((card) => ({ ...shownCard(card), ...presence(world, card) })),
       };
     },
   },
@@ -88,7 +96,7 @@ export default {
         if (!player) throw new Refusal(RET.PlayerGone);
         const { user, battle, heroes, avatarInfo } = player;
         const { laird, grids, hero } = heroes;
-        const { book, guidBook, Treasures, privilege, skin, decorations } = player;
+        const { book, guidBook, Treasures, privilege, skin, decorations, miningAdventure, guildTech } = player;
         const { id, name, serverName, serverId: serverID, power } = user;
         const team = teamOf(player, fType);
         const sources = (player: Player, team: Team) =>
@@ -112,6 +120,8 @@ export default {
             guidBook,
             Treasures,
             privilege,
+            miningAdventure: { scienceInfo: miningAdventure.scienceInfo },
+            guildTech,
             skin,
             decorations,
           },

@@ -13,6 +13,7 @@ import type { Player } from "../player";
 import { orderOf } from "./arena/city";
 import { STREET_CUP } from "./arena/standing";
 import { CITY_LADDER, STREET_LADDER } from "./duel/standing";
+import { guildPage, guildPlace } from "./guild/ranking";
 import { take } from "./items";
 import { rankEntry } from "./others";
 import { floorsOf } from "./tower";
@@ -74,7 +75,8 @@ function standing(call: Call, type: number) {
   };
 }
 /** From 1; 0 for whoever is not on a board. */
-export const placeOn = (call: Call, type: number): number => standing(call, type).place;
+export const placeOn = (call: Call, type: number): number =>
+  type === Rank_Type.union ? guildPlace(call) : standing(call, type).place;
 const entry = ({ card, place, score }: Placed): Init<RankEntry> => rankEntry(card, place, score);
 
 const BEST = 3;
@@ -82,6 +84,7 @@ const BEST = 3;
 const MOST = 100;
 export function page(call: Call, type: number, begin: number, count: number): Init<RankPage> {
   if (wholeCount(count) > MOST) throw new Refusal(RET.Refused);
+  if (type === Rank_Type.union) return guildPage(call, wholeCount(begin), count);
   const { place, page } = standing(call, type);
   const entries = page(wholeCount(begin), count).map(entry);
   const top = entries.filter(({ rank }) => rank! <= BEST);
@@ -146,8 +149,8 @@ export default {
       Enter: (call, { types = [] }) => ({
         firsts: Object.fromEntries(
           eachOnce(types).flatMap((type) => {
-            const [best] = standing(call, type).page(1, 1);
-            return best ? [[type, { first: entry(best) }]] : [];
+            const [first] = page(call, type, 1, 1).top!;
+            return first ? [[type, { first }]] : [];
           }),
         ),
       }),

@@ -13,6 +13,7 @@ import {
   tierRow,
 } from "../../GamePlay/pve/dungeon/dungeonRules";
 import { floorRow, formationOf, towerOf } from "../../GamePlay/pve/tower/towerRules";
+import { dropExtra, grantRaised } from "../bonuses";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { beginBattle, endBattle } from "./battles";
@@ -49,13 +50,16 @@ function end(call: Call, dungeon: Dungeon, report: Report): void {
 
 function sweep(call: Call, dungeon: Dungeon): void {
   open(call, dungeon);
-  const { part, counter } = dungeons[dungeon];
+  const { part, counter, pays, drops } = dungeons[dungeon];
   const { passStage } = call.player.stageRes[part];
   const { items } = call.player.refresh;
   const { times = 0, buyTimes = 0 } = items[counter] ?? {};
-  if (!passStage || times >= tab.reflashBuy[counter]!.time_free + buyTimes) throw new Refusal(RET.Refused);
+  const { time_free, ggsd = 0 } = tab.reflashBuy[counter]!;
+  const seen = call.player.adRI.adInfos[ggsd] ?? 0;
+  if (!passStage || times >= time_free + buyTimes + seen) throw new Refusal(RET.Refused);
   items[counter] = { times: times + 1, buyTimes };
-  grant(call, tierRow(dungeon, passStage).rewards);
+  grantRaised(call, pays, tierRow(dungeon, passStage).rewards);
+  dropExtra(call, drops);
   did(call, TaskCond.Sweep);
 }
 

@@ -1,6 +1,6 @@
 // A network in which time passes only when a test says so: the same seed gives the same delays, cuts and late arrivals.
 import type { Socket } from "#engine/platform";
-import type { Session } from "../door/Session";
+import type { Line, Listener } from "../Feature";
 
 interface Event {
   at: number;
@@ -24,7 +24,7 @@ export class Network {
   /** How often a message finds the line cut, 0 to 1. */
   cuts = 0;
   /** The server refuses connections while it is down. */
-  accept: ((line: { send(bytes: Uint8Array): void; close(): void }) => Session) | undefined;
+  accept: ((line: Line, url: string) => Listener) | undefined;
   private events: Event[] = [];
   /** Cuts each line that the server has. */
   private readonly lines = new Set<() => void>();
@@ -60,7 +60,7 @@ export class Network {
   }
 
   /** A client's socket. What it sent before a cut may still arrive, even after its next socket has been opened. */
-  readonly connect = (): Socket => {
+  readonly connect = (url = ""): Socket => {
     const socket: Socket = { send: () => {}, close: () => {} };
     const delay = () => 5 + this.random() ** 3 * 2000;
     /** In order: nothing overtakes what went before it. */
@@ -74,7 +74,7 @@ export class Network {
     const [up, down] = [lane(), lane()];
     let here = true;
     let there = true;
-    let session: Session | undefined;
+    let session: Listener | undefined;
     const drop = () => {
       if (!here) return;
       here = false;
@@ -101,7 +101,7 @@ export class Network {
         there = false;
         down(drop);
       });
-      session = this.accept?.({
+      const line: Line = {
         send: (bytes) => {
           if (unlucky()) drop();
           down(() => here && socket.onmessage?.(bytes));
@@ -110,8 +110,10 @@ export class Network {
           there = false;
           down(drop);
         },
-      });
+      };
+      // Before all that is said at once.
       down(() => here && (session ? socket.onopen?.() : drop()));
+      session = this.accept?.(line, url);
     });
     return socket;
   };

@@ -1,5 +1,6 @@
 import { testPlatform } from "#engine/platform/none";
 import { speak } from "#testing";
+import { keepSeen } from "../../GamePlay/shop/starter/seen";
 import type { Call } from "../Feature";
 import { type Play, serve, startingAt } from "./serve";
 
@@ -15,5 +16,9 @@ export function play(firstDay?: (call: Call) => void, day = 1, time?: string): P
   speak("Chinese");
   const passed = () => testPlatform().now();
   const now = time ? startingAt(time, passed) : passed;
-  return serve(now, { firstDay, openTime: day > 1 ? Math.floor(now() / 1000) - (day - 1) * DAY : undefined });
+  const openTime = day > 1 ? Math.floor(now() / 1000) - (day - 1) * DAY : undefined;
+  const game = serve(now, { firstDay, openTime });
+  // What shows itself to everybody once would lie over what a test looks at.
+  keepSeen();
+  return game;
 }

@@ -1,15 +1,18 @@
 // The local server in the same process as the game, without a line between: a player walks in, and every request has its
 // true answer. For tests, and for pages that show a single screen.
+import { platform, type Socket } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import { fakeServer, net } from "#net/fakeServer";
 import { HttpError, HttpManager } from "#net/HttpManager";
 import { ServerManager } from "#net/ServerManager";
 import { decode, encode } from "#proto/codec";
 import { rpcMap } from "#proto/rpc";
+import { GameConfig } from "../../GamePlay/startup/GameConfig";
 import { gameHost } from "../../GamePlay/startup/gameHost";
 import { Clock } from "../Clock";
 import { Session } from "../door/Session";
 import type { Call } from "../Feature";
+import { chatTokenOf } from "../features/chat/token";
 import { Game } from "../Game";
 import { features } from "../player";
 import { memoryStore } from "../storage/Store";
@@ -26,6 +29,30 @@ export interface Play {
 export function startingAt(time: string, now: () => number): () => number {
   const ahead = 1000 * new Clock().read(time) - now();
   return () => ahead + now();
+}
+
+/** To those who answer on paths of their own. What is said arrives a moment later, as on any line. */
+function lineTo(game: Game, url: string): Socket {
+  const [, path, query] = /(\w+)\/?\?(.*)/.exec(url)!;
+  const socket: Socket = { send() {}, close() {} };
+  const later = (run: () => void) => platform.nextFrame(run);
+  const { open } = features().flatMap(([, { lines }]) => lines?.[path!] ?? [])[0]!;
+  later(() => {
+    let isOpen = true;
+    socket.onopen?.();
+    const close = () => {
+      if (isOpen) later(() => socket.onclose?.(1000));
+      isOpen = false;
+    };
+    const send = (bytes: Uint8Array) => later(() => isOpen && socket.onmessage?.(bytes));
+    const listener = open(game, { send, close }, new URLSearchParams(query));
+    socket.send = (bytes) => later(() => isOpen && listener.receive(bytes));
+    socket.close = () => {
+      isOpen = false;
+      listener.left();
+    };
+  });
+  return socket;
 }
 
 /** The step after the guide's last. */
@@ -52,6 +79,9 @@ export function serve(now: () => number, site: Partial<Site> = {}): Play {
       ...request,
       head: { sn: ++sn, guide: gameHost.guideStep() },
     });
+  GameConfig.CHAT_URL = "chat";
+  ServerManager.Instance().chatToken = game.transact((world) => chatTokenOf(world.for(id)!, 0));
+  net.openSocket = (url) => lineTo(game, url);
   HttpManager.Create().sendMsg = (url, answered, failed) => {
     const [, path = "", number, asked] = /(\w+\/\w+)(?:\/(\d+))?(?:\?(.*))?$/.exec(url) ?? [];
     const answer = features().flatMap(([, { http }]) => http?.[path] ?? [])[0];

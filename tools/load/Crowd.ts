@@ -20,7 +20,7 @@ const asks: readonly [service: string, method: string, request?: object][] = [
 export class Crowd {
   /** ms that somebody waited for an answer, since the last look. */
   private longest = 0;
-  private readonly clients: TestClient[] = [];
+  readonly clients: TestClient[] = [];
   private readonly waiting = new Map<TestClient, number>();
   private readonly timers: NodeJS.Timeout[] = [];
 

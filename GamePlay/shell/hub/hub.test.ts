@@ -99,7 +99,7 @@ test("the main screen shows a feature at its edge before it opens, and says when
     for (const id of Object.keys(tab.systemOpen).map(Number)) call.player.clDBSave.systemOpen[id] = true;
   });
   const main = await openScreen("MainView", {});
-  const tasks = main.battleUiView.ui.right.places[0]!;
+  const tasks = main.battleUiView.ui.right.places.find(({ key }) => key === "taskDaily")!;
   expect([tasks.key, tasks.ui.lock.visible, tasks.ui.entry.ui.name.text]).toEqual(["taskDaily", true, "第10关"]);
   tap(tasks);
   expect(getModel("BattleModel").getStageId()).toBe(70107);

@@ -1,6 +1,7 @@
-import { box, col, holder, label, prefab } from "#engine/prefab";
+import { box, col, holder, label, prefab, sprite } from "#engine/prefab";
 import { bubble, squareButton } from "#uikit/pieces";
 import { battleButton, campBonus, newcomers, playerSkills } from "../../battle/screens/parts";
+import { ticker } from "../ticker/parts";
 import { basket, edge, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
@@ -17,7 +18,6 @@ export default prefab(
     right: edge("right", { right: 4, top: TOP }),
     // A tap beside the basket closes it.
     elsewhere: holder({ w: "fill", h: "fill", hidden: true }),
-    basket: basket({ left: 8, bottom: 384 }),
     newcomers: newcomers({ right: 4, bottom: 0, dir: "row", w: undefined }),
     _foot: col(
       { left: 14, right: 14, bottom: FOOT, gap: 16, align: "start" },
@@ -26,6 +26,9 @@ export default prefab(
           { w: "fill", h: 1 },
           {
             camps: campBonus({ left: 0, bottom: 4, hidden: true }),
+            ticker: ticker({ left: 114, right: 86, bottom: 18 }),
+            // Somebody in the guild treats everybody.
+            envelope: sprite("", { right: 86, bottom: 6, w: 88, h: 80, hidden: true }),
             chooseSkills: squareButton("tex/ui/mark/swap", {
               color: "second",
               small: true,
@@ -51,6 +54,7 @@ export default prefab(
         task: taskStrip({ hidden: true }),
       },
     ),
+    basket: basket({ left: 8, bottom: 384 }),
     finger: holder({ w: 1, h: 1, hidden: true }),
   },
 );

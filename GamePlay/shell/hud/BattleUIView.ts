@@ -10,6 +10,7 @@ import { send } from "#net/ServerManager";
 import { campInBattle } from "#shared/campInBattle";
 import { mayChooseSkills } from "#shared/chooseTeamSkills";
 import { finger, HELPER, known } from "#shared/guideNow";
+import { jumpTo } from "#shared/jumps";
 import { SystemUtils } from "#shared/SystemUtils";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -38,6 +39,8 @@ const PATIENT = 5000;
 const STREET = { x: 190, y: 330 };
 /** How high new enemies stand: over the skills, or over the button that chooses them. */
 const [OVER_SKILLS, OVER_CHOICE] = [408, 492];
+/** What points at the speed moves the button up. */
+const POINTER = 84;
 /** At its lower edge a finger leaves the word on a button to be read. */
 const footOf = (button: Node) => button.toWorld(button.w / 4, 30 - button.h / 2);
 
@@ -92,6 +95,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
     this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
     this.registerListenerInView("GuideModel", this, () => this.refreshAll());
+    this.registerListenerInView("ChatModel", this, () => this.refreshTicker());
+    ui.envelope.onTap(() => this.openEnvelope());
+    this.registerListenerInView("UnionModel", this, () => this.refreshEnvelope());
+    this.refreshEnvelope();
     this.delayCall(1000, () => this.everySecond());
     this.everySecond();
     this.refreshTask();
@@ -112,7 +119,33 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.edges.visible = !this.guided;
     this.edges.everySecond();
     this.refreshSpeed();
+    this.refreshTicker();
     this.lossHint.refresh();
+  }
+  private refreshTicker(): void {
+    const { ticker } = this.ui;
+    const chat = getModel("ChatModel");
+    chat.InitChat();
+    const isThere = chat.isThere() && !this.guided;
+    if (isThere !== ticker.visible) {
+      ticker.visible = isThere;
+      this.placeNewcomers();
+    }
+    if (isThere) ticker.refresh();
+  }
+  private refreshEnvelope(): void {
+    const { envelope } = this.ui;
+    envelope.visible = !this.guided && getModel("UnionModel").getRedEnvBtnVisible();
+    if (envelope.visible) envelope.pic = "tex/envelope/street";
+  }
+  private openEnvelope(): void {
+    this.ui.envelope.visible = false;
+    if (getModel("UnionModel").getRedEnvCount()) jumpTo("unionRedbag");
+  }
+  private placeNewcomers(): void {
+    const { newcomers, chooseSkills, ticker, faster } = this.ui;
+    const foot = chooseSkills.visible || ticker.visible ? OVER_CHOICE : OVER_SKILLS;
+    newcomers.node.replace({ bottom: foot + (faster.visible ? POINTER : 0) });
   }
   refreshEdges(mayMove?: boolean): void {
     this.edges.visible = !this.guided;
@@ -126,6 +159,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshEdges();
     this.refreshTask();
     this.refreshAuto();
+    this.refreshEnvelope();
   }
   showRed(key: string, red: Red): void {
     this.edges.showRed(key, red);
@@ -146,7 +180,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
     this.ui.chooseSkills.visible = skills.visible && mayChooseSkills();
-    newcomers.node.replace({ bottom: this.ui.chooseSkills.visible ? OVER_CHOICE : OVER_SKILLS });
+    this.placeNewcomers();
     camps.visible = !this.guided;
     camps.show(battle, 0);
     this.refreshSpeed();
@@ -174,7 +208,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     if (battle?.running && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
     [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
     this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
-    this.ui.faster.visible = this.ui.speed.visible && newSpeed() > 0;
+    const isNews = this.ui.speed.visible && newSpeed() > 0;
+    if (isNews !== this.ui.faster.visible) {
+      this.ui.faster.visible = isNews;
+      this.placeNewcomers();
+    }
     this.ui.news.text = format(I18N("{0}倍速开启"), newSpeed());
   }
   private onClickSpeedBtn(): void {

@@ -9,13 +9,16 @@ const SECONDS = 5;
 /** A tap closes it from here on. */
 const READ = 3;
 
-/** Whoever has come to the street until now comes again, all at once, in rows that are so far apart. */
+/** Whoever has come to the street until now comes again, all at once: those in the middle lead. */
 const crowd = ["sock", "pigeon", "cart", "bag", "raccoon", "clock"];
-const [ROWS, APART, BETWEEN] = [4, 112, 122];
-/** From one edge of the screen to the other and a little farther, and the seconds that it takes. */
-const [WAY, PASSING] = [980, 3.2];
-const SIZE = 1.15;
+const [ROWS, APART] = [4, 104];
+/** Where the first of them runs, how far those behind are, and how much an outer row lags. */
+const [FRONT, BEHIND, LAG] = [236, 88, 74];
+const LEFT_EDGE = -400;
+const [SIZE, LEADER] = [1.15, 1.5];
 const RIGHT = 7;
+/** They come from beyond the left edge; in seconds. */
+const [WAY, COMING, SWAY] = [760, 1.1, 0.9];
 
 /** Warns of a great wave of enemies, and leads the player back to the street. */
 export class BigWaveDialog extends BaseDialog<typeof prefab> {
@@ -28,22 +31,26 @@ export class BigWaveDialog extends BaseDialog<typeof prefab> {
     this.countDown(SECONDS);
     for (let row = 0; row < ROWS; row++) this.letRun(row);
   }
-  /** One behind the other, round and round; those in front are drawn last. */
+  /** One behind the other, and none of them in step. */
   private letRun(row: number): void {
-    const { node } = this.ui.wave;
-    const count = Math.floor(WAY / BETWEEN);
-    for (let i = 0; i < count; i++) {
+    const outer = Math.abs(row - 1.5) - 0.5;
+    const front = FRONT - LAG * outer;
+    const count = Math.ceil((front - LEFT_EDGE) / BEHIND);
+    for (let i = count - 1; i >= 0; i--) {
+      const leads = row === 2 && !i;
       const one = RoleSFAnimation.Create(crowd[(i + 2 * row) % crowd.length]!, `wave ${row} ${i}`);
-      node.add(one);
-      one.scale = SIZE;
-      one.y = (ROWS / 2 - row - 0.9) * APART;
+      this.ui.wave.node.add(one);
+      one.scale = leads ? LEADER : SIZE;
+      const odd = ((i * 5 + row * 3) % 7) - 3;
+      one.y = (ROWS / 2 - row - 0.9) * APART + 5 * odd;
       one.SetMotionAndDirction(Motion.Move, RIGHT);
-      const begun = (i + (row % 2) / 2) / count;
+      const there = front - i * BEHIND + 6 * odd;
+      one.x = there - WAY;
       tween(one)
+        .delay(0.05 * i)
+        .to(COMING, { x: there }, "quadOut")
         .repeat(Number.POSITIVE_INFINITY, (t) =>
-          t.run(PASSING, (now) => {
-            one.x = (((begun + now) % 1) - 0.5) * WAY;
-          }),
+          t.to(SWAY, { x: there - 14 - 2 * odd }, "sineInOut").to(SWAY, { x: there }, "sineInOut"),
         )
         .start();
     }

@@ -15,7 +15,10 @@ export class Edges {
   private seconds = 0;
 
   constructor(
-    private readonly ui: Pick<Ui<typeof prefab>, "left" | "right" | "elsewhere" | "basket" | "warm" | "camps">,
+    private readonly ui: Pick<
+      Ui<typeof prefab>,
+      "left" | "right" | "elsewhere" | "basket" | "warm" | "camps" | "ticker"
+    >,
     private readonly isFighting: () => boolean,
   ) {
     ui.right.ui.steamer.onTap(() => this.open(!ui.basket.visible));
@@ -63,10 +66,10 @@ export class Edges {
 
   // ---- the steamer ----
   private open(on: boolean): void {
-    const { basket, elsewhere, camps } = this.ui;
+    const { basket, elsewhere, camps, ticker } = this.ui;
     if (on === basket.visible) return;
     basket.visible = elsewhere.visible = on;
-    camps.node.opacity = on ? 0 : 255;
+    camps.node.opacity = ticker.node.opacity = on ? 0 : 255;
     if (!on) return;
     this.fillBasket();
     stopTweens(basket.node);

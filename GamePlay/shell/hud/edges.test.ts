@@ -35,7 +35,8 @@ test("the light is for what ends first, and only on its last day", () => {
 test("every entry has its row, and no two of an edge want the same place", () => {
   for (const side of ["left", "right"] as const) {
     const icons = sideEntries(side).map(({ key }) => iconOf(key)!);
-    const places = icons.filter(({ beside }) => !beside).map(({ order }) => order);
+    // VIP comes where the Starter was.
+    const places = icons.filter((icon) => !icon.beside && icon !== iconOf("VIP")).map(({ order }) => order);
     expect([icons.includes(undefined!), new Set(places).size]).toEqual([false, places.length]);
   }
 });

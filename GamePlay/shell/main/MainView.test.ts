@@ -193,6 +193,8 @@ test("the union's tab opens with the server's answer: not without it, nor once t
   const main = await enter(70130);
   const { answer } = net;
   const bar = main.bottomUiNode;
+  net.answer = (service, method, request) =>
+    service === "GuildServer" ? { result: { code: RET.Refused } } : answer(service, method, request);
   tap(bar.ui.tab6);
   expect([bar.curIndex, main.viewIsShow, main.ui.field.visible]).toEqual([1, true, true]);
 

@@ -14,5 +14,7 @@ export default prefab(
     ),
     // On the upper edge of the games.
     says: slip("red", "said", "", { x: 170, bottom: BAR - 8 }),
+    // And of the guild.
+    war: slip("red", "_war", "正在开打！", { x: 292, bottom: BAR - 8 }),
   },
 );

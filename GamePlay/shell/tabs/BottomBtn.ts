@@ -2,6 +2,7 @@ import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
 import type { SC_ListGuild } from "#proto/gen/messages";
@@ -74,6 +75,14 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     const text = this.getCurrentView() === "game" ? undefined : saidBehind("game");
     says.visible = !!text;
     said.text = text ?? "";
+    this.callToWar();
+  }
+  /** Until the player has come by. */
+  private callToWar(): void {
+    const war = getModel("UnionGvgModel");
+    const isThere = this.getCurrentView() === "union";
+    if (isThere) war.setGvgBatlleQipaoF();
+    this.ui.war.visible = !isThere && war.callsForHelp;
   }
 
   /** At every stage's start: what has opened meanwhile. */

@@ -67,7 +67,7 @@ export const tabs: readonly Tab[] = [
     icon: "tex/ui/icon/union",
     layer: ["union", "UnionCreateTabView"],
     ask: askForUnion,
-    top: { showNode: [power, { type: 1, id: GUILD_COINS }, diamonds], showStage: true },
+    top: { showNode: [power, { type: 1, id: GUILD_COINS }, diamonds] },
   },
 ];
 

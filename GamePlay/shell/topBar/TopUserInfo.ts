@@ -30,9 +30,12 @@ const entryIcons: { [id: string]: string } = {
   [diamond]: "tex/ui/icon/diamond",
 };
 const POWER = "power";
-/** The type of the gold that grows while a stage runs. */
-const WITH_GAIN = 2;
-const WITH_PLUS = 3;
+const waiting: { [id: string]: () => boolean } = {
+  [coin]: () => getModel("MidasModel").checkMidasRed(),
+  [diamond]: shopRed,
+};
+/** Types: only a number, the gold that grows while a stage runs, and what has a plus. */
+const [PLAIN, WITH_GAIN, WITH_PLUS] = [1, 2, 3];
 const BY_KILLS = 2;
 /** Seconds from which on the clock warns. */
 const HURRY = 30;
@@ -56,17 +59,18 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
       this.updateNodeNumByMode();
       this.showShopRed();
     };
-    for (const model of new Set(["ItemModel", "FormationModel", ...shopModels] as const))
+    for (const model of new Set(["ItemModel", "FormationModel", "MidasModel", ...shopModels] as const))
       this.registerListenerInView(model, this, refresh);
     this.ui.report.onTap(() => this.onTouchReport());
     this.updateView(this.inData ?? { showNode: [] });
   }
 
-  updateView({ showNode = [], showStage = false, titleDes = "", positionY = 0 }: TopNodeData): void {
+  updateView({ showNode = [], showStage = false, titleDes = "", positionY = 0, w }: TopNodeData): void {
     this.entries = showNode;
     this.ui.rows.node.replace({ top: -positionY });
     this.ui.heading.visible = !!titleDes;
     this.ui.heading.text = titleDes;
+    this.ui.entries.node.replace({ w: w ?? "fill" });
     while (this.slots.length < showNode.length) this.slots.push(this.addSlot());
     for (const [i, slot] of this.slots.entries()) {
       const entry = showNode[i];
@@ -75,9 +79,9 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
       const { chip } = slot.ui;
       slot.takesGain = entry.type === WITH_GAIN;
       chip.icon = entryIcons[entry.id] ?? `tex/ui/item/${getItemCfg(Number(entry.id))?.icon}`;
-      const more = wayToMore(entry);
+      const more = entry.hideAdd ? undefined : wayToMore(entry);
       chip.onTap(more ?? (() => this.explain(entry)));
-      chip.onGet(entry.hideAdd ? undefined : more);
+      chip.onGet(entry.type === WITH_PLUS ? more : undefined);
     }
     this.ui.stage.visible = showStage;
     this.refreshMorale();
@@ -86,11 +90,11 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     this.showGain();
     this.takeBattle();
   }
-  /** Something waits where the plus of the diamonds leads. */
+  /** Something waits where a tap on gold or diamonds leads. */
   private showShopRed(): void {
     for (const [i, { id, type, hideAdd }] of this.entries.entries()) {
-      const leadsThere = type === WITH_PLUS && Number(id) === diamond && !hideAdd;
-      this.slots[i]!.ui.chip.ui.red.show(leadsThere && shopRed());
+      const isRed = type === PLAIN || hideAdd ? undefined : waiting[id];
+      this.slots[i]!.ui.chip.ui.red.show(!!isRed?.());
     }
   }
 
@@ -130,10 +134,10 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
       else chip.show(count);
     }
   }
-  private explain({ id, callBack }: TopEntryRecord): void {
+  private explain({ type, id, callBack }: TopEntryRecord): void {
     if (id === POWER) return;
     globalShowItemDetailHint({ itemId: Number(id), count: 1, click: 2 });
-    callBack?.();
+    if (type === PLAIN) callBack?.();
   }
 
   // ---- the running stage ----
@@ -213,6 +217,7 @@ function countOf({ id, numFunc, formationType }: TopEntryRecord): number | strin
 }
 
 function wayToMore({ type, id, callBack }: TopEntryRecord): (() => void) | undefined {
+  if (type === WITH_GAIN) return callBack;
   if (type !== WITH_PLUS) return undefined;
   const [way] = getItemCfg(Number(id))?.get ?? [];
   return callBack ?? (way ? () => SystemUtils.systemJump(way, undefined, true) : undefined);

@@ -20,6 +20,8 @@ export interface TopEntryRecord {
 export interface TopNodeData {
   /** From left to right; they share the width. */
   showNode?: readonly TopEntryRecord[];
+  /** So wide, at the left, when the rest of the line has something else. */
+  w?: number;
   /** A title below them. */
   titleDes?: string;
   /** How much higher than usual the bar hangs. */

@@ -70,6 +70,13 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
   pres: 1,
 });
 
+/** A red envelope for one's guild. */
+const envelope = (name: string, icon: string, color: number, des: string): Item => ({
+  ...goods(name, icon, color, des),
+  pres: 1,
+  get: [way.piggy],
+});
+
 /** Where things are found: rows of systemOpen. */
 const way = {
   chests: 107,
@@ -89,6 +96,11 @@ const way = {
   adventure: 141,
   arena: 151,
   duels: 152,
+  pops: 187,
+  mine: 192,
+  piggy: 162,
+  guildShop: 186,
+  guildBoss: 167,
 };
 /** What can be opened when something is missing. */
 const [PURSE, GROCERIES, MEALS] = [102001, 102002, [102003, 102005]];
@@ -136,7 +148,7 @@ const rare = ["halo", "rays", "glints"];
 export default table<Item>({
   1: {
     ...money("金币", "gold", 5, "街坊们一枚一枚花在店里的。听，叮当响！"),
-    get: [way.vault, way.idle, way.tasks],
+    get: [way.pops, way.vault, way.idle, way.tasks],
     fastUse: [[PURSE], MEALS],
   },
   2: {
@@ -149,6 +161,8 @@ export default table<Item>({
     fastUse: [MEALS],
   },
   4: { ...money("擂台币", "cupCoin", 5, "打出来的零花钱。输了也有，只是薄一点。"), get: [way.arena] },
+  7: { ...money("试管", "tube", 3, "里面的东西会自己冒泡。西兰花说它还想再研究研究。"), get: [way.mine] },
+  8: { ...money("螺栓", "bolt", 3, "地底下挖出来的，还带着体温。科学家最爱这一口。"), get: [way.mine] },
   9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
   10: {
     ...money("夜市币", "nightCoin", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
@@ -157,7 +171,9 @@ export default table<Item>({
   12: { ...money("夜市印章", "stamp", 4, "走一站盖一个。盖满一页，人就机灵一点。"), get: [way.adventure] },
   13: { ...money("金印章", "goldenStamp", 6, "首领亲手盖的，盖得很不情愿。"), get: [way.adventure] },
   14: money("贵宾积分", "crown", 5, "花1元记1分。记够了，就换一张更好的桌子。"),
-  16: money("商会币", "flag", 4, "商会自己印的，会长的头像画得比本人瘦。"),
+  16: { ...money("商会币", "guildCoin", 4, "商会自己印的，会长的头像画得比本人瘦。"), get: [way.piggy, way.guildBoss] },
+  17: { ...money("香草", "herb", 3, "试菜厨房离不开它。闻一闻，锅都精神了。"), get: [way.guildBoss, way.guildShop] },
+  18: { ...money("蜂蜜", "honey", 5, "蜜蜂说是借的，没说什么时候还。"), get: [way.guildShop, way.guildBoss] },
   19: {
     ...material("辣椒油", "chiliOil", 4, "座驾喝一口，跑得飞快。人别学。"),
     stack: 1000,
@@ -180,6 +196,7 @@ export default table<Item>({
   100006: {
     ...goods("招聘券", "jobTicket", 5, "凭券进招聘会，抽一张简历。抽到谁，谁下一关就来上阵。"),
     get: [way.street, way.tasks, way.idle],
+    fastCash: [[3]],
   },
   100007: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
   100008: { ...goods("热包子", "bun", 4, "吃一个，擂台上再打一场。凉了也行，就是没气势。"), get: [way.arena] },
@@ -190,6 +207,7 @@ export default table<Item>({
   100013: {
     ...goods("座驾券", "rideTicket", 4, "转一次车行的轮盘。转到什么，就开什么回家。"),
     get: [way.tasks],
+    fastCash: [[8]],
   },
   100014: {
     ...goods("金座驾券", "goldRideTicket", 6, "只转金轮盘。普通轮盘转十次，车行送一张。"),
@@ -203,6 +221,7 @@ export default table<Item>({
   100018: {
     ...goods("鉴宝券", "treasureTicket", 5, "请笼婆婆掌一次眼。假货她当场拿去腌菜。"),
     get: [way.tasks, way.appraisal],
+    fastCash: [[5]],
   },
   100019: {
     ...goods("展馆票", "galleryTicket", 5, "进展馆挑一间，请一件宝物回家。请勿喂食。"),
@@ -214,12 +233,29 @@ export default table<Item>({
     ...material("抛光蜡", "polish", 4, "宝物擦一擦，越擦越亮。别擦自己的脑门。"),
     get: [way.tasks, way.album],
   },
+  100031: envelope("金币红包", "goldEnvelope", 3, "里面是金币。在商会里发出去，五个人分。"),
+  100032: envelope("商会币红包", "guildEnvelope", 4, "里面是商会币。在商会里发出去，六个人分。"),
+  100033: envelope("勋章红包", "medalEnvelope", 5, "里面是勋章，摸着有点扎手。在商会里发出去，八个人分。"),
+  100034: envelope("钻石红包", "diamondEnvelope", 6, "里面是钻石。在商会里发出去，十个人分，人人都记得您。"),
+
   100039: material("技能槽位", "scroll", 6, "多带一个店长技能上阵。"),
 
+  100038: { ...goods("派对糖", "candy", 3, "派对上的硬通货。纸龙一颗接一颗，越吃越长。"), jumpA: [[8, 300]] },
+  100046: {
+    ...goods("金钻头", "goldDrill", 5, "普通钻头累了就换它。它从不喊累，只喊好帅。"),
+    get: [way.mine, way.tasks],
+  },
+  100047: { ...goods("爆米花炸弹", "popBomb", 5, "砰的一下，十三格全开，还有点香。"), get: [way.mine] },
+  100048: { ...goods("派对激光", "laser", 6, "横着一条，竖着一条，挡路的都让开。"), get: [way.mine] },
   100049: {
     ...goods("巧克力钻头", "chocoDrill", 5, "巧克力工厂的工资。一个钻头敲开一格，碎屑归您。"),
     jumpA: [[8, 250]],
   },
+  100050: {
+    ...goods("可可豆", "bean", 4, "敲巧克力掉下来的。工厂里什么都能用它换，除了工厂。"),
+    jumpA: [[8, 251]],
+  },
+  104001: { ...goods("小费币", "tip", 3, "扔进罐子，叮的一声。罐子里好像有人说谢谢。"), jumpA: [[8, 301]] },
 
   100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),
   100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),
@@ -246,10 +282,15 @@ export default table<Item>({
   ...wonders,
 
   // What is said where no vehicle is left to choose.
+  120002: { ...money("炭火", "fire", 5, "赛季靠它才有火候。炭越红，串越香。"), jumpA: [[9, 290]] },
   120003: {
     ...money("座驾", "rentalBike", 4, "有了座驾，上班不用跑。每位英雄一辆。"),
     get: [way.rides, way.campTower],
   },
+
+  // Opened where they stand, after a war of the guilds.
+  200005: money("凯旋宝箱", "gift", 5, "赢的一方开的。箱子是缠了半天彩带的。"),
+  200006: money("振奋宝箱", "box", 3, "输的一方开的。里面多放了一颗糖，别说出去。"),
 
   // For the items that only one hero can have: what they need, and the scraps of it.
   116001: ownItem("取件单", "slip", 4, "凭单取回首领顺走的东西。每位英雄都丢过一件。"),
@@ -260,6 +301,6 @@ export default table<Item>({
   140001: goods("登塔票", "ticket", 4, "每层楼查一次票。过一会儿会自己长出来一张。"),
   140002: goods("金库门票", "pass", 5, "进去能搬多少搬多少。过一会儿会自己长出来一张。"),
   140003: goods("年会入场券", "letter", 5, "凭券抽奖，凭本事拿业绩。过一会儿会自己长出来一张。"),
-  140004: goods("挖矿钻头", "pick", 3, "嗡嗡嗡。楼上邻居已经来敲过两次门了。"),
+  140004: { ...goods("挖矿钻头", "drill", 3, "嗡嗡嗡。楼上邻居已经来敲过两次门了。"), get: [way.mine] },
   140005: goods("开播卡", "camera", 4, "开播一次用一张。家人们，点点关注。"),
 });

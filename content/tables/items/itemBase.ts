@@ -41,7 +41,8 @@ export default table<ItemBase>(
     116: { num: [116001, 116999], ex: "item" },
     117: { num: [117001, 117999], ex: "item" },
     118: { num: [118001, 118999], ex: "item" },
-    // Kinds of things, to tell where they are found.
+    // Kinds of things, to tell where they are found; boxes that are opened where they stand.
     120: { num: [120001, 120999], ex: "item" },
+    121: { num: [200001, 200999], ex: "item" },
   }),
 );

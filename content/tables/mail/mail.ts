@@ -51,6 +51,15 @@ export default table<MailRow>({
   // Paid for: something that was sold out by then, and days of a card that nobody claimed.
   23: letter("PAID_LATE", 1, 2),
   24: letter("CARD_LEFT", 1, 2),
+  // Somebody was sent away from their guild.
+  31: letter("GUILD_OUT"),
+  // Boxes of the guild's piggy bank that somebody left closed.
+  32: letter("GUILD_BOXES"),
+  // What somebody has earned in the guilds' war and left there, and the prize of its season.
+  34: letter("WAR_LEFT"),
+  35: letter("WAR_SEASON", 1, 2),
+  // A place among those who hit a boss of the guild.
+  36: letter("BOSS_PLACE"),
   // The championship: the points of its race, and the places at its end.
   18: letter("RACE"),
   19: letter("CHAMPIONSHIP", 1, 2),

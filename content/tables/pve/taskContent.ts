@@ -1,4 +1,15 @@
-import { CHILI_OIL, DIAMONDS, FAIR_TICKET, FEAST, GOLD, LUNCH, MEDALS, PRAISE, SLIP_SCRAPS } from "#content/items";
+import {
+  CHILI_OIL,
+  DIAMONDS,
+  FAIR_TICKET,
+  FEAST,
+  GOLD,
+  GOLD_DRILL,
+  LUNCH,
+  MEDALS,
+  PRAISE,
+  SLIP_SCRAPS,
+} from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -38,9 +49,16 @@ export const TaskCond = {
   OwnItemUp: 20,
   /** The jar of Boss Street emptied. */
   TakeTips: 21,
+  /** Hits of a drill in the mine, and errands for it that came home. */
+  Dig: 41,
+  Errand: 42,
+  /** Lines and stickers in the chat, as the client tells. */
+  Talk: 43,
   /** Days on which the player was here; minutes online today. Only activities ask for them. */
   Here: 22,
   Minutes: 307,
+  /** Chefs who have bought a fund: a number that all share. */
+  FundBuyers: 308,
 } as const;
 
 export interface TaskContent {
@@ -80,6 +98,7 @@ const [TOWER, CAMP_TOWER] = [135, 136];
 const [GEAR, RIDES] = [130, 128];
 const [BOSSES, DUNGEONS] = [134, 137];
 const [FAIR, APPRAISALS] = [142, 147];
+const MINE = 192;
 const ways: { [kind: number]: [number] } = {
   [TaskCond.LordLevel]: [HEROES],
   [TaskCond.HeroLevel]: [HEROES],
@@ -97,6 +116,8 @@ const ways: { [kind: number]: [number] } = {
   [TaskCond.Hire]: [FAIR],
   [TaskCond.Appraise]: [APPRAISALS],
   [TaskCond.GunStar]: [HEROES],
+  [TaskCond.Dig]: [MINE],
+  [TaskCond.Errand]: [MINE],
   // They hang beside the equipment.
   [TaskCond.OwnItemUp]: [GEAR],
 };
@@ -157,6 +178,8 @@ export default table<TaskContent>(
     1013: { ...daily(13, TaskCond.Sweep, 2, 10, "扫荡2次"), hd: DUNGEONS },
     // Nobody leaves tips before the first boss is beaten.
     1014: { ...daily(14, TaskCond.TakeTips, 1, 10, "收1次首领的小费"), hd: BOSSES, ul: [3, firstStage + 21] },
+
+    1021: { ...daily(21, TaskCond.Dig, 20, 10, "在矿洞里钻20下"), hd: MINE, aw: [[GOLD_DRILL, 2]] },
 
     ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60, 80, 100]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),

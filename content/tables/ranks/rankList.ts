@@ -39,7 +39,7 @@ declare module "#content/tab" {
 
 /** Teams to show, by FormationType: those that defend in the arena, of the towers, of the duels. Elsewhere the main line's. */
 const [MAIN_LINE, ARENA_DEFENSE, CITY_DEFENSE, IN_TOWER, IN_CAMP_TOWERS, DUELS] = [0, 2, 6, 8, 10, 17];
-const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, RANKS] = [104, 135, 136, 146, 151, 175];
+const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, GUILDS, RANKS] = [104, 135, 136, 146, 151, 164, 175];
 const open = (feature: number): Pick<Leaderboard, "open"> => ({ open: [1, feature] });
 const board = (name: string, name1: string, des: string, more: Partial<Leaderboard>): Leaderboard => ({
   page: 1,
@@ -61,6 +61,7 @@ export default table<Leaderboard>({
   3: board("战力榜", "RANK_TAB_3", "", { door: 1, picture: "power", taskOpen: 1, ...power, ...open(RANKS) }),
   4: board("英雄榜", "RANK_TAB_4", "", { door: 1, picture: "heroes", ...power, ...open(GAMES) }),
   5: board("宝物榜", "RANK_TAB_5", "RANK_STARS", { door: 1, picture: "treasures", taskOpen: 1, ...open(TREASURES) }),
+  6: board("商会榜", "RANK_TAB_6", "", { door: 1, picture: "guilds", ...power, ...open(GUILDS) }),
 
   101: board("初级场", "RANK_TAB_402", "RANK_POINTS", { zb: [101, 102], teamU: ARENA_DEFENSE, ...open(ARENA) }),
   102: board("巅峰场", "RANK_TAB_401", "", {
@@ -75,6 +76,14 @@ export default table<Leaderboard>({
   202: inCamp("江湖", 2),
   203: { ...inCamp("潮玩", 3), name1: "RANK_TAB_203" },
   204: inCamp("远客", 4),
+
+  // The guilds' week of wars: by guild, and by player.
+  301: board("WAR_RANK_GUILDS", "WAR_TAB_GUILDS", "RANK_POINTS", { zb: [301, 302], displayNum: 50 }),
+  302: board("WAR_RANK_PLAYERS", "WAR_TAB_PLAYERS", "RANK_POINTS", { zb: [301, 302], displayNum: 50 }),
+
+  // The guild's boss: who hit it hardest, and which guilds have beaten most.
+  303: board("GHBOSS_17", "GHBOSS_TAB_HITS", "GHBOSS_DAMAGE", { displayNum: 9999 }),
+  304: board("GHBOSS_16", "GHBOSS_TAB_GUILDS", "GHBOSS_BEATEN", { displayNum: 9999 }),
 
   // The duels of all streets, of the own one, and the race of the championship.
   401: board("RANK_DUELS", "RANK_TAB_401", "RANK_POINTS", { zb: [401, 402], teamU: DUELS }),

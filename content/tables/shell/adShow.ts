@@ -50,8 +50,8 @@ declare module "#content/tab" {
   }
 }
 
-/** Nobody is told on the first day: there is enough to see. */
-const daily = { open: 1, showType: 2, times: 1, cVis: 2 } as const;
+/** Nobody is told on the first day: there is enough to see. After a week everybody knows. */
+const daily = { open: 1, openType: 3, stopTime: 7, showType: 2, times: 1, cVis: 2 } as const;
 const since = (stage: number, system: number) => ({
   stageVis: firstStage + stage - 1,
   systemVis: [system],
@@ -63,5 +63,8 @@ export default table<AdShow>(
     1: { ...daily, ...since(6, 107), priority: 3, modeType: 1, imgResource: "tex/poster/chests" },
     2: { ...daily, ...since(6, 105), priority: 2, modeType: 2, imgResource: "tex/poster/cashBox" },
     3: { ...daily, ...since(10, 115), priority: 1, modeType: 3, imgResource: "tex/poster/tasks" },
+    // These hang among the events.
+    4: { priority: 0, showType: 1, modeType: 4, imgResource: "tex/poster/factory" },
+    5: { priority: 0, showType: 1, modeType: 4, imgResource: "tex/poster/jar" },
   }),
 );

@@ -27,6 +27,7 @@ const texts: Record<Exclude<keyof typeof RET, "Success">, string> = {
   PlayerGone: "这位店长已经搬走，不回来了",
 
   ItemNotEnough: "道具不足",
+  ActSignNotYet: "这一天的礼物还不能拿",
 
   BattleCheat: "战斗数据异常",
   BattleRewardTooFast: "领取得太快了，请稍等",
@@ -244,6 +245,15 @@ const texts: Record<Exclude<keyof typeof RET, "Success">, string> = {
   FriendsApplyFull: "对方的申请已满",
   BlacklistHasPlaced: "已在黑名单中",
   BlacklistNoPlaced: "不在黑名单中",
+
+  EmployNoTimes: "今天的招工次数用完了，明天再来",
+  EmployNoPlace: "没有空位了，先腾出一个来",
+  EmployOwnHelper: "HIRE_MAIN_64",
+  EmployOwnEmployer: "HIRE_MAIN_65",
+  EmployHasEmployer: "这位店长已经有东家了，得先赢过东家",
+  EmployIsFree: "现在没有东家",
+  EmployBusy: "有人正在争这位店长，过几分钟再来",
+  EmployNothing: "杯子还是空的，过会儿再来",
 
   DuelDailyHasTaken: "每日奖励已领取",
   DuelDailyConditionNotEnough: "每日奖励的条件尚未达成",

@@ -1,5 +1,5 @@
 import { attr } from "#content/attr";
-import { BUN, DIAMONDS, TEA } from "#content/items";
+import { BOLTS, BUN, DIAMONDS, FAIR_TICKET, GOLD, TEA, TEST_TUBES } from "#content/items";
 
 /** Constants of the game by number; a value is a number or a list. */
 export default {
@@ -31,10 +31,31 @@ export default {
     43003: 3,
     // From this VIP level on nobody is told to earn chances for missed cookies by tasks.
     30001: 1,
+    // What the first to the sixth day that somebody makes up for in a group's week costs.
+    49001: [20, 40, 60, 80, 100, 120].map((price) => [DIAMONDS, price]),
+    // For whoever keeps the game where it is quick to find.
+    9: [
+      [FAIR_TICKET, 2],
+      [TEA, 3],
+    ],
     // Decimals of the share of a guild boss that somebody took.
     26032: 1,
+    // The chat: letters of a line and seconds between two, lines that come first, seconds between two looks at the newest one.
+    32002: [60, 5],
+    32006: 50,
+    32008: 3,
+    // With other streets: from this day of the account, this stage and this day of the server on.
+    32009: [7, 30],
+    32012: 7,
+    // Friends at most, and gifts of theirs that can be claimed a day.
+    29001: 50,
+    29005: 30,
     // What an employer gets of the earnings, in thousandths.
     42002: 100,
+    // What hired Chefs bring, and how much of the table's rate, in thousandths; fights a day; seconds that they work unpaid.
+    42003: [GOLD, 100],
+    42004: 5,
+    42011: 8 * 3600,
     // Minutes that a hired helper stays.
     4302: 30,
     // For so many levels there must be enough before a vehicle calls for them, by its colour from 4 on.
@@ -53,6 +74,11 @@ export default {
     4602: 1,
     // The picture of whoever has not chosen one, a row of show.
     35001: 2000,
+    // Gold at a touch: diamonds that one takes at least, and how many are popped at once.
+    11004: 9,
+    11005: 5,
+    // Parcels that end within so many seconds come first.
+    22004: 3600,
     // Seconds without a touch until the game saves power, and how many won stages then call for a summary.
     12001: 180,
     12002: 3,
@@ -70,6 +96,17 @@ export default {
     4522: 500,
     // From this stage on, battles of the arena can be skipped.
     4212: 70130,
+    // The mine: credits for a gift; boxes that open for nothing, and what the others cost; seconds for a diamond.
+    4703: 200,
+    4707: 1,
+    4708: [
+      [DIAMONDS, 20],
+      [DIAMONDS, 50],
+    ],
+    4712: 180,
+    // What stands above the mine, and above its science.
+    4716: [DIAMONDS, TEST_TUBES, BOLTS],
+    4717: [DIAMONDS, TEST_TUBES, BOLTS],
     // The arena: what a further fight costs, the league that lets into the city's cup, free fights a day.
     4204: BUN,
     4205: 5,
@@ -103,8 +140,9 @@ export default {
     5010: 70131,
     // The last stage on which new players are guided.
     9004: 70105,
-    // Above this stage the pack for a first purchase is offered.
+    // Above this stage the pack for a first purchase is offered, and until this one its button calls out.
     9001: 70105,
+    9002: 70110,
     // Seconds for which news of a new feature stays after a tap, and until the finger points at a reward that waits.
     304: 0.3,
     3010: 5,
@@ -144,15 +182,51 @@ export default {
     21007: 20,
     // What enemies gain with each story that is over, in per mille: damage, armor, health.
     21010: 50,
-    // The union: minutes on probation, envelopes that a member can take a day.
+    // The union: unions on a page of the list, ms until it can be drawn anew.
+    26001: 20,
+    26006: 3000,
+    // Letters of its name, of its notice, and of a recruiting post before they are too many.
+    26007: 16,
+    26008: 60,
+    26009: 60,
+    // What founding takes: a VIP level (0: none), a price.
+    26010: 0,
+    26011: [DIAMONDS, 500],
+    // How far the village goes on to the left and to the right of the screen: 1 a part, 0 not at all.
+    26012: [1, 1],
+    // Leaving it: minutes until one can join again, the first time, the second and so on; per mille of the coins that stay behind.
+    26016: [0, 60, 720, 1440],
+    26017: 100,
+    // What recruiting posts cost, one after the other.
+    26026: [0, 20, 50, 100, 100],
+    26028: 3,
+    // Days between two moves to another area, and what one costs.
+    28051: 30,
+    28052: [DIAMONDS, 200],
+    // Minutes on probation, envelopes that a member can take a day.
     26015: 24 * 60,
     26025: 5,
-    // Helps that a wish takes; those that a member can give and get a day, and give one other member.
+    // Helps that a wish takes; those that a member can give and get a day, and give one other member; those that are listed.
     26033: 8,
     26034: 10,
+    26035: 30,
     26037: 16,
     26038: 2,
-    // Attributes for each time the union sends a player to war.
+    // Days within which a member counts as active.
+    26018: 3,
+    // Attacks that each has in a war of the guilds, and so many a post takes.
+    27003: 3,
+    // The test kitchen: levels that a job needs before it can start over, and what that costs.
+    27017: 5,
+    27019: [DIAMONDS, 50],
+    // What a guild needs for it: its level, members, active ones.
+    27005: [1, 5, 3],
+    // People of each side who walk about before it.
+    27006: 8,
+    27007: 8,
+    // Minutes after its end until the boxes open.
+    27009: 10,
+    // Attributes for each spy that the guild has sent.
     27002: [
       [attr.atkPro, 10],
       [attr.hpPro, 10],

@@ -14,6 +14,6 @@ declare module "#content/tab" {
 }
 
 export default table<SubBase>({
-  // The unions' war.
-  1: { week: [1, 2, 3, 4, 5, 6, 7], openTime: "05:00:00" },
+  // The unions' war: on Mondays its season is paid first.
+  1: { week: [1], openTime: "05:00:00" },
 });

@@ -38,9 +38,9 @@ export default {
 
   吐司炮·弹弹: ["Toasty", "Toasti"],
   烤过头: ["Burnt Bit", "Angebrannt"],
-  "每第五炮烤过了头，目标要烫好一会儿。": [
-    "Every fifth shot is burnt, and goes on burning its target.",
-    "Jeder fünfte Schuss ist angebrannt und brennt am Ziel weiter.",
+  "烫得敌人往后跳。每第五炮烤过了头，烫得更久。": [
+    "So hot that enemies jump back. Every fifth shot goes on burning.",
+    "So heiß, dass Gegner zurückspringen. Jeder fünfte Schuss brennt weiter.",
   ],
   掉渣: ["Crumbs", "Krümel"],
   "时不时掉一把热渣，砸中四个敌人。": [
@@ -55,9 +55,9 @@ export default {
 
   甜筒炮·阿凉: ["Swirly", "Schlecki"],
   冻脑门: ["Brain Freeze", "Hirnfrost"],
-  "每第三炮让目标冷一下，冷三次就冻住。": [
-    "Every third shot chills its target. Three chills freeze it.",
-    "Jeder dritte Schuss kühlt sein Ziel. Dreimal kühl heißt eingefroren.",
+  "挨一下冷一下，冷三次就冻住。会飞的和大个子不怕。": [
+    "Every hit chills, three freeze. Flyers and giants don’t mind.",
+    "Jeder Treffer kühlt, drei frieren ein. Flieger und Riesen stört das nicht.",
   ],
   彩糖雨: ["Sprinkles", "Streusel"],
   "被打倒的敌人有时变成彩糖，砸中另外三个。": [

@@ -93,6 +93,7 @@ export default {
   店长进阶: ["Promote Chef", "Chef befördern"],
   进阶成功: ["Promoted!", "Befördert!"],
   进阶效果: ["All ranks", "Alle Ränge"],
+  接下来: ["Next", "Als Nächstes"],
   "下阶获得：": ["Next rank: ", "Nächster Rang: "],
   解锁新技能: ["New skill", "Neuer Trick"],
   店面翻新: ["New shop front", "Neue Ladenfront"],

@@ -17,6 +17,7 @@ import { fighterOf } from "../battles/fighter";
 import { finishFights } from "../battles/ordered";
 import { keepRecord } from "../battles/records";
 import { replayOf } from "../battles/replays";
+import { hire } from "../employ/work";
 import { state as championship } from "../warRoll/state";
 import account from ".";
 
@@ -153,7 +154,7 @@ test("what somebody treated all to stays when they have gone, but nothing tells 
   game.transact(({ shared }) =>
     shared.set("starGuest", { news: [{ name: NAME, time: now, itemId: GOLD, itemNum: 1 }] }),
   );
-  game.change(one, ({ player }) => void (player.employ.employerId = leaver));
+  game.transact((world) => hire(world, one, leaver));
 
   leave();
   expect(traces()).toEqual([]);

@@ -1,9 +1,11 @@
 // The city's cup: one ladder of places. Whoever beats somebody above changes places with them.
 import { CUP_COINS, GOLD } from "#content/items";
+import { Pays } from "#content/tables/activities/actAddition";
 import type { Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { grantRaised } from "../../bonuses";
 import { type Card, cards } from "../../cards";
 import { company, somebody } from "../../company/company";
 import { shuffled } from "../../company/steady";
@@ -11,7 +13,6 @@ import { type Call, Refusal, shared, type World } from "../../Feature";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
-import { grant } from "../items";
 import { rankEntry } from "../others";
 import { report } from "./reports";
 import { arenaOf, mustBeInCity, seasonNow, signUp } from "./seasons";
@@ -125,7 +126,7 @@ export function spendFights(call: Call, count: number): void {
   arena.peakChapTimes += count;
 }
 const prize = (call: Call, win: boolean, count = 1): void =>
-  grant(call, [
+  grantRaised(call, Pays.Arena, [
     [CUP_COINS, (win ? 20 : 8) * count],
     [GOLD, (win ? 3000 : 1000) * count],
   ]);

@@ -1,11 +1,13 @@
 // The street's cup: points for whoever wins, and three rivals to choose from.
 import { CUP_COINS, GOLD } from "#content/items";
 import { Setting } from "#content/tab";
+import { Pays } from "#content/tables/activities/actAddition";
 import type { ArenaOpponent, Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { FREE_FIGHTS, stageAt, TICKET } from "../../../GamePlay/pvp/arena/arenaRules";
+import { grantRaised } from "../../bonuses";
 import { cards } from "../../cards";
 import { companion, company, nearPower } from "../../company/company";
 import { pointsOf, pointsWon } from "../../company/ladder";
@@ -15,7 +17,7 @@ import type { Player } from "../../player";
 import { beginBattle, endLeftBattle, runningBattle } from "../battles";
 import type { Fought } from "../battles/fight";
 import { fighterOf, lineUp } from "../battles/fighter";
-import { grant, pay } from "../items";
+import { pay } from "../items";
 import { rankEntry } from "../others";
 import { enter } from "./city";
 import { report } from "./reports";
@@ -101,7 +103,7 @@ export function book(call: Call, battle: Fought) {
   arena.totalBTimes++;
   arena.battleTimes++;
   report(call, call.own.arenaReports.street, { enemyId: rival.user.id, win, score }, battle);
-  grant(call, [
+  grantRaised(call, Pays.Arena, [
     [CUP_COINS, win ? 12 : 5],
     [GOLD, win ? 2000 : 500],
   ]);

@@ -1,6 +1,7 @@
 // Fights on the way: who can still stand, what helps them, and what becomes of them.
 import { attr } from "#content/attr";
 import { Setting, tab } from "#content/tab";
+import { Pays } from "#content/tables/activities/actAddition";
 import type { AttrBuffs, FighterSkill, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
@@ -16,6 +17,7 @@ import {
 } from "../../../GamePlay/exploration/runRules";
 import { starOf } from "../../../GamePlay/treasures/rules/treasureRules";
 import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
+import { grantRaised } from "../../bonuses";
 import { joined } from "../../changes";
 import { nearPower } from "../../company/company";
 import { type Call, Refusal } from "../../Feature";
@@ -23,7 +25,6 @@ import { beginBattle, endBattle } from "../battles";
 import { endOf } from "../battles/ends";
 import type { Report } from "../battles/fight";
 import { fighterOf } from "../battles/fighter";
-import { grant } from "../items";
 import { offer } from "./blessings";
 import { heal } from "./scripts";
 import { counterOf, offered, pass, rankOf } from "./stages";
@@ -137,8 +138,9 @@ function reward(call: Call, rType: number): void {
   const { award1, award2, award3 } = tab.rogueChapter[call.player.rogue.chapterId]!;
   const more = 1 + talentsGive(call.player.rogue.talent.active, MORE_COINS) / 1000;
   const awards = [award1, award2, award3][rankOf(rType) - 1]!;
-  grant(
+  grantRaised(
     call,
+    Pays.Adventure,
     awards.map(([id, count]) => [id, id === ItemEnum.RogueCoin ? Math.round(count * more) : count]),
   );
 }

@@ -12,18 +12,25 @@ export interface Entry {
   defeats: number;
 }
 
+/** Before whoever asks for another way to fight than those before. */
+export const AGAINST = "against ";
+/** By stage, whom it introduces. */
+const comers = (stage: number): string[] =>
+  (tab.stage[stage]?.duc ?? []).map(([prompt]) => AGAINST + tab.prompt[prompt]!.name);
+
 /** What a player has seen for the first time, and when. */
 export class Diary {
   readonly entries: Entry[] = [];
   defeats = 0;
   private readonly known = new Set(this.all());
 
-  /** Stages, heroes, and features with a button of their own. */
+  /** Stages and whom they introduce, heroes, and features with a button of their own. */
   private all(): string[] {
     const stage = getModel("BattleModel").getStageId();
     const features = Object.values(tab.systemOpen).filter((row) => row!.btn && SystemUtils.checkSystemOpen(row!.id)[0]);
     return [
       `stage ${getModel("BattleModel").getStageLvById(stage)}`,
+      ...comers(stage),
       ...Object.keys(getModel("HeroesModel").getData().hero).map((id) => tab.heroBase[id]!.name),
       ...features.map((row) => row!.name),
     ];

@@ -1,4 +1,4 @@
-import type { Entry } from "./Diary";
+import { AGAINST, type Entry } from "./Diary";
 import { type Life, VISIT } from "./live";
 
 const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
@@ -69,13 +69,23 @@ function table(lives: readonly Life[]): string[] {
   return [...lines].map(([line, what]) => line + what.join(", "));
 }
 
+/** Days on which the street brought nobody who asks for another way to fight. */
+function calmDays({ diary, end }: Life): number[] {
+  const lively = new Set(
+    diary.flatMap(({ at, what }) => (what.some((one) => one.startsWith(AGAINST)) ? [Math.floor(at / DAY)] : [])),
+  );
+  const days = Array.from({ length: Math.ceil(end / DAY) }, (_, day) => day);
+  return days.filter((day) => !lively.has(day)).map((day) => day + 1);
+}
+
 function summary(life: Life): string {
   const { first, later } = waits(life);
   const [a, b] = [longest(first), longest(later)];
   return (
     `${life.kind}: ${life.won ? "won all stages" : `came to stage ${life.stage}`}, the boss at level ${life.level}; ` +
     `without anything new ${(a.ms / MINUTE).toFixed(1)} minutes in the first hour, later ` +
-    `${(b.ms / DAY).toFixed(1)} days before ${b.before}`
+    `${(b.ms / DAY).toFixed(1)} days before ${b.before}; ` +
+    `nobody new to fight on day ${calmDays(life).join(", ") || "none"}`
   );
 }
 
