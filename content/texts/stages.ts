@@ -23,7 +23,7 @@ export default {
   老码头: ["Old Pier", "Alter Hafen"],
   "老码头 {0}": ["Old Pier {0}", "Alter Hafen {0}"],
 
-  隔壁面馆: ["Noodles Next Door", "Nudeln nebenan"],
+  隔壁面馆: ["Noodle Neighbor", "Nudeln nebenan"],
   对街奶茶店: ["Tea Across", "Tee gegenüber"],
   连锁超市: ["Mega Market", "Megamarkt"],
   网红书店: ["Selfie Books", "Selfie-Bücher"],

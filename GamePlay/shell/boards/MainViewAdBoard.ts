@@ -14,6 +14,7 @@ interface Street {
   hold(on: boolean): void;
 }
 interface Shown {
+  board: Board;
   next(): void;
   leave(): void;
   since: number;
@@ -40,6 +41,7 @@ export class MainViewAdBoard {
     const board = this.rest.shift();
     if (!board) return this.hold(false);
     const shown: Shown = {
+      board,
       next: () => this.over(shown),
       leave: () => {
         this.rest = [];
@@ -64,6 +66,7 @@ export class MainViewAdBoard {
   private over(shown: Shown): void {
     if (this.shown !== shown) return;
     this.shown = undefined;
+    if (shown.seen && shown.board.sells) this.rest = this.rest.filter(({ sells }) => !sells);
     this.goOn();
   }
 

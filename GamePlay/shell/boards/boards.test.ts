@@ -114,6 +114,28 @@ test.each<[string, Partial<AdShow>, boolean]>([
   expect(isDue({ ...row, ...more }, visitor)).toBe(due);
 });
 
+test("after one offer the others wait for another time", () => {
+  const { place, boards, pass } = street();
+  const told: string[] = [];
+  addBoard("test 0", { order: -10, when: ["street"], sells: true, show: (...how) => shows[0]!(...how) });
+  addBoard("test 1", { order: -9, when: ["street"], sells: true, show: (...how) => shows[1]!(...how) });
+  let close = () => {};
+  shows[0] = (next) => {
+    told.push("offer");
+    close = next;
+  };
+  shows[1] = () => told.push("another");
+  shows[2] = (next) => {
+    told.push("news");
+    next();
+  };
+  boards.run();
+  place.free = false;
+  pass(100);
+  close();
+  expect(told).toEqual(["offer", "news"]);
+});
+
 test("of more boards than one login can bear, all have their turn", () => {
   const shown: number[][] = [];
   let last: number | null = null;

@@ -5,6 +5,8 @@ export interface Board {
   order: number;
   /** Once after the login, or whenever a stage begins and the player looks at the street. */
   when: readonly ("login" | "street")[];
+  /** It sells something: after one offer the others wait for another time. */
+  sells?: boolean;
   /**
    * Calls `next` once it has closed, or at once when it has nothing to say. Where it leads elsewhere it calls `leave`:
    * the player has chosen, and the rest can wait.

@@ -45,6 +45,7 @@ feature({
       board: {
         order: 20,
         when: ["login", "street"],
+        sells: true,
         show(next) {
           if (model().checkShowTiggerGift().isShow) open(next);
           else next();

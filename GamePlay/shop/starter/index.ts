@@ -45,6 +45,7 @@ feature({
       board: {
         order: 10,
         when: ["login", "street"],
+        sells: true,
         show(next) {
           const isFirst = !isSeen();
           const isNews = isFirst || model().checkCanGetRed();
