@@ -6,7 +6,7 @@ import { MarketType } from "#uikit/ConstUtils";
 import { readShops } from "#uikit/enterShop";
 import { TINS } from "../../GamePlay/shop/days/tinRules";
 import { FREE } from "../../GamePlay/shop/midas/midasRules";
-import { CashGiftStatus, isFreeGift } from "../../GamePlay/shop/packs/packRules";
+import { CashGiftStatus, isFreeGift, PACKS } from "../../GamePlay/shop/packs/packRules";
 import type { Habit } from "./playing/Habit";
 
 /** Packs on the house, by their page. */
@@ -14,7 +14,8 @@ function freePacks(): { openId: number; id: number }[] {
   const [activities, packs] = [getModel("ActivityModel"), getModel("ActivityCashGiftModel")];
   const runs = [...activities.getEvents(), ...activities.getTreats(), activities.getDiamondShopGiftData()];
   return runs.flatMap((run) => {
-    const openId = run?.openId ?? 0;
+    if (run?.acType !== PACKS.page && run?.acType !== PACKS.daily) return [];
+    const { openId } = run;
     const isLeft = (id: number) => packs.getShowStatusByOpenIdAndCashId(openId, id) !== CashGiftStatus.SoldOut;
     const free = packs.getShownPacks(openId).filter((id) => isFreeGift(tab.cashGift[id]!) && isLeft(id));
     return free.map((id) => ({ openId, id }));
