@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { setJson } from "#engine/assets";
@@ -20,6 +20,7 @@ import { type Play, play } from "../../../server/testing/play";
 import { employ } from "../../../server/welcome";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
 import { BattleMode } from "../../battle/sim/enums";
+import lobby from "../../union/lobby/UnionCreateTabView.prefab";
 import type { MainView } from "./MainView";
 
 const views = ViewManager.Instance();
@@ -182,7 +183,13 @@ test("a closed tab says why and changes nothing", async () => {
 
 test("the union's tab opens with the server's answer: not without it, nor once the player has gone elsewhere", async () => {
   const layer = { bottomServerBackUP: vi.fn(), updateView: vi.fn() };
-  setJson(prefabPath("union", "UnionCreateTabView"), { t: "box" });
+  const restore = Class.keep();
+  const path = prefabPath("union", "UnionCreateTabView");
+  onTestFinished(() => {
+    restore();
+    setJson(path, JSON.parse(JSON.stringify(lobby.d)));
+  });
+  setJson(path, { t: "box" });
   Class.set(
     "UnionCreateTabView",
     class extends BaseLayer {
