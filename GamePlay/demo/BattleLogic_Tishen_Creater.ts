@@ -1,7 +1,8 @@
 import type { DemoStage } from "#content/tables/stages/tishen";
-import { countTotals, createGun, join, startAuto } from "../battle/layouts/common/lineUp";
+import { createGun, startAuto } from "../battle/layouts/common/lineUp";
 import { bringForward, estimateHp, pendingHp, planWaves, spawnDueWaves } from "../battle/layouts/common/waves";
 import { Fixed_Bottom } from "../battle/layouts/fixed-bottom/Fixed_Bottom";
+import { createHeroes } from "../battle/layouts/fixed-bottom/lineUp";
 import type { BattleAgent } from "../battle/sim/BattleAgent";
 import type { BattleInfo } from "../battle/sim/types";
 
@@ -39,17 +40,9 @@ export class BattleLogic_Tishen_Creater extends Fixed_Bottom {
   }
 
   CreateHeros(): void {
-    const { cannon, hero: heros = [] } = this.battleInfo.fighters[0]!;
+    const { cannon } = this.battleInfo.fighters[0]!;
     if (createGun(this, 1, cannon, [...GUN], [0, 0])) this.heroRangeCount++;
-    for (let i = 5; i >= 0; i--) {
-      const info = heros[i];
-      if (!info) continue;
-      const hero = this.CreateHero(1, info.id, info.level - 1, ...SEATS[Number(info.gridId)]!, false, info);
-      join(this, hero);
-      this.selfRowAgents[hero.x | 0]!.set(hero.id, hero);
-      this.heroRangeCount++;
-    }
-    countTotals(this);
+    createHeroes(this, (seat) => SEATS[seat]!);
   }
 
   override InitPawnSpawner(): void {
