@@ -1,0 +1,3 @@
+import { feast } from "../streamers/feast";
+
+export default feast;
