@@ -1,6 +1,6 @@
 import type { Texts } from "#content/texts";
 
-/** What heroes of one group bring their team, and friends who meet there. */
+/** What heroes of one group bring their team, friends who meet there, and their schools. */
 export default {
   CAMP_ADD_DES: ["{0}位：{1}，{2}", "{0} heroes: {1}, {2}", "{0} Helden: {1}, {2}"],
   CAMP_ADD_DES_2: ["同一个阵营的来得越多，全队越强", "Same group, stronger team", "Gleiche Gruppe, stärkeres Team"],
@@ -10,6 +10,65 @@ export default {
   CJZY_12: ["一个顶俩：算两位江湖", "Counts as two Old Hands", "Zählt für zwei Alte Hasen"],
   CJZY_13: ["一个顶俩：算两位潮玩", "Counts as two Trendsetters", "Zählt für zwei Trendsetter"],
   CJZY_14: ["一个顶俩：算两位远客", "Counts as two Travelers", "Zählt für zwei Zugvögel"],
+
+  // ---- schools
+  木料: ["Wood", "Holz"],
+  "工地上剩下的。讲台、课桌、老师的尺子，都靠它。": [
+    "Left over from the building site. Desks, chairs and rulers grow from it.",
+    "Übrig von der Baustelle. Daraus werden Pulte, Stühle und Lineale.",
+  ],
+  学校: ["Schools", "Schulen"],
+  "能者为师，全店一起长本事": ["Who can, teaches. All get stronger.", "Wer was kann, lehrt. Alle werden stärker."],
+  街坊小学: ["Neighbors’ School", "Nachbarschule"],
+  江湖武校: ["Old Hands School", "Hasenschule"],
+  潮玩艺校: ["Trend School", "Trendschule"],
+  远客学堂: ["Travelers’ School", "Zugvogelschule"],
+  CAMP_1: ["第{0}关开放", "Opens at stage {0}", "Ab Runde {0}"],
+  CAMP_2: ["到达第{0}关，{1}就开学", "Opens at stage {0}: {1}", "Ab Runde {0}: {1}"],
+  CAMP_5: ["全体英雄", "All heroes", "Alle Helden"],
+  CAMP_8: ["讲台带来{0}", "Desks give {0}", "Pulte geben {0}"],
+  // The pigeon eats the last of the chalk.
+  CAMP_11: [
+    "不许拿粉笔当午饭。不许拿粉笔当午",
+    "No chalk for lunch. No chalk for lu",
+    "Kreide ist kein Essen. Kreide ist k",
+  ],
+  CAMP_12: [
+    "谁在这里上课，全体英雄都变强。{0}学得最多。能上讲台的：{1}。",
+    "Whoever teaches here strengthens all heroes. {0} learn most. Who may teach: {1}.",
+    "Wer hier unterrichtet, stärkt alle Helden. {0} lernen am meisten. Unterrichten dürfen: {1}.",
+  ],
+  CAMP_15: [
+    "现在教：{0}。以后教：{1}。换过去吗？",
+    "Teaches {0} now. Switch to {1}?",
+    "Unterrichtet jetzt {0}. Wechsel zu {1}?",
+  ],
+  CAMP_16: ["添一张讲台，多一位老师", "One more desk for one more teacher", "Ein Pult mehr, für noch eine Lehrkraft"],
+  CAMP_23: ["学得最多：{0}", "Best for {0}", "Gut für {0}"],
+  CAMP_26: ["在这里上课", "Teaches here", "Unterrichtet hier"],
+  CAMP_27: ["正在教：{0}", "Teaches {0}", "Unterrichtet {0}"],
+  CAMP_28: ["有空", "Free", "Hat Zeit"],
+  CAMP_29: ["这一派还没有英雄来上班", "Nobody of this group is here yet.", "Aus dieser Gruppe ist noch niemand da."],
+  CAMP_30: ["英雄图鉴{0}级", "Handbook level {0}", "Heldenbuch Level {0}"],
+  CAMP_SELECT: ["星越多，教得越好。", "More stars, better lessons.", "Mehr Sterne, besserer Unterricht."],
+  把讲台坐满: ["Fill desks", "Pulte füllen"],
+  "老师：{0}/{1}": ["Teachers: {0}/{1}", "Lehrkräfte: {0}/{1}"],
+  "还没开的讲台：{0}": ["Desks to come: {0}", "Pulte noch zu: {0}"],
+  进修: ["Train", "Fortbilden"],
+  "花名册（{0}/{1}）": ["Teachers ({0}/{1})", "Lehrkräfte ({0}/{1})"],
+  "老师{0}级": ["Teachers: level {0}", "Lehrkräfte: Level {0}"],
+  "每位+{0}": ["+{0} each", "Je +{0}"],
+  "每位+{0}（下一级再+{1}）": ["+{0} each (next +{1})", "Je +{0} (dann +{1})"],
+  "贵宾{0}级": ["VIP level {0}", "VIP-Level {0}"],
+  "谁来上课？": ["Who teaches?", "Wer unterrichtet?"],
+  换个学校: ["Another school", "Andere Schule"],
+  开工: ["Teach", "Ran"],
+  下班: ["Go home", "Feierabend"],
+  大家都变强了: ["All got stronger", "Alle sind stärker"],
+  老师们更有本事了: ["Wiser teachers", "Klügere Lehrkräfte"],
+  老师带来的攻击: ["Attack from teachers", "Angriff durch Lehrkräfte"],
+  老师带来的生命: ["Health from teachers", "Leben durch Lehrkräfte"],
+  "派{0}位英雄去上课": ["Let heroes teach: {0}", "Lass Helden unterrichten: {0}"],
 
   阵营加成: ["Group bonus", "Gruppenbonus"],
   可选英雄: ["Who belongs to it", "Wer dazugehört"],
