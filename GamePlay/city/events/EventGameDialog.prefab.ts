@@ -1,0 +1,37 @@
+import { box, label, sprite } from "#engine/prefab";
+import { button, itemCell, several } from "#uikit/pieces";
+import { onStage, UNDER } from "../fans/parts";
+
+/** The lamp runs along all of it. */
+export const TRACK = 560;
+const ZONE = 120;
+
+export default onStage(
+  { chest: sprite("tex/city/fans/chest/waits", { bottom: 148 }) },
+  {
+    game: box(
+      { w: 696, top: UNDER, h: 330 },
+      {
+        _card: box({ pic: "tex/ui/panel/panel", w: "fill", h: "fill" }, {}),
+        title: label("", "heading", { top: 26, w: 640, fit: "shrink" }),
+        _about: label("灯照到绿色时，停下来", "side", { top: 70, w: 640, fit: "shrink" }),
+        _track: box({ pic: "tex/ui/panel/inset", w: TRACK + 40, h: 44, top: 160 }, {}),
+        zone: box({ pic: "tex/ui/pill/good", w: ZONE, h: 36, top: 164, x: 96 }, {}),
+        lamp: sprite("tex/city/fans/spot", { top: 100, x: -TRACK / 2 }),
+        action: button("开始", { bottom: 24, w: 300 }),
+      },
+    ),
+    prize: box(
+      { w: 640, top: UNDER, h: 400, hidden: true },
+      {
+        _card: box({ pic: "tex/ui/panel/panel", w: "fill", h: "fill" }, {}),
+        found: label("", "heading", { top: 30, w: 580, fit: "shrink" }),
+        story: label("", "side", { top: 80, w: 580, h: 66 }),
+        goods: several({ top: 152, gap: 20 }, box({ w: 120, h: 120 }, { gift: itemCell() })),
+        take: button("领取", { color: "good", bottom: 24, w: 300 }),
+      },
+    ),
+  },
+  // Whoever has the last row.
+  { _back: sprite("tex/city/fans/crowd", { bottom: -90, scale: 1.5, tint: 0x2b1a45 }) },
+);

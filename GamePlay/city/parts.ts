@@ -1,0 +1,18 @@
+// Dialogs of the city are floors of the steamer house; whoever works there looks out of a window.
+import { type BoxOptions, box, type Kids, mask, sprite } from "#engine/prefab";
+
+/** A floor, 698 wide, with light inside. */
+export const storey = <K extends Kids>(o: BoxOptions, k: K) => box({ pic: "tex/city/storey", w: 698, ...o }, k);
+/** Somebody in a window; without anybody it is dark. */
+export const tenant = (o: BoxOptions = {}) =>
+  box(
+    { w: 180, h: 124, ...o },
+    {
+      window: sprite("tex/city/windowOff", { top: 0 }),
+      _inside: mask(
+        { left: 10, right: 10, top: -30, bottom: 12 },
+        { who: sprite("", { bottom: -34, w: 150, h: 170 }) },
+      ),
+      _sill: sprite("tex/city/sill", { bottom: 0 }),
+    },
+  );

@@ -1,0 +1,12 @@
+export { CityBuildView } from "./CityBuildView";
+export { CityHeroChangeDialog } from "./crew/CityHeroChangeDialog";
+export { CityHeroSelectDialog } from "./crew/CityHeroSelectDialog";
+export { EventGameDialog } from "./events/EventGameDialog";
+export { CityStreetDialog } from "./fans/CityStreetDialog";
+export { PeopleLvRewardLayer } from "./fans/PeopleLvRewardLayer";
+export { PeopleLvSuccessDialog } from "./fans/PeopleLvSuccessDialog";
+export { CityAchieveRewardDialog } from "./goals/CityAchieveRewardDialog";
+export { CityRegionUpDialog } from "./region/CityRegionUpDialog";
+export { RegionInfo } from "./region/RegionInfo";
+export { StreetInfoDialog } from "./streets/StreetInfoDialog";
+export { UnlockStreetDialog } from "./streets/UnlockStreetDialog";
