@@ -29,8 +29,8 @@ export const CAMP_ROWS = FLOORS + FLOORS / BLOCK;
 export const firstFloor = (tower: number): number => (tower > 4 ? 30001 : 1000 * tower + 1);
 
 /** The stage of the main line whose players a floor is made for, by its number: one climbs as far as one has come there. */
-export const mainAt = (floor: number): number => 15 + Math.floor(0.75 * (floor - 1));
-export const campAt = (floor: number): number => 30 + Math.floor((floor - 1) / 2);
+const mainAt = (floor: number): number => 15 + Math.floor(0.75 * (floor - 1));
+const campAt = (floor: number): number => 30 + Math.floor((floor - 1) / 2);
 
 /** Enemies beside what those players can bear: at first anybody wins, and the boss of a block lets the fewest pass. */
 const hard = (floor: number): number => Math.min(0.35 + 0.05 * floor, floor % BLOCK ? 0.75 : 0.9);

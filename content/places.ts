@@ -22,10 +22,17 @@ interface Place {
   queue?: true;
   /** Explains a rule that nobody carries: a row of prompt. */
   sign?: number;
+  /** Carriers from elsewhere come along, other ones from its fourth and from its seventh stage on. */
+  company?: readonly [Company, Company];
   /** Seconds between its waves, for its own people only. */
   time?: number[];
   /** What its stages have of it. */
   row?: PlaceRow;
+}
+interface Company {
+  carrier: number;
+  /** Two rules meet: a row of prompt says what helps. */
+  sign: number;
 }
 /** Fields of a stage. */
 interface PlaceRow {
@@ -59,11 +66,42 @@ const places: Place[] = [
   // What falls here bursts.
   { name: "火车站", crowd: [206, 208, 202, 210], carrier: 333, guest: 219, boss: 316 },
   // They have our lunch: whoever knocks over a basket eats.
-  { name: "小公园", crowd: [202, 207, 209, 211], carrier: 337, guest: 212, boss: 317 },
+  {
+    name: "小公园",
+    crowd: [202, 207, 209, 211],
+    carrier: 337,
+    guest: 212,
+    boss: 317,
+    company: [
+      { carrier: 331, sign: 343 },
+      { carrier: DARK, sign: 344 },
+    ],
+  },
   // A hall of mirrors.
-  { name: "游乐场", crowd: [204, 208, 203, 210], carrier: 334, guest: 220, boss: 318 },
+  {
+    name: "游乐场",
+    crowd: [204, 208, 203, 210],
+    carrier: 334,
+    guest: 220,
+    boss: 318,
+    company: [
+      { carrier: 332, sign: 345 },
+      { carrier: 333, sign: 346 },
+    ],
+  },
   // A circle before the shop, and the tide that takes everybody.
-  { name: "老码头", crowd: [207, 205, 203, 210], carrier: 336, guest: 217, boss: 319, row: { gully: 9000 } },
+  {
+    name: "老码头",
+    crowd: [207, 205, 203, 210],
+    carrier: 336,
+    guest: 217,
+    boss: 319,
+    company: [
+      { carrier: 334, sign: 347 },
+      { carrier: 331, sign: 348 },
+    ],
+    row: { gully: 9000 },
+  },
 ];
 const placeOf = (n: number): Place => places[Math.floor((n - 1) / SIZE) % places.length]!;
 export const placeName = (n: number): string => placeOf(n).name;
@@ -100,10 +138,28 @@ const bossOf = (n: number): number | undefined => {
   return who && (who === "own" ? placeOf(n).boss : anyBoss[n % anyBoss.length]!);
 };
 
-/** What is explained on the first stage of a place, beside whoever is new. */
-export const signAt = (n: number): number[] => {
+/** On which stages of a place its company changes. */
+const [SECOND, THIRD] = [4, 7];
+const companyAt = (n: number): Company | undefined => {
+  const at = ((n - 1) % SIZE) + 1;
+  return at < SECOND || at === SIZE ? undefined : placeOf(n).company?.[at < THIRD ? 0 : 1];
+};
+/** Who visits the street after its first round, by place: the first of ten rows of prompt. */
+const VISITS = 361;
+/** What is explained on a stage, beside whoever is new: the rule of its place, and every meeting of two rules. */
+export function signAt(n: number): number[] {
+  const at = ((n - 1) % SIZE) + 1;
+  const visit = visitors(n);
+  if (visit) return at === 1 ? [VISITS + places.indexOf(visit)] : [];
   const { sign } = placeOf(n);
-  return sign && n % SIZE === 1 ? [sign] : [];
+  const company = at === SECOND || at === THIRD ? companyAt(n) : undefined;
+  return [...(sign && at === 1 ? [sign] : []), ...(company ? [company.sign] : [])];
+}
+
+/** One by one, for what is given to one of a group is given to all of it. */
+const carriersOf = (who: number, count: number): Coming[] => {
+  if (who === DARK) return count ? [stand(who, count, "shade")] : [];
+  return Array.from({ length: count }, () => come("above", [who, 1]));
 };
 
 /** The waves of a stage from 11 on; every round of a hundred has them again. */
@@ -112,6 +168,7 @@ function wavesOf(n: number): Waves {
   const scene = sceneOf(n);
   const [a, b, c, swarm] = crowd;
   const last = bossOf(n);
+  const company = companyAt(n);
   // Three trains a stage.
   const first = time ? scene.carriers.length - 3 : 0;
   return scene.carriers
@@ -120,11 +177,9 @@ function wavesOf(n: number): Waves {
       // On later stages of the place the queue changes sides.
       const side = (n + (n % SIZE > 5 ? wave : 0)) % 2 ? "left" : "right";
       const coming: Coming[] = queue ? [a, b, c].map((who) => come(side, [who, 2 * size])) : around(size, a, b, c);
-      if (carrier === DARK) {
-        if (count) coming.push(stand(carrier, count, "shade"));
-      }
-      // One by one, for what is given to one of a group is given to all of it.
-      else if (carrier) for (let i = 0; i < count; i++) coming.push(come("above", [carrier, 1]));
+      // Company has every other wave for itself.
+      const who = wave % 2 ? (company?.carrier ?? carrier) : carrier;
+      if (who) coming.push(...carriersOf(who, count));
       if (scene.alarm === wave) coming.push(stand(ALARM, 2));
       if (scene.guests.includes(wave)) coming.push(boss(guest));
       if (scene.swarm?.includes(wave)) coming.push(come("below", [swarm, 26]));

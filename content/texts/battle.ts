@@ -31,7 +31,7 @@ export default {
   "店被砸了，马上重开！": ["Sweep up, try again!", "Kurz fegen, weiter!"],
   回店里: ["Back", "Zurück"],
   "{0} 秒后自动回店里": ["Back in {0} s", "Zurück in {0} s"],
-  "第 {0} 名": ["Rank {0}", "Platz {0}"],
+  "第 {0} 名": ["Place {0}", "Platz {0}"],
   首充礼包: ["Starter", "Starter"],
   "战斗出了点问题，先回店里吧": ["This battle broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
   这场战斗打不了: ["This battle can’t start.", "Dieser Kampf startet nicht."],

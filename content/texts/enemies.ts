@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** Enemies: names, how prompt introduces them, hints of one line, and their skills. */
 export default {
   脱缰购物车: ["Rowdy Cart", "Rollrowdy"],
-  "超市追了它三条街。它只想自由地奔跑，顺便撞翻你的招牌。": [
+  "超市追了它三条街。它只想自由地奔跑，顺便撞翻您的招牌。": [
     "The supermarket chased it for three blocks. It only wants freedom, and your sign.",
     "Drei Straßen weit lief ihm der Supermarkt nach. Er will nur Freiheit und dein Ladenschild.",
   ],
@@ -31,7 +31,7 @@ export default {
   "个头大，血也厚，集中火力。": ["Lots of health. Keep aiming at him.", "Viel Leben. Ziel weiter auf ihn."],
 
   暴躁贩卖机: ["Grumpomat", "Wutomat"],
-  "吞了你的硬币，还嫌你投得慢。": [
+  "吞了您的硬币，还嫌您投得慢。": [
     "Swallows your coins, then complains that you are slow.",
     "Schluckt deine Münzen und meckert, du wärst zu langsam.",
   ],
@@ -71,7 +71,7 @@ export default {
   占道大闹钟: ["Stop Clock", "Standuhr"],
 
   翻桶大盗: ["Bin Bandit", "Tonnendieb"],
-  "白天睡觉，晚上营业，专收你家的剩菜。": [
+  "白天睡觉，晚上营业，专收您家的剩菜。": [
     "Sleeps all day and collects leftovers at night. Tips are welcome.",
     "Schläft am Tag und holt nachts die Reste ab. Trinkgeld nimmt er auch.",
   ],
@@ -163,18 +163,18 @@ export default {
     "Helden in der Nähe machen weniger Schaden und nehmen mehr. Dann kassieren Tonnendiebe.",
   ],
   夹夹大王: ["King Claw", "König Kralle"],
-  "从来没人夹到过它。现在轮到它来夹你。": [
+  "从来没人夹到过它。现在轮到它来夹您。": [
     "Nobody ever got a prize out of him. Now he grabs you.",
     "Aus ihm hat noch nie jemand etwas geangelt. Jetzt angelt er dich.",
   ],
-  "首领：站着不动也能打到你。": ["Boss: reaches you without moving.", "Boss: trifft dich im Stehen."],
+  "首领：站着不动也能打到您。": ["Boss: reaches you without moving.", "Boss: trifft dich im Stehen."],
   就差一点点: ["Almost", "Fast gehabt"],
   "夹住一位英雄，再放出一串娃娃。": [
     "Grabs a hero, then throws prizes that nobody wanted.",
     "Schnappt sich einen Helden und wirft dann mit Preisen, die niemand wollte.",
   ],
   拆拆龙: ["Wreckosaur", "Abrissaurus"],
-  "看见招牌就想拆，看见你家招牌更想拆。": [
+  "看见招牌就想拆，看见您家招牌更想拆。": [
     "Wants to tear down every sign. Yours most of all.",
     "Will jedes Schild abreißen. Deins am liebsten.",
   ],
@@ -196,13 +196,13 @@ export default {
     "Draws a red circle under the shop. Twice it fills up, and twice it goes off.",
     "Malt einen roten Kreis unter den Laden. Zweimal wird er voll, und zweimal knallt es.",
   ],
-  "站着不动也能打到你。": ["Reaches you without moving.", "Trifft dich im Stehen."],
+  "站着不动也能打到您。": ["Reaches you without moving.", "Trifft dich im Stehen."],
   "离它的正面远一点。": ["Flattens what is in front of him.", "Plättet alles, was vor ihm steht."],
   "站在路中间响个没完。英雄们都戴着耳塞。": [
     "Rings in the middle of the road. Your heroes wear earplugs.",
     "Klingelt mitten auf der Straße. Deine Helden tragen Ohrstöpsel.",
   ],
-  "只有你能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: ziel auf sie!"],
+  "只有您能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: ziel auf sie!"],
   插队喵: ["Queue Cat", "Drängelkatze"],
   "它说只问一句话，然后就排到了最前面。": [
     "Just a quick question, it says, and stands at the front.",
@@ -261,10 +261,10 @@ export default {
     "The ship waits for him. He waits for lunch.",
     "Das Schiff wartet auf ihn. Er wartet aufs Mittagessen.",
   ],
-  "潮水会帮你收拾小喽啰。": ["The tide takes the small ones.", "Die Flut nimmt die Kleinen mit."],
+  "潮水会帮您收拾小喽啰。": ["The tide takes the small ones.", "Die Flut nimmt die Kleinen mit."],
 
   喂饭鸽: ["Snack Dove", "Futtertaube"],
-  "给街上每张嘴都喂一口，就是不喂你。": [
+  "给街上每张嘴都喂一口，就是不喂您。": [
     "Feeds every mouth on the street except yours.",
     "Füttert jedes Maul der Straße, nur deins nicht.",
   ],
@@ -293,7 +293,7 @@ export default {
   ],
   爆满行李车: ["Luggage Cart", "Kofferwagen"],
   "塞了三个假期的行李，拉链快撑不住了。": [
-    "Packed for three holidays. The zip is tired.",
+    "Packed for three vacations. The zipper is tired.",
     "Gepackt für drei Urlaube. Der Reißverschluss ist müde.",
   ],
   "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it far away.", "Platzt, wenn er fällt. Triff ihn weit weg."],
@@ -312,7 +312,7 @@ export default {
     "Its light broke years ago. It likes it that way.",
     "Seine Lampe ist seit Jahren kaputt. So gefällt es ihm.",
   ],
-  "英雄看不见它，你看得见：瞄准它！": [
+  "英雄看不见它，您看得见：瞄准它！": [
     "Heroes can’t see it. You can: aim at it!",
     "Helden sehen ihn nicht. Du schon: ziel auf ihn!",
   ],
@@ -328,7 +328,7 @@ export default {
     "Malt einen Kreis vor den Laden. Ist er voll, knallt es.",
   ],
   野餐鸽: ["Picnic Dove", "Picknicktaube"],
-  "篮子里是你的午饭。它不肯说是怎么来的。": [
+  "篮子里是您的午饭。它不肯说是怎么来的。": [
     "Your lunch is in that basket. It won’t say why.",
     "In dem Korb ist dein Mittagessen. Warum, sagt sie nicht.",
   ],
@@ -341,10 +341,10 @@ export default {
     "When the basket falls, your whole team eats. Save it until they are weak!",
     "Fällt der Korb, isst dein ganzes Team. Heb ihn auf, bis es schwach ist!",
   ],
-  排队: ["One Queue", "Die Schlange"],
+  排队: ["One Line", "Die Schlange"],
   "老街口讲规矩：今天全从左边来，明天全从右边来。": [
     "The Old Corner has manners: all from the left today, all from the right tomorrow.",
-    "An der Alten Ecke herrscht Ordnung: heute alle von links, morgen alle von rechts.",
+    "An der Altstadtecke herrscht Ordnung: heute alle von links, morgen alle von rechts.",
   ],
   "把最扛打的伙伴排到那一边。": [
     "Seat your toughest hero on that side.",

@@ -20,18 +20,21 @@ const ENOUGH = 0.25;
 /** After so many battles it is known to a few percent; the first of them only look for where it lies. */
 const BATTLES = 100;
 const LOOKING = 4;
+/** Part of the guess that it begins with, and its longest step: the way up must not leap over the first strength that is too much. */
+const [BELOW, STEP] = [0.4, 0.5];
 /** There are many floors, and none must be won to go on; few come to the stages after the first hundred. */
 const [BATTLES_ELSEWHERE, BATTLES_LATER] = [60, 30];
 
 /**
  * How strong enemies may be for every fourth battle to be won, beginning with a guess: after each battle they are a little
- * stronger or weaker, ever less so. The second half of the battles tells.
+ * stronger or weaker, ever less so. The second half of the battles tells. It comes from below, for a skill that casts itself
+ * meets some far stronger enemies at just the right moment.
  */
 function limit(guess: number, wins: (strength: number, seed: number) => boolean, battles: number): number {
-  let strength = Math.log(guess);
+  let strength = Math.log(BELOW * guess);
   let sum = 0;
   for (let seed = 1; seed <= battles; seed++) {
-    const step = Math.min(1, 2 / Math.max(seed - LOOKING, 1));
+    const step = Math.min(STEP, 2 / Math.max(seed - LOOKING, 1));
     strength += step * (Number(wins(Math.exp(strength), seed)) - ENOUGH);
     if (seed > battles / 2) sum += strength;
   }

@@ -2,8 +2,11 @@ import { attr } from "#content/attr";
 import { tab } from "#content/tab";
 import { getNpcSkills } from "../../GamePlay/battle/fighters/npcSide";
 import type { ServerFighterInfo, ServerHero } from "../../GamePlay/battle/fighters/server";
+import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import type { Random } from "./random";
 
+/** In the order in which players get them. */
+const firstSkills = [4001, 4003, 4002, 4004];
 const playerSkills = [4001, 4002, 4003, 4004, 4005, 4006, 4007, 4008];
 
 const hero = (id: number, level: number, stage: number, star: number): ServerHero => ({
@@ -16,15 +19,16 @@ const hero = (id: number, level: number, stage: number, star: number): ServerHer
 
 /** A player as the table of pace has them at a stage of the main line. */
 export function playerAt(stageId: number): ServerFighterInfo {
-  const { lord, heroes, level, stage, star } = tab.pace[stageId]!;
+  const { lord, heroes, level, stage, star, gear } = tab.pace[stageId]!;
+  const equips = equipsAt(gear);
   return {
     id: 1,
     name: "老板",
-    hero: Object.fromEntries(heroes.map((id, i) => [i + 1, hero(id, level, stage, star)])),
+    hero: Object.fromEntries(heroes.map((id, i) => [i + 1, { ...hero(id, level, stage, star), equips }])),
     laird: { level: lord, stage },
     mainGunId: 1000,
     guns: { 1000: { star } },
-    skill: playerSkills.slice(0, Math.min(4, stage)).map((id) => ({ id, level: 1 })),
+    skill: firstSkills.slice(0, stage).map((id) => ({ id, level: 1 })),
     skills: [],
   };
 }
@@ -57,9 +61,9 @@ export function anybody(random: Random): ServerFighterInfo {
       ? { researchId: 2, researchTimes: 4, careerInfo: { 3: { attrUp: { 1: 31005, 2: 32007 }, skillUpId: 30001 } } }
       : undefined,
     mineScience: random.chance(0.5) ? { 103: { level: 3 }, 106: { level: 2 } } : undefined,
-    vtubers: random.chance(0.5) ? { 1: { level: 9, breakPoint: 2 } } : undefined,
+    vtubers: random.chance(0.5) ? { 1: { level: 12, breakPoint: 102 } } : undefined,
     skinIds: random.chance(0.5) ? Object.keys(tab.skin).map(Number) : undefined,
-    arms: { 1: { grids: { 1: { heroId: 101, star: 2 }, 2: { heroId: 103, star: 1 } } } },
+    arms: { 1: { grids: { 11: { heroId: 101, star: 2 }, 12: { heroId: 106, star: 1 } } } },
     army: { level: 1 },
     attrs: {
       global: { attr: [{ id: attr.atkPro, value: 15 }] },

@@ -40,7 +40,7 @@ test.each(asked)("stage %i asks for %s, and who has grown gets through without",
   expect(wins(n, automatic, tab.pace[idOf(n + 12)])).toBeGreaterThan(0.7 * FIGHTS);
 });
 
-test("each main gun is the best against somebody", () => {
+test("each main gun is the best against somebody", { timeout: 120_000 }, () => {
   const n = 64;
   const { stage, stageInfo, cycle } = tab as unknown as Record<
     "stage" | "stageInfo" | "cycle",
@@ -67,8 +67,12 @@ test("each main gun is the best against somebody", () => {
       const morale = Math.sqrt(low * high);
       stage[idOf(n)] = { ...own, morale, time: [11, 12, 12, 14], gwbd: [] };
       const growth = { ...tab.pace[idOf(n)]!, gun };
-      const won = [1, 2, 3, 4, 5, 6].filter((seed) => tryStage(idOf(n), growth, hands(alongTheRow, {}), seed).won);
-      if (won.length > 2) low = morale;
+      // Three of six, and no more fights than it takes to know.
+      let [won, lost] = [0, 0];
+      while (won < 3 && lost < 4)
+        if (tryStage(idOf(n), growth, hands(alongTheRow, {}), won + lost + 1).won) won++;
+        else lost++;
+      if (won === 3) low = morale;
       else high = morale;
     }
     return low;

@@ -62,7 +62,7 @@ export function restless(random: Random, speeds: readonly number[]): Player {
   };
 }
 
-export function setSpeed(logic: BattleLayout, speed: number): void {
+function setSpeed(logic: BattleLayout, speed: number): void {
   logic.TickFrame = BattleConst.SpeedTickFrame[speed]!;
   logic.SetSpeedUpBattle(speed);
 }

@@ -7,6 +7,7 @@ import type { BattleInfo, BattleResultRecord } from "../../GamePlay/battle/sim/t
 import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { Clock } from "../../server/Clock";
 import { furnish } from "../../server/company/growth";
+import { staffAll } from "../../server/features/army";
 import { fighterOf } from "../../server/features/battles/fighter";
 import { join } from "../../server/features/heroes";
 import { Game } from "../../server/Game";
@@ -49,6 +50,8 @@ export const guidedOnly = (n: number): Growth => ({
   treasureStar: 1,
   album: 0,
   science: 0,
+  teachers: 0,
+  streamers: 0,
   crew: 2,
 });
 /** Their hands: the guide asks to aim, and shows the automatic battle on the fifth stage. */
@@ -87,6 +90,7 @@ export function stageRecord(
     Object.assign(heroes.laird, { level: lord, stage: Math.max(stage, Number(lord > 1)) });
     for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage, equips: equipsAt(gear) });
     for (const hero of [...Object.values(heroes.hero), ...Object.values(heroes.gun)]) hero.star = star;
+    staffAll(call.player);
     const fighters = [fighterOf(call.player, call.now)];
     return structuredClone({ id: 1, seed: 1, typeId: BattleMode.Mainline, stageId, fighters }) as ServerBattleInfo;
   });

@@ -57,9 +57,10 @@ describe("attributes", () => {
   });
 
   test("a streamer's breakthroughs count up to the one reached; their bonus can be left out", () => {
-    const vtubers = { 1: { level: 10, breakPoint: 2 } };
-    expect(BattleUtils.getVtuberInfo(vtubers).addPro).toEqual([Math.floor((30 + 10 + 20) * 1.05), 0, 63]);
-    expect(BattleUtils.getVtuberInfo(vtubers, false).addPro).toEqual([60, 0, 60]);
+    const vtubers = { 1: { level: 25, breakPoint: 103 } };
+    const [{ attack }, steps] = [tab.vtuberLevel[30025]!, 3];
+    expect(BattleUtils.getVtuberInfo(vtubers).addPro).toEqual([Math.floor((attack + steps) * 1.1), 0, 19]);
+    expect(BattleUtils.getVtuberInfo(vtubers, false).addPro).toEqual([attack + steps, 0, 18]);
   });
 
   test("main guns get only what the server grants to everybody", () => {

@@ -6,7 +6,7 @@ import type { RenderList } from "#engine/RenderList";
 import { AudioManager } from "#main/AudioManager";
 import { wait } from "#testing";
 import type { BattleAgent } from "../sim/BattleAgent";
-import { BattleBulletKind, BattleBulletPath, BattleDieKind } from "../sim/enums";
+import { BattleBulletKind, BattleBulletPath, BattleDieKind, DAMAGE_FNT_CHAR } from "../sim/enums";
 import { BattleBullet } from "../sim/types";
 import { Flight } from "./bullets/Flight";
 import { DamageNumbers } from "./gizmos/DamageNumbers";
@@ -243,6 +243,12 @@ describe("numbers", () => {
     numbers.showDamage(99, 0, 0, 3);
     const critical = shown().find((n) => textOf(n) === "b99")!;
     expect(Math.abs(critical.x) < 10).toBe(true);
+  });
+
+  test("say once what a whole team gets", () => {
+    for (const side of [1, 1, 2, 1])
+      numbers.showDamage("盾" as unknown as number, 300 * side, 0, DAMAGE_FNT_CHAR, side);
+    expect(shown().map(textOf)).toEqual(["盾", "盾"]);
   });
 
   test("each side has one critical hit at a time, the greatest", () => {

@@ -116,11 +116,11 @@ test("touches find the field wherever the camera is, also after a second boss; o
   expect(far()).toEqual([0, 0]);
   for (let boss = 0; boss < 2; boss++) {
     camera.DoCameraMove();
-    expect(far()).toEqual([100, 280]);
+    expect(far()).toEqual([0, 260]);
   }
   const { h } = screen;
   screen.h = 1366;
   camera.Resize();
-  expect([far(), scene.render_node.y]).toEqual([[100, 250], -683 - 400 - 250]);
+  expect([far(), scene.render_node.y]).toEqual([[0, 191], -683 - 400 - 191]);
   screen.h = h;
 });

@@ -2,9 +2,18 @@
 
 import type { Box } from "../svg";
 import { actsOf } from "./acts";
+import { cargosaur } from "./bosses/cargosaur";
 import { catlord } from "./bosses/catlord";
 import { claw } from "./bosses/claw";
+import { closingCat } from "./bosses/closingCat";
+import { crumbs } from "./bosses/crumbs";
 import { digger } from "./bosses/digger";
+import { dockosaur } from "./bosses/dockosaur";
+import { gloom } from "./bosses/gloom";
+import { kingTwice } from "./bosses/kingTwice";
+import { lastTrain } from "./bosses/lastTrain";
+import { picnicCat } from "./bosses/picnicCat";
+import { queueCat } from "./bosses/queueCat";
 import type { Creature } from "./creature";
 import { drawCreature, drawPerson, yaws } from "./draw";
 import { bag } from "./enemies/bag";
@@ -92,6 +101,20 @@ const enemies = { missing, cart, goldCart, freezer, pigeon, vending, clock, racc
 /** Who carries the rule of a place: nobody meets them on the first day. */
 export const carriers = { cookPigeon, lidCrab, darkVending, picnicPigeon };
 const bosses = { catlord, claw, digger };
+/** Whom the places of the main line end with. They come down the middle of the street, and are drawn from the front only. */
+export const placeBosses = {
+  queueCat,
+  crumbs,
+  lastTrain,
+  gloom,
+  closingCat,
+  cargosaur,
+  picnicCat,
+  kingTwice,
+  dockosaur,
+};
+/** Drawn larger than the others. */
+export const isBig = (name: string): boolean => name in bosses || name in placeBosses || name in guns;
 const guns = { gun: popcornGun, gun2: sodaGun, gun3: toastGun, gun4: iceGun };
 
 /** Motions by their number in the game. */
@@ -108,6 +131,7 @@ const motions: Record<number, Motion | "fallen"> = {
 };
 /** The directions that are drawn, by their number; the game mirrors them for the others. */
 export const directions = [1, 5, 6, 7, 8];
+const FRONT = 1;
 // People show their faces where they can; enemies that go away do not.
 const heroSides: Record<number, Side> = { 1: "front", 5: "back", 6: "side", 7: "side", 8: "side" };
 const enemySides: Record<number, Side> = { 1: "front", 5: "back", 6: "back", 7: "side", 8: "side" };
@@ -124,6 +148,8 @@ export interface Figure {
 
 const small: Box = { x: -140, y: -180, w: 290, h: 240 };
 const large: Box = { x: -190, y: -250, w: 380, h: 340 };
+/** For those who lie longer than they stood wide. */
+const whole: Box = { x: -250, y: -250, w: 500, h: 340 };
 
 /** A fall looks the same from everywhere, and who shows his skill turns to the player. */
 function played(motion: number, side: Side, draw: (motion: Motion, side: Side) => string[]): string[] {
@@ -147,6 +173,11 @@ const creature = (c: Creature, scale: number, room: Box): Figure => ({
       actsOf(name, side).map((act) => drawCreature(c, act, side, false)),
     ),
 });
+/** Everybody sees its face. */
+const facing = (c: Creature): Figure => {
+  const { frames, ...seen } = creature(c, 0.55, whole);
+  return { ...seen, frames: (motion) => frames(motion, FRONT) };
+};
 
 const calm: GunAct = { recoil: 0, mood: "calm" };
 const gunActs: Record<Motion | "fallen", GunAct[]> = {
@@ -179,5 +210,6 @@ export const cast: Record<string, Figure> = {
   ...all<Creature>(enemies, (c) => creature(c, 0.56, small)),
   ...all<Creature>(carriers, (c) => creature(c, 0.56, small)),
   ...all<Creature>(bosses, (c) => creature(c, 0.6, large)),
+  ...all<Creature>(placeBosses, facing),
   ...all<Gun>(guns, gun),
 };

@@ -1,19 +1,19 @@
 // Pictures of characters where they do not fight: faces in cells, busts on cards, whole figures on their own screens.
 import { clip, type Drawing, rect } from "../svg";
-import { carriers, cast, people, regulars } from "./cast";
+import { carriers, cast, isBig, people, placeBosses, regulars } from "./cast";
 import { chef } from "./chef";
 import { drawPerson, yaws } from "./draw";
 import type { Person } from "./person";
 
 /** Height of the middle of somebody's head over the ground. */
-const headOf = (c: Person) => (c.legLength ?? 44) + 6 + (c.body.height ?? 54) + 29 - (c.neck ?? 0);
+export const headOf = (c: Person) => (c.legLength ?? 44) + 6 + (c.body.height ?? 54) + 29 - (c.neck ?? 0);
 /** Somebody as he stands before you. */
 export const near = (c: Person) => drawPerson(c, {}, yaws.stand, false, true);
 const placed = (x: number, y: number, scale: number, svg: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${svg}</g>`;
 
 /** A head that fills a cell of 104; 92 wide, with the cell's round corners. */
-const face = (c: Person): Drawing => ({
+export const face = (c: Person): Drawing => ({
   svg: clip(rect(0, 0, 92, 89, 14, "#000"), placed(46, 50 + headOf(c) * 0.82, 0.82, near(c))),
   w: 92,
   h: 92,
@@ -40,28 +40,26 @@ const named = (folder: string, draw: (c: Person) => Drawing, who: Record<string,
 const others = Object.keys(cast).filter((name) => !(name in people));
 /** Enemies, bosses and guns as they stand before the player. */
 const standing = (name: string) => cast[name]!.frames(1, name.startsWith("gun") ? 7 : 1)[0]!;
+/** Place bosses carry parasols and masts. */
+const sizeOf = (name: string) => (name in placeBosses ? 1.35 : isBig(name) ? 1.4 : 2);
 const small = (name: string): Drawing => {
-  const tall = /^(catlord|claw|digger|gun)/.test(name) ? 350 : 176;
+  const tall = name in placeBosses ? 410 : isBig(name) ? 350 : 176;
   return { svg: placed(46, 86, 84 / tall, standing(name)), w: 92, h: 92 };
 };
 
 const later = Object.fromEntries(Object.entries(people).filter(([name]) => !(name in regulars)));
 const smallFaces = (names: string[]) =>
   Object.fromEntries(names.map((name) => [`tex/ui/heroIcon/${name}`, () => small(name)]));
+const latecomers = Object.keys({ ...carriers, ...placeBosses });
 /** Of everybody who is not there from the start. */
-export const laterFaces = { ...named("tex/ui/heroIcon/", face, later), ...smallFaces(Object.keys(carriers)) };
+export const laterFaces = { ...named("tex/ui/heroIcon/", face, later), ...smallFaces(latecomers) };
 export const faces = {
   ...named("tex/ui/heroIcon/", face, regulars),
   "tex/ui/heroIcon/chef": chef,
-  ...smallFaces(others.filter((name) => !(name in carriers))),
+  ...smallFaces(others.filter((name) => !latecomers.includes(name))),
 };
 export const busts = named("tex/ui/heroCard/", bust);
 export const figures: Record<string, () => Drawing> = {
   ...named("tex/hero/", (c) => whole(near(c), 2)),
-  ...Object.fromEntries(
-    others.map((name) => [
-      `tex/hero/${name}`,
-      () => whole(standing(name), /^(catlord|claw|digger|gun)/.test(name) ? 1.4 : 2),
-    ]),
-  ),
+  ...Object.fromEntries(others.map((name) => [`tex/hero/${name}`, () => whole(standing(name), sizeOf(name))])),
 };

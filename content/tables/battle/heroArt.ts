@@ -58,6 +58,8 @@ const muzzles = (down: Place, downRight: Place, right: Place, upRight: Place, up
 /** People look the same in all directions but straight down and up; enemies turn their backs as soon as they go up. */
 const hands = (front: Place, side: Place, back: Place) => ({ py: muzzles(front, side, side, side, back) });
 const slot = (front: Place, side: Place, back: Place) => ({ py: muzzles(front, side, side, back, back) });
+/** Whoever is drawn from the front only. */
+const face = (place: Place) => ({ py: muzzles(place, place, place, place, place) });
 const barrel = { py: muzzles([0.8, -1.3], [2, -0.1], [2.2, 1.1], [1.6, 2.3], [0.5, 2.8]) };
 
 const hero = (art: string, aT: 1 | 2, bullet: number): HeroArt => ({
@@ -146,6 +148,15 @@ export default table<HeroArt>({
   222: { ...shooter("claw", 2221), ...slot([-1.9, -1.3], [-1.7, -1.1], [1.5, -1.4]), ...boss },
   223: { ...walker("digger"), ...boss },
   224: { ...walker("freezer"), ...boss },
+  311: { ...walker("queueCat"), ...boss },
+  312: { ...shooter("crumbs", 2221), ...face([-0.4, -0.8]), ...boss },
+  313: { ...walker("lastTrain"), ...boss },
+  314: { ...shooter("gloom", 2221), ...face([1.9, -1.4]), ...boss },
+  315: { ...walker("closingCat"), ...boss },
+  316: { ...walker("cargosaur"), ...boss },
+  317: { ...walker("picnicCat"), ...boss },
+  318: { ...shooter("kingTwice", 2221), ...face([-1.2, 0.2]), ...boss },
+  319: { ...walker("dockosaur"), ...boss },
   331: { ...flyer("cookPigeon"), ...wide },
   332: { ...walker("lidCrab"), ...wide },
   335: { ...vending, art: "darkVending", tj: 1 },

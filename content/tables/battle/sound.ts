@@ -42,6 +42,8 @@ export default table<BattleSound>({
     "claw",
     "cookPigeon",
     "picnicPigeon",
+    "crumbs",
+    "kingTwice",
   ),
   ...attacks(
     "throw",
@@ -59,7 +61,7 @@ export default table<BattleSound>({
   ...attacks("slap", 700, "cook", "boxer", "fish", "dancer", "lollipop", "boba", "diver", "canoe"),
   ...attacks("slap", 700, "goldenCook", "dinoBoxer", "bag"),
   ...attacks("slash", 700, "barber", "tea"),
-  ...attacks("zap", 900, "fixer", "neon", "horn", "singer", "camera"),
+  ...attacks("zap", 900, "fixer", "neon", "horn", "singer", "camera", "gloom"),
   ...attacks(
     "hit",
     600,
@@ -73,6 +75,12 @@ export default table<BattleSound>({
     "durian",
     "freezer",
     "goldCart",
+    "queueCat",
+    "lastTrain",
+    "closingCat",
+    "cargosaur",
+    "picnicCat",
+    "dockosaur",
   ),
   // Skills, by what they do.
   ...skills("skill", 10110, 10310, 10320, 10410, 10510, 10710, 10810, 11010, 11210, 11220),

@@ -45,6 +45,13 @@ export default table<Talk>({
   23: granny("TALK_23"),
   24: granny("TALK_24"),
   25: pip("TALK_25"),
+  // In the city: on the first visit, over its houses, places for heroes and levels, then when a street can be opened.
+  201: granny("TALK_201"),
+  202: granny("TALK_202"),
+  203: pow("TALK_203"),
+  204: granny("TALK_204"),
+  206: pip("TALK_206"),
+  207: pip("TALK_207"),
   // Beside the skills of treasures.
   305: granny("TALK_305"),
   306: granny("TALK_306"),

@@ -30,7 +30,7 @@ export default table<Chapter>(
     stage1: firstStage + (chapter - 1) * 10,
     stage2: firstStage + chapter * 10 - 1,
     Re: [
-      [DIAMONDS, 50 * worth(chapter)],
+      [DIAMONDS, 15 * worth(chapter)],
       [MEDALS, 20 * worth(chapter)],
     ],
   })),

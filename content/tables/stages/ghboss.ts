@@ -45,11 +45,11 @@ declare module "#content/tab" {
   }
 }
 
-/** Who comes in turns: the wave that brings them, the prompt that introduces them, and the names that they give. */
+/** Who comes in turns: the wave that brings them, and the prompt that introduces them. */
 const crew = [
-  { lh: "catlord", wave: 40001, prompt: 225, names: ["包租喵", "插队喵", "关门喵", "野餐喵"] },
-  { lh: "claw", wave: 40002, prompt: 226, names: ["夹夹大王", "试吃大王", "黑灯大王", "双面大王"] },
-  { lh: "digger", wave: 40003, prompt: 227, names: ["拆拆龙", "末班车", "超载龙", "码头龙"] },
+  { lh: "catlord", wave: 40001, prompt: 225, name: "包租喵" },
+  { lh: "claw", wave: 40002, prompt: 226, name: "夹夹大王" },
+  { lh: "digger", wave: 40003, prompt: 227, name: "拆拆龙" },
 ] as const;
 const BOSSES = 30;
 const [JOBS, CAMPS] = [
@@ -65,7 +65,7 @@ const millions = (i: number): number => {
 
 /** `i`: from 0. */
 function boss(i: number): GuildBossStage {
-  const { lh, wave, prompt, names } = crew[i % crew.length]!;
+  const { lh, wave, prompt, name } = crew[i % crew.length]!;
   const lv = 20 + Math.round((80 * i) / (BOSSES - 1));
   const says = (line: string) => `GHBOSS_${lh.toUpperCase()}_${line}`;
   return {
@@ -98,7 +98,7 @@ function boss(i: number): GuildBossStage {
       [GUILD_COINS, 5 * each + i],
       [DIAMONDS, each],
     ]),
-    name: names[Math.floor(i / crew.length) % names.length]!,
+    name,
     lh,
     yy: [
       [1, 15, says("OUCH"), 4],

@@ -2,6 +2,7 @@ import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { endStage, firstStage, starEvery, team } from "#content/tables/stages/stage";
+import { STREAMERS_FROM } from "#content/tables/streamers/vtuber";
 import type { Treasure } from "#content/tables/treasures/treasure";
 import treasure from "#content/tables/treasures/treasure";
 
@@ -25,6 +26,10 @@ export interface Pace {
   album: number;
   /** Steps of the mine's science. */
   science: number;
+  /** Level of those who teach in the schools; 0: none is open yet. */
+  teachers: number;
+  /** Levels that the first streamer has gained; the others follow. */
+  streamers: number;
 }
 
 declare module "#content/tab" {
@@ -44,7 +49,17 @@ const bench: [hero: number, from: number][] = [
 ];
 
 /** Where growth ends; after that only the enemies change. */
-const TOP = { level: 300, stage: 20, star: 30, gear: 80, treasureStar: 5, album: 30, science: 53 };
+const TOP = {
+  level: 300,
+  stage: 20,
+  star: 30,
+  gear: 80,
+  treasureStar: 5,
+  album: 30,
+  science: 53,
+  teachers: 30,
+  streamers: 71,
+};
 
 /** The guide brings the lord here after the first victory, and heroes soon catch up. */
 const START = { lord: 10, from: 2, heroesFrom: 5 };
@@ -68,6 +83,14 @@ const found = (n: number) => (n < APPRAISED ? 0 : Math.floor(2 + 0.4 * (n - APPR
 const MINE = 34;
 const studied = (n: number) => Math.min(Math.max(Math.floor(0.23 * (n - MINE)), 0), TOP.science);
 
+/** The first school opens with the 54th stage; whoever is here by then teaches there. */
+const SCHOOLS = 54;
+const taught = (n: number) => (n < SCHOOLS ? 0 : Math.min(Math.floor(1 + 0.14 * (n - SCHOOLS)), TOP.teachers));
+
+/** The first streamer comes with the stage that opens the studio, the last one is complete long after. */
+const joined = (n: number) =>
+  n < STREAMERS_FROM ? 0 : Math.min(Math.floor(2 + 0.2 * (n - STREAMERS_FROM)), TOP.streamers);
+
 /** Then level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
   each(firstStage, endStage, (id) => {
@@ -85,6 +108,8 @@ export default table<Pace>(
       treasureStar: Math.min(1 + Math.floor(n / 55), TOP.treasureStar),
       album: found(n) && Math.min(Math.floor(n / 7), TOP.album),
       science: studied(n),
+      teachers: taught(n),
+      streamers: joined(n),
     };
   }),
 );

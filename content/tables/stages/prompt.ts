@@ -1,3 +1,4 @@
+import { meetings } from "#content/meetings";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
@@ -9,6 +10,8 @@ export interface Prompt {
   art: string;
   /** Quality of the ground behind it. */
   bj: number;
+  /** What a boss asks for above all, in a line; the first of those below when absent. */
+  ask?: string;
   /** How to deal with it, a line each. */
   sp1?: string;
   sp2?: string;
@@ -34,14 +37,14 @@ export default table<Prompt, "bj" | "time">(
     201: {
       name: "脱缰购物车",
       art: "cart",
-      des: "超市追了它三条街。它只想自由地奔跑，顺便撞翻你的招牌。",
+      des: "超市追了它三条街。它只想自由地奔跑，顺便撞翻您的招牌。",
       sp1: "跑得快，趁远先打。",
     },
     202: { name: "贪吃鸽", art: "pigeon", des: "闻到爆米花就来，赶都赶不走。", sp1: "来一群，打一片。" },
     203: {
       name: "暴躁贩卖机",
       art: "vending",
-      des: "吞了你的硬币，还嫌你投得慢。",
+      des: "吞了您的硬币，还嫌您投得慢。",
       sp1: "站得远，会扔滚烫的饮料。",
       jn: [3016],
     },
@@ -55,7 +58,7 @@ export default table<Prompt, "bj" | "time">(
     205: {
       name: "翻桶大盗",
       art: "raccoon",
-      des: "白天睡觉，晚上营业，专收你家的剩菜。",
+      des: "白天睡觉，晚上营业，专收您家的剩菜。",
       sp1: "倒下时桶会炸，别凑太近。",
       jn: [3011],
     },
@@ -154,15 +157,15 @@ export default table<Prompt, "bj" | "time">(
     226: {
       name: "夹夹大王",
       art: "claw",
-      des: "从来没人夹到过它。现在轮到它来夹你。",
-      sp1: "首领：站着不动也能打到你。",
+      des: "从来没人夹到过它。现在轮到它来夹您。",
+      sp1: "首领：站着不动也能打到您。",
       jn: [3022],
       bj: 6,
     },
     227: {
       name: "拆拆龙",
       art: "digger",
-      des: "看见招牌就想拆，看见你家招牌更想拆。",
+      des: "看见招牌就想拆，看见您家招牌更想拆。",
       sp1: "首领：拆墙一把好手。",
       jn: [3023],
       bj: 6,
@@ -171,7 +174,7 @@ export default table<Prompt, "bj" | "time">(
       name: "占道大闹钟",
       art: "clock",
       des: "站在路中间响个没完。英雄们都戴着耳塞。",
-      sp1: "只有你能关掉它：瞄准它！",
+      sp1: "只有您能关掉它：瞄准它！",
     },
     // On the main line they draw a circle under the shop.
     221: {
@@ -186,16 +189,16 @@ export default table<Prompt, "bj" | "time">(
     222: {
       name: "夹夹大王",
       art: "claw",
-      des: "从来没人夹到过它。现在轮到它来夹你。",
+      des: "从来没人夹到过它。现在轮到它来夹您。",
       sp1: SHUTTERS,
-      sp2: "站着不动也能打到你。",
+      sp2: "站着不动也能打到您。",
       jn: [3024, 3022],
       bj: 6,
     },
     223: {
       name: "拆拆龙",
       art: "digger",
-      des: "看见招牌就想拆，看见你家招牌更想拆。",
+      des: "看见招牌就想拆，看见您家招牌更想拆。",
       sp1: SHUTTERS,
       sp2: "离它的正面远一点。",
       jn: [3024, 3023],
@@ -204,7 +207,7 @@ export default table<Prompt, "bj" | "time">(
     // Whom each place ends with.
     311: {
       name: "插队喵",
-      art: "catlord",
+      art: "queueCat",
       des: "它说只问一句话，然后就排到了最前面。",
       sp1: SHUTTERS,
       jn: [3024, 3021],
@@ -212,8 +215,9 @@ export default table<Prompt, "bj" | "time">(
     },
     312: {
       name: "试吃大王",
-      art: "claw",
+      art: "crumbs",
       des: "别人试吃一口，它试吃一锅，还分给大家。",
+      ask: "先瞄准喂饭鸽：别让它们吃饱！",
       sp1: SHUTTERS,
       sp2: "身边的敌人吃饱了打不倒。",
       jn: [3024, 3031],
@@ -221,8 +225,9 @@ export default table<Prompt, "bj" | "time">(
     },
     313: {
       name: "末班车",
-      art: "digger",
+      art: "lastTrain",
       des: "错过它，就得走路回家。不错过它，也得走路回家。",
+      ask: "爆米花雨留到车门打开再放！",
       sp1: SHUTTERS,
       sp2: "跑得飞快。",
       jn: [3024, 3023],
@@ -230,8 +235,9 @@ export default table<Prompt, "bj" | "time">(
     },
     314: {
       name: "黑灯大王",
-      art: "claw",
+      art: "gloom",
       des: "它把整条街的灯都关了，说这样有气氛。",
+      ask: "瞄准黑灯贩卖机：只有您看得见！",
       sp1: SHUTTERS,
       sp2: "先打黑灯贩卖机。",
       jn: [3024, 3022],
@@ -239,8 +245,9 @@ export default table<Prompt, "bj" | "time">(
     },
     315: {
       name: "关门喵",
-      art: "catlord",
+      art: "closingCat",
       des: "离打烊还有三小时，它已经在拉门了。",
+      ask: "先瞄准盖子蟹，掀掉盖子！",
       sp1: SHUTTERS,
       sp2: "盖子下面的敌人不怕疼。",
       jn: [3024, 3032],
@@ -248,8 +255,9 @@ export default table<Prompt, "bj" | "time">(
     },
     316: {
       name: "超载龙",
-      art: "digger",
+      art: "cargosaur",
       des: "限带一件行李。它带了一件，很大的一件。",
+      ask: "行李车一倒就炸：趁远先打！",
       sp1: SHUTTERS,
       sp2: "每掉一截血，就掉一车行李。",
       jn: [3024, 3037],
@@ -257,8 +265,9 @@ export default table<Prompt, "bj" | "time">(
     },
     317: {
       name: "野餐喵",
-      art: "catlord",
+      art: "picnicCat",
       des: "它带了格子布、靠垫和遮阳伞，就是没带吃的。",
+      ask: "伙伴饿了，就瞄准野餐鸽！",
       sp1: SHUTTERS,
       sp2: "篮子里的午饭，饿了再打。",
       jn: [3024, 3021],
@@ -266,8 +275,9 @@ export default table<Prompt, "bj" | "time">(
     },
     318: {
       name: "双面大王",
-      art: "claw",
+      art: "kingTwice",
       des: "它照了照镜子，镜子也照了照它。",
+      ask: "先打镜子袋，动作要快！",
       sp1: SHUTTERS,
       sp2: "血到一半，就有两个它。",
       jn: [3024, 3038],
@@ -275,18 +285,19 @@ export default table<Prompt, "bj" | "time">(
     },
     319: {
       name: "码头龙",
-      art: "digger",
+      art: "dockosaur",
       des: "船等它装货，它在等午饭。两边都等了三年。",
+      ask: "先瞄准烟花蟹，别让它放！",
       sp1: SHUTTERS,
-      sp2: "潮水会帮你收拾小喽啰。",
+      sp2: "潮水会帮您收拾小喽啰。",
       jn: [3024, 3023],
       bj: 6,
     },
-    // Who carries the rule of a place, and places whose rule nobody carries.
+    // Who carries the rule of a place.
     331: {
       name: "喂饭鸽",
       art: "cookPigeon",
-      des: "给街上每张嘴都喂一口，就是不喂你。",
+      des: "给街上每张嘴都喂一口，就是不喂您。",
       sp1: "先打它！喂饱的敌人打不倒。",
       jn: [3031],
       bj: 5,
@@ -319,7 +330,7 @@ export default table<Prompt, "bj" | "time">(
       name: "黑灯贩卖机",
       art: "darkVending",
       des: "灯坏了好几年，正好没人看见它。",
-      sp1: "英雄看不见它，你看得见：瞄准它！",
+      sp1: "英雄看不见它，您看得见：瞄准它！",
       bj: 5,
     },
     336: {
@@ -334,19 +345,12 @@ export default table<Prompt, "bj" | "time">(
     337: {
       name: "野餐鸽",
       art: "picnicPigeon",
-      des: "篮子里是你的午饭。它不肯说是怎么来的。",
+      des: "篮子里是您的午饭。它不肯说是怎么来的。",
       sp1: "伙伴们饿了再打它：人人有份！",
       jn: [3035],
       bj: 5,
     },
-    341: {
-      name: "排队",
-      art: "sock",
-      des: "老街口讲规矩：今天全从左边来，明天全从右边来。",
-      sp1: "把最扛打的伙伴排到那一边。",
-      bj: 5,
-    },
-    342: { name: "时刻表", art: "clock", des: "三十秒一班，班班都满。", sp1: "爆米花雨留到车门打开再放！", bj: 5 },
+    ...meetings,
     // Offices of the towers, each with its own way.
     351: {
       name: "祖传臭袜的办公室",
@@ -388,7 +392,7 @@ export default table<Prompt, "bj" | "time">(
       [
         ["胖鸽总", "pigeon", "前排一倒，后排就慌。"],
         ["午夜巨铃", "clock", "慢性子，守得久。上打手。"],
-        ["榴莲大哥", "durian", "后面的奶妈先别放过。"],
+        ["榴莲大哥", "durian", "他们互相治疗，动作要快。"],
         ["拆拆龙", "digger", "一上来就冲。护卫站稳。"],
         ["夹夹大王", "claw", "躲得远远的，一打一片。"],
         ["包租喵", "catlord", "什么人都有。带上最强的六位。"],

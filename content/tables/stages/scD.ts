@@ -102,7 +102,8 @@ const fields: Readonly<Record<number, readonly SceneDecoration[]>> = {
     beside("cone", -110, 480),
     beside("bentLamp", -150, 800),
     beside("lostWheel", -130, 1150),
-    beside("lostCat", 150, 950),
+    // Not on the right, where the buttons are.
+    beside("lostCat", -140, 950),
     beside("bentLamp", 120, 250),
     beside("cone", 110, 520),
     beside("lostWheel", 190, 640),

@@ -82,6 +82,9 @@ for (let n = 11; n <= ROUND; n++) {
   for (const pawn of who) met.add(pawn);
 }
 
+/** Afterwards everybody is known, but who visits whom is new every ten stages. */
+for (let n = ROUND + 1; n <= STAGES; n++) newcomers[n] = signAt(n);
+
 /** The heroes who stand by the player on the main line, in the order of their seats. */
 export const team = [105, 101, 102, 103, 104, 109];
 /**
@@ -116,7 +119,7 @@ const crates: { [n: number]: number } = {
   60: 1003,
 };
 const gunParts = (n: number): [item: number, count: number][] => (crates[n] ? [[113_000 + crates[n], 10]] : []);
-const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[MEDALS, 8 * n]]);
+const medals = (n: number): [item: number, count: number][] => (n % 5 ? [] : [[MEDALS, 8 * Math.min(n, ROUND)]]);
 /** For the job fair, which opens with the fourth, and for the appraisals: the victory that opens them pays the first ten. */
 const tickets = (n: number): [item: number, count: number][] => [
   ...(n < 4 ? [] : [[FAIR_TICKET, n % 5 ? 1 : 3] as [number, number]]),

@@ -101,6 +101,9 @@ class Floating {
     const { node } = this;
     return node.visible && Math.abs(x - node.x) < this.wide + wide && Math.abs(y - node.y) < this.high + high;
   }
+  says(word: string): boolean {
+    return this.node.visible && this.label.text === word;
+  }
   /** Gone with the next frame. */
   end(): void {
     this.age = RISE_END;
@@ -155,6 +158,7 @@ export class DamageNumbers {
     if (look.alpha < UNSEEN || look.scale < TINY) return;
     const critical = kind === DAMAGE_FNT_RED;
     if (critical && !this.makeWay(value, side)) return;
+    if (kind === DAMAGE_FNT_CHAR && this.isSaid(`${value}`, side)) return;
     const one = (this.all[this.count] ??= new Floating());
     if (one.node.parent !== this.layer) this.layer.add(one.node);
     one.side = side;
@@ -164,6 +168,10 @@ export class DamageNumbers {
     else one.end();
   }
 
+  /** What a whole team gets at once, such as a shield, is said once. */
+  private isSaid(word: string, side: number): boolean {
+    return this.all.slice(0, this.count).some((one) => one.side === side && one.says(word));
+  }
   /** Each side has one burst at a time. */
   private makeWay(value: number, side: number): boolean {
     for (let i = 0; i < this.count; i++) {

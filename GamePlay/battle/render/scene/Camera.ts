@@ -23,13 +23,13 @@ const forTeams: View = {
   },
   follow: 0.05,
 };
-/** Makes room above. */
-const forBoss: View = { x: -100, y: -280, follow: 0.03 };
+/** Makes room above; he stands between the entries at both edges. */
+const forBoss: View = { x: 0, y: -260, follow: 0.03 };
 /** The bunker drives ahead. */
 const forDash: View = { x: 80, y: 260, follow: 0.05 };
 
-/** From the bunker's middle to the lower edge of the screen: less, and the skill buttons would cover its wheels. */
-const ROOM_BELOW = 433;
+/** From the field's middle to the lower edge of the screen: less, and the skill buttons would cover the bunker's wheels. */
+const ROOM_BELOW = 492;
 
 const DESIGN_HEIGHT = 1560;
 /** Closer than this it is there. */

@@ -2,6 +2,7 @@ import { Piece } from "#engine/build";
 import type { Touch } from "#engine/input";
 import { platform } from "#engine/platform";
 import type { Names } from "#engine/prefab";
+import { stopTweens, tween } from "#engine/tween";
 import { HintSide, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -10,7 +11,7 @@ import { FormationType } from "#shared/FormationType";
 import { SystemUtils } from "#shared/SystemUtils";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
-import { PlayerSkillStatus } from "../../sim/skill/player/requests";
+import { checkPlayerSkill, PlayerSkillStatus } from "../../sim/skill/player/requests";
 import type { playerSkillsKids } from "../parts";
 
 const slots = [1, 2, 3, 4] as const;
@@ -81,7 +82,7 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
       const skill = skills[i];
       const look = this.looks[i]!;
       const lock = skill ? undefined : lockOf(battle, n);
-      look.icon = skill || lock ? `tex/ui/iconSkill/${skill?.id ?? firstSkills[i]}` : "tex/ui/cell/empty";
+      look.icon = skill || lock ? `tex/ui/iconSkill/${skill?.id ?? firstSkills[i]}` : "tex/ui/skill/empty";
       look.level = skill?.lv ?? 0;
       look.locked = !!lock || skill?.unLock === false;
       look.cooling = look.seconds = 0;
@@ -111,6 +112,17 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
       look.seconds = left ? Math.trunc(left / 1000) + 1 : 0;
       this.ui[`skill${slots[i]!}`].show(look);
     }
+  }
+
+  /** One of them asks to be cast, if it can be. */
+  hop(id: number): void {
+    const { battle } = this;
+    const i = battle?.getPlayerSkills().findIndex((skill) => skill?.id === id) ?? -1;
+    if (!battle || i < 0 || checkPlayerSkill(battle.logic, battle.getPlayerSkills()[i]!) !== PlayerSkillStatus.Ready)
+      return;
+    const { node } = this.ui[`place${slots[i]!}`];
+    stopTweens(node);
+    tween(node).to(0.15, { scale: 1.25 }).to(0.2, { scale: 1 }).to(0.15, { scale: 1.25 }).to(0.2, { scale: 1 }).start();
   }
 
   private tapped(i: number): void {

@@ -25,7 +25,8 @@ const gripper = (x: number, y: number, turn: number, open: number) => {
 const shoe = (x: number, lift: number) =>
   at(x, -lift, 0, shape("M-22,-18H22Q32,2 20,4H-20Q-30,2 -22,-18Z", P.yellow, { dark: [4, 4] }));
 const gems = [P.red, P.blue, P.green, P.red];
-const crown =
+/** Of all kings: it sits at -262. */
+export const crown =
   shape("M-82,-262L-96,-318L-56,-292L-28,-334L2,-294L34,-334L58,-292L96,-318L82,-262Q0,-276 -82,-262Z", P.yellow, {
     dark: [8, 5],
     inside: flat("M-100,-276H100V-250H-100Z", "#F29A1F"),
