@@ -31,13 +31,21 @@ function setOff(): void {
   ask("RogueServer", "Save", { form: { type: FormationType.Rogue, team: structuredClone(team) }, candidates });
   ask("RogueServer", "SavePrepare", { monsterAttr: 0 });
 }
+/** Somebody of the team does. */
+function stands(): boolean {
+  const { heroes = {} } = model().getData().battleInfo ?? {};
+  return heroesOf(getModel("FormationModel").getDataByType(FormationType.Rogue)?.[0]).some((id) => heroes[id] !== 0);
+}
 /** Past what only talks or sells; into every fight that the tired team can still win. */
 function goesOn(stage: Stage): boolean {
   if (isFight(stage.rType))
-    return sideFight(
-      stage.ext!.monsterPower / Math.max(model().getAllHeroPercent(), 0.01),
-      (begun) => ask("RogueServer", "BeginBattle", { id: stage.id }, begun),
-      (report) => ask("RogueServer", "EndBattle", report),
+    return (
+      stands() &&
+      sideFight(
+        stage.ext!.monsterPower / Math.max(model().getAllHeroPercent(), 0.01),
+        (begun) => ask("RogueServer", "BeginBattle", { id: stage.id }, begun),
+        (report) => ask("RogueServer", "EndBattle", report),
+      )
     );
   if (stage.rType === Shop) {
     ask("RogueServer", "EnterStage", { id: stage.id });
@@ -62,4 +70,5 @@ export default {
       ask("RogueServer", "ActiveTalent", { id: next[0] });
     model().setRogueEnterRcord(true);
   },
+  news: () => (model().chapter ? [`adventure: ${model().chapter!.name}`] : []),
 } satisfies Habit;

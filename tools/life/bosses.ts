@@ -26,4 +26,8 @@ export default {
     if (street.mustChoose) ask("MainBossServer", "SetAfk", { id: MEDALS });
     if (street.jar().tips) ask("MainBossServer", "TakeAfkReward", {});
   },
+  news() {
+    const boss = tab.mainBossChapter[getModel("MainBossModel").getCurUnLockChapter()];
+    return boss ? [`${boss.name} washes up`] : [];
+  },
 } satisfies Habit;

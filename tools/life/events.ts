@@ -8,9 +8,12 @@ import { jarGifts } from "../../GamePlay/activities/points/pointRules";
 import type { ListedTask } from "../../GamePlay/activities/tasks/listTasks";
 import { canTake, days } from "../../GamePlay/activities/week/weekRules";
 import { TaskStateType } from "../../GamePlay/pve/taskState";
+import { BARGAINS } from "../../GamePlay/shop/days/bargainRules";
+import { PACKS } from "../../GamePlay/shop/packs/packRules";
 import type { Habit } from "./playing/Habit";
+import { litDoors } from "./playing/redDots";
 
-const MONTH = 9;
+const [MONTH, PARTY] = [9, 12] as const;
 
 function eatSlices(): void {
   const week = getModel("ActivityLoginAwardModel").getData();
@@ -38,7 +41,7 @@ const takers: { [acType: number]: (run: Run) => void } = {
     const tasks = getModel("ActivityNormalActModel").tasksOf({ openId, actId });
     for (const id of done(tasks)) ask("ActNormalServer", "TakeReward", { openId, id });
   },
-  12({ openId }) {
+  [PARTY]({ openId }) {
     const model = getModel("ActivityCarnivalModel");
     for (let day = 1; day <= model.openDays(openId); day++)
       for (const taskId of done(model.tasksOf(openId, day)))
@@ -73,16 +76,34 @@ const takers: { [acType: number]: (run: Run) => void } = {
 const done = (tasks: readonly ListedTask[]): number[] =>
   tasks.flatMap(({ row, state }) => (state === TaskStateType.Available ? row.id : []));
 
+/** Pages that only say that they are there: a look is enough. */
+function look(run: Run): void {
+  const { openId, actId, acType } = run;
+  getModel("ActivityModel").saveNewFlags(actId);
+  if (acType === BARGAINS) getModel("DailyDiscountModel").keepSeen();
+  if (acType !== PACKS.page && acType !== PACKS.daily) return;
+  const packs = getModel("ActivityCashGiftModel");
+  packs.keepSeen(packs.getShownPacks(openId));
+  packs.setLoaclCashData(openId);
+}
+
 /** A slice and a cookie a day, and whatever the events have ready. */
 export default {
   door: "normalActivity",
   glows: () =>
     getModel("ActivityLoginAwardModel").getLoginRewardIconShowTabData()[3] ||
-    getModel("ActivityModel").getFuLiRed() ||
-    getModel("ActivityModel").getActivtyRed(),
+    litDoors().some((door) => door === "welfareActivity" || door === "normalActivity"),
   visit() {
     eatSlices();
     eatCookies();
     for (const run of getModel("ActivityModel").getEvents()) takers[run.acType]?.(run);
+    for (const run of [...getModel("ActivityModel").getEvents(), ...getModel("ActivityModel").getTreats()]) look(run);
   },
+  // Every day of the party has tasks of its own.
+  news: () =>
+    getModel("ActivityModel")
+      .getEvents()
+      .flatMap(({ acType, openId }) =>
+        acType === PARTY ? [`party, day ${getModel("ActivityCarnivalModel").openDays(openId)}`] : [],
+      ),
 } satisfies Habit;

@@ -20,6 +20,8 @@ export default {
   visit(well) {
     for (const [id] of heroes().getHeroesChips().chipIds) ask("HeroesServer", "Merge", { id });
     ask("HeroesServer", "HeroOneKeyUpStar", { auto: false });
+    for (const { id } of Object.values(heroes().getHeroData()))
+      while (heroes().checkUpHang(id)) ask("HeroesServer", "HeroAwaken", { id });
     const step = (who: number | null) => heroes().getGrowthStep(who);
     for (;;) {
       const able = rows().filter((who) => step(who).possible);

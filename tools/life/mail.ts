@@ -6,10 +6,12 @@ export default {
   door: "mail",
   visit() {
     const mail = getModel("MailModel");
-    if (!mail.getUnreadCount()) return;
+    ask("MailServer", "GetAll", {}, ({ mails }) => mail.setMailData(mails));
     for (const type of [1, 2]) {
-      ask("MailServer", "Take", { type });
-      ask("MailServer", "Read", { type });
+      const [toTake, toRead] =
+        type === 1 ? [mail.getNoGetMapS(), mail.getNoReadMapS()] : [mail.getNoGetMapN(), mail.getNoReadMapN()];
+      if (toTake.size) ask("MailServer", "Take", { all: true, type });
+      if (toRead.size) ask("MailServer", "Read", { all: true, type });
     }
   },
 } satisfies Habit;

@@ -1,10 +1,12 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import { nextPrice, opensOf } from "../../GamePlay/mining/dig/boxRules";
 import { Digging } from "../../GamePlay/mining/dig/Digging";
 import { DigMode, refusal } from "../../GamePlay/mining/dig/shaft";
 import { findNearstTreasure } from "../../GamePlay/mining/dig/wayTo";
 import { ErrandState, errandRow, errandState, pickParty } from "../../GamePlay/mining/errands/errandRules";
+import { HEARD_OF } from "../../GamePlay/mining/science/MineScienceModel";
 import type { Habit } from "./playing/Habit";
 
 const model = () => getModel("MineDigModel");
@@ -49,6 +51,7 @@ function crates(): void {
 }
 function research(): void {
   ask("MiningAdventureServer", "RefreshScience", {});
+  if (model().checkShowUpScienceSuccess()) setLoaclDataWithUId(HEARD_OF, model().getResearchEndTime());
   const groups = Object.keys(model().getScienceGropCfg()).map(Number);
   const next = groups.filter((group) => model().canResearch(group));
   // Who plays well takes what makes heroes stronger.

@@ -2,8 +2,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
-import { MarketType } from "#uikit/ConstUtils";
-import { readShops } from "#uikit/enterShop";
+import { BARGAINS, Offer, offerOf } from "../../GamePlay/shop/days/bargainRules";
 import { TINS } from "../../GamePlay/shop/days/tinRules";
 import { FREE } from "../../GamePlay/shop/midas/midasRules";
 import { CashGiftStatus, isFreeGift, PACKS } from "../../GamePlay/shop/packs/packRules";
@@ -29,23 +28,29 @@ const drinks = (): number[] =>
       acType === TINS && getModel("DailyRechargeModel").isCanGetEveryDayReward(openId) ? openId : [],
     );
 
-/** What costs nothing: the shop's gift of the day, gold that pops, a lunch, a drink. */
+/** Half off, every day of the server's first weeks. */
+function bargains(): void {
+  const model = getModel("DailyDiscountModel");
+  const [run] = getModel("ActivityModel")
+    .getEvents()
+    .filter(({ acType }) => acType === BARGAINS);
+  if (!run) return;
+  const { openId } = run;
+  const { leftCfg, left } = model.getDayData(openId, getModel("UserModel").serverOpenDay);
+  const enough = leftCfg && getModel("ItemModel").getCountByItemId(leftCfg.price2[0]) >= leftCfg.price2[1];
+  if (enough && offerOf(leftCfg, left) === Offer.Open) ask("DailyDiscountServer", "Buy", { openId, id: leftCfg.id });
+}
+
+/** What costs nothing: gold that pops, a lunch, a drink. Who plays well also buys the day's bargain. */
 export default {
   door: "shop",
-  glows: () =>
-    getModel("MarketModel").shopTabRed(MarketType.Common) ||
-    getModel("MidasModel").checkMidasRed() ||
-    freePacks().length + drinks().length > 0,
-  visit() {
-    readShops();
-    const market = getModel("MarketModel");
-    for (const { id } of market.getMarketDataBytype(MarketType.Common))
-      if (tab.shop[id!]!.free && market.checkGoodsRed(id!, MarketType.Common))
-        ask("MarketServer", "BuyItem", { id: id!, count: 1 });
+  glows: () => getModel("MidasModel").checkMidasRed() || freePacks().length + drinks().length > 0,
+  visit(well) {
     const isOpen = SystemUtils.checkSystemOpen("midas")[0];
     if (isOpen && getModel("MidasModel").getNowFreeTimes() > 0)
       ask("MidasServer", "Touch", { costType: FREE, times: 1 });
     for (const pack of freePacks()) ask("ActCashGiftServer", "TakeReward", pack);
     for (const openId of drinks()) ask("DayRcgServer", "TakeFreeReward", { openId });
+    if (well) bargains();
   },
 } satisfies Habit;

@@ -1,6 +1,6 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { nextFloor, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
+import { nextFloor, placeOf, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
 import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
 import type { Habit } from "./playing/Habit";
 import { sideFight } from "./playing/sideFight";
@@ -23,5 +23,9 @@ export default {
       );
     };
     while (wins());
+  },
+  news() {
+    const passed = getModel("TowerModel").getCurPassTowerId();
+    return passed ? [`the tower, block ${placeOf(passed).lou}`] : [];
   },
 } satisfies Habit;

@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { redDotOf } from "../../GamePlay/shell/redDots/notices";
 import { UnionDonateRState } from "../../GamePlay/union/donations";
 import { HelpState, HelpTaskState, isFull } from "../../GamePlay/union/helpBoard";
 import type { Habit } from "./playing/Habit";
@@ -11,6 +12,8 @@ const TEA = 1;
 /** Sits down at the first table with a free chair; there gives what costs nothing, helps, and takes what is filled. */
 export default {
   door: "union",
+  // The tab itself calls only for members.
+  glows: () => !getModel("UnionModel").checkHasUnion() || !!redDotOf("union"),
   visit() {
     const union = getModel("UnionModel");
     if (!union.checkHasUnion())
@@ -25,9 +28,18 @@ export default {
     const own = union.getOwnUnionHelp();
     if (own && isFull(own)) ask("GuildServer", "BeHelpedTaskGetReward", {});
     if (!union.getOwnUnionHelp()) ask("GuildServer", "AcceptBeHelpedTask", { taskId: TEA });
-    for (const { needHelpPlayerId, userMax } of union.getUnionHelpList().flat())
-      if (userMax === HelpState.Open) ask("GuildServer", "HelpTask", { otherPlayerId: needHelpPlayerId });
+    const wish = () =>
+      union
+        .getUnionHelpList()
+        .flat()
+        .find(({ userMax }) => userMax === HelpState.Open);
+    for (let next = wish(); next; next = wish())
+      ask("GuildServer", "HelpTask", { otherPlayerId: next.needHelpPlayerId });
     for (const { id, canGet } of union.getPlayerTask())
       if (canGet === HelpTaskState.Done) ask("GuildServer", "TaskHelpCommonTaskReward", { taskId: id });
+  },
+  news() {
+    const { level } = getModel("UnionModel").getUnionDataAll().guild;
+    return level ? [`a guild of level ${level}`] : [];
   },
 } satisfies Habit;

@@ -1,6 +1,8 @@
 import { tab } from "#content/tab";
+import { lastStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { SystemUtils } from "#shared/SystemUtils";
+import { habits, isOpen } from "./Habit";
 
 export interface Entry {
   /** What came together. */
@@ -12,13 +14,16 @@ export interface Entry {
   defeats: number;
 }
 
-/** Before whoever asks for another way to fight than those before. */
-export const AGAINST = "against ";
-/** By stage, whom it introduces. */
-const comers = (stage: number): string[] =>
-  (tab.stage[stage]?.duc ?? []).map(([prompt]) => AGAINST + tab.prompt[prompt]!.name);
+/** Before the number of a stage, and before whoever asks for another way to fight than those before. */
+export const [STAGE, AGAINST] = ["stage ", "against "];
+/** By stage, whom it introduces: after the first hundred visitors, who make another fight of every place. */
+function comers(stage: number): string[] {
+  const { duc = [], name = "" } = tab.stage[stage] ?? {};
+  const place = stage > lastStage ? ` in ${name.split(" ")[0]}` : "";
+  return duc.map(([prompt]) => AGAINST + tab.prompt[prompt]!.name + place);
+}
 
-/** What a player has seen for the first time, and when. */
+/** What a player has met for the first time, and when. */
 export class Diary {
   readonly entries: Entry[] = [];
   defeats = 0;
@@ -29,10 +34,14 @@ export class Diary {
     const stage = getModel("BattleModel").getStageId();
     const features = Object.values(tab.systemOpen).filter((row) => row!.btn && SystemUtils.checkSystemOpen(row!.id)[0]);
     return [
-      `stage ${getModel("BattleModel").getStageLvById(stage)}`,
+      `${STAGE}${getModel("BattleModel").getStageLvById(stage)}`,
       ...comers(stage),
       ...Object.keys(getModel("HeroesModel").getData().hero).map((id) => tab.heroBase[id]!.name),
       ...features.map((row) => row!.name),
+      ...getModel("ActivityModel")
+        .getEvents()
+        .map(({ actId }) => `event ${tab.activity[actId]!.title}`),
+      ...habits.flatMap((habit) => (isOpen(habit) && habit.news ? habit.news() : [])),
     ];
   }
   /** Writes down what is new. */

@@ -13,6 +13,8 @@ export interface Habit {
   forced?: true;
   /** Takes and spends all that can be taken and spent there. Who plays well may do it in another way. */
   visit(well: boolean): void;
+  /** How far the player has come there, in words that come once: a league, a street, a boss. */
+  news?(): string[];
 }
 
 const folder = new URL("../", import.meta.url);

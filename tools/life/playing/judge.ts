@@ -1,4 +1,5 @@
-import { AGAINST, type Entry } from "./Diary";
+import { AGAINST, type Entry, STAGE } from "./Diary";
+import { ledgerLines } from "./Ledger";
 import { type Life, VISIT } from "./live";
 
 const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
@@ -11,8 +12,9 @@ interface Wait {
   before: string;
   ms: number;
 }
+const dayOf = (at: number): number => 1 + Math.floor(at / DAY);
 /** The times without anything new, in the first hour of play and later. */
-function waits({ diary, end, won }: Life): { first: Wait[]; later: Wait[] } {
+function waits({ diary, end }: Life): { first: Wait[]; later: Wait[] } {
   const first: Wait[] = [];
   const later: Wait[] = [];
   let last = { at: 0, played: 0 };
@@ -23,7 +25,7 @@ function waits({ diary, end, won }: Life): { first: Wait[]; later: Wait[] } {
     last = entry;
   }
   // What has not ended yet counts, too.
-  if (!won) later.push({ before: "the end", ms: end - last.at });
+  later.push({ before: "the end", ms: end - last.at });
   return { first, later };
 }
 const longest = (waits: readonly Wait[]): Wait => waits.reduce((a, b) => (b.ms > a.ms ? b : a), { before: "", ms: 0 });
@@ -37,11 +39,12 @@ export function judge(lives: readonly Life[]): string[] {
     for (const { before, ms } of first)
       if (ms > FIRST)
         faults.push(`${life.kind}: ${(ms / MINUTE).toFixed(1)} minutes without anything new before ${before}`);
+    for (const day of emptyDays(life)) faults.push(`${life.kind}: day ${day} brought nothing but stages`);
     for (const { before, ms } of later)
       if (ms > LATER) faults.push(`${life.kind}: ${(ms / DAY).toFixed(1)} days without anything new before ${before}`);
   }
   const [glows, well] = others;
-  const ahead = well!.stage > glows!.stage || (well!.won && well!.end < glows!.end);
+  const ahead = well!.stage > glows!.stage || (well!.won ?? Infinity) < (glows!.won ?? Infinity);
   if (!ahead || idle!.stage > glows!.stage / 2) faults.push("what one spends does not decide");
   return faults;
 }
@@ -49,7 +52,7 @@ export function judge(lives: readonly Life[]): string[] {
 /** "3. 18:04 x2": on the third day, after two defeats. */
 function when({ at, defeats }: Entry): string {
   const time = new Date(at + OPENS).toISOString().slice(11, 16);
-  return `${1 + Math.floor(at / DAY)}. ${time}${defeats ? ` x${defeats}` : ""}`;
+  return `${dayOf(at)}. ${time}${defeats ? ` x${defeats}` : ""}`;
 }
 
 /** By the day and time at which each player had it: a line for what all had together. */
@@ -69,24 +72,34 @@ function table(lives: readonly Life[]): string[] {
   return [...lines].map(([line, what]) => line + what.join(", "));
 }
 
-/** Days on which the street brought nobody who asks for another way to fight. */
-function calmDays({ diary, end }: Life): number[] {
-  const lively = new Set(
-    diary.flatMap(({ at, what }) => (what.some((one) => one.startsWith(AGAINST)) ? [Math.floor(at / DAY)] : [])),
-  );
-  const days = Array.from({ length: Math.ceil(end / DAY) }, (_, day) => day);
-  return days.filter((day) => !lively.has(day)).map((day) => day + 1);
+/** Those on which nothing of the kind came. */
+function daysWithout({ diary, end }: Life, isMeant: (what: string) => boolean): number[] {
+  const known = new Set(diary.flatMap(({ at, what }) => (what.some(isMeant) ? dayOf(at) : [])));
+  const days = Array.from({ length: Math.ceil(end / DAY) }, (_, day) => day + 1);
+  return days.filter((day) => !known.has(day));
 }
+/** Nobody asked for another way to fight. */
+const calmDays = (life: Life): number[] => daysWithout(life, (what) => what.startsWith(AGAINST));
+/** The street went on, and that was all. */
+const emptyDays = (life: Life): number[] => daysWithout(life, (what) => !what.startsWith(STAGE));
 
+const list = (counts: { [what: string]: number }): string =>
+  Object.entries(counts)
+    .map((pair) => pair.join(" "))
+    .join(", ") || "none";
 function summary(life: Life): string {
+  const { kind, won, stage, level, lit, arrivals, refused } = life;
   const { first, later } = waits(life);
   const [a, b] = [longest(first), longest(later)];
-  return (
-    `${life.kind}: ${life.won ? "won all stages" : `came to stage ${life.stage}`}, the boss at level ${life.level}; ` +
-    `without anything new ${(a.ms / MINUTE).toFixed(1)} minutes in the first hour, later ` +
-    `${(b.ms / DAY).toFixed(1)} days before ${b.before}; ` +
-    `nobody new to fight on day ${calmDays(life).join(", ") || "none"}`
-  );
+  return [
+    `${kind}: ${won ? `won stage 100 on day ${dayOf(won)}, ` : ""}came to stage ${stage}, the boss at level ${level}`,
+    `  without anything new: ${(a.ms / MINUTE).toFixed(1)} minutes in the first hour, later ${(b.ms / DAY).toFixed(1)} days before ${b.before}`,
+    `  nobody new to fight on day ${calmDays(life).join(", ") || "none"}`,
+    `  red dots on arrival, day by day: ${arrivals.join(", ")}`,
+    `  red dots that stay after a round, by days: ${list(lit)}`,
+    `  what the server refused: ${list(refused)}`,
+    ...ledgerLines(life.amounts),
+  ].join("\n");
 }
 
 export const show = (lives: readonly Life[]): string =>

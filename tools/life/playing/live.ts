@@ -16,6 +16,8 @@ import { aimsOnly, automatic } from "../../battles/pace";
 import { fight } from "./battle";
 import { Diary, type Entry } from "./Diary";
 import { glows, type Habit, habits, isOpen } from "./Habit";
+import { type Amounts, Ledger } from "./Ledger";
+import { isOnStreet, litDoors } from "./redDots";
 
 /** Does only what the guide asks; taps what glows, from the top; knows what is worth it. */
 export type Kind = "never spends" | "taps what glows" | "spends well";
@@ -24,11 +26,18 @@ export const kinds: readonly Kind[] = ["never spends", "taps what glows", "spend
 export interface Life {
   diary: Entry[];
   kind: Kind;
-  /** Where it ends: the stage, the lord's level, ms as in the diary, and whether the whole main line was won. */
+  /** Where it ends: the stage, the lord's level, and ms as in the diary; also when the last stage of the main line was won. */
   stage: number;
   level: number;
   end: number;
-  won: boolean;
+  won?: number;
+  amounts: Amounts;
+  /** Red dots that stayed after a round through everything, by their door: on how many days. */
+  lit: { [door: string]: number };
+  /** Red dots on the street at each day's first visit. */
+  arrivals: number[];
+  /** What the server would not do, and how often. */
+  refused: { [request: string]: number };
 }
 
 const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
@@ -37,9 +46,11 @@ const START = Date.UTC(2027, 2, 1);
 /** Hours from the day's first visit to each of them, and how long they are. */
 const visits = [0, 4.5, 10, 14];
 export const VISIT = 8 * MINUTE;
+/** Most rounds through everything before the player goes. */
+const ROUNDS = 10;
 
-/** A new player on a server of their own, who comes four times a day. */
-export function live(kind: Kind, days: number): Life {
+/** A new player on a server of their own; `since`: ms that have passed. */
+export function begin() {
   const device = testPlatform();
   fillTab(tables);
   setPlatform(device);
@@ -49,36 +60,54 @@ export function live(kind: Kind, days: number): Life {
   createManagers();
   const begun = device.now();
   const { game, id, change } = serve(() => START + device.now() - begun, { openTime: START / 1000 - 8 * 3600 });
-  hearPushes({ game, id, change });
-  const diary = new Diary();
-  const since = () => device.now() - begun;
-  let [played, finished] = [0, false];
+  hearPushes({ game, id });
+  return { device, game, id, change, since: () => device.now() - begun };
+}
 
-  for (let visit = 0; visit < days * visits.length && !finished; visit++) {
+/** Comes four times a day. */
+export function live(kind: Kind, days: number): Life {
+  const { device, game, id, change, since } = begin();
+  const diary = new Diary();
+  const ledger = new Ledger();
+  const lit: Life["lit"] = {};
+  const arrivals: number[] = [];
+  let played = 0;
+  let won: number | undefined;
+
+  for (let visit = 0; visit < days * visits.length; visit++) {
     const from = Math.floor(visit / visits.length) * DAY + visits[visit % visits.length]! * HOUR;
     device.pass(from - since());
     game.arrive(id);
     // As after a login.
     change(() => {});
+    if (!(visit % visits.length)) arrivals.push(litDoors().filter(isOnStreet).length);
     const before = played;
-    while (played < before + VISIT && !finished) {
+    while (played < before + VISIT) {
       tend(kind);
       const stage = getModel("BattleModel").getStageId();
-      const { won, lasted } = fight(hands(kind), (ms) => device.pass(ms));
-      played += lasted;
-      if (!won) diary.defeats++;
-      finished = won && stage === lastStage;
+      const battle = fight(hands(kind), (ms) => device.pass(ms));
+      played += battle.lasted;
+      if (!battle.won) diary.defeats++;
+      else if (stage === lastStage) won ??= since();
       diary.write(since(), played);
     }
+    // What one round brings is taken in the next.
+    for (let round = 0; round < ROUNDS && litDoors().length; round++) tend(kind);
+    if (visit % visits.length === visits.length - 1) for (const door of litDoors()) lit[door] = (lit[door] ?? 0) + 1;
     game.leave(id);
   }
+  ledger.write();
   return {
     kind,
     diary: diary.entries,
     stage: tab.stage[getModel("BattleModel").getStageId()]!.ib,
     level: getModel("HeroesModel").getLairdData().level,
     end: since(),
-    won: finished,
+    won,
+    amounts: ledger.amounts,
+    lit,
+    arrivals,
+    refused: ledger.refused,
   };
 }
 

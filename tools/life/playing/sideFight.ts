@@ -4,6 +4,7 @@ import { enterBattle } from "../../../GamePlay/battle/fighters/enterBattle";
 import type { ServerBattleInfo } from "../../../GamePlay/battle/fighters/server";
 import { writeFrames } from "../../../GamePlay/battle/replay/frames";
 import type { BattleEnd } from "../../../GamePlay/battle/screens/ModeBattleView";
+import { fought } from "../../../server/features/battles/fight";
 import { playLive } from "../../battles/live";
 import { automatic } from "../../battles/pace";
 
@@ -24,3 +25,6 @@ export function sideFight(
   });
   return won;
 }
+
+/** How a battle between players ends: there is nothing to do but to look on. */
+export const watched = (info: Init<SC_CommonBattle>["info"]): BattleEnd => ({ result: fought(info!)! }) as BattleEnd;
