@@ -25,6 +25,8 @@ class ScreensFirst extends BaseSequencer {
 export default defineConfig({
   test: {
     testTimeout: 30_000,
+    // The first game of a process takes its time on a busy machine.
+    hookTimeout: 30_000,
     silent: "passed-only",
     sequence: { sequencer: ScreensFirst },
     projects: [

@@ -1,5 +1,6 @@
 // npm run soak -- --minutes 10: a browser plays the game by itself and tells what it costs. Fails on a logged error, on a
 // stage that was lost with the line or the page, and on growth.
+// npm run soak -- --walk: touches everything once, and names the screens that it never saw.
 import { mkdtempSync, rmSync } from "node:fs";
 import { loadavg, tmpdir } from "node:os";
 import { join } from "node:path";
@@ -10,9 +11,10 @@ import { buildContent } from "./content";
 import { startClient } from "./dev";
 import { Player } from "./soak/Player";
 import { stretches, TRACED } from "./soak/stretches";
+import { walk } from "./soak/walk";
 
 const { values } = parseArgs({
-  options: { minutes: { type: "string", default: "10" }, player: { type: "string" } },
+  options: { minutes: { type: "string", default: "10" }, player: { type: "string" }, walk: { type: "boolean" } },
 });
 const minutes = Number(values.minutes);
 const MINUTE = 60_000;
@@ -25,6 +27,7 @@ const JUDGED_FROM = 6;
 
 // The server reads the tables from their sources, the page reads them built.
 await buildContent();
+if (values.walk) process.exit(Number(!(await walk(minutes))));
 const folder = mkdtempSync(join(tmpdir(), "soak-"));
 const server = await startServer({ dataFile: join(folder, "players.mdb"), rich: values.player === "rich" });
 const address = await startClient(0, server.port, false);

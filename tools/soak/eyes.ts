@@ -1,12 +1,15 @@
 // Runs in the page: what a player sees and can touch, and what the page costs.
 import { drawn } from "#engine/backend";
-import { nodesAt } from "#engine/input";
 import { frame } from "#engine/log";
 import { alive, type Node } from "#engine/Node";
 import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { ViewManager } from "#main/ViewManager";
 import { RedDot } from "#uikit/pieces/small";
+import { below, nameOf, reachable } from "./targets";
+
+/** So many names tell one thing from another. */
+const NAMES = 4;
 
 export interface Target {
   /** The same in all cells of a list. */
@@ -33,17 +36,7 @@ export interface Cost {
 
 const views = ViewManager.Instance();
 
-function* below(node: Node): Generator<Node> {
-  if (!node.shown) return;
-  yield node;
-  for (const kid of node.kids) yield* below(kid);
-}
 const isRed = (node: Node): boolean => [...below(node)].some(({ comp }) => comp instanceof RedDot);
-function keyOf(node: Node): string {
-  const names: string[] = [];
-  for (let n: Node | undefined = node; n && names.length < 4; n = n.parent) if (n.name) names.push(n.name);
-  return names.reverse().join("/");
-}
 
 interface Battle {
   curStageID: number;
@@ -54,19 +47,13 @@ const battle = (): Battle | undefined =>
 
 export function look(): Seen {
   const view = views.getCurView();
-  const targets: Target[] = [];
   const box = document.querySelector("canvas")!.getBoundingClientRect();
-  for (const node of below(views.canvas)) {
-    if (!node.tap) continue;
-    const { x, y } = node.toWorld((0.5 - node.anchorX) * node.w, (0.5 - node.anchorY) * node.h);
-    if (!nodesAt(views.canvas, x, y).includes(node)) continue;
-    targets.push({
-      key: keyOf(node),
-      x: box.left + (x + screen.w / 2) * screen.scale,
-      y: box.top + (screen.h / 2 - y) * screen.scale,
-      red: isRed(node),
-    });
-  }
+  const targets = reachable().map(({ node, x, y }) => ({
+    key: nameOf(node).split("/").slice(-NAMES).join("/"),
+    x: box.left + (x + screen.w / 2) * screen.scale,
+    y: box.top + (screen.h / 2 - y) * screen.scale,
+    red: isRed(node),
+  }));
   return {
     view: view?.node ? view.className : "",
     dialog: views.getCurDialogName(),
