@@ -1,11 +1,13 @@
-// npm run texts: names what one of the languages lacks, translations that differ from their source where they must not, and
-// texts that nobody says any more.
+// npm run texts: names what one of the languages lacks, translations that differ from their source where they must not,
+// words that the glossary forbids, and texts that nobody says any more.
+import { readFileSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { tables } from "../content/tables.gen";
 import type { Texts } from "../content/texts";
 import { dictionary, translator } from "../content/translate";
 import { allTexts } from "./content/records";
 import { type Saying, textsInCode } from "./content/said";
+import { wrongWords } from "./glossary";
 
 /** Log lines, what only developers see, signs of numbers, and how languages call themselves. */
 const notForPlayers =
@@ -57,6 +59,7 @@ export async function checkTexts(): Promise<Record<string, string[]>> {
     "has no English and German": [...lacking].map(([text, at]) => `${at}: ${text.replaceAll("\n", "\\n")}`),
     "stands in two files": twice,
     "changes what must stay letter by letter": differing(texts),
+    "has a word that VOICE.md forbids": wrongWords(readFileSync("content/texts/VOICE.md", "utf8"), texts),
     "is still Chinese": Object.keys(texts).filter((key) => texts[key]!.slice(-2).some((text) => chinese.test(text))),
     "is said by nobody": Object.keys(texts).filter((key) => !used.has(key) && !named.test(key)),
   };

@@ -18,7 +18,7 @@ export default {
   ],
   跳过鉴宝动画: ["Quick finds", "Schnell finden"],
   火眼金睛: ["Eagle Eye", "Adlerauge"],
-  "累计鉴宝{0}次": ["Try for a treasure {0} times", "Such {0}-mal nach Schätzen"],
+  "累计鉴宝{0}次": ["Treasure hunts: {0}", "Schatzsuchen: {0}"],
 
   鉴宝: ["Treasure hunt", "Schatzsuche"],
   鉴宝一次: ["Try one", "Einmal"],
@@ -43,13 +43,13 @@ export default {
   TREASURE_SURE_7: [
     "{0}次内必出<color=%671>至尊</color>",
     "<color=%671>Supreme</color> within {0} tries",
-    "<color=%671>Einmalig</color> in {0} Versuchen",
+    "<color=%671>Göttlich</color> in {0} Versuchen",
   ],
   TREASURECARD_TIPS_7: ["每一次都算数", "Every try counts toward it", "Jeder Versuch zählt mit"],
   TREAQU_4: ["史诗宝物", "Epic treasures", "Epische Schätze"],
   TREAQU_5: ["传说宝物", "Legendary treasures", "Legendäre Schätze"],
   TREAQU_6: ["神话宝物", "Mythic treasures", "Mythische Schätze"],
-  TREAQU_7: ["至尊宝物", "Supreme treasures", "Einmalige Schätze"],
+  TREAQU_7: ["至尊宝物", "Supreme treasures", "Göttliche Schätze"],
   "砰！": ["BANG!", "PENG!"],
   TALK_307: [
     "寻宝开张了，架子上有人在打呼噜呢。",
@@ -102,11 +102,7 @@ export default {
     "Tags schlafen sie, nachts singen sie.",
   ],
   TREASURE_ROOM_AWAY: ["再鉴宝{0}次就开门", "Opens in {0} tries", "Öffnet in {0} Versuchen"],
-  TREASURE_NEEDTIMES: [
-    "鉴宝满{0}次，这间就开门",
-    "Opens after {0} tries for treasure",
-    "Öffnet nach {0} Schatzversuchen",
-  ],
+  TREASURE_NEEDTIMES: ["鉴宝满{0}次，这间就开门", "Opens after {0} treasure hunts", "Öffnet nach {0} Schatzsuchen"],
   开启一次: ["Take one", "Einmal"],
   开启十次: ["Take ten", "Zehnmal"],
 } satisfies Texts;

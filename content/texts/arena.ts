@@ -31,7 +31,7 @@ export default {
   "前{0}": ["Top {0}", "Top {0}"],
 
   // The street's cup
-  排行: ["Ranks", "Ränge"],
+  排行: ["Leaders", "Beste"],
   商店: ["Shop", "Laden"],
   虚位以待: ["Nobody yet", "Noch niemand"],
   暂无: ["None", "Keine"],
@@ -82,7 +82,7 @@ export default {
   ARENA_RULE_2: [
     "打赢上面的人，就跟他换位置。\n落在身后的，不用打，直接扫荡。\n每天五场免费，还可以买。\n周日22点结束，冠军请全街吃一顿。",
     "Beat somebody above you, and you change places.\nThose behind you can be swept without a fight.\nFive fights a day are free, and you can buy more.\nIt ends on Sunday at 22:00. The champion treats the whole street.",
-    "Wer jemanden über sich besiegt, tauscht mit ihm den Platz.\nWer hinter dir steht, lässt sich ohne Kampf räumen.\nFünf Kämpfe am Tag sind gratis, mehr kannst du kaufen.\nAm Sonntag um 22 Uhr ist Schluss. Der Champion lädt die ganze Straße ein.",
+    "Wer jemanden über sich besiegt, tauscht mit ihm den Platz.\nWer hinter dir steht, lässt sich ohne Kampf abräumen.\nFünf Kämpfe am Tag sind gratis, mehr kannst du kaufen.\nAm Sonntag um 22 Uhr ist Schluss. Der Champion lädt die ganze Straße ein.",
   ],
   ARENA_SIGNED_UP: [
     "{0}段位的店长都进了巅峰场，您也在。这是您的起点。",

@@ -2,13 +2,15 @@ import type { Texts } from "#content/texts";
 
 /** Boss Street: its bosses, their crews, and the jar for tips. */
 export default {
+  "再赢{0}场见首领": ["Boss in {0} fights", "Boss in {0} Kämpfen"],
+  "首领亲自来了！": ["Boss fight!", "Bosskampf!"],
   首领: ["Bosses", "Bosse"],
   首领街: ["Boss Street", "Boss-Straße"],
   "打赢的首领，天天来交小费": [
     "Bosses you beat tip you every day.",
     "Wer gegen dich verliert, gibt täglich Trinkgeld.",
   ],
-  "小费罐满啦！": ["The tip jar is full!", "Das Trinkgeldglas ist voll!"],
+  "首领的小费满啦！": ["The boss tips are in!", "Die Bosse haben gezahlt!"],
   "{0}在等您": ["{0} is waiting", "{0} wartet"],
 
   // The bosses: what they are, and what they think of visitors.
@@ -50,8 +52,8 @@ export default {
   ],
   "前排一倒，后排就慌。": ["Beat the front row first.", "Erst die vordere Reihe."],
   "慢性子，守得久。上打手。": ["Slow, but tough. Bring fighters.", "Langsam, aber zäh. Hol Nahkämpfer."],
-  "后面的奶妈先别放过。": ["They heal each other. Be quick.", "Sie heilen sich. Beeil dich."],
-  "一上来就冲。护卫站稳。": ["They charge at once. Bring guards.", "Sie stürmen los. Hol Schützer."],
+  "他们互相治疗，动作要快。": ["They heal each other. Be quick.", "Sie heilen sich. Beeil dich."],
+  "一上来就冲。护卫站稳。": ["They charge at once. Bring guards.", "Sie stürmen los. Hol Schutz."],
   "躲得远远的，一打一片。": ["They hit from afar. Get close.", "Sie treffen von weitem. Ran an sie."],
   "什么人都有。带上最强的六位。": [
     "They can do it all. Bring your best six.",
@@ -150,9 +152,9 @@ export default {
   "打赢后，罐子里能收它": ["A new tip for the jar", "Neues Trinkgeld fürs Glas"],
   排队中: ["In line", "Wartet noch"],
   他们怎么赢的: ["How they won", "So haben sie gewonnen"],
-  "战力最低：{0}": ["Least power: {0}", "Wenigste Stärke: {0}"],
+  "战力最低：{0}": ["Least power: {0}", "Nur {0} Stärke"],
   "赢得最快：{0}": ["Fastest: {0}", "Am schnellsten: {0}"],
-  "最早打赢：{0}": ["First: {0}", "Zuerst: {0}"],
+  "首胜：{0}": ["First: {0}", "Zuerst: {0}"],
   "整章打赢！": ["Boss beaten!", "Boss besiegt!"],
   "{0}去洗碗了，还天天往钱箱里添钱。": [
     "{0} does the dishes now, and chips in every day.",

@@ -64,7 +64,7 @@ export default {
   ROLL_WAR_MAIN_19: ["开赛了，阵容先锁上", "Teams are locked until the end.", "Die Teams stehen bis zum Ende fest."],
 
   // Bets
-  包子筹码: ["Bun Chips", "Knödelchips"],
+  包子筹码: ["Bun Chips", "Brötchenchips"],
   "只能押，不能吃。押输了也还您一半。": [
     "To bet with, not to eat. Wrong bets pay back half.",
     "Zum Tippen, nicht zum Essen. Falsche Tipps bringen die Hälfte zurück.",
@@ -114,7 +114,7 @@ export default {
   ROLL_WAR_ME_1: ["您的下一场", "Your next match", "Dein nächster Kampf"],
   ROLL_WAR_ME_2: ["距离开赛", "Starts in", "Start in"],
   ROLL_WAR_ME_3: ["参赛：切磋天梯前 256 名", "For the best 256 duelists", "Für die besten 256 der Duelle"],
-  ROLL_WAR_ME_4: ["您在天梯上：", "You on the ladder: ", "Du in der Rangliste: "],
+  ROLL_WAR_ME_4: ["您在天梯上：", "You on the ladder: ", "Du auf der Leiter: "],
   ROLL_WAR_ME_5: ["去切磋", "To the duels", "Zu den Duellen"],
   ROLL_WAR_ME_6: ["积分赛进行中！", "The race is on!", "Das Rennen läuft!"],
   ROLL_WAR_ME_7: ["距离结束", "Ends in", "Ende in"],

@@ -13,9 +13,9 @@ export default {
   "胃？": ["Jelly?", "Aloe?"],
   吸溜: ["slurp", "schlürf"],
 
-  "说点什么……": ["Say something…", "Sag was …"],
+  "说点什么……": ["Say something…", "Sag was…"],
   发送: ["Send", "Senden"],
-  "喊一嗓子……": ["Shout something…", "Ruf was …"],
+  "喊一嗓子……": ["Shout something…", "Ruf was…"],
   新消息: ["New below", "Neues unten"],
   看看红包: ["Open the envelope", "Umschlag ansehen"],
   点击助力: ["Help out", "Mithelfen"],
@@ -30,10 +30,7 @@ export default {
     "Die Taube hat die halbe Leitung gegessen. Fang du an.",
   ],
   还没人跟您说悄悄话: ["No whispers yet", "Noch flüstert niemand"],
-  去好友那儿找个人聊聊: [
-    "Find somebody to talk to among your friends.",
-    "Such dir bei deinen Freunden jemanden zum Reden.",
-  ],
+  去好友那儿找个人聊聊: ["Your friends like to talk.", "Deine Freunde reden gern."],
   街上风平浪静: ["All quiet on the street", "Alles ruhig auf der Straße"],
   "有新鲜事，这里最先知道": ["News gets here first.", "Neues kommt hier zuerst an."],
 
@@ -45,7 +42,7 @@ export default {
     "Bitte nur Buchstaben, Ziffern und die üblichen Zeichen.",
   ],
   您输入的内容不合适或含有敏感词: ["Not like that. Find kinder words.", "So nicht. Sag es netter."],
-  该玩家在您的黑名单中: ["You have blocked this player.", "Du hast diese Person blockiert."],
+  该店长在您的黑名单中: ["You have blocked this Chef.", "Du hast diese Person blockiert."],
   对方暂时不想收到您的消息: ["They want no messages from you.", "Hier kommt von dir nichts an."],
   您不在这个频道里了: ["You no longer belong here.", "Du gehörst hier nicht mehr dazu."],
   "这句话太长了，分两句说吧": ["Too long. Make two of it.", "Zu lang. Mach zwei daraus."],
@@ -62,15 +59,15 @@ export default {
     "New season at the arena. All seats are free: first come, first served.",
     "Neue Saison in der Arena. Alle Plätze sind frei: Wer zuerst kommt, sitzt.",
   ],
-  巅峰场开门: ["The city cup is open", "Der Stadtpokal beginnt"],
+  巅峰场开门: ["The City Cup is open", "Der Stadtpokal beginnt"],
   "巅峰场开门了，奖杯已经擦亮，鸽子没碰过。": [
-    "The city cup is open. The cup is polished, and no pigeon has touched it.",
+    "The City Cup is open. The cup is polished, and no pigeon has touched it.",
     "Der Stadtpokal beginnt. Der Pokal glänzt, und keine Taube war dran.",
   ],
-  今晚卷王争霸: ["Championship tonight", "Heute Meisterschaft"],
+  今晚卷王争霸: ["Wok Masters tonight", "Heute Wok-Masters"],
   "今晚卷王争霸！筹码带好，嗓子留着喊。": [
-    "Championship tonight! Bring your chips and save your voice.",
-    "Heute Abend Meisterschaft! Bring Chips mit und schone deine Stimme.",
+    "Wok Masters tonight! Bring your chips and save your voice.",
+    "Heute Abend Wok-Masters! Bring Chips mit und schone deine Stimme.",
   ],
 
   // A wish for something, and thanks for it.
@@ -85,11 +82,11 @@ export default {
     "Suche {0}. Kleine gehen auch.",
   ],
   UNION_HELP_CHAT_NEED_TEXT_3: ["{0}，哪位顺手帮一下？", "{0}: can anybody spare some?", "{0}: Hat jemand was übrig?"],
-  UNION_HELP_CHAT_NEED_TEXT_4: ["我的{0}被鸽子叼走了……", "A pigeon took my {0}…", "Eine Taube hat meine {0} geklaut …"],
+  UNION_HELP_CHAT_NEED_TEXT_4: ["我的{0}被鸽子叼走了……", "A pigeon took my {0}…", "Von einer Taube geklaut: {0}…"],
   UNION_HELP_CHAT_THANKS_TEXT_1: [
     "收到{0}，谢谢大家！",
-    "{0} is here. Thank you all!",
-    "{0} ist da. Danke euch allen!",
+    "It came: {0}. Thank you all!",
+    "Angekommen: {0}. Danke euch allen!",
   ],
   UNION_HELP_CHAT_THANKS_TEXT_2: [
     "{0}齐了，今晚我请汤",
@@ -104,7 +101,7 @@ export default {
   UNION_HELP_CHAT_THANKS_TEXT_4: [
     "{0}到手，你们真好",
     "Got {0}. You are the best.",
-    "{0} ist da. Ihr seid die Besten.",
+    "Angekommen: {0}. Ihr seid die Besten.",
   ],
 
   // On stickers: as long as four Chinese characters.

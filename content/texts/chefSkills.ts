@@ -9,8 +9,8 @@ export default {
   ],
   大喇叭促销: ["Loud Sale", "Brüllpreise"],
   "一声“跳楼价”，满街愣住两秒半，挨{54+$ulevel*6}%攻击。首领不吃这套。": [
-    "Prices so low that the street stands still for 2.5 seconds, but no boss. {54+$ulevel*6}% attack.",
-    "So billig, dass die Straße 2,5 Sekunden stillsteht, nur kein Chef. {54+$ulevel*6}% Angriff.",
+    "Prices so low that the street stands still for 2.5 seconds. Only bosses don’t. {54+$ulevel*6}% attack.",
+    "So billig, dass die Straße 2,5 Sekunden stillsteht. Nur Bosse nicht. {54+$ulevel*6}% Angriff.",
   ],
   卷帘门: ["Shutters", "Rollladen"],
   "哗啦一声拉下卷帘门，全队有了护盾。": [
@@ -25,7 +25,7 @@ export default {
   员工餐: ["Staff Meal", "Teamessen"],
   "给饿得最惨的伙伴加餐，回{34+$ulevel}%的血，吃饱了接着干。": [
     "Feeds whoever is weakest: {34+$ulevel}% of their health. Chew, then fight on.",
-    "Füttert die Schwächsten: {34+$ulevel}% ihres Lebens. Erst kauen, dann weiterkämpfen.",
+    "Füttert, wer am schwächsten ist, mit {34+$ulevel}% Leben. Erst kauen, dann weiterkämpfen.",
   ],
   双倍工资: ["Double Pay", "Doppellohn"],
   "工资翻倍，干劲也翻倍：全队出手更快，打得更疼。": [

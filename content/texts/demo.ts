@@ -2,13 +2,13 @@
 export default {
   试玩版: ["Trial version", "Testversion"],
   试玩到这里: ["That was the trial", "Das war die Testversion"],
-  "谢谢你来试吃！整条街还长着呢：": [
+  "谢谢您来试吃！整条街还长着呢：": [
     "Thanks for tasting! The street is much longer:",
     "Danke fürs Probieren! Die Straße ist viel länger:",
   ],
-  "正式版有二十多位伙计、一百关、竞技场、商会、冒险和矿洞，还会记住你。": [
+  "正式版有二十多位英雄、一百关、擂台、商会、探索和矿洞，还会记住您。": [
     "The whole game has over twenty heroes, a hundred stages, an arena, guilds, adventures and a mine. And it remembers you.",
-    "Das ganze Spiel hat über zwanzig Helden, hundert Runden, eine Arena, Gilden, Abenteuer und eine Mine. Und es merkt sich dich.",
+    "Das ganze Spiel hat über zwanzig Helden, hundert Runden, eine Arena, Gilden, Streifzüge und eine Mine. Und es merkt sich dich.",
   ],
   再吃一轮: ["Once more", "Noch eine Runde"],
 };

@@ -7,6 +7,7 @@ export default {
   ROLL_ARENA_MAIN_29: ["第一回合", "Round 1", "1. Gang"],
   ROLL_ARENA_MAIN_30: ["第二回合", "Round 2", "2. Gang"],
   ROLL_ARENA_MAIN_31: ["第三回合", "Round 3", "3. Gang"],
+  "{0}队对{1}队": ["Teams: {0} vs. {1}", "Teams: {0} gegen {1}"],
   开胃小菜: ["Starters", "Vorspeise"],
   主菜上桌: ["Main course", "Hauptgericht"],
   "甜点时间！": ["Dessert time!", "Nachtisch!"],
@@ -48,7 +49,7 @@ export default {
   ROLL_ARENA_NEXT: ["下赛季 {0}", "Next season: {0}", "Neue Saison: {0}"],
   ROLL_ARENA_OPEN_3: ["天梯休息中，周一再爬", "The ladder rests until Monday.", "Die Leiter ruht bis Montag."],
   休赛中: ["Back Monday", "Bis Montag"],
-  暂无排行: ["No rank yet", "Kein Platz"],
+  暂无排行: ["No place", "Kein Platz"],
   下一份奖励: ["Next prize", "Nächster Preis"],
   ROLL_ARENA_MAIN_11: ["{0}分领取", "At {0} points", "Ab {0} Punkten"],
   ROLL_ARENA_MAIN_8: ["免费切磋（{0}/{1}）", "Free duel ({0}/{1})", "Gratisduell ({0}/{1})"],
@@ -58,7 +59,7 @@ export default {
   ROLL_ARENA_RULE: [
     "天梯给您找一位实力相近的对手，双方各派两队。\n输掉的队伍下场，赢的带着伤接着打，先赢两回合算赢。\n赢了得分，输了丢分，别人来挑战也一样。\n每天五场免费，之后每场要花钻石。\n赛季从周一早上6点到周五22点，每周从头再来。",
     "The ladder finds a rival about as strong as you. Both send two teams.\nA beaten team leaves, the winners go on with their wounds. Two rounds win the duel.\nWins bring points, defeats cost some. The same goes when others challenge you.\nFive duels a day are free. More cost diamonds.\nA season runs from Monday 6:00 to Friday 22:00. Then everybody starts over.",
-    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Zwei Runden gewinnen das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich fordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von Montag, 6 Uhr, bis Freitag, 22 Uhr. Dann fangen alle neu an.",
+    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Zwei Gänge gewinnen das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich fordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von Montag, 6 Uhr, bis Freitag, 22 Uhr. Dann fangen alle neu an.",
   ],
 
   // The search, and what it leads to
@@ -104,7 +105,7 @@ export default {
   ROLL_ARENA_RAWARD_11: ["每晚22点发奖", "Paid every evening at 22:00", "Zahlt jeden Abend um 22 Uhr"],
   ROLL_ARENA_RAWARD_12: ["全城", "City", "Stadt"],
   ROLL_ARENA_RAWARD_13: ["周五22点发奖", "Paid on Friday at 22:00", "Zahlt am Freitag um 22 Uhr"],
-  ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for rank {0}", "Preis für Platz {0}"],
+  ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for place {0}", "Preis für Platz {0}"],
   ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle kämpfen"],
   ROLL_ARENA_DAY_2: ["赢下切磋", "Win duels", "Duelle gewinnen"],
   MAIL_DUEL_DAY_TITLE: ["切磋天梯：第 param1 名", "Duel Ladder: place param1", "Duell-Leiter: Platz param1"],

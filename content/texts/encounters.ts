@@ -14,7 +14,7 @@ export default {
     "Es schmeckt! Der Waschbär weint vor Glück.",
   ],
   问问是什么: ["Ask what it is", "Fragen, was das ist"],
-  "“袜子味的。”你已经闻到了。": ["“Sock flavor.” You can smell it already.", "„Sockengeschmack.“ Du riechst es schon."],
+  "“袜子味的。”您已经闻到了。": ["“Sock flavor.” You can smell it already.", "„Sockengeschmack.“ Du riechst es schon."],
   把午饭分它一半: ["Share your lunch", "Pausenbrot teilen"],
   "它从桶里翻出一份回礼。": ["It digs a present out of its bin.", "Er gräbt ein Geschenk aus der Tonne."],
 
@@ -32,7 +32,7 @@ export default {
   按蓝色的: ["Press the blue one", "Den blauen drücken"],
   "滚烫的汤，直接喷出来。": ["Hot soup. All of it, at once.", "Heiße Suppe. Alles auf einmal."],
   "按“谢谢”": ["Press “Thank you”", "„Danke“ drücken"],
-  "没人按过这个。它把好东西都给你了。": [
+  "没人按过这个。它把好东西都给您了。": [
     "Nobody ever pressed that one. It gives you its best.",
     "Den hat noch nie jemand gedrückt. Du bekommst das Beste.",
   ],
@@ -55,13 +55,13 @@ export default {
   ],
 
   鸽子大会: ["Pigeon Meeting", "Taubentreffen"],
-  "三十只鸽子在开会。它们请你投票。": [
+  "三十只鸽子在开会。它们请您投票。": [
     "Thirty pigeons hold a meeting. You may vote.",
     "Dreißig Tauben tagen. Du darfst abstimmen.",
   ],
   "没人说投的是什么。": ["Nobody says what about.", "Worüber, sagt keiner."],
   赞成: ["Vote yes", "Dafür"],
-  "通过了！原来是给你发奖金。": [
+  "通过了！原来是给您发奖金。": [
     "Passed! It was about a bonus for you.",
     "Angenommen! Es ging um eine Prämie für dich.",
   ],
@@ -88,7 +88,7 @@ export default {
     "„Gar nicht neugierig?“ Sie klingt enttäuscht.",
   ],
   一点也不: ["Not at all", "Kein bisschen"],
-  "它自己开了，把东西全塞给你。": [
+  "它自己开了，把东西全塞给您。": [
     "It opens by itself and gives you everything.",
     "Sie geht von selbst auf und gibt dir alles.",
   ],
@@ -139,12 +139,12 @@ export default {
   陪它找找: ["Help it search", "Suchen helfen"],
   "没找到，但它交到了朋友。": ["No twin. But it has found a friend.", "Kein Zwilling. Aber ein neuer Freund."],
   "说见过，在洗衣机里": ["“Try the washer.”", "„Schau in die Trommel.“"],
-  "它跳了进去。牌子归你了，值点钱。": [
+  "它跳了进去。牌子归您了，值点钱。": [
     "It jumps right in. The sign is yours, and worth a bit.",
     "Sie springt hinein. Das Schild gehört dir und ist etwas wert.",
   ],
   请它吃饭: ["Buy it dinner", "Zum Essen einladen"],
-  "它吃饱了，送你一份套餐。": [
+  "它吃饱了，送您一份套餐。": [
     "Full and happy, it orders something for you, too.",
     "Satt und froh bestellt sie dir auch etwas.",
   ],
@@ -160,15 +160,18 @@ export default {
     "Die Tür geht einen Spalt auf. Heraus kommt ein Schatz.",
   ],
   推开它: ["Push it aside", "Wegschieben"],
-  "它纹丝不动。你的腰动了。": ["It doesn’t move. Your back does.", "Er rührt sich nicht. Dein Rücken schon."],
+  "它纹丝不动。您的腰动了。": ["It doesn’t move. Your back does.", "Er rührt sich nicht. Dein Rücken schon."],
   问它想吃什么: ["Ask what it would like", "Fragen, was er mag"],
   "从来没人问过。它哭了，又笑了。": [
     "Nobody ever asked. It cries, then it hums.",
     "Das hat nie jemand gefragt. Er weint, dann summt er.",
   ],
 
-  只去二楼的电梯: ["The Lift to Floor 2", "Nur zweiter Stock"],
-  "电梯里只有一个按钮：二楼。": ["The lift has one button: floor 2.", "Der Aufzug hat nur einen Knopf: zweiter Stock."],
+  只去二楼的电梯: ["Elevator to Floor 2", "Nur zweiter Stock"],
+  "电梯里只有一个按钮：二楼。": [
+    "The elevator has one button: floor 2.",
+    "Der Aufzug hat nur einen Knopf: zweiter Stock.",
+  ],
   "音乐很好听，就是有点太好听。": ["The music is good. A little too good.", "Die Musik ist gut. Etwas zu gut."],
   跟着跳舞: ["Dance along", "Mittanzen"],
   "舞阿姨在二楼鼓掌，给每人加菜。": [
@@ -200,12 +203,12 @@ export default {
   ],
   "“第一句写什么好？”": ["“How do I begin?”", "„Wie fange ich an?“"],
   "“你真香”": ["“You smell lovely”", "„Du duftest so gut“"],
-  "秤的指针转了三圈。它们请你喝喜酒。": [
+  "秤的指针转了三圈。它们请您喝喜酒。": [
     "The scale spins three times. You’re invited to the wedding.",
     "Die Waage dreht sich dreimal. Du bist zur Hochzeit eingeladen.",
   ],
   "“你真重”": ["“You weigh a lot”", "„Du bist so schwer“"],
-  "信退回来了，还要你赔邮费。": [
+  "信退回来了，还要您赔邮费。": [
     "The letter comes back. You pay the postage.",
     "Der Brief kommt zurück. Du zahlst das Porto.",
   ],

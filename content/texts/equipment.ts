@@ -15,13 +15,13 @@ export default {
   ],
   四件齐全: ["All four together", "Alle vier zusammen"],
   还没有人上阵: ["Nobody on the team yet", "Noch niemand im Team"],
-  不能超过便利店等级: ["Gear can’t pass your Chef level.", "Sachen bleiben beim Chef-Level stehen."],
+  装备等级不能超过店长: ["Gear can’t pass your own level.", "Sachen kommen nicht über dein Level."],
   WEAPONCANTOVERSHOPLV: [
     "装备等级不能超过店长",
-    "Gear can’t pass your Chef level.",
-    "Sachen bleiben beim Chef-Level stehen.",
+    "Gear can’t pass your own level.",
+    "Sachen kommen nicht über dein Level.",
   ],
-  WEAPONCANTLEVELUP: ["店长升级后，装备才能再升", "Level up Chef first.", "Level erst deinen Chef."],
+  WEAPONCANTLEVELUP: ["店长升级后，装备才能再升", "Level up yourself first, Chef.", "Level erst dich selbst, Chef."],
 
   英雄星级加成: ["Bonus for stars", "Bonus für Sterne"],
 

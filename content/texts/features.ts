@@ -39,7 +39,7 @@ export default {
   成就: ["Feats", "Erfolge"],
   主线任务: ["Main task", "Hauptaufgabe"],
   连续升级: ["Many levels at once", "Mehrere Level auf einmal"],
-  店长技能: ["Chef skill", "Cheftrick"],
+  店长技能: ["Chef skills", "Cheftricks"],
   "第{0}个店长技能": ["Chef skill {0}", "Cheftrick {0}"],
   "第{0}个工位": ["Spot {0}", "Platz {0}"],
 

@@ -32,7 +32,7 @@ export default {
   ],
   TALK_15: [
     "<color=#D9342B>现在进阶。</color>勋章都擦亮了。",
-    "<color=#D9342B>Now promote yourself.</color> I polished the medals.",
+    "<color=#D9342B>Now promote yourself.</color> I polished the Medals.",
     "<color=#D9342B>Jetzt befördern.</color> Die Orden sind poliert.",
   ],
   TALK_25: [

@@ -63,7 +63,7 @@ export default {
     "Tap somebody, then a stall. Or drag them there.",
     "Tippe jemanden an, dann einen Stand. Ziehen geht auch.",
   ],
-  会长和副会长中午以前排班: ["Leaders choose until noon.", "Bis 12 Uhr wählt die Leitung."],
+  大厨和副厨中午以前排班: ["Leaders choose until noon.", "Bis 12 Uhr wählt die Leitung."],
   "排好了！": ["All in place!", "Alle am Platz!"],
   换上: ["Swap", "Tauschen"],
   上岗: ["Place", "Hierher"],
@@ -79,7 +79,7 @@ export default {
   "派间谍 {0}/{1}": ["Send a spy {0}/{1}", "Spion senden {0}/{1}"],
   早上五点到中午能派: ["From 5:00 to noon", "Von 5 bis 12 Uhr"],
   今天派完了: ["All sent today", "Heute alle weg"],
-  商会币不够: ["Not enough guild coins.", "Zu wenig Gildenmünzen."],
+  商会币不够: ["Not enough Guild Coins.", "Zu wenig Gildentaler."],
 
   // The log
   打赢的进攻: ["Attacks won", "Siege im Angriff"],
@@ -99,7 +99,7 @@ export default {
   WAR_TASK_WIN: ["赢一场", "Win once", "Einmal gewinnen"],
   WAR_TASK_WINS: ["赢 {0} 场", "Win {0} times", "{0}-mal gewinnen"],
   WAR_TASK_SPY: ["派一个间谍", "Send a spy", "Einen Spion senden"],
-  WAR_TASK_POINTS: ["拿 {0} 积分", "Score {0} points", "{0} Punkte holen"],
+  WAR_TASK_POINTS: ["拿 {0} 积分", "Get {0} points", "{0} Punkte holen"],
   WAR_TASK_GUILD_WINS: ["商会：赢 {0} 场", "Guild: win {0} fights", "Gilde: {0} Siege"],
   WAR_TASK_GUILD_SPIES: ["商会：派 {0} 个间谍", "Guild: send {0} spies", "Gilde: {0} Spione"],
   WAR_TASK_GUILD_POINTS: ["商会：{0} 积分", "Guild: {0} points", "Gilde: {0} Punkte"],
@@ -136,9 +136,9 @@ export default {
 
   // Boards
   WAR_RANK_GUILDS: ["最强商会", "Best guilds", "Beste Gilden"],
-  WAR_RANK_PLAYERS: ["最强店长", "Best fighters", "Beste Kämpfer"],
+  WAR_RANK_PLAYERS: ["最强店长", "Best Chefs", "Beste Chefs"],
   WAR_TAB_GUILDS: ["商会", "Guilds", "Gilden"],
-  WAR_TAB_PLAYERS: ["店长", "Players", "Spieler"],
+  WAR_TAB_PLAYERS: ["店长", "Chefs", "Chefs"],
 
   // Letters
   MAIL_WAR_LEFT_TITLE: ["商会战落下的东西", "Left in the clash", "Im Kampf vergessen"],
@@ -150,7 +150,7 @@ export default {
   MAIL_WAR_SEASON_TITLE: ["商会战赛季奖励", "Season prize", "Saisonpreis"],
   MAIL_WAR_SEASON_TEXT: [
     "上周的商会战，您的商会排第 param1 名。这是您的一份。",
-    "Your guild came in at number param1 last week. This is your share.",
+    "Your guild came in at place param1 last week. This is your share.",
     "Deine Gilde war letzte Woche auf Platz param1. Das ist dein Anteil.",
   ],
 } satisfies Texts;

@@ -13,23 +13,23 @@ export default {
     "Dein heimliches Erspartes unter dem Reis. Wir haben nichts gesehen.",
   ],
   业绩: ["Praise", "Lob"],
-  "又超额完成啦！涨工资的事，我们改天再聊。": [
-    "You did very well again. Let’s talk about that raise another day.",
-    "Wieder richtig gut gemacht. Über mehr Lohn reden wir ein andermal.",
+  "给装备升级用。涨工资的事，我们改天再聊。": [
+    "Levels up gear. Let’s talk about that raise another day.",
+    "Damit levelst du Sachen. Über mehr Lohn reden wir ein andermal.",
   ],
   特权券: ["Perk Pass", "Vorteilspass"],
-  "出示此券，排队的人会自动让开，还会对你点头。": [
+  "出示此券，排队的人会自动让开，还会对您点头。": [
     "Show it, and the line lets you through. Some people even nod.",
     "Zeig ihn vor, und die Schlange lässt dich durch. Manche nicken sogar.",
   ],
   夜市币: ["Night Coins", "Nachttaler"],
-  "只在夜市里好使。白天拿出来，人家当你玩弹珠。": [
+  "只在夜市里好使。白天拿出来，人家当您玩弹珠。": [
     "Good at the Night Market only. By day, people take them for buttons.",
     "Gelten nur auf dem Nachtmarkt. Am Tag hält man sie für Knöpfe.",
   ],
   商会币: ["Guild Coins", "Gildentaler"],
-  "商会自己印的，会长的头像画得比本人瘦。": [
-    "Made by the guild itself. The guild head practiced that smile for days.",
+  "商会自己印的，大厨为这张笑脸练了好几天。": [
+    "Made by the guild itself. The head chef practiced that smile for days.",
     "Von der Gilde selbst geprägt. Das Lächeln darauf wurde tagelang geübt.",
   ],
   香草: ["Herbs", "Kräuter"],
@@ -38,7 +38,7 @@ export default {
     "Die Testküche braucht sie jeden Tag. Einmal schnuppern weckt die Töpfe.",
   ],
   蜂蜜: ["Honey", "Honig"],
-  "蜜蜂说是借的，没说什么时候还。": [
+  "配方和研究都要用。蜜蜂说是借的，没说什么时候还。": [
     "For new recipes and research. The bees call it a loan.",
     "Für neue Rezepte und die Forschung. Die Bienen nennen es geliehen.",
   ],
@@ -58,72 +58,20 @@ export default {
     "Half an hour of faster battles. Everybody talks faster, too.",
     "Eine halbe Stunde schnellere Kämpfe. Alle reden dann auch schneller.",
   ],
-  改名卡: ["Name Tag", "Namensschild"],
-  "换一块招牌要用一张。旧招牌可以拿来垫桌脚。": [
-    "Gives you a new name. The old one fits under the wobbly table.",
-    "Gibt dir einen neuen Namen. Der alte passt unter den Wackeltisch.",
-  ],
-  大喇叭: ["Megaphone", "Megafon"],
-  "喊一嗓子，整条街都听得见。请别在午休时用。": [
-    "The whole street hears you. Not at nap time, please.",
-    "Die ganze Straße hört dich. Bitte nicht zur Mittagsruhe.",
-  ],
   地下街门票: ["Cellar Ticket", "Kellerticket"],
   "撕票口的大爷认票不认人，店长也一样。": [
     "No ticket, no cellar. Not even for you, Chef.",
     "Ohne Ticket kein Keller. Auch nicht für dich, Chef.",
   ],
 
-  大号螺丝: ["Big Bolt", "Riesenschraube"],
-  "拧哪儿都差半圈。装备强化全靠它。": [
-    "Upgrades your gear. Always half a turn short.",
-    "Für den Ausbau deiner Sachen. Es fehlt immer eine halbe Drehung.",
-  ],
-  老师傅的锤子: ["Old Pro’s Hammer", "Meisterhammer"],
-  "敲三下，好了。敲第四下，又坏了。": [
-    "Three taps fix it. The fourth breaks it again.",
-    "Dreimal klopfen, heil. Beim vierten Mal wieder kaputt.",
-  ],
-  活动扳手: ["Wrench", "Maulschlüssel"],
-  "什么都能拧，包括瓶盖和隔壁老王的耳朵。": [
-    "Turns nuts, bottle caps and boring afternoons.",
-    "Dreht Muttern, Flaschendeckel und langweilige Nachmittage.",
-  ],
-  超能电池: ["Mega Battery", "Mega-Akku"],
-  "续航三天三夜。第四天请自备。": [
-    "Lasts three days and three nights. Nobody knows about day four.",
-    "Hält drei Tage und drei Nächte. Über den vierten weiß man nichts.",
-  ],
-  压箱底的皇冠: ["Attic Crown", "Truhenkrone"],
-  "塑料的，但气势是真的。": [
-    "The crown is plastic. The grand walk is real.",
-    "Die Krone ist aus Plastik. Der Auftritt ist echt.",
-  ],
-  耐火砖: ["Oven Brick", "Ofenziegel"],
-  "盖店用的。有人说能拿来练功，别信。": [
-    "Good for building. Bad for juggling, we tried.",
-    "Gut zum Bauen. Schlecht zum Jonglieren, wir haben es probiert.",
-  ],
-  万能海绵: ["Wonder Sponge", "Wunderschwamm"],
-  "吸水，吸油，吸走一天的坏心情。": ["Soaks up water, oil and bad moods.", "Saugt Wasser, Öl und schlechte Laune auf."],
-  祖传秘方: ["Secret Recipe", "Geheimrezept"],
-  "写着：适量，少许，看着办。": [
-    "It says: some of this, enough of that, you’ll see.",
-    "Darin steht: etwas davon, genug hiervon, wird schon.",
-  ],
   彩虹钥匙: ["Rainbow Key", "Buntschlüssel"],
   "能打开这条街上的任何一把锁，除了奶奶家的冰箱。": [
     "Opens every lock on the street, except Granny Bun’s fridge.",
     "Öffnet jedes Schloss der Straße, nur nicht den Kühlschrank von Oma Dampf.",
   ],
-  开业花篮: ["Flower Basket", "Blumenkorb"],
-  "祝生意兴隆。落款被风吹跑了。": [
-    "“Good luck with the shop.” The wind took the signature.",
-    "„Viel Glück mit dem Laden.“ Die Unterschrift hat der Wind.",
-  ],
 
   一袋零钱: ["Coin Purse", "Geldbeutel"],
-  "沉甸甸的，都是硬币。打开就归你。": ["Full of gold. Open it, keep it.", "Randvoll mit Gold. Aufmachen und behalten."],
+  "沉甸甸的，都是硬币。打开就归您。": ["Full of gold. Open it, keep it.", "Randvoll mit Gold. Aufmachen und behalten."],
   杂货大礼箱: ["Goodie Box", "Wunderkiste"],
   "里面有钱，有勋章，还有半包没吃完的瓜子。瓜子不算。": [
     "Gold, Medals and half a bag of nuts. The nuts don’t count.",
@@ -176,9 +124,9 @@ export default {
     "Trag raus, was du tragen kannst. Mit der Zeit wächst ein neues nach.",
   ],
   年会入场券: ["Party Ticket", "Partyticket"],
-  "凭券抽奖，凭本事拿业绩。过一会儿会自己长出来一张。": [
-    "The party has Praise for you. After a while, a new ticket grows back.",
-    "Auf der Party gibt es Lob. Mit der Zeit wächst ein neues nach.",
+  "检查日用一张。喵组长以为是来开年会的。过一会儿会自己长出来一张。": [
+    "One for each inspection. The inspector expects a party. It grows back.",
+    "Eins pro Prüfung. Der Prüfkater erwartet eine Party. Es wächst nach.",
   ],
   挖矿钻头: ["Mining Drill", "Bergbohrer"],
   "嗡嗡嗡。楼上邻居已经来敲过两次门了。": [

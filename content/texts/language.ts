@@ -4,8 +4,5 @@ import type { Texts } from "#content/texts";
 export default {
   店长英雄: ["Popcorn Street", "Popcorn Street"],
   语言: ["Language", "Sprache"],
-  "这台设备记不住语言，先不换了": [
-    "This device can’t remember a language. Nothing has changed.",
-    "Dieses Gerät merkt sich keine Sprache. Alles bleibt, wie es war.",
-  ],
+  "这台设备记不住语言，先不换了": ["This device can’t keep a language.", "Dieses Gerät merkt sich keine Sprache."],
 } satisfies Texts;

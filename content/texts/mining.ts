@@ -73,7 +73,7 @@ export default {
     "Schraubine gräbt allein. Wenn du gehst, hört sie auf.",
   ],
   MINER_MAIN_77: ["自动", "Auto", "Auto"],
-  MINER_MAIN_78: ["特权", "Perks", "Extras"],
+  MINER_MAIN_78: ["特权", "Perks", "Vorteile"],
   MINER_MAIN_79: ["有人来求帮忙", "Somebody needs a hand", "Jemand braucht Hilfe"],
   MINER_MAIN_80: ["有矿洞卡才能自动挖", "Only with the mine card", "Nur mit der Minenkarte"],
   MINER_RULE: [

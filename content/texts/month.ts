@@ -7,7 +7,7 @@ export default {
   "另一只的份呢？": ["And my twin’s?", "Und für meinen Zwilling?"],
   "{0}月1日–{1}日": ["{0}/1 – {1}", "1.–{1}. {0}."],
   补烤: ["Bake", "Backen"],
-  "VIP{0} 双倍": ["VIP {0} ×2", "VIP {0} ×2"],
+  "贵宾{0} 双倍": ["VIP {0} ×2", "VIP {0} ×2"],
   "补签次数：{0}": ["Cookies to make up: {0}", "Kekse nachbacken: {0}"],
   一块没落下: ["You haven’t missed one.", "Du hast keinen verpasst."],
   "今天补过了，明天再烤": ["One baked today. More tomorrow.", "Heute schon gebacken. Morgen wieder."],
@@ -19,9 +19,9 @@ export default {
     "Keks verpasst? Back einen am Tag, höchstens {0} im Monat.",
   ],
   SIGN_SUPP_ILLUSTRATE2: [
-    "日常任务满{0}分的日子，送一次补烤：{1}/{2}",
-    "Each day with {0} task points brings one chance: {1}/{2}",
-    "Jeder Tag mit {0} Aufgabenpunkten bringt eine Chance: {1}/{2}",
+    "活跃满{0}的日子，送一次补烤：{1}/{2}",
+    "Each day with {0} effort brings one chance: {1}/{2}",
+    "Jeder Tag mit {0} Fleiß bringt eine Chance: {1}/{2}",
   ],
   SIGN_SUPP_ILLUSTRATE4: [
     "本月充值也送补烤：{0}/{1}",
@@ -29,8 +29,8 @@ export default {
     "Käufe in diesem Monat auch: {0}/{1}",
   ],
   SIGN_GUIDE_ACT: [
-    "日常任务满{0}分，就能补烤一块。去看看？",
-    "Earn {0} task points today to bake one. Have a look?",
-    "Mit {0} Aufgabenpunkten heute backst du einen nach. Hinsehen?",
+    "今天活跃满{0}，就能补烤一块。去看看？",
+    "With {0} effort today you can bake one. See the tasks?",
+    "Mit {0} Fleiß heute backst du einen nach. Zu den Aufgaben?",
   ],
 } satisfies Texts;

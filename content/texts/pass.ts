@@ -20,7 +20,7 @@ export default {
   五分熟: ["medium", "rosa"],
   全熟: ["well done", "durch"],
   焦香: ["crispy", "knusprig"],
-  "烤完了？再多的炭都装成便当": ["More coals fill more lunch boxes", "Mehr Kohlen füllen mehr Lunchboxen"],
+  "烤完了？再多的炭都换成盒饭": ["More coals fill more lunch boxes", "Mehr Kohlen bringen mehr Pausenbrote"],
   "第1到{0}级马上打开": ["Levels 1 to {0} open at once", "Level 1 bis {0} sofort offen"],
   右边一整排都归您: ["The whole right side is yours", "Die ganze rechte Seite gehört dir"],
   全领完了: ["All claimed", "Alles geholt"],

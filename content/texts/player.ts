@@ -93,15 +93,15 @@ export default {
     "This page won’t open here. Try it in your browser.",
     "Diese Seite geht hier nicht auf. Versuch es im Browser.",
   ],
-  "这一页还没挂上来，明天再来看看。": [
-    "This page isn’t up yet. Come back tomorrow.",
-    "Diese Seite hängt noch nicht. Schau morgen wieder vorbei.",
+  "这一页还没写好。不耽误您玩，先回去吧。": [
+    "This page isn’t written yet. You can play on without it.",
+    "Diese Seite gibt es noch nicht. Du kannst ohne sie weiterspielen.",
   ],
   复制地址: ["Copy address", "Adresse kopieren"],
   地址复制好了: ["Address copied", "Adresse kopiert"],
   "账号已经删除，服务器上不再有您的数据": [
-    "Your account is deleted. The server has no data of yours.",
-    "Dein Konto ist gelöscht. Der Server hat keine Daten mehr von dir.",
+    "Deleted. We have no data of yours.",
+    "Gelöscht. Wir haben keine Daten von dir.",
   ],
   "没有这个兑换码，请再看一看": ["No such code. Check it once more.", "Diesen Code gibt es nicht. Schau noch mal."],
   这个兑换码您已经用过了: ["You have used this code already.", "Diesen Code hast du schon benutzt."],

@@ -16,7 +16,7 @@ export default {
   RANK_TAB_2: ["写字楼", "Tower", "Turm"],
   RANK_TAB_3: ["战力", "Power", "Stärke"],
   RANK_TAB_4: ["英雄", "Heroes", "Helden"],
-  RANK_TAB_5: ["宝物", "Wonders", "Schätze"],
+  RANK_TAB_5: ["宝物", "Treasures", "Schätze"],
   RANK_TAB_6: ["商会", "Guilds", "Gilden"],
   RANK_TAB_203: ["潮玩", "Trends", "Trends"],
   RANK_DUELS: ["切磋榜", "Top duels", "Beste Duelle"],
@@ -36,7 +36,7 @@ export default {
   第一名请全街的客: ["treats the whole street", "lädt die ganze Straße ein"],
   "{0}请客啦！": ["{0} treats you!", "{0} lädt dich ein!"],
   首达奖励: ["Big firsts", "Die Ersten"],
-  "暂无玩家完成目标，快去挑战吧！": [
+  "暂无店长完成目标，快去挑战吧！": [
     "Nobody is there yet. It could be you.",
     "Noch ist niemand da. Du könntest es sein.",
   ],

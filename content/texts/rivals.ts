@@ -2,11 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** Other players: the arena, spars, and who works for whom. */
 export default {
-  ARENA_TIPS_1: [
-    "打赢主线第 {0} 关，就能跳过",
-    "You can skip here once you win stage {0}.",
-    "Gewinne Runde {0}, dann kannst du hier skippen.",
-  ],
+  ARENA_TIPS_1: ["打赢主线第 {0} 关，就能跳过", "Win stage {0} to skip here.", "Skip geht nach Runde {0}."],
 
   切磋: ["Duel", "Duell"],
   "切磋只为开心，谁也不掉分": ["Just for fun: nobody loses points.", "Nur zum Spaß: Niemand verliert Punkte."],
@@ -20,5 +16,5 @@ export default {
   HIRE_MAIN_50: ["{0} 的帮手，现在给您干活", "New on your side: the helper of {0}", "Neu bei dir: die Hilfe von {0}"],
   HIRE_MAIN_49: ["帮手还是给 {0} 干活", "The helper still works for {0}.", "Die Hilfe arbeitet weiter für {0}."],
   HIRE_MAIN_52: ["{0} 现在给您干活", "{0} now works for you.", "{0} arbeitet jetzt für dich."],
-  HIRE_MAIN_51: ["{0} 还是自己当老板", "{0} still works alone.", "{0} arbeitet weiter allein."],
+  HIRE_MAIN_51: ["{0} 还是自己当家", "{0} still works alone.", "{0} arbeitet weiter allein."],
 } satisfies Texts;

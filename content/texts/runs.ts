@@ -18,7 +18,7 @@ export default {
   街头探索: ["Street adventure", "Streifzug"],
   累倒了: ["Out", "K. o."],
   "路通了，下一家：{0}": ["The way is clear. Next: {0}", "Weg frei! Nächster Halt: {0}"],
-  "赢是赢了……": ["You won, but…", "Gewonnen, aber …"],
+  "赢是赢了……": ["You won, but…", "Gewonnen, aber…"],
   ROGUE_TEXT_86: [
     "{0}累倒了，这一路都上不了场。要留下这场胜利，还是当它没发生？",
     "Out until the adventure ends: {0}. Keep the win, or forget this fight?",
@@ -45,14 +45,14 @@ export default {
 
   "备战位{0}": ["Bench {0}", "Bank {0}"],
   "提 示": ["Wait!", "Moment!"],
-  您尚未选择足够员工: ["There is room on the bench.", "Auf der Bank ist noch Platz."],
+  您尚未选择足够英雄: ["There is room on the bench.", "Auf der Bank ist noch Platz."],
   "（请问是否保存）": ["Set off anyway?", "Trotzdem losziehen?"],
   "该英雄已在备战位上,请选择其他英雄": [
     "Already on the bench. Pick somebody else.",
     "Schon auf der Bank. Nimm jemand anderen.",
   ],
   "当前备战位上没有英雄,请先上阵英雄": ["The bench is empty.", "Die Bank ist leer."],
-  "赛季员工加成：概率获得角色专属祝福": [
+  "带上主场英雄，可能遇到专属祝福": [
     "Season favorites find blessings of their own.",
     "Lieblinge der Saison finden eigene Segen.",
   ],

@@ -39,6 +39,6 @@ export default {
   今天给街坊点赞3次: ["Like 3 posts today", "Gib heute 3 Likes"],
   今天在圈里说句话: ["Write something there today", "Schreib heute etwas im Club"],
   请在微信里打开: ["The club is in WeChat.", "Den Club gibt es in WeChat."],
-  "图片还在路上……": ["The picture is on its way…", "Das Bild ist unterwegs …"],
+  "图片还在路上……": ["The picture is on its way…", "Das Bild ist unterwegs…"],
   "长按图片，和街坊们一起聊": ["Hold the picture to join the talk.", "Halte das Bild gedrückt und rede mit."],
 } satisfies Texts;

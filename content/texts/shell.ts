@@ -6,7 +6,6 @@ export default {
   "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
-  街坊训练营: ["Neighbors’ Camp", "Nachbarscamp"],
   宝物陈列室: ["Treasure Hall", "Schatzkammer"],
   开播啦: ["On Air", "Auf Sendung"],
   筹备中: ["Opens soon", "Bald offen"],
@@ -30,7 +29,8 @@ export default {
   换档: ["Change", "Ändern"],
 
   "敌潮来袭！": ["Big wave!", "Große Welle!"],
-  "点击任意位置返回主界面({0}s)": ["Tap anywhere to go back ({0}s)", "Tipp irgendwohin ({0} s)"],
+  "点一下，上街迎战（{0}秒）": ["Tap to face them ({0}s)", "Tippen und kämpfen ({0} s)"],
+  "都冲我来！": ["Come and get it!", "Kommt nur her!"],
   LAST_STAGE_WON: [
     "街上太平了！新街区还在装修，先挣点金币",
     "All quiet! The next block is being built.",

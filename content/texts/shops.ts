@@ -53,8 +53,8 @@ export default {
   "巅峰场前{0}": ["City Cup: top {0}", "Stadtpokal: Top {0}"],
   "主线通关{0}关解锁": ["Stage {0}", "Runde {0}"],
   "开服{0}天解锁": ["From day {0}", "Ab Tag {0}"],
-  "员工{0}星解锁": ["Hero with {0} stars", "Held mit {0} Sternen"],
-  "抽卡{0}次解锁": ["After {0} hires", "{0} Bewerber"],
+  "英雄{0}星解锁": ["Hero with {0} stars", "Held mit {0} Sternen"],
+  "招聘{0}次解锁": ["After {0} hires", "{0} Bewerber"],
 
   "刷  新": ["Restock", "Auffüllen"],
   SHOP_TIPS1: ["钻石不够，货架先空着", "Not enough diamonds", "Zu wenig Diamanten"],

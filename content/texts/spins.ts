@@ -28,7 +28,7 @@ export default {
   WEAYQU_4: ["史诗座驾", "Epic rides", "Epische Flitzer"],
   WEAYQU_5: ["传说座驾", "Legendary rides", "Legendäre Flitzer"],
   WEAYQU_6: ["神话座驾", "Mythic rides", "Mythische Flitzer"],
-  WEAYQU_7: ["至尊座驾", "Supreme rides", "Einmalige Flitzer"],
+  WEAYQU_7: ["至尊座驾", "Supreme rides", "Göttliche Flitzer"],
   今日次数已用尽: ["No more spins today", "Heute dreht sich nichts mehr"],
   兑换数量不足: ["Keep spinning, it’s on its way", "Dreh weiter, es kommt noch"],
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
     "Du zahlst einmal. Jede Etage wartet auf dich.",
   ],
   打一场试试: ["Try a fight", "Probekampf"],
-  进队看看: ["Team fit", "Im Team"],
+  进队看看: ["In your team", "Im Team"],
   三层都要: ["All three tiers", "Alle drei Etagen"],
   "在店里值{0}元": ["Worth ¥{0} in the shop", "Im Laden ¥{0} wert"],
   今日可领: ["Today", "Heute"],

@@ -43,7 +43,7 @@ export default {
 
   // Before the first login
   先问一句: ["One question", "Eine Frage"],
-  "我们能数一数你怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
+  "我们能数一数您怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
   "这样就知道哪一关太难。不数也一样玩。": [
     "It shows us which stage is too hard. The game is the same either way.",
     "So merken wir, welche Runde zu schwer ist. Das Spiel bleibt gleich.",
@@ -62,7 +62,7 @@ export default {
     "You are not signed in yet. Please try again.",
     "Das hat nicht geklappt. Versuch es noch mal.",
   ],
-  "换个账号，就是换一位店长。这里的一切都会等你回来。": [
+  "换个账号，就是换一位店长。这里的一切都会等您回来。": [
     "Another account is another Chef. All that is here waits for you.",
     "Ein anderes Konto ist ein anderer Chef. Hier wartet alles auf dich.",
   ],
@@ -93,7 +93,7 @@ export default {
     "Schreib deinen Namen nächstes Mal neu.",
   ],
   "{0}号街": ["Street {0}", "Straße {0}"],
-  全部街区: ["All streets", "Alle Straßen"],
+  全部街道: ["All streets", "Alle Straßen"],
   "店长{0}": ["Chef {0}", "Chef {0}"],
   装修中: ["Repairs", "Umbau"],
   营业中: ["Open", "Offen"],
@@ -108,7 +108,7 @@ export default {
   留下: ["Stay", "Bleiben"],
   正在切换服务器: ["Changing streets…", "Straßenwechsel…"],
   "那条街现在去不了，稍后再试吧": ["You can’t get there now. Try again later.", "Da kommst du gerade nicht hin."],
-  "现在没有开着的街区，请晚点再来。": [
+  "现在没有开着的街，请晚点再来。": [
     "No street is open right now. Please come back later.",
     "Gerade ist keine Straße offen. Bitte komm später wieder.",
   ],
@@ -137,7 +137,7 @@ export default {
     "We couldn’t let you in. Please try again.",
     "Wir konnten dich nicht reinlassen. Bitte versuch es noch mal.",
   ],
-  连不上街区: ["The street is far", "Kein Durchkommen"],
+  连不上这条街: ["We can’t get through", "Kein Durchkommen"],
   重试: ["Try again", "Noch mal"],
   再试一次: ["Try again", "Noch mal"],
   再看看: ["Look again", "Nachsehen"],

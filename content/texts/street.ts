@@ -38,7 +38,7 @@ export default {
   ],
 
   // News that runs over the screen
-  街头喇叭: ["Street speaker", "Straßenlautsprecher"],
+  街头喇叭: ["Street speaker", "Straßenfunk"],
   "新伙计上岗：<color=%4>{1}</color>，店长是<color=%4>{0}</color>。全街都来围观了！": [
     "New in town: <color=%4>{1}</color>, hired by <color=%4>{0}</color>. The whole street came to look!",
     "Neu im Viertel: <color=%4>{1}</color>, angeheuert von <color=%4>{0}</color>. Die ganze Straße schaut zu!",

@@ -18,17 +18,17 @@ export default {
   天天向上: ["Up and Up", "Bergauf"],
   "累计升级{0}次": ["Level up {0} times", "{0}-mal leveln"],
   数钱手软: ["Sore Thumb", "Daumenweh"],
-  "累计领取打工收入{0}次": ["Cash in {0} times", "Kasse: {0}×"],
+  "累计领取打工收入{0}次": ["Empty cash box {0}×", "Kasse: {0}×"],
 
-  "升级座驾{0}次": ["Raise rides {0} times", "Flitzer {0}-mal leveln"],
-  "升级装备{0}次": ["Raise gear {0} times", "Sachen {0}-mal leveln"],
+  "升级座驾{0}次": ["Level up rides {0}×", "Flitzer {0}-mal leveln"],
+  "升级装备{0}次": ["Level up gear {0}×", "Sachen {0}-mal leveln"],
   人靠衣装: ["Dressed Up", "Schick"],
-  "累计升级装备{0}次": ["Raise gear {0} times", "Sachen {0}-mal leveln"],
+  "累计升级装备{0}次": ["Level up gear {0}×", "Sachen {0}-mal leveln"],
 
   越打越旺: ["Star Shots", "Sternschuss"],
   "主炮累计升星{0}次": ["Cannon stars: {0}", "Sterne für Kanonen: {0}"],
   物归原主: ["Lost & Found", "Fundbüro"],
-  "累计唤醒或强化专属物品{0}次": ["Wake or raise favorites {0}×", "Lieblinge wecken, leveln: {0}×"],
+  "累计唤醒或强化专属物品{0}次": ["Wake, upgrade favorites: {0}×", "Lieblinge wecken, leveln: {0}×"],
 
   步步高升: ["Going Up", "Aufsteiger"],
   "登上写字楼第{0}层": ["Reach floor {0} of the Sky Office", "Büroturm: Stock {0}"],
@@ -37,7 +37,7 @@ export default {
 
   一条街都服: ["Street King", "Boss der Bosse"],
   "打赢首领街{0}位对手": ["Boss Street wins: {0}", "Siege in der Boss-Straße: {0}"],
-  "收{0}次首领的小费": ["Empty the tip jar {0}×", "Trinkgeld {0}-mal einstecken"],
+  "收{0}次首领的小费": ["Take boss tips {0}×", "Boss-Trinkgeld {0}-mal holen"],
   "扫荡{0}次": ["Sweeps: {0}", "Abräumen: {0}×"],
 
   "点击街道，让主炮瞄准{0}次": ["Tap the street {0} times to aim", "Tipp {0}-mal auf die Straße"],

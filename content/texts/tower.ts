@@ -39,7 +39,7 @@ export default {
   // Only one group gets in.
   ZYPT_25: ["楼下的门卫说", "The doorman says", "Am Eingang"],
   ZYPT_24: [
-    "今天只让{0}阵营的员工上楼。您的阵容里一个都没有。",
+    "今天只让{0}阵营的英雄上楼。您的阵容里一个都没有。",
     "Today only this group gets in: {0}. Your team has none of them.",
     "Heute darf nur diese Gruppe rein: {0}. In deinem Team ist niemand davon.",
   ],
@@ -57,7 +57,7 @@ export default {
   ZYPT_9: ["还没开门，再等{0}天", "Closed. Days to wait: {0}", "Geschlossen. Tage bis dahin: {0}"],
   明天开门: ["Opens tomorrow", "Öffnet morgen"],
   今天: ["Today", "Heute"],
-  暂无排名: ["Unranked", "Ohne Rang"],
+  暂无排名: ["No place yet", "Noch kein Platz"],
 
   // What they pay.
   每日分红: ["Daily pay", "Tageslohn"],

@@ -3,8 +3,6 @@ import type { Texts } from "#content/texts";
 /** Treasures: wonders of the kitchen, each with a will of its own. */
 export default {
   宝物: ["Treasures", "Schätze"],
-  藏品: ["Treasures", "Schätze"],
-  秘技: ["Chef skills", "Cheftricks"],
   套装: ["Sets", "Sets"],
   "套装：{0}": ["Set: {0}", "Set: {0}"],
   "凑齐 {0} 片，{1}就醒了。以后还能升星。": [
@@ -21,7 +19,7 @@ export default {
   多带一个店长技能上阵: ["One more Chef skill in every fight", "Ein Cheftrick mehr in jedem Kampf"],
 
   // The cook and his cabinet.
-  "嘘！有人快醒了。": ["Shh! Somebody is waking up.", "Pst! Da wacht gleich jemand auf."],
+  "嘘！有人快醒了。": ["Shh! Somebody is about to wake up.", "Pst! Da wacht gleich jemand auf."],
   "有人想要一颗新的星星。": ["Somebody here wants a new star.", "Hier möchte jemand einen neuen Stern."],
   "柜子空空的，鸽子很失望。": [
     "An empty cabinet. The pigeon expected toast.",
@@ -48,15 +46,15 @@ export default {
   TREASURE_NONE: ["宝物都还在外面玩", "No treasures yet", "Noch keine Schätze"],
   TREASURE_NONES: ["现在谁也升不了星", "Nobody can rise just now", "Gerade kann niemand steigen"],
   TREASURE_NONE_HINT: ["去鉴宝，找找它们 ›", "Go and find some ›", "Geh welche suchen ›"],
-  TREASURE_NONESKILL: ["这里还没有秘技", "No skills here yet", "Noch keine Tricks hier"],
+  TREASURE_NONESKILL: ["这里还没有技能", "No skills here yet", "Noch keine Tricks hier"],
 
   // One treasure.
-  获得新藏品: ["New treasure!", "Neuer Schatz!"],
+  获得新宝物: ["New treasure!", "Neuer Schatz!"],
   满级预览: ["At its best", "Voll gereift"],
   精炼: ["Refine", "Veredeln"],
   星级已满: ["All stars", "Alle Sterne"],
   获取途径: ["Find it", "Finden"],
-  TREASURE_LVUPTIPS: ["店长要先到{0}级", "The Chef must be level {0} first.", "Erst muss der Chef Level {0} haben."],
+  TREASURE_LVUPTIPS: ["店长要先到{0}级", "First reach level {0} yourself.", "Erst brauchst du selbst Level {0}."],
   核心效果: ["What it does", "Was er kann"],
   天赋: ["Talent", "Talent"],
   额外效果: ["With more stars", "Mit mehr Sternen"],
@@ -82,15 +80,15 @@ export default {
   TALENT_105: ["首领街每赢{0}次", "For every {0} wins on Boss Street", "Je {0} Siege in der Boss-Straße"],
   TALENT_106: ["写字楼每打{0}场", "For every {0} Sky Office fights", "Je {0} Kämpfe im Büroturm"],
   TALENT_107: ["每招聘{0}次", "For every {0} hires", "Je {0} Karten der Jobmesse"],
-  TALENT_108: ["每扫荡{0}次", "For every {0} vault raids", "Je {0} Tresorgänge"],
+  TALENT_108: ["每扫荡{0}次", "For every {0} sweeps", "Je {0}-mal Abräumen"],
   TALENT_COUNT: ["已经算上", "Counted so far", "Gezählt bisher"],
   打工收入多攒半小时: ["The cash box fills half an hour longer", "Die Kasse füllt sich eine halbe Stunde länger"],
   "打工收入多攒{0}小时": ["The cash box fills {0} h longer", "Die Kasse füllt sich {0} h länger"],
   "打工收入+{0}%": ["+{0}% in the cash box", "+{0}% in der Kasse"],
   "每天多买{0}次快速打工": ["Quick shifts to buy a day: +{0}", "Turboschichten pro Tag zu kaufen: +{0}"],
   "每天多买{0}次加速": ["Turbos to buy a day: +{0}", "Turbos pro Tag zu kaufen: +{0}"],
-  "每天多买{0}次金库机会": ["Vault tries to buy a day: +{0}", "Tresorgänge pro Tag zu kaufen: +{0}"],
-  "检查日每天多买{0}次机会": ["Inspection Day tries to buy: +{0}", "Kontrolltag, Versuche zu kaufen: +{0}"],
+  "每天多买{0}次金库机会": ["Vault visits to buy a day: +{0}", "Tresorbesuche pro Tag zu kaufen: +{0}"],
+  "检查日每天多买{0}次机会": ["Inspections to buy a day: +{0}", "Prüfungen pro Tag zu kaufen: +{0}"],
   "每天多用钻石鉴宝{0}次": ["Treasure hunts for diamonds a day: +{0}", "Schatzsuchen für Diamanten pro Tag: +{0}"],
   "加速时，战斗可以开到3倍速": ["Turbo fights may run at triple speed", "Turbokämpfe laufen bis dreifach schnell"],
 
@@ -103,7 +101,7 @@ export default {
   TREASURE_SUIT_1: ["整套：", "Whole set: ", "Ganzes Set: "],
   TREASURE_SUIT_2: ["全员{0}星：", "All at {0} stars: ", "Alle mit {0} Sternen: "],
   TREASURE_SUIT_4: [
-    "套装里最低的星级，就是秘技的等级",
+    "套装里最低的星级，就是技能的等级",
     "The lowest star of the set is the level of its skill.",
     "Der niedrigste Stern im Set ist das Level des Tricks.",
   ],
@@ -178,6 +176,7 @@ export default {
   // The album.
   图鉴: ["Album", "Album"],
   "图鉴{0}级": ["Album {0}", "Album {0}"],
+  "图鉴要{0}级": ["Album Lv.{0}", "Album Lv.{0}"],
   "宝物图鉴到{0}级，就多带一个技能": ["Opens at level {0} of the treasure album", "Ab Level {0} des Schatzalbums"],
 
   下一等级获得: ["Next level", "Nächstes Level"],
@@ -185,10 +184,9 @@ export default {
 
   // Chef skills from whole sets.
   技能槽位解锁: ["A new slot!", "Ein neuer Platz!"],
-  "藏品主动技能栏位+1": ["Chef skills in a fight: +1", "Cheftricks im Kampf: +1"],
-  主动秘技: ["To cast", "Zum Auslösen"],
-  被动秘技: ["Always on", "Immer aktiv"],
-  初始秘技: ["Chef’s own", "Vom Chef selbst"],
+  "上阵的店长技能+1": ["Chef skills in a fight: +1", "Cheftricks im Kampf: +1"],
+  主动技能: ["Active", "Aktiv"],
+  店长自带: ["Chef’s own", "Dein eigener"],
   替换: ["Swap", "Tauschen"],
   ROLL_ARENA_PLACE_24: [
     "{0}在队伍{1}里，要换过来吗？",
@@ -197,14 +195,19 @@ export default {
   ],
   TREASURE_PUT: ["装备", "Put in", "Rein"],
   升级成功: ["Level up!", "Level geschafft!"],
-  藏品秘技配置: ["Choose skills", "Tricks wählen"],
-  "[装备秘技]": ["In the fight", "Im Kampf"],
-  "[拥有秘技]": ["All yours", "Alle deine"],
-  拖动秘技图标可以装备或者更换秘技: [
+  选择店长技能: ["Choose skills", "Tricks wählen"],
+  "拖动技能图标，放上或换下": [
     "Drag a skill into a slot, or out of it.",
     "Zieh Tricks auf einen Platz oder wieder weg.",
   ],
-  TREASURE_USESKILL: ["点一个秘技，再选槽位", "Tap a skill, then its slot.", "Tipp einen Trick an, dann seinen Platz."],
+  TREASURE_ALLIN: ["所有技能都上阵了", "All your skills are in the fight.", "Alle deine Tricks sind im Kampf."],
+  TREASURE_USESKILL: ["点一个技能，再选槽位", "Tap a skill, then its slot.", "Tipp einen Trick an, dann seinen Platz."],
+  TREASURE_WHERE: ["放到哪个槽位？", "Which slot gets it?", "Auf welchen Platz damit?"],
+  TREASURE_SUIT_STARS: [
+    "全套都醒着，每件至少有：",
+    "When all are awake and have at least:",
+    "Wenn alle wach sind, jeder mindestens mit:",
+  ],
   TREASURE_NOW: ["当前", "Now", "Jetzt"],
   TREASURE_STRONGER: ["更厉害一点", "The same, but stronger", "Dasselbe, nur stärker"],
   TREASURE_ALWAYS: [
@@ -233,7 +236,7 @@ export default {
     "Sie wirken direkt aus dem Regal.",
   ],
   TALK_305: [
-    "凑齐一套宝物，就多一招秘技。",
+    "凑齐一套宝物，就多一个店长技能。",
     "A whole set teaches you a skill, dear.",
     "Ein ganzes Set bringt dir einen Trick bei, Kind.",
   ],

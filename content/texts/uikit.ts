@@ -10,7 +10,7 @@ export default {
 
   // Once more today
   BUY_NOTIMES: ["今天买够啦，明天再来", "Enough for today. See you tomorrow.", "Genug für heute. Bis morgen."],
-  CURRENCY_TEXT_1: ["钻石不够啦", "Not enough Diamonds", "Zu wenig Diamanten"],
+  CURRENCY_TEXT_1: ["钻石不够啦", "Not enough diamonds", "Zu wenig Diamanten"],
   来杯提神的: ["Tea break", "Teepause"],
   COMMON_TIPS_1: [
     "喝一杯提神奶茶，战斗加速 &time 分钟。",
@@ -48,7 +48,7 @@ export default {
 
   // Gift codes, exchange
   兑换码: ["Gift code", "Geschenkcode"],
-  请店长输入您的兑换码: ["Type in your gift code, Chef.", "Tipp deinen Geschenkcode ein, Chef."],
+  "店长，请输入兑换码": ["Type in your gift code, Chef.", "Tipp deinen Geschenkcode ein, Chef."],
   请输入礼包码: ["Your code", "Dein Code"],
   兑换码不可为空: ["Type in a code first.", "Tipp erst einen Code ein."],
   兑换道具: ["Exchange", "Tauschen"],

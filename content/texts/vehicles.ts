@@ -127,16 +127,17 @@ export default {
   获得新座驾: ["New ride!", "Neuer Flitzer!"],
   "上车！": ["Hop on", "Aufsitzen"],
 
-  "每位英雄一辆，所有队伍通用": ["One for each hero, in every team.", "Einer für jeden Helden, in jedem Team."],
+  "点一位，换座驾": ["Tap whoever needs a ride", "Tipp an, wer einen Flitzer braucht"],
   未达到装备条件: ["Not yet. Go on along the street.", "Noch nicht. Weiter die Straße entlang."],
   没有装配座驾: ["Walks to work", "Geht zu Fuß"],
   佩戴: ["Take it", "Nehmen"],
+  "现在是{0}在开": ["Driver: {0}", "Am Steuer: {0}"],
   ROLL_ARENA_PLACE_25: ["换座驾", "New ride?", "Neuer Flitzer?"],
   ROLL_ARENA_PLACE_27: ["阵营塔里的人爱丢零件", "Group towers are full of parts.", "Gruppentürme sind voller Teile."],
 
   MAIL_FIRST_RIDE_TITLE: ["车库里找到一辆车！", "Look what was in the garage!", "Schau mal in die Garage!"],
   MAIL_FIRST_RIDE_TEXT: [
-    "老板：\n后院车库的门终于开了。里面有一辆共享单车，它说是自己骑来的。\n去英雄的装备那里，给它找个伙伴。它爱喝辣椒油。",
+    "店长：\n后院车库的门终于开了。里面有一辆共享单车，它说是自己骑来的。\n去英雄的装备那里，给它找个伙伴。它爱喝辣椒油。",
     "Chef,\nthe garage door is open at last. Inside was a rental bike. It says it came by itself.\nFind it a rider under Heroes, Gear. It drinks chili oil.",
     "Chef,\ndas Garagentor ist endlich auf. Drin stand ein Leihrad. Es sagt, es kam von allein.\nSuch ihm jemanden unter Helden, Sachen. Es trinkt Chiliöl.",
   ],

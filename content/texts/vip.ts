@@ -23,9 +23,9 @@ export default {
   每天换货: ["Fresh goods", "Frische Ware"],
   每天点金: ["Golden pops", "Goldene Plopps"],
   每天加速: ["Tea breaks", "Teepausen"],
-  每天钻石鉴宝: ["Appraisals", "Schätzungen"],
-  每天进金库: ["Vault tries", "Tresorbesuche"],
-  每天开年会: ["Party tries", "Partybesuche"],
+  每天钻石鉴宝: ["Treasure hunts", "Schatzsuchen"],
+  每天进金库: ["Vault visits", "Tresorbesuche"],
+  每天检查日: ["Inspections", "Prüfungen"],
 
   // The pack
   "贵宾{0}礼包": ["Pack of VIP {0}", "Paket für VIP {0}"],

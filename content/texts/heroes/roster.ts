@@ -29,8 +29,11 @@ export default {
   全体英雄: ["For every hero", "Für alle Helden"],
 
   一键升星: ["Stars for all", "Sterne für alle"],
+  给星星: ["Give stars", "Sterne geben"],
+  一颗胜过一颗: ["counts more than", "zählt mehr als"],
+  "攻击、生命 {0} → {1}": ["Attack, health {0} → {1}", "Angriff, Leben {0} → {1}"],
   升星预览: ["Stars ahead", "Sterne in Sicht"],
-  升星并自动领取图鉴经验: ["The handbook hears of it at once.", "Das Heldenbuch erfährt es sofort."],
+  "碎片攒够啦，快给我们升星！": ["We have pieces enough. Stars, please!", "Genug Schnipsel gesammelt. Sterne, bitte!"],
   点击头像查看详情: ["Tap a face for details", "Tipp auf ein Gesicht"],
   "基础攻击、生命": ["Basic stats", "Grundwerte"],
   装备增幅: ["Gear bonus", "Sachenbonus"],

@@ -9,8 +9,8 @@ export default {
   ],
   HERO_4: [
     "已经是最高阶了，再高就要碰到招牌了",
-    "Top rank. Any higher, and you hit the sign.",
-    "Höchster Rang. Darüber hängt schon das Schild.",
+    "Top rank. Mind the sign above.",
+    "Höchster Rang. Darüber hängt das Schild.",
   ],
   HERO_5: [
     "上阵英雄的等级加起来是 {0}，满 {1} 才能进阶",
@@ -70,7 +70,7 @@ export default {
   史诗: ["Epic", "Episch"],
   传说: ["Legendary", "Legendär"],
   神话: ["Mythic", "Mythisch"],
-  至尊: ["Supreme", "Einmalig"],
+  至尊: ["Supreme", "Göttlich"],
 
   // Levels and ranks
   上阵英雄: ["Heroes on the team", "Helden im Team"],
@@ -93,7 +93,11 @@ export default {
   店长进阶: ["Promote Chef", "Chef befördern"],
   进阶成功: ["Promoted!", "Befördert!"],
   进阶效果: ["All ranks", "Alle Ränge"],
-  接下来: ["Next", "Als Nächstes"],
+  "下一阶 +{0}": ["Next: rank +{0}", "Als Nächstes: Rang +{0}"],
+  已满阶: ["Top rank!", "Höchster Rang!"],
+  "{0}级起": ["From level {0}", "Ab Level {0}"],
+  "一阶摞一阶，跟汉堡一样！": ["Rank on rank, like a good burger!", "Rang auf Rang, wie bei einem Burger!"],
+  "共{0}": ["{0} in all", "gesamt {0}"],
   "下阶获得：": ["Next rank: ", "Nächster Rang: "],
   解锁新技能: ["New skill", "Neuer Trick"],
   店面翻新: ["New shop front", "Neue Ladenfront"],
