@@ -1,4 +1,4 @@
-import { GOLD, GOLDEN_STAMPS, NIGHT_COINS, STAMPS } from "#content/items";
+import { GOLDEN_STAMPS, LUNCH, NIGHT_COINS, STAMPS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import rogueStory, { type Story } from "#content/tables/exploration/rogueStory";
@@ -34,7 +34,7 @@ const chapter = (n: number, name: string): Chapter => {
     time: 7,
     story,
     num: story.reduce((sum, id) => sum + stagesOf(id), 0),
-    award1: [prize(NIGHT_COINS, 40), prize(STAMPS, 10), prize(GOLD, 20_000)],
+    award1: [prize(NIGHT_COINS, 40), prize(STAMPS, 10), prize(LUNCH, 1)],
     award2: [prize(NIGHT_COINS, 80), prize(STAMPS, 20), prize(GOLDEN_STAMPS, 1)],
     award3: [prize(NIGHT_COINS, 160), prize(STAMPS, 40), prize(GOLDEN_STAMPS, 3)],
   };

@@ -46,9 +46,11 @@ export interface HeroBase {
   /** A main gun's values by its star, for the gun itself and, in per mille, for every gun of the owner. */
   mgAtk?: number[];
   mgHp?: number[];
-  /** What it adds to its camp by star, in ten-thousandths: to everyone, and to its own kind. */
+  /** What it adds by star while it teaches, in ten-thousandths: to everyone, and to its own kind on top; then to power. */
   camp?: number[];
   campex?: number[];
+  campb?: number[];
+  campexb?: number[];
   /** Luck on errands by star. */
   minerNumber?: number[];
   /** Skill slots; each lists the skillBase rows that stars turn it into. */
@@ -145,11 +147,15 @@ const fighter = (art: number, name: string, role: Role, lb2: number, qu: number)
     as,
     sM: 100,
     ...growth(Math.round(atk * worth), def, Math.round(hp * worth)),
-    camp: steps(maxStar, 4 * qu),
-    campex: steps(maxStar, 8 * qu),
+    ...lessons(qu),
     minerNumber: steps(maxStar, qu),
   };
 };
+/** Power grows as the attributes do. */
+function lessons(qu: number): Pick<HeroBase, "camp" | "campex" | "campb" | "campexb"> {
+  const [all, own] = [steps(maxStar, 0.4 * qu), steps(maxStar, 1.2 * qu)];
+  return { camp: all, campex: own, campb: all, campexb: own };
+}
 /** A hero has the skillBase rows of its number and slot. */
 const hero = (id: number, name: string, role: Role, lb2: number, qu: number): Omit<HeroBase, "id"> => ({
   ...fighter(id, name, role, lb2, qu),

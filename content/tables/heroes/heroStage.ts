@@ -84,8 +84,8 @@ export default table<HeroStage>(
     hE: 15 * stage,
     cL: 6 * stage + 4,
     cL2: 6 * stage + 4,
-    cost: 5 * stage,
-    pcost: 10 * stage,
+    cost: stage * (stage + 7),
+    pcost: 2 * stage * (stage + 7),
     // Nobody leaves the team far behind.
     pcL: stage > 1 ? 4 * (6 * stage + 4) : undefined,
     sc: 60 * stage,

@@ -22,6 +22,8 @@ export interface HeroStar {
   skilladd4?: SkillStep;
   skilladd5?: SkillStep;
   skilladd6?: SkillStep;
+  /** Percent that it adds to what a street of the city makes, by the hero's quality. */
+  streetadd1: number[];
 }
 
 declare module "#content/tab" {
@@ -45,6 +47,7 @@ export default table<HeroStar>(
       skilladd4: raised,
       skilladd5: raised,
       skilladd6: raised,
+      streetadd1: [1, 2, 3, 4, 5, 6].map((quality) => quality + Math.ceil(star / 2)),
     };
   }),
 );

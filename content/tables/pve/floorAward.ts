@@ -19,7 +19,7 @@ const gunParts = (floor: number): Price => [114001 + Math.floor((floor - 1) / 20
 /** Whoever comes so high has something to ride. */
 const chiliOil = (floor: number): Price[] =>
   floor < BLOCK ? [] : [[CHILI_OIL, floor % BLOCK ? 10 + floor : 30 + 2 * floor]];
-const main = (floor: number): Price[] => [[DIAMONDS, floor % BLOCK ? 10 : 30], gunParts(floor), ...chiliOil(floor)];
+const main = (floor: number): Price[] => [[DIAMONDS, floor % BLOCK ? 3 : 10], gunParts(floor), ...chiliOil(floor)];
 
 /** The heroes of each camp take turns. */
 const heroes = [

@@ -2,6 +2,7 @@ import {
   CHILI_OIL,
   DIAMONDS,
   FAIR_TICKET,
+  FAN_MAIL,
   FEAST,
   GOLD,
   GOLD_DRILL,
@@ -9,6 +10,7 @@ import {
   MEDALS,
   PRAISE,
   SLIP_SCRAPS,
+  WOOD,
 } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
@@ -52,6 +54,21 @@ export const TaskCond = {
   /** Hits of a drill in the mine, and errands for it that came home. */
   Dig: 41,
   Errand: 42,
+  /** In the city: taps on houses, floors that came, levels of streets, floors of the highest house, stores emptied, */
+  Build: 51,
+  CityFloor: 52,
+  StreetUp: 53,
+  HighHouse: 54,
+  EmptyStores: 55,
+  /** what happened in the streets, the level of fans, and heroes who work at once. */
+  StreetEvent: 56,
+  Fans: 57,
+  Crew: 58,
+  /** Heroes sent to teach. */
+  Teach: 61,
+  /** Live shows, and gifts for streamers. */
+  Show: 71,
+  StreamerGift: 72,
   /** Lines and stickers in the chat, as the client tells. */
   Talk: 43,
   /** Days on which the player was here; minutes online today. Only activities ask for them. */
@@ -99,6 +116,9 @@ const [GEAR, RIDES] = [130, 128];
 const [BOSSES, DUNGEONS] = [134, 137];
 const [FAIR, APPRAISALS] = [142, 147];
 const MINE = 192;
+const CITY = 193;
+const SCHOOLS = 194;
+const SHOWS = 197;
 const ways: { [kind: number]: [number] } = {
   [TaskCond.LordLevel]: [HEROES],
   [TaskCond.HeroLevel]: [HEROES],
@@ -118,6 +138,9 @@ const ways: { [kind: number]: [number] } = {
   [TaskCond.GunStar]: [HEROES],
   [TaskCond.Dig]: [MINE],
   [TaskCond.Errand]: [MINE],
+  [TaskCond.Build]: [CITY],
+  [TaskCond.Teach]: [SCHOOLS],
+  [TaskCond.Show]: [SHOWS],
   // They hang beside the equipment.
   [TaskCond.OwnItemUp]: [GEAR],
 };
@@ -156,10 +179,25 @@ const chain = (from: number, kind: number, name: string, des: string, steps: num
         cd: [[kind, sb]],
         sb,
         rank: from,
-        aw: [[DIAMONDS, 20 * (i + 1)]],
+        aw: [[DIAMONDS, 5 * (i + 1)]],
         name,
         des: des.replace("#", String(sb)),
       } satisfies Task,
+    ]),
+  );
+/** The same in the city. */
+const inCity = (...[from, ...more]: Parameters<typeof chain>): { [id: number]: Task } =>
+  Object.fromEntries(
+    Object.values(chain(from, ...more)).map((task, i) => [
+      from + i,
+      {
+        ...task,
+        type: 5,
+        aw: [
+          [WOOD, 50 * (i + 1)],
+          [DIAMONDS, 5 * (i + 1)],
+        ],
+      },
     ]),
   );
 
@@ -180,6 +218,9 @@ export default table<TaskContent>(
     1014: { ...daily(14, TaskCond.TakeTips, 1, 10, "收1次首领的小费"), hd: BOSSES, ul: [3, firstStage + 21] },
 
     1021: { ...daily(21, TaskCond.Dig, 20, 10, "在矿洞里钻20下"), hd: MINE, aw: [[GOLD_DRILL, 2]] },
+    1022: { ...daily(22, TaskCond.Build, 15, 10, "在小城里盖15下"), hd: CITY, aw: [[WOOD, 20]] },
+    1023: { ...daily(23, TaskCond.Teach, 1, 10, "派1位英雄去上课"), hd: SCHOOLS, aw: [[WOOD, 20]] },
+    1024: { ...daily(24, TaskCond.Show, 5, 10, "开播5次"), hd: SHOWS, aw: [[FAN_MAIL, 1]] },
 
     ...chain(2001, TaskCond.Stage, "街区名人", "主线到达第#关", [10, 20, 30, 40, 50, 60, 80, 100]),
     ...chain(2101, TaskCond.LordLevel, "资深店长", "店长升到#级", [10, 20, 40, 60, 100]),
@@ -195,40 +236,49 @@ export default table<TaskContent>(
     ...chain(2601, TaskCond.Floor, "步步高升", "登上写字楼第#层", [5, 10, 20, 30, 40, 50, 60]),
     ...chain(2901, TaskCond.BeatBoss, "一条街都服", "打赢首领街#位对手", [5, 10, 20, 30, 45, 60]),
 
+    ...inCity(5001, TaskCond.Build, "点石成楼", "一共盖#下", [50, 200, 600, 1500, 3000]),
+    ...inCity(5011, TaskCond.CityFloor, "又高一层", "小城里一共加盖#层", [10, 50, 150, 350, 700]),
+    ...inCity(5021, TaskCond.HighHouse, "恐高的别看", "一栋房子盖到#层", [5, 10, 20, 35, 50]),
+    ...inCity(5031, TaskCond.StreetUp, "街比人红", "街道一共升级#次", [1, 4, 8, 14, 20]),
+    ...inCity(5041, TaskCond.EmptyStores, "颗粒归仓", "收#次小城的货", [3, 15, 40, 90, 180]),
+    ...inCity(5051, TaskCond.StreetEvent, "街上的事都归我管", "处理#件街上的事", [3, 15, 50, 120, 250]),
+    ...inCity(5061, TaskCond.Fans, "人见人爱", "粉丝升到#级", [2, 4, 6, 9, 12]),
+    ...inCity(5071, TaskCond.Crew, "全员上街", "同时有#位英雄在小城干活", [2, 5, 9, 14, 20]),
+
     ...mainLine(
       main(TaskCond.Tap, 3, "点击街道，让主炮瞄准3次", [GOLD, 100]),
       main(TaskCond.Stage, 2, "到达主线第2关", [GOLD, 200]),
       main(TaskCond.LevelUp, 2, "升级2次", [MEDALS, 10]),
-      main(TaskCond.Stage, 5, "到达主线第5关", [DIAMONDS, 20]),
+      main(TaskCond.Stage, 5, "到达主线第5关", [DIAMONDS, 5]),
       main(TaskCond.TakeIncome, 1, "领取打工收入", [GOLD, 100]),
-      main(TaskCond.LordLevel, 5, "店长升到5级", [DIAMONDS, 30]),
+      main(TaskCond.LordLevel, 5, "店长升到5级", [DIAMONDS, 10]),
       main(TaskCond.GearUp, 4, "升级装备4次", [PRAISE, 20]),
       main(TaskCond.Stage, 10, "到达主线第10关", [MEDALS, 20], [FAIR_TICKET, 3]),
       main(TaskCond.BeatBoss, 1, "打赢首领街1位对手", [MEDALS, 20]),
-      main(TaskCond.HeroLevel, 10, "任意英雄升到10级", [DIAMONDS, 50]),
+      main(TaskCond.HeroLevel, 10, "任意英雄升到10级", [DIAMONDS, 15]),
       main(TaskCond.QuickWork, 1, "快速打工1次", [GOLD, 300]),
-      main(TaskCond.Stage, 15, "到达主线第15关", [DIAMONDS, 50], [FAIR_TICKET, 3]),
-      main(TaskCond.Tower, 1, "挑战写字楼1次", [DIAMONDS, 50]),
-      main(TaskCond.Stage, 20, "到达主线第20关", [DIAMONDS, 100], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 15, "到达主线第15关", [DIAMONDS, 15], [FAIR_TICKET, 3]),
+      main(TaskCond.Tower, 1, "挑战写字楼1次", [DIAMONDS, 15]),
+      main(TaskCond.Stage, 20, "到达主线第20关", [DIAMONDS, 30], [FAIR_TICKET, 3]),
       main(TaskCond.Sweep, 1, "扫荡1次", [PRAISE, 50]),
       main(TaskCond.LordLevel, 20, "店长升到20级", [MEDALS, 50]),
       main(TaskCond.RideUp, 1, "升级座驾1次", [CHILI_OIL, 50]),
-      main(TaskCond.Stage, 25, "到达主线第25关", [DIAMONDS, 100], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 25, "到达主线第25关", [DIAMONDS, 30], [FAIR_TICKET, 3]),
       main(TaskCond.HeroLevel, 25, "任意英雄升到25级", [FEAST, 1]),
       main(TaskCond.Stage, 30, "到达主线第30关", [MEDALS, 60], [FAIR_TICKET, 3]),
-      main(TaskCond.CampTower, 1, "挑战阵营塔1次", [DIAMONDS, 100]),
-      main(TaskCond.LordLevel, 35, "店长升到35级", [DIAMONDS, 100]),
+      main(TaskCond.CampTower, 1, "挑战阵营塔1次", [DIAMONDS, 30]),
+      main(TaskCond.LordLevel, 35, "店长升到35级", [DIAMONDS, 30]),
       main(TaskCond.OwnItemUp, 1, "累计唤醒或强化专属物品1次", [SLIP_SCRAPS, 20]),
-      main(TaskCond.Stage, 40, "到达主线第40关", [DIAMONDS, 200], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 40, "到达主线第40关", [DIAMONDS, 60], [FAIR_TICKET, 3]),
       main(TaskCond.HeroLevel, 40, "任意英雄升到40级", [FEAST, 1]),
       main(TaskCond.LordLevel, 50, "店长升到50级", [MEDALS, 100]),
-      main(TaskCond.Stage, 50, "到达主线第50关", [DIAMONDS, 200], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 50, "到达主线第50关", [DIAMONDS, 60], [FAIR_TICKET, 3]),
       main(TaskCond.HeroLevel, 55, "任意英雄升到55级", [FEAST, 2]),
-      main(TaskCond.Stage, 60, "到达主线第60关", [DIAMONDS, 300], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 60, "到达主线第60关", [DIAMONDS, 100], [FAIR_TICKET, 3]),
       main(TaskCond.LordLevel, 70, "店长升到70级", [MEDALS, 150]),
-      main(TaskCond.Stage, 80, "到达主线第80关", [DIAMONDS, 300], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 80, "到达主线第80关", [DIAMONDS, 100], [FAIR_TICKET, 3]),
       main(TaskCond.HeroLevel, 90, "任意英雄升到90级", [FEAST, 2]),
-      main(TaskCond.Stage, 100, "到达主线第100关", [DIAMONDS, 500], [FAIR_TICKET, 3]),
+      main(TaskCond.Stage, 100, "到达主线第100关", [DIAMONDS, 150], [FAIR_TICKET, 3]),
     ),
   }),
 );

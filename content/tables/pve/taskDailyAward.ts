@@ -37,7 +37,7 @@ export default table<TaskChest>(
     2: {
       ac: 40,
       aw: [
-        [DIAMONDS, 20],
+        [DIAMONDS, 5],
         [TREASURE_TICKET, 2],
         [POLISH, 20],
       ],
@@ -60,7 +60,7 @@ export default table<TaskChest>(
     5: {
       ac: 100,
       aw: [
-        [DIAMONDS, 50],
+        [DIAMONDS, 15],
         [CAMP_TICKET, 2],
         [GALLERY_TICKET, 1],
         [GOLDEN_RIDE_TICKET, 1],

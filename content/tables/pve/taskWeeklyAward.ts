@@ -16,7 +16,7 @@ export default table<TaskChest>(
     2: {
       ac: 200,
       aw: [
-        [DIAMONDS, 50],
+        [DIAMONDS, 15],
         [TREASURE_TICKET, 5],
       ],
     },
@@ -34,6 +34,6 @@ export default table<TaskChest>(
         [RIDE_TICKET, 5],
       ],
     },
-    5: { ac: 700, aw: [[DIAMONDS, 200]] },
+    5: { ac: 700, aw: [[DIAMONDS, 60]] },
   }),
 );

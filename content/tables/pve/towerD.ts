@@ -26,7 +26,7 @@ declare module "#content/tab" {
 const EVERY = 3;
 const reward = (camp: number, n: number): Price[] => [
   [wares[camp - 1]!, 5],
-  n % 2 ? [MEDALS, 20 + 5 * n] : [DIAMONDS, 30 + 5 * n],
+  n % 2 ? [MEDALS, 20 + 5 * n] : [DIAMONDS, 10 + 2 * n],
 ];
 
 export default table<TowerMilestone>(

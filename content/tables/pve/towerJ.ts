@@ -27,7 +27,7 @@ export default table<TowerDaily>(
         gq,
         reward: [
           [GOLD, 2000 * (i + 1)],
-          [DIAMONDS, 10 + 5 * i],
+          [DIAMONDS, 5 + i],
           [MEDALS, 3 + 2 * i],
           [CHILI_OIL, 20 + 10 * i],
         ],

@@ -28,7 +28,7 @@ export default table<TowerProgress>(
         {
           tg,
           jd: [
-            [DIAMONDS, 50 + 10 * i],
+            [DIAMONDS, 15 + 3 * i],
             [RESUMES, 1 + Math.floor(i / 5)],
           ],
         },

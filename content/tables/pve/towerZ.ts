@@ -51,7 +51,7 @@ export default table<Tower>({
     mc: "通天写字楼",
     showA: [1001, DIAMONDS, RAINBOW_KEY],
     sA: [
-      [DIAMONDS, 150],
+      [DIAMONDS, 50],
       [RAINBOW_KEY, 1],
     ],
   },
