@@ -3,6 +3,9 @@ export const GOLD = 1;
 export const DIAMONDS = 2;
 export const PRAISE = 3;
 export const CUP_COINS = 4;
+/** What houses are built of, and schools. */
+export const BRICKS = 5;
+export const WOOD = 6;
 /** What the mine's science is paid with. */
 export const TEST_TUBES = 7;
 export const BOLTS = 8;
@@ -23,8 +26,6 @@ export const BUN_CHIPS = 23;
 export const MEDALS = 100001;
 export const VOUCHER = 100002;
 export const TEA = 100003;
-export const NAME_TAG = 100004;
-export const MEGAPHONE = 100005;
 export const FAIR_TICKET = 100006;
 export const DUEL_LETTER = 100007;
 export const BUN = 100008;
@@ -46,6 +47,11 @@ export const LASER = 100048;
 /** It breaks one square of chocolate; what falls out buys things there. */
 export const CHOCO_DRILL = 100049;
 export const COCOA_BEAN = 100050;
+/** What streamers are given, from the smallest to the greatest. */
+export const FLOWERS = 100061;
+export const BEAR = 100062;
+export const PLANE = 100063;
+export const HOUSE = 100064;
 /** For the guild: gold, its own coins, medals, diamonds. */
 export const COIN_ENVELOPE = 100031;
 export const GUILD_ENVELOPE = 100032;
@@ -62,6 +68,8 @@ export const FEAST = 102003;
 export const RESUMES = 102004;
 export const LUNCH = 102005;
 export const BEST_RESUMES = 102006;
+/** A letter from their fans holds pieces of one streamer. */
+export const FAN_MAIL = 102007;
 
 // What the items that only one hero can have wake up with and grow by, and the scraps of both.
 export const CLAIM_SLIP = 116001;

@@ -25,7 +25,7 @@ const LONG = 99 * 86_400;
 const DAYS = 5;
 export function tellTime(openId: number, time: Label): void {
   const { endT = 0 } = getModel("ActivityModel").getOpenByOpenId(openId) ?? {};
-  const left = endT - getModel("UserModel").getServerTime();
+  const left = DateTool.secondsTo(endT);
   time.node.parent!.visible = left < LONG;
   time.text = DateTool.getTiming(left, DAYS);
 }

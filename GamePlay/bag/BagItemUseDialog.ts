@@ -3,7 +3,7 @@ import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { claim } from "#uikit/claim";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Price } from "#uikit/itemRules";
 import { showThing } from "#uikit/popups/items/showThing";
 import { paidOut } from "../pve/incomeRules";
@@ -17,7 +17,7 @@ export class BagItemUseDialog extends BaseDialog<typeof prefab, Using & { afterU
     const gift = tab.itemGift[inData.itemId]!;
     showThing(ui, inData.itemId);
     ui.amount.changed = (count) => {
-      ui.heap.show(itemLook({ itemId: inData.itemId }).icon, count);
+      ui.heap.show(itemPicture(inData.itemId), count);
       ui.gains.show(this.gains(count));
     };
     ui.amount.show(Math.min(gift.useL, inData.count ?? gift.useL));

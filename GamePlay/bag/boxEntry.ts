@@ -7,6 +7,8 @@ import { itemAction } from "#uikit/popups/items/itemAction";
 
 const { itemType } = ConstUtils;
 const MAIN_GUN = 2;
+/** Streamers who don't come for pieces. */
+const TASKS = 1;
 const fragments = new Set<number | undefined>([
   itemType.itemCommanderChip,
   itemType.itemTreasureChip,
@@ -33,8 +35,20 @@ function gun(id: number): EntryState {
   return need ? { progress: [getModel("ItemModel").getCountByItemId(tab.heroBase[id]!.fr!), need] } : { word: "已满" };
 }
 
+/** Until the streamer joins; after that for the next breakthrough. */
+function streamer(piece: number): EntryState {
+  const { streamer: id = 0 } = tab.item[piece]!;
+  const { type: joins, condition, bre } = tab.vtuber[id]!;
+  const here = getModel("VtuberModel").getVtuberById(id);
+  const next = here ? bre.find((step) => step > here.lastBreakPoint) : joins === TASKS && bre[0];
+  const [, need] = (next && tab.vtuberBreak[next]!.cost.find(([item]) => item === piece)) || [];
+  if (here && !need) return { word: "已满" };
+  return { progress: [getModel("ItemModel").getItemNumById(piece), need ?? condition[0]![2]!] };
+}
+
 export function entryState(id: number): EntryState {
   const type = getItemType(id);
+  if (type === itemType.vtuberChip) return streamer(id);
   if (fragments.has(type)) return towards(id);
   if (type === itemType.weaponY) return { count: getModel("BookModel").getBoookCountById(id) };
   if (type === itemType.treasure)

@@ -1,4 +1,4 @@
-import { FEAST, GROCERIES, LUNCH, MEGAPHONE, NAME_TAG, PURSE, RESUMES } from "#content/items";
+import { FEAST, GROCERIES, LUNCH, MEDALS, PURSE, RESUMES, TEA } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { garage } from "../gear/vehicles/samples";
 import type { SamplePlayers } from "../sampleGame";
@@ -18,7 +18,7 @@ export const players: SamplePlayers = {
       id,
       count: [9_999_999, 31, 20, 7, 88][i]!,
     }));
-    player.bag.items.push(...boxes, { id: NAME_TAG, count: 1 }, { id: MEGAPHONE, count: 6 }, { id: 113001, count: 30 });
+    player.bag.items.push(...boxes, { id: MEDALS, count: 600 }, { id: TEA, count: 6 }, { id: 113001, count: 30 });
   },
   BagBoxUseDialog: ({ player }) => void player.bag.items.push({ id: RESUMES, count: 7 }),
   "BagBoxUseDialog:all": ({ player }) => void player.bag.items.push({ id: GROCERIES, count: 31 }),

@@ -102,10 +102,10 @@ test("nobody opens what is not there, more than one tap may, or before the chest
 
 test("the odds name each thing once, also the tenth", () => {
   play();
-  const la = Array.from({ length: 10 }, (_, i) => [100101 + (i % 9), i + 1, 1] as [number, number, number]);
+  const la = Array.from({ length: 10 }, (_, i) => [103101 + (i % 9), i + 1, 1] as [number, number, number]);
   Object.assign(tab.chestlang, { 1100101: { la, gu: "&item1 &num1, <color=#00009>&item10 &num10</color>" } });
-  const name = tab.item[100101]!.name;
-  expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#6d7b86>${name} 10%</color>`);
+  const name = tab.item[103101]!.name;
+  expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#0a9d37>${name} 10%</color>`);
 });
 
 test("the draws have their tabs beside the chests once the job fair opens; vehicles wait for the server's switch", async () => {

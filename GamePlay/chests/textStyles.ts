@@ -1,12 +1,11 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   sneeze: { font: WORDS, size: 46, fill: "#FFF6D0", outline: { color: "#8E1B14", width: 13 } },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

@@ -1,5 +1,7 @@
+import { MINING_DRILL } from "#content/items";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../feature";
 import type { Line } from "../shell/hub/rooms";
 import { MINE_CARD } from "../shop/cards/cardRules";
@@ -13,7 +15,7 @@ const model = () => getModel("MineDigModel");
 function lines(): Line[] {
   const errands = model().checkMineEmployeeRed();
   return [
-    { icon: "tex/ui/item/drill", text: `${model().getDrillCount()}/${model().getDrillMaxCount()}` },
+    { icon: itemPicture(MINING_DRILL), text: `${model().getDrillCount()}/${model().getDrillMaxCount()}` },
     ...(errands ? [{ icon: "tex/ui/item/shoe", text: String(errands) } as const] : []),
   ];
 }

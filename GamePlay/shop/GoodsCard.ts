@@ -6,7 +6,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import type { ShopGoods } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { shortNumber } from "#uikit/numbers";
 import { buyGoods } from "./buyGoods";
@@ -19,8 +19,8 @@ const reasons: { [state in MarketState]?: (value: number) => string } = {
   [MarketState.Rank]: (place) => format(I18N("巅峰场前{0}"), place),
   [MarketState.MainStage]: (stage) => format(I18N("主线通关{0}关解锁"), getModel("BattleModel").getStageLvById(stage)),
   [MarketState.ServerDay]: (day) => format(I18N("开服{0}天解锁"), day),
-  [MarketState.heroMaxStar]: (star) => format(I18N("员工{0}星解锁"), star),
-  [MarketState.drawCardNum]: (hires) => format(I18N("抽卡{0}次解锁"), hires),
+  [MarketState.heroMaxStar]: (star) => format(I18N("英雄{0}星解锁"), star),
+  [MarketState.drawCardNum]: (hires) => format(I18N("招聘{0}次解锁"), hires),
 };
 const FREE = -1;
 const offText = ({ discount }: Goods): string => {
@@ -55,7 +55,7 @@ export class GoodsCard extends Piece<Names<typeof goodsCardKids>> {
     ui.why.text = why ?? "";
     ui.buy.visible = !why;
     ui.buy.color = free ? "main" : state === MarketState.Cost ? "off" : "good";
-    ui.buy.icon = free ? "" : itemLook({ itemId: cost[0] }).icon;
+    ui.buy.icon = free ? "" : itemPicture(cost[0]);
     ui.buy.text = free ? I18N("免费") : shortNumber(cost[1]);
     ui.buy.onTap(() => buyGoods(goods));
   }

@@ -8,7 +8,7 @@ import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { MarketType } from "#uikit/ConstUtils";
 import { readShops, shopCoins } from "#uikit/enterShop";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import type { TopNodeData } from "../shell/topBar/record";
@@ -97,7 +97,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
       const [item, price] = this.refillPrice;
       ui.refill.show({
         text: format(I18N("补货 {0}/{1}"), Math.max(most - used, 0), most),
-        ...(price ? { icon: itemLook({ itemId: item }).icon, cost: price } : { cost: I18N("免费") }),
+        ...(price ? { icon: itemPicture(item), cost: price } : { cost: I18N("免费") }),
         color: used < most ? "second" : "off",
       });
     }
@@ -108,7 +108,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     const { ui, next } = this;
     ui.clock.visible = ui.time.visible = !!next;
     if (!next) return;
-    const left = next - getModel("UserModel").getServerTime();
+    const left = DateTool.secondsTo(next);
     ui.time.text = format(I18N("{0}后换新货"), DateTool.leftTimeFormat(left));
   }
 

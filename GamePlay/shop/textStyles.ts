@@ -1,7 +1,7 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { INK, NUMBERS, WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   goodsName: { font: WORDS, size: 24, fill: INK },
   /** How many are left, or what must come first. */
   goodsLeft: { font: WORDS, size: 22, fill: "#7A5A3E" },
@@ -13,10 +13,9 @@ const styles = {
   leafDays: { font: NUMBERS, size: 54, fill: INK },
   /** What a pop brings. */
   gold: { font: NUMBERS, size: 76, fill: INK },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

@@ -29,7 +29,7 @@ const menu = [
 const now = (): number => getModel("UserModel").getServerTime();
 const me = (): number => getModel("UserModel").getUserId() ?? 0;
 /** 1 when it is over, else how long it still takes, as a text. */
-const waitFor = (end = 0): 1 | string => (end < now() ? 1 : DateTool.getTiming(end - now(), 5));
+const waitFor = (end = 0): 1 | string => (end < now() ? 1 : DateTool.timeTo(end, 5));
 
 /** The player's union, and the player in it. "guildQuit": it is no longer the player's. */
 export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "guildQuit"> {

@@ -7,14 +7,14 @@ import { DAY_SECS } from "#shared/dates/days";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
-import { grant } from "./items";
+import { grant, summed } from "./items";
 
 type Letter = Whole<MailItem>;
 
 /** Not read; read, but what lies in it is not taken; done. */
 const [NEW, READ, DONE] = [0, 1, 2];
 /** Rows of the table "mail". */
-const [WELCOME, PIGEONS] = [1, 2];
+const [WELCOME, PIGEONS, LEFT_BEHIND] = [1, 2, 22];
 const present: Price[] = [
   [GOLD, 1000],
   [DIAMONDS, 100],
@@ -46,6 +46,11 @@ export function sendMail(call: Call, id: number, letter: Partial<Letter> = {}, g
   own.mails.push(mail);
   call.tell({ mail: { add: [mail] } });
   count(call);
+}
+/** What was earned and not taken in time, if there is any. */
+export function sendLeftBehind(call: Call, gifts: readonly Price[], letter = LEFT_BEHIND): void {
+  const left = summed(gifts);
+  if (left.length) sendMail(call, letter, {}, left);
 }
 
 function count({ player: { mail }, own: { mails } }: Call): void {

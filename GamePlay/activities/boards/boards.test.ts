@@ -49,7 +49,7 @@ function sweep(): Shown[] {
 }
 
 test("while more is paid, a sweep brings half as much again, and says why", () => {
-  enter(10);
+  enter(9);
   const [plain] = sweep();
   expect([sweep().some(({ showType }) => showType === S_itemShowType.ActAdd), plain!.id]).toEqual([false, GOLD]);
   enter(11);
@@ -75,7 +75,7 @@ test("while more is paid, a sweep brings half as much again, and says why", () =
 });
 
 test("extra drops come with sweeps and with idle work, on the server and on the screen", async () => {
-  enter(28);
+  enter(27);
   expect(sweep().find(({ showType }) => showType === S_itemShowType.TimeLimitDrop)).toMatchObject({
     id: TEA,
     count: 1,

@@ -36,9 +36,9 @@ export const days: SampleDays = {
   "ActAdditionLayer:arena": 18,
   "ActAdditionLayer:inspection": 25,
   "ActAdditionLayer:adventure": 32,
-  ActExtraDropsLayer: 14,
-  "ActExtraDropsLayer:vault": 28,
+  ActExtraDropsLayer: 13,
+  "ActExtraDropsLayer:vault": 27,
   ActLinkageLayer: 36,
   "DungeonView:bonus": 11,
-  "DungeonView:drops": 28,
+  "DungeonView:drops": 27,
 };

@@ -4,7 +4,7 @@ import { format, I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { shortNumber } from "#uikit/numbers";
 import { MarketState } from "../../shop/marketState";
@@ -21,8 +21,8 @@ export class ActDigTreasureExchangeDialog extends BaseDialog<typeof prefab, { op
   override oninit(): void {
     const { ui } = this;
     const { crumbs, cost, cashGift } = getModel("DigTreasureModel").configOf(this.inData.openId);
-    ui.beans.icon = itemLook({ itemId: crumbs[0] }).icon;
-    ui.drills.icon = itemLook({ itemId: cost[0] }).icon;
+    ui.beans.icon = itemPicture(crumbs[0]);
+    ui.drills.icon = itemPicture(cost[0]);
     if (SystemUtils.checkActivityOpen(cashGift))
       ui.drills.onGet(() => {
         this.close();
@@ -48,7 +48,7 @@ export class ActDigTreasureExchangeDialog extends BaseDialog<typeof prefab, { op
         left.text = times ? format(I18N("限购 {0}/{1}"), Math.max(times - count, 0), times) : "";
         sold.visible = isSold;
         buy.color = isSold || state === MarketState.Cost ? "off" : discount === FREE ? "main" : "good";
-        buy.icon = cost && !isSold ? itemLook({ itemId: cost[0][0] }).icon : "";
+        buy.icon = cost && !isSold ? itemPicture(cost[0][0]) : "";
         buy.text = isSold ? I18N("已售罄") : cost ? shortNumber(cost[0][1]) : I18N("免费");
         buy.red = !cost && !isSold;
       },

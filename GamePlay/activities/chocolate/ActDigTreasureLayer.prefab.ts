@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { COCOA_BEAN } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import { box, label, mask, particles, prefab, row, scroll, sprite } from "#engine/prefab";
 import { named } from "#uikit/parts/lines";
@@ -136,9 +138,9 @@ export default prefab(
     _foot: row(
       { left: 16, right: 16, bottom: 20, h: 109, gap: 16 },
       {
-        _prizes: way("prizes", "奖品", "tex/ui/item/gift"),
-        packs: way("offers", "礼包", "tex/ui/item/box"),
-        _swap: way("swap", "换一换", "tex/ui/item/bean"),
+        _prizes: way("prizes", "奖品", "tex/ui/icon/gift"),
+        packs: way("offers", "礼包", "tex/ui/icon/box"),
+        _swap: way("swap", "换一换", pictureOf(COCOA_BEAN)),
         dig: costButton({ w: "fill", h: 109 }),
       },
     ),

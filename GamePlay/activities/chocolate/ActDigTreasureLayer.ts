@@ -6,16 +6,17 @@ import { format, I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { SystemUtils } from "#shared/SystemUtils";
+import { barFill } from "#uikit/barFill";
 import { claim } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
-import { itemLook } from "#uikit/icons/itemLook";
-import { openItem } from "#uikit/icons/openItem";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
+import { showPrize } from "#uikit/showPrize";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import type prefab from "./ActDigTreasureLayer.prefab";
 import { Conveyor } from "./Conveyor";
-import { barAfter, type Dig, KERNELS, stepFill, steps, stepsDue } from "./digRules";
+import { barAfter, type Dig, KERNELS, steps, stepsDue } from "./digRules";
 import { Workers } from "./Workers";
 
 /** How wide a step of the panel is, and at least the number on its bar. */
@@ -55,8 +56,8 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     const toPacks = () => void SystemUtils.jumpActivity(config.cashGift);
     ui.packs.visible = hasPacks;
     ui.offers.onTap(toPacks);
-    ui.drills.icon = itemLook({ itemId: config.cost[0] }).icon;
-    ui.beans.icon = itemLook({ itemId: config.crumbs[0] }).icon;
+    ui.drills.icon = itemPicture(config.cost[0]);
+    ui.beans.icon = itemPicture(config.crumbs[0]);
     ui.drills.onGet(hasPacks ? toPacks : undefined);
     countDown(this, inData, ui.time);
     this.keepDrawn(() => this.refresh(), "DigTreasureModel", "ItemModel");
@@ -93,7 +94,7 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     const count = this.model.digsAtOnce(this.inData.openId);
     ui.dig.show({
       text: I18N("全敲开"),
-      icon: itemLook({ itemId: config.cost[0] }).icon,
+      icon: itemPicture(config.cost[0]),
       cost: `x${count || 1}`,
       color: count ? "main" : "off",
       red: count > 0,
@@ -112,7 +113,11 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     const { totalCount = 0, progressIds } = dig;
     const length = STEP * (all.length - 0.5);
     const needs = all.map(({ times }) => times);
-    const fill = stepFill(totalCount, needs);
+    const fill = barFill(
+      totalCount,
+      needs,
+      all.map((_, i) => (STEP * (i + 0.5)) / length),
+    );
     ui.rungs.node.replace({ w: STEP * all.length });
     ui.digs.node.replace({ w: length });
     ui.digs.show(fill, 1, "");
@@ -120,10 +125,8 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     ui.count.text = totalCount;
     ui.marks.show(all, ({ award, need }, step) => {
       const [itemId, count] = step.award;
-      const waits = due.includes(step);
-      updateItem(award, { itemId, count, isGetSp: progressIds.includes(step.id) });
-      award.ui.red.show(waits);
-      award.onTap(() => (waits ? this.takeStep(step.id) : openItem({ itemId, count })));
+      const take = due.includes(step) ? () => this.takeStep(step.id) : undefined;
+      showPrize(award, { itemId, count, isGetSp: progressIds.includes(step.id) }, take);
       need.text = step.times;
     });
   }
@@ -230,6 +233,6 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     if (totalLayer >= this.config.intro || platform.storage.get(key)) return;
     platform.storage.set(key, "1");
     const desc = I18N("用钻头敲开格子。凑齐三颗金玉米粒，这板的奖品就归您。");
-    ShowHintView("globalPrefab", "Wd5_7", this.ui.places.node, HintSide.Below, { desc });
+    ShowHintView("globalPrefab", "Wd5_7", this.ui.dig.node, HintSide.Above, { desc });
   }
 }

@@ -3,17 +3,17 @@ import { CHOCO_DRILL, COCOA_BEAN, TEA } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { platform } from "#engine/platform";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { grant } from "../../../server/features/items";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import type { Price } from "../../uikit/itemRules";
 import { samplePage } from "../samplePage";
 import type { ActDigTreasureLayer } from "./ActDigTreasureLayer";
-import { barAfter, closedOf, configOf, KERNELS, stepFill } from "./digRules";
+import { barAfter, closedOf, configOf, KERNELS } from "./digRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("DigTreasureModel");
@@ -35,16 +35,11 @@ function asked(...[service, method, more]: Asked): Price[] | undefined {
 const open = (placeId: string) => asked("ActDigTreasureServer", "DigOneOrTen", { placeId });
 const give = (...prices: Price[]) => game.change((call) => grant(call, prices));
 
-/** The first game of a process takes its time on a busy machine. */
-const PATIENCE = 30_000;
 beforeEach(() => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play(({ player }) => {
+  game = playAnew(({ player }) => {
     player.battle.stageId = firstStage + 30;
   }, 9);
-}, PATIENCE);
+});
 afterEach(() => {
   vi.restoreAllMocks();
   platform.storage.remove(EXPLAINED);
@@ -90,11 +85,6 @@ test("every bar holds three kernels, wherever somebody digs", () => {
   // The prize can be told from what else is found.
   const others = [crumbs[0], surprise.gift[0]];
   expect(digLtry.flatMap((id) => tab.digLtry[id]!.mainGift.filter(([item]) => others.includes(item)))).toEqual([]);
-});
-
-test("each step stands in the middle of its part of the bar", () => {
-  const fills = [5, 10, 30, 40, 90].map((digs) => stepFill(digs, [10, 20, 40]));
-  for (const [i, fill] of [0.1, 0.2, 0.8, 1, 1].entries()) expect(fills[i]).toBeCloseTo(fill);
 });
 
 test("what was reached and not taken comes by letter; the next factory begins anew, drills and beans stay", () => {

@@ -43,13 +43,3 @@ export const digsAtOnce = (dig: Dig, drills: number): number => Math.min(closedO
 export const steps = (): DigStep[] => (Object.values(tab.digProgress) as DigStep[]).sort((a, b) => a.id - b.id);
 export const stepsDue = ({ totalCount = 0, progressIds }: Dig): DigStep[] =>
   steps().filter(({ id, times }) => times <= totalCount && !progressIds.includes(id));
-
-/** How full the bar below them is: each step stands in the middle of its part. */
-export function stepFill(digs: number, needs: readonly number[]): number {
-  const next = needs.findIndex((times) => digs <= times);
-  if (next < 0) return 1;
-  const half = 1 / (2 * needs.length - 1);
-  if (!next) return (half * digs) / needs[0]!;
-  const [from, to] = [needs[next - 1]!, needs[next]!];
-  return (2 * next - 1 + (2 * (digs - from)) / (to - from)) * half;
-}

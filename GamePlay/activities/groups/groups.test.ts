@@ -1,28 +1,24 @@
 import { beforeEach, expect, test } from "vitest";
 import { DIAMONDS } from "#content/items";
 import { firstStage } from "#content/tables/stages/stage";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { credit } from "../../../server/features/items";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import { samplePage } from "../samplePage";
 import type { ActCampSignLayer } from "./ActCampSignLayer";
 import { type DayState, makeUpPrice, statesOf, weekOf } from "./groupRules";
 
 const views = ViewManager.Instance();
-const [openId, actId, DAY] = [8, 311, 86_400_000];
+const [openId, actId] = [8, 311];
 const model = () => getModel("ActCampSignModel");
 const diamonds = () => getModel("ItemModel").getCountByItemId(DIAMONDS);
 let game: Play;
 
-function comeBack(days: number): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 function code(method: "Sign" | "ReSign", day: number): number {
   let heard = 0;
   send("ActSignServer", method, { openId, day, index: 0 }, (reply) => {
@@ -32,18 +28,13 @@ function code(method: "Sign" | "ReSign", day: number): number {
 }
 const states = (): DayState[] => statesOf(model().getSignData(openId), 7);
 
-/** The first game of a process takes its time on a busy machine. */
-const PATIENCE = 30_000;
 beforeEach(() => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play(({ player }) => {
+  game = playAnew(({ player }) => {
     player.battle.stageId = firstStage + 30;
   }, 16);
   game.game.arrive(game.id);
   game.change(() => {});
-}, PATIENCE);
+});
 
 const short: { [state in DayState]: string } = { taken: "x", waits: "!", missed: "+", ahead: "." };
 test("each day here fills the first free one, and the next can be made up for", () => {

@@ -27,7 +27,7 @@ const day = box(
         count: label("", "onPicture", { right: 10, bottom: 14 }),
         disc: sprite("tex/week/later", { left: 0, top: 0, w: 42, h: 42 }),
         number: label("", "sideValue", { left: 1, top: 4, w: 40 }),
-        twice: slip("purple", "twiceText", "", { top: -10, right: -8 }),
+        twice: slip("purple", "twiceText", "", { top: -20, right: -8 }),
         claim: button("", { size: "S", w: 124, y: -44, scale: 0.78, hidden: true }),
         red: redDot({ top: -2, right: 2 }),
       },

@@ -1,3 +1,4 @@
+import { showPrize } from "#uikit/showPrize";
 import "./textStyles";
 import { Setting } from "#content/tab";
 import type { MonthDay } from "#content/tables/activities/sign";
@@ -6,8 +7,8 @@ import type { Ui } from "#engine/prefab";
 import { BaseLayer, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { barFill } from "#uikit/barFill";
 import { claim } from "#uikit/claim";
-import { updateItem } from "#uikit/IconUtils";
 import { itemLook } from "#uikit/icons/itemLook";
 import { openItem } from "#uikit/icons/openItem";
 import { dialogWd1_1 } from "#uikit/openPopups";
@@ -15,7 +16,7 @@ import { fitPicture } from "#uikit/pieces/fitPicture";
 import type { ActLayerInitData } from "../pages";
 import type prefab from "./MonthSignLayer.prefab";
 import { SIGN_BUQIAN_Status } from "./MonthSignModel";
-import { BOX, barFill, chancesLeft, daysOf, ENDS, giftsOf, previewOf, SIGN_ITEM_Status } from "./monthRules";
+import { BOX, chancesLeft, daysOf, ENDS, giftsOf, previewOf, SIGN_ITEM_Status } from "./monthRules";
 
 type Cell = Ui<typeof prefab>["days"]["cells"][number]["ui"];
 const { normal, reward, reOpt, vipReward, get } = SIGN_ITEM_Status;
@@ -83,7 +84,7 @@ export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     cell.disc.visible = !isEaten;
     cell.number.text = day;
     cell.twice.visible = !!vip && status !== get;
-    cell.twiceText.text = vip ? format(I18N("VIP{0} 双倍"), vip) : "";
+    cell.twiceText.text = vip ? format(I18N("贵宾{0} 双倍"), vip) : "";
     cell.claim.visible = waits;
     cell.claim.text = status === reOpt ? I18N("补烤") : I18N("领取");
     cell.red.show(waits);
@@ -99,7 +100,7 @@ export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     const due = model.giftsDue(this.inData.openId);
     const counts = gifts.map(({ count }) => count);
     ui.fill.show(totalSignIn, length);
-    ui.fill.ui.fill.progress = barFill(totalSignIn, counts);
+    ui.fill.ui.fill.progress = barFill(totalSignIn, counts, ENDS);
     ui.gifts.show(gifts, ({ whole, gift, need }, row, i) => {
       const isBox = i === BOX;
       const isTaken = isBox ? takenFull : row.id <= takenTotalId;
@@ -107,12 +108,13 @@ export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
       whole.node.replace({ x: BAR * ENDS[i]! });
       gift.node.scale = isBox ? LAST : 1;
       need.text = row.count;
-      updateItem(gift, { itemId, count, isGetSp: isTaken });
-      if (isBox) gift.show({ icon: "tex/ui/item/gift", quality: 6, state: isTaken ? "taken" : undefined });
       const waits = due.includes(row);
-      gift.ui.red.show(waits);
-      const take = () => this.claimGift(row.id, -1);
-      gift.onTap(() => (isBox ? this.open(row) : waits ? take() : openItem({ itemId, count })));
+      if (!isBox) {
+        const take = () => this.claimGift(row.id, -1);
+        return showPrize(gift, { itemId, count, isGetSp: isTaken }, waits ? take : undefined);
+      }
+      gift.show({ icon: "tex/ui/icon/gift", quality: 6, state: isTaken ? "taken" : undefined, red: waits });
+      gift.onTap(() => this.open(row));
     });
   }
   /** The last gift: what is in it can always be seen. */

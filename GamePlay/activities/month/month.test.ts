@@ -11,21 +11,15 @@ import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
 import type { Price } from "../../uikit/itemRules";
 import { samplePage } from "../samplePage";
-import { barFill, daysOf, type Month, pricesOf, SIGN_ITEM_Status, statusOf } from "./monthRules";
+import { daysOf, type Month, pricesOf, SIGN_ITEM_Status, statusOf } from "./monthRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("MonthSignModel");
-const DAY = 86_400_000;
 const MONTH = 3;
 const { normal, reward, reOpt, vipReward, get } = SIGN_ITEM_Status;
 let game: Play;
 
-/** The player comes back after so many days. */
-function comeBack(days: number): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 const enter = (time: string, stage = 14) => {
   game = play(
     (call) => {
@@ -86,19 +80,10 @@ test.each<[string, Partial<Month>, SIGN_ITEM_Status[]]>([
   expect(statusOf({ totalSignIn: 1, dayRewards: taken(1) }, important, today, true)).toBe(vipReward);
 });
 
-test("months have their own lengths, and the bar is full with the last gift", () => {
+test("months have their own lengths", () => {
   enter("2027-05-05 10:00");
   const length = (year: number, month: number) => daysOf({ year, month, day: 1 }).length;
   expect([length(2027, 2), length(2028, 2), length(2027, 12)]).toEqual([28, 29, 31]);
-  const counts = [3, 7, 14, 21, 28];
-  for (const [days, fill] of [
-    [0, 0],
-    [3, 0.12],
-    [5, 0.225],
-    [28, 1],
-    [31, 1],
-  ])
-    expect(barFill(days!, counts)).toBeCloseTo(fill!);
 });
 
 test("36 days: each cookie and gift once, by tap or by letter; on the 1st all begins anew", () => {

@@ -84,12 +84,5 @@ export const giftsDue = ({ totalSignIn = 0, takenTotalId = 0, takenFull }: Month
 
 /** Where the gifts stand on their bar, and how full it is. */
 export const ENDS = [0.12, 0.33, 0.54, 0.75, 1];
-export function barFill(days: number, counts: readonly number[]): number {
-  const next = counts.findIndex((count) => days <= count);
-  if (next < 0) return 1;
-  const [from, start] = next ? [counts[next - 1]!, ENDS[next - 1]!] : [0, 0];
-  return start + ((days - from) / (counts[next]! - from)) * (ENDS[next]! - start);
-}
-
 export const pricesOf = (rows: readonly { reward: readonly Price[] }[]): Price[] =>
   rows.flatMap(({ reward }) => reward);

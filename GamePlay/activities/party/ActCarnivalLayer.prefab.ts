@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { CANDY } from "#content/items";
 import { box, label, list, mask, prefab, row, sprite } from "#engine/prefab";
 import { itemCell, redDot, several, sign } from "#uikit/pieces";
 import { taskRow } from "../../pve/taskParts";
@@ -48,7 +50,7 @@ export default prefab(
         head: sprite("tex/party/head", { left: 0, bottom: 44 }),
       },
     ),
-    candy: sprite("tex/ui/item/candy", { w: 56, h: 56, hidden: true }),
+    candy: sprite(pictureOf(CANDY), { w: 56, h: 56, hidden: true }),
     _stall: sprite("tex/party/stall", { top: RIDGE - 4 }),
     gifts: several({ w: 0, h: 0, left: 0, top: 416 }, gift),
     _carl: box(
@@ -57,10 +59,10 @@ export default prefab(
     ),
     lanterns: several({ left: 3, right: 3, top: 540, h: 170, gap: 0 }, lantern),
     _title: sign("", { top: 48, left: 0, w: 440 }),
-    _left: timeLeft({ right: 16, top: 56 }),
+    _left: timeLeft({ right: 10, top: 36 }),
     _have: row(
-      { pic: "tex/ui/pill/chip", right: 16, top: 112, h: 48, pad: 16, gap: 8 },
-      { _candy: sprite("tex/ui/item/candy", { w: 38, h: 38 }), score: label("", "chip") },
+      { pic: "tex/ui/pill/chip", right: 10, top: 86, h: 48, pad: 16, gap: 8 },
+      { _candy: sprite(pictureOf(CANDY), { w: 38, h: 38 }), score: label("", "chip") },
     ),
     tasks: list(
       { left: 16, right: 16, top: EDGE + 24, bottom: 0, gap: 12, pad: 4 },

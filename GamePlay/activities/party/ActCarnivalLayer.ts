@@ -5,13 +5,14 @@ import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { barFill } from "#uikit/barFill";
 import { claim } from "#uikit/claim";
-import { updateItem } from "#uikit/IconUtils";
 import { openItem } from "#uikit/icons/openItem";
 import { itemName } from "#uikit/itemName";
+import { showPrize } from "#uikit/showPrize";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
-import { needOf, scoreFill } from "../scoreRules";
+import { needOf } from "../scoreRules";
 import { canClaim } from "../tasks/listTasks";
 import { showTaskLine } from "../tasks/taskLine";
 import type prefab from "./ActCarnivalLayer.prefab";
@@ -92,7 +93,7 @@ export class ActCarnivalLayer extends BaseLayer<typeof prefab, ActLayerInitData>
     const { ui, model, inData } = this;
     const gifts = partyGifts();
     const due = model.giftsDue(inData.openId);
-    const fill = scoreFill(model.score, gifts) * gifts.length;
+    const fill = barFill(model.score, gifts.map(needOf)) * gifts.length;
     ui.gifts.show(gifts, ({ whole, steamer, award, need }, gift, i) => {
       const isPerson = i === gifts.length - 1;
       const isTaken = model.checkItemHasTaken(inData.openId, gift.id);
@@ -100,9 +101,8 @@ export class ActCarnivalLayer extends BaseLayer<typeof prefab, ActLayerInitData>
       whole.node.replace({ x: isPerson ? PERSON : FIRST + PITCH * i });
       award.visible = !isPerson || isTaken || due.includes(gift.id);
       steamer.visible = !isPerson && needOf(gift) > model.score;
-      updateItem(award, { itemId, count, isGetSp: isTaken, hideLevel: true, hideNewSp: true });
-      award.ui.red.show(due.includes(gift.id));
-      award.onTap(() => this.tapGift(gift));
+      const take = due.includes(gift.id) ? () => this.tapGift(gift) : undefined;
+      showPrize(award, { itemId, count, isGetSp: isTaken, hideLevel: true, hideNewSp: true }, take);
       need.text = needOf(gift);
     });
     // Its body ends where the score is; the last stretch leads to whoever stands there.

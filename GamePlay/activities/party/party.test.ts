@@ -3,32 +3,26 @@ import { CANDY } from "#content/items";
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { credit } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import { ChatType } from "../../chat/tabs";
 import type { Price } from "../../uikit/itemRules";
 import { samplePage } from "../samplePage";
-import { scoreFill } from "../scoreRules";
 import type { ActCarnivalLayer } from "./ActCarnivalLayer";
 import { daysOfTasks, partyGifts } from "./partyRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("ActivityCarnivalModel");
-const [openId, DAY] = [4, 86_400_000];
+const openId = 4;
 const run = { openId };
 let game: Play;
 
-/** The player comes back after so many days. */
-function comeBack(days: number): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 function asked(method: "GetDailyReward" | "GetStageReward", id: number): Price[] | undefined {
   let came: Price[] | undefined;
   const told = ({ show }: { show: readonly { id: number; count: number }[] }) => {
@@ -42,17 +36,12 @@ const taskOf = (day: number, kind: number) =>
   daysOfTasks()[day - 1]!.find((id) => tab.actTask[id]!.condition[0]![0] === kind)!;
 const letters = () => game.game.read(game.id).own.mails.filter(({ id }) => id === 22);
 
-/** The first game of a process takes its time on a busy machine. */
-const PATIENCE = 30_000;
 beforeEach(() => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play(({ player }) => {
+  game = playAnew(({ player }) => {
     player.battle.stageId = firstStage + 30;
   });
   game.game.arrive(game.id);
-}, PATIENCE);
+});
 
 test("everybody's third day opens it, and each day's tasks count from that day on", () => {
   comeBack(1);
@@ -102,11 +91,6 @@ test("candy brings gifts, each once", () => {
     undefined,
   ]);
   expect(model().checkItemHasTaken(openId, 1)).toBe(true);
-});
-
-test("the dragon is as long as the way to the next gift", () => {
-  const fills = [0, 15, 30, 330, 400].map((points) => scoreFill(points, partyGifts()));
-  for (const [i, fill] of [0, 1 / 16, 1 / 8, 7.5 / 8, 1].entries()) expect(fills[i]).toBeCloseTo(fill);
 });
 
 test("when it is over, candy for what was done counts, gifts come by letter, and no candy stays", () => {

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { TIP } from "#content/items";
 import { box, label, list, mask, prefab, row, sprite } from "#engine/prefab";
 import { bubble, itemCell, several, sign } from "#uikit/pieces";
 import { taskRow } from "../../pve/taskParts";
@@ -46,10 +48,10 @@ export default prefab(
         swimmer: sprite("tex/tips/swimmer", { top: 0 }),
         _front: sprite("tex/tips/front"),
         out: sprite("tex/tips/swimmer", { top: -140, hidden: true }),
-        thrown: sprite("tex/ui/item/tip", { w: 62, h: 62, hidden: true }),
+        thrown: sprite(pictureOf(TIP), { w: 62, h: 62, hidden: true }),
         _have: row(
           { pic: "tex/ui/pill/chip", bottom: 106, h: 54, pad: 16, gap: 8 },
-          { _tip: sprite("tex/ui/item/tip", { w: 42, h: 42 }), score: label("", "chip") },
+          { _tip: sprite(pictureOf(TIP), { w: 42, h: 42 }), score: label("", "chip") },
         ),
       },
     ),

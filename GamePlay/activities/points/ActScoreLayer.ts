@@ -4,8 +4,7 @@ import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
-import { updateItem } from "#uikit/IconUtils";
-import { openItem } from "#uikit/icons/openItem";
+import { showPrize } from "#uikit/showPrize";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import { needOf } from "../scoreRules";
@@ -93,10 +92,8 @@ export class ActScoreLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
       mark.node.replace({ y: -(EMPTY - (UP * needOf(gift)) / most) });
       need.text = needOf(gift);
       peg.pic = model.score >= needOf(gift) ? "tex/tips/pegLit" : "tex/tips/peg";
-      updateItem(award, { itemId, count, isGetSp: taken });
-      award.ui.red.show(canTaken);
       const take = () => claim("ActScoreServer", "GetStageReward", { openId: inData.openId, stageId: gift.id });
-      award.onTap(() => (canTaken ? take() : openItem({ itemId, count })));
+      showPrize(award, { itemId, count, isGetSp: taken }, canTaken ? take : undefined);
     });
   }
   private showTasks(): void {

@@ -3,20 +3,20 @@ import { FAIR_TICKET, TEA, TIP } from "#content/items";
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { credit, grant } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import { samplePage } from "../samplePage";
 import type { LimitRechargeLayer } from "../tasks/LimitRechargeLayer";
 import type { ActScoreLayer } from "./ActScoreLayer";
 import { jarGifts, jarOf } from "./pointRules";
 
 const views = ViewManager.Instance();
-const [JAR, SWAPS, DAY] = [12, 13, 86_400_000];
+const [JAR, SWAPS] = [12, 13];
 const run = { openId: JAR, actId: 301 };
 const model = () => getModel("ActivityActScoreModel");
 const held = (item: number) => getModel("ItemModel").getCountByItemId(item);
@@ -35,19 +35,10 @@ const take = (kind: number) =>
 const takeGift = (stageId: number) =>
   wasGiven((given) => ask("ActScoreServer", "GetStageReward", { openId: JAR, stageId }, given));
 const letters = () => game.game.read(game.id).own.mails.filter(({ id }) => id === 22);
-function comeBack(days: number): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 
-/** The first game of a process takes its time on a busy machine. */
-const PATIENCE = 30_000;
 beforeEach(() => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play(
+  game = playAnew(
     ({ player }) => {
       player.battle.stageId = firstStage + 30;
     },
@@ -56,7 +47,7 @@ beforeEach(() => {
   );
   game.game.arrive(game.id);
   game.change(() => {});
-}, PATIENCE);
+});
 
 test("tasks begin anew each midnight; what was done by then is paid, minutes online, too", () => {
   game.change((call) => did(call, TaskCond.TakeIncome, 2));

@@ -60,7 +60,8 @@ export abstract class TabsView extends BaseView<ReturnType<typeof tabbed>, { act
     if (!run) return this.delayCall(0, () => this.close(), 1);
     getModel("ActivityModel").saveNewFlags(run.actId);
     this.refreshRedPoint();
-    this.ui.tabs.scrollTo(this.runs.indexOf(run), seconds);
+    // The one before it stays in sight: there are others on that side, too.
+    this.ui.tabs.scrollTo(Math.max(this.runs.indexOf(run) - 1, 0), seconds);
     this.open(run);
   }
   private open(run: Run): void {

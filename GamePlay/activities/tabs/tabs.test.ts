@@ -5,12 +5,12 @@ import type { ActivityOpen } from "#content/tables/activities/activityOpen";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { SystemUtils } from "#shared/SystemUtils";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { did } from "../../../server/features/tasks";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import type { NormalActView } from "./NormalActView";
 
 const views = ViewManager.Instance();
@@ -22,10 +22,7 @@ let game: Play;
 afterAll(() => fillTab(tables));
 /** The drills' last day; another list of tasks goes on, and a third one comes at midnight. */
 beforeEach(() => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play((call) => {
+  game = playAnew((call) => {
     call.player.battle.stageId = firstStage + 40;
   }, 15);
   const drills = tab.activityOpen[6]!;

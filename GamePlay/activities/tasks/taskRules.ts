@@ -25,7 +25,7 @@ export interface TaskView {
 }
 
 /** What it asks for, one after the other. */
-export const stepsOf = ({ prgesCplx, condition, progressM }: ActTask): readonly [kind: number, target: number][] =>
+const stepsOf = ({ prgesCplx, condition, progressM }: ActTask): readonly [kind: number, target: number][] =>
   prgesCplx ?? condition.slice(0, 1).map(([kind]) => [kind, progressM]);
 
 /** Rows of actTask where nothing is done yet. */

@@ -34,7 +34,7 @@ function offerReminder(): void {
 function caption(): string {
   const [, name, days, claimable] = model().getLoginRewardIconShowTabData();
   if (claimable || days < 1) return claimable || !name ? I18N("披萨") : Lang(name);
-  const left = DateTool.getTime24() - getModel("UserModel").getServerTime();
+  const left = DateTool.secondsTo(DateTool.getTime24());
   return days === 1 ? DateTool.getTiming(left) : format(I18N("{0}天"), days);
 }
 

@@ -15,7 +15,6 @@ import { canTake, dayInFront, inIce, nextPoster } from "./weekRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("ActivityLoginAwardModel");
-const DAY = 86_400_000;
 const [BALLOONI, FIZZY] = [107, 1001];
 let game: Play;
 
@@ -25,12 +24,7 @@ const enter = (stage = 8) => {
   });
   comeBack(0);
 };
-/** The player comes back after so many days. */
-function comeBack(days: number = 1): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 /** What the day's slice brought, or nothing when it was refused. */
 function eat(id: number, index?: number): number[] | undefined {
   let came: number[] | undefined;

@@ -9,6 +9,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { DateTool } from "#shared/DateTool";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { TweenUtils } from "#uikit/TweenUtils";
 import type prefab from "./MineDigView.prefab";
@@ -53,8 +54,8 @@ export class DigTools {
     private readonly ui: Parts,
     private readonly hands: Hands,
   ) {
-    ui.free.icon = "tex/ui/item/drill";
-    ui.gold.icon = "tex/ui/item/goldDrill";
+    ui.free.icon = itemPicture(MINING_DRILL);
+    ui.gold.icon = itemPicture(GOLD_DRILL);
     ui.free.onTap(() => {
       globalShowItemDetailHint({ itemId: MINING_DRILL, count: 1, click: 2 });
       hands.touched();

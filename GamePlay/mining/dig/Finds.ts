@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import type { ShownItem } from "#proto/gen/messages";
 import { S_itemShowType } from "#uikit/ConstUtils";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import type { MineMap } from "./MineMap";
@@ -52,7 +52,7 @@ export class Finds {
   }
   private fly(place: Place, id: number, count: number, rule: Fly, pic: string): void {
     const from = this.map.spot(place);
-    TweenUtils.flyIconText(from, this.layer, `tex/ui/item/${getItemCfg(id)!.icon}`, `+${count}`, 1.1);
+    TweenUtils.flyIconText(from, this.layer, itemPicture(id), `+${count}`, 1.1);
     const counter = rule === Fly.Bursts ? this.to.counter(id) : undefined;
     if (counter) TweenUtils.BoomItem(from, counter, pic, MANY, 0.9, WIDE, WIDE);
     if (rule === Fly.ToTool) TweenUtils.BoomItem(from, this.to.tool(id), pic, 1, 1.3, 0, 0);

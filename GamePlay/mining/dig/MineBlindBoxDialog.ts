@@ -1,3 +1,4 @@
+import { DIAMONDS } from "#content/items";
 import { Setting } from "#content/tab";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
@@ -9,6 +10,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { Item, OreBox } from "#proto/gen/messages";
 import { updateItem } from "#uikit/IconUtils";
+import { itemName } from "#uikit/itemName";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { showRewardView } from "#uikit/rewards";
 import { nextPrice, opensOf } from "./boxRules";
@@ -57,7 +59,7 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
     const price = nextPrice(this.opens);
     const free: number = Setting[4707];
     if (price === 0) ui.word.text = format(I18N("免费开启次数: {0}/{1}"), this.opens, free);
-    else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${I18N("钻石")}`) : I18N("都开完了");
+    else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${itemName(DIAMONDS)}`) : I18N("都开完了");
     ui.leave.text = I18N(price === undefined ? "确定" : "不开了");
   }
   /** Shows what is inside, then nobody knows any more where. */

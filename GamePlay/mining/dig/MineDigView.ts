@@ -1,12 +1,15 @@
+import { TEST_TUBES } from "#content/items";
 import { Setting } from "#content/tab";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { RelationID, VtuberUtils } from "../../streamers/VtuberUtils";
 import { hasCard, MINE_CARD_PAGE, offersCard } from "../mineCard";
 import { creditsGoal } from "./boxRules";
 import { DigSite } from "./DigSite";
@@ -43,6 +46,9 @@ export class MineDigView extends BaseView<typeof prefab> {
     this.resize();
     this.keepDrawn(() => this.refresh(), "MineDigModel", "ItemModel", "MonthModel", "UserModel", "ActivityModel");
     this.delayCall(1000, () => this.tick());
+    VtuberUtils.getVtuberPrivilegeReward(RelationID.WaKuang, () => this.begin());
+  }
+  private begin(): void {
     const [box] = this.model.getBoxes();
     if (box) ShowDialog("mineDig", "MineBlindBoxDialog", box);
     new FirstVisit(this, this.site).begin();
@@ -99,14 +105,14 @@ export class MineDigView extends BaseView<typeof prefab> {
     });
     ui.science.show({
       name: Lang("MINER_MAIN_5"),
-      icon: "tex/ui/item/tube",
+      icon: itemPicture(TEST_TUBES),
       disc: "blue",
       red: model.checkMineScienceRed(),
     });
-    ui.finds.show({ name: I18N("清单"), icon: "tex/ui/item/scroll", disc: "purple" });
+    ui.finds.show({ name: I18N("清单"), icon: "tex/ui/item/notes", disc: "purple" });
     ui.perks.show({
       name: Lang("MINER_MAIN_78"),
-      icon: "tex/ui/item/crown",
+      icon: "tex/ui/icon/crown",
       disc: "red",
       red: model.checkClaimMineCard(),
     });

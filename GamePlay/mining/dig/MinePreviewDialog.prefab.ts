@@ -11,7 +11,7 @@ const part = box(
         finds: rewardStrip({ size: 84, most: 5 }),
       },
     ),
-    here: slip("green", "_here", "您在这里", { right: 10, top: -8 }),
+    here: slip("green", "_here", "您在这里", { right: 16, top: 14 }),
   },
 );
 

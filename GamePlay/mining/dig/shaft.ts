@@ -39,7 +39,7 @@ function rowsOf(table: object): number {
   return lengths.get(table)!;
 }
 /** A row of minerMapLand; 0 where nothing is. Above the first row is the shop's cellar. */
-export function landAt({ row, column }: Place): number {
+function landAt({ row, column }: Place): number {
   if (row < 0) return 0;
   const first = rowsOf(tab.minerMapA);
   const line = row < first ? tab.minerMapA[row] : tab.minerMapB[(row - first) % rowsOf(tab.minerMapB)];

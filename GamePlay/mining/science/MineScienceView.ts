@@ -11,7 +11,7 @@ import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { fitShow } from "#uikit/fitShow";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -151,7 +151,7 @@ export class MineScienceView extends BaseView<typeof prefab> {
     const held = getModel("ItemModel").getCountByItemId(item);
     this.ui.upgrade.show({
       text: Lang("MINER_MAIN_42"),
-      icon: `tex/ui/item/${getItemCfg(item)!.icon}`,
+      icon: itemPicture(item),
       cost: `${held}/${count}`,
       enough: held >= count,
     });

@@ -98,7 +98,7 @@ export class MonthModel extends BaseModel<"notifyClaim", Partial<Sub>> {
   /** How long that goes on; 0 when it doesn't. */
   getShowTimeTips(id: number): string | 0 {
     const period = this.double(id);
-    return period ? DateTool.getTiming(period.end - this.now, WITH_DAYS) : 0;
+    return period ? DateTool.timeTo(period.end, WITH_DAYS) : 0;
   }
 
   // ---- all cards ----

@@ -1,6 +1,8 @@
+import { MINING_DRILL, TEST_TUBES } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import type { MonthCard } from "#content/tables/offers/monthCard";
 import { I18N, Lang } from "#main/text";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { written } from "#uikit/numbers";
 
 export interface CardPerk {
@@ -15,8 +17,8 @@ export function perksOf({ afkCount, afkTime, freeAd, mine }: MonthCard): CardPer
   if (afkTime) perks.push({ icon: "tex/ui/icon/clock", name: I18N("打工收入"), gain: `+${written(afkTime / 3600)} h` });
   if (mine)
     perks.push(
-      { icon: "tex/ui/item/drill", name: I18N("钻头上限"), gain: `+${mine}` },
-      { icon: "tex/ui/item/tube", name: I18N("长研究"), gain: "−50%" },
+      { icon: itemPicture(MINING_DRILL), name: I18N("钻头上限"), gain: `+${mine}` },
+      { icon: itemPicture(TEST_TUBES), name: I18N("长研究"), gain: "−50%" },
       { icon: "tex/ui/icon/play", name: Lang("MINER_MAIN_77"), gain: "" },
     );
   if (freeAd) perks.push({ icon: "tex/ui/icon/camera", name: I18N("不用看视频"), gain: "" });

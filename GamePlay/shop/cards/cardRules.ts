@@ -16,7 +16,7 @@ export enum MonthState {
 }
 
 /** Days that were paid for; a card without an end has no last one. */
-export const daysBought = ({ id, count }: Card): number => (tab.monthCard[id]?.time ?? 0) * count || Infinity;
+const daysBought = ({ id, count }: Card): number => (tab.monthCard[id]?.time ?? 0) * count || Infinity;
 /** The last moment in which it is in force. */
 export const cardEnd = (card: Card): number => card.buyTime + DAY_SECS * daysBought(card);
 

@@ -23,7 +23,6 @@ import { shownDay } from "./tinRules";
 
 const views = ViewManager.Instance();
 const [BARGAINS, TINS] = [62, 63];
-const DAY = 86_400_000;
 let game: Play;
 const enter = (day: number) => {
   game = play(
@@ -45,11 +44,7 @@ beforeEach(() => {
   errors.length = 0;
   vi.restoreAllMocks();
 });
-const pass = (days: number) => {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-};
+const pass = (days: number) => game.comeBack(days);
 const owned = (item: number) => game.game.look((world) => countOf(world.for(game.id)!, item));
 
 const bargains = () => getModel("DailyDiscountModel");

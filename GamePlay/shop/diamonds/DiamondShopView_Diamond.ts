@@ -7,6 +7,7 @@ import { claim } from "#uikit/claim";
 import { fitShow } from "#uikit/fitShow";
 import { IconUtils } from "#uikit/IconUtils";
 import { shortNumber } from "#uikit/numbers";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { showRewardView } from "#uikit/rewards";
 import type { ShopData } from "../../shell/topBar/shopTabs";
 import { MONTH_PASS, MonthState } from "../cards/cardRules";
@@ -17,6 +18,8 @@ const products = (): Product[] => Object.values(tab.recharge).flatMap((row) => (
 /** Setting: the activity while which whoever comes for the first time gets something. */
 const GIFT_WHILE = 37502;
 const OPEN = 1;
+/** Kept on this device: the month pass is still to be told of. */
+const TELLS_NEXT = "DIAMOND_SHOP_PASS";
 const FIT = { drawn: 440, largest: 0.96, free: 112 };
 const HOUR = 3600;
 
@@ -97,12 +100,15 @@ export class DiamondShopView_Diamond extends BaseLayer<typeof prefab, ShopData> 
     if (left) this.ui.double.text = format(I18N("买一送一：{0}"), left);
   }
 
-  /** Whoever comes for the first time gets a present, and hears of the month pass. */
+  /** Whoever comes for the first time gets a present, and the next time hears of the month pass. */
   private checkFirstEnter(): void {
     const isNew = getModel("ActivityModel").getActivtyOpen(Setting[GIFT_WHILE]) === OPEN;
-    if (!isNew || getModel("RewardModel").getDiamondFirstGift()) return;
-    ShowDialog("recharge", "DiamondFirstGiftDialog", undefined, undefined, () => {
+    if (isNew && !getModel("RewardModel").getDiamondFirstGift()) {
+      setLoaclDataWithUId(TELLS_NEXT, true);
+      ShowDialog("recharge", "DiamondFirstGiftDialog");
+    } else if (getLoaclDataWithUId(TELLS_NEXT)) {
+      setLoaclDataWithUId(TELLS_NEXT, false);
       if (!this.cards.getBuyCardById(MONTH_PASS)) ShowDialog("recharge", "DiamondFirstMonthDialog");
-    });
+    }
   }
 }

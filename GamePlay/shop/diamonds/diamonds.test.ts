@@ -103,15 +103,18 @@ test("the plus is there from the stage on that opens the bar", () => {
   expect([views.getCurViewName(), tips.mock.calls.length]).toEqual(["", 1]);
 });
 
-test("the first visit brings a present, once, and then tells of the month pass", async () => {
+test("the first visit brings a present, the second tells of the month pass, each once", async () => {
   enter(0);
   game.change(({ player }) => void (player.reward.diamondShop = false));
   const before = items().getCountByItemId(DIAMONDS);
   await opened();
   tap((await dialog<{ take: never }>("DiamondFirstGiftDialog")).ui.take);
   closeReward(await dialog("GetReward"));
+  wait(1000);
+  expect([items().getCountByItemId(DIAMONDS) - before, views.getCurDialogName()]).toEqual([20, ""]);
+  views.returnLogin();
+  await opened();
   (await dialog("DiamondFirstMonthDialog")).close();
-  expect(items().getCountByItemId(DIAMONDS) - before).toBe(20);
   views.returnLogin();
   await opened();
   wait(1000);

@@ -3,14 +3,14 @@ import { VOUCHER } from "#content/items";
 import { tab } from "#content/tab";
 import type { FundRow } from "#content/tables/offers/fund";
 import { firstStage } from "#content/tables/stages/stage";
-import { getModel, ModelManager } from "#main/ModelManager";
+import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { countOf, credit, summed } from "../../../server/features/items";
 import { grantProduct } from "../../../server/features/recharge";
-import { type Play, play } from "../../../server/testing/play";
+import { type Play, playAnew } from "../../../server/testing/play";
 import { samplePage } from "../../activities/samplePage";
 import type { Price } from "../../uikit/itemRules";
 import type { GetReward } from "../../uikit/popups/rewards/GetReward";
@@ -28,10 +28,7 @@ interface Shown {
 let game: Play;
 
 const enter = (stage: number) => {
-  views.returnLogin();
-  ModelManager.reset();
-  errors.length = 0;
-  game = play((call) => {
+  game = playAnew((call) => {
     call.player.battle.stageId = firstStage + stage - 1;
     credit(call, VOUCHER, 200);
   });

@@ -1,6 +1,9 @@
 // Lunch packs: on a page of the events, on one of the treats, and in the shop.
+
+import { LUNCH } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { addPages, type Run } from "../../activities/pages";
 import { keepActivities } from "../../activities/parts";
 import { feature } from "../../feature";
@@ -22,7 +25,7 @@ addPages({
 addShopTab(ShopPlace.Packs, {
   layer: "ActDiamondShopGiftDialog",
   name: () => I18N("便当"),
-  icon: () => "tex/ui/item/bento",
+  icon: () => itemPicture(LUNCH),
   isOpen: () => !!getModel("ActivityModel").getDiamondShopGiftData(),
   red: () => model().getDiamondShopRed(),
   models: ["ActivityCashGiftModel"],

@@ -19,7 +19,6 @@ import { CashGiftStatus, inOrder, isSeen, type Looker, SHOP_RUN, statusOf } from
 const views = ViewManager.Instance();
 const model = () => getModel("ActivityCashGiftModel");
 const [PAGE, CHOICE, OLD, OLDER, DRILLS, VIDEO, FREE] = [60, 6, 7, 13, 17, 21, 2];
-const DAY = 86_400_000;
 let game: Play;
 
 beforeEach(() => {
@@ -36,11 +35,7 @@ beforeEach(() => {
   }, 9);
 });
 const owned = (item: number) => game.game.look((world) => countOf(world.for(game.id)!, item));
-const pass = (days: number) => {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-};
+const pass = (days: number) => game.comeBack(days);
 const buy = (pack: number) =>
   net.answer("RechargeServer", "CashBuy", { id: tab.cashGift[pack]!.rechargeId! }).result!.code;
 const take = (openId: number, id: number, ...index: number[]) =>

@@ -3,7 +3,7 @@ import type { CashGift } from "#content/tables/offers/cashGift";
 import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { fitPicture } from "#uikit/pieces/fitPicture";
 import { showRoleUseBattle } from "#uikit/trialBattle";
 import type { lunchBox } from "./lunchBox";
@@ -31,7 +31,7 @@ function showTray({ hero, podium, things }: Cell, { floorType, goods }: CashGift
   const places = isPodium ? PODIUM : ALONE;
   things.show(isHero ? [] : places.slice(0, goods.length), ({ thing }, [x, y, side], i) => {
     const id = goods[i]!;
-    thing.pic = isPodium ? `tex/ui/item/${tab.treasure[id]!.icon}` : itemLook({ itemId: id }).icon;
+    thing.pic = isPodium ? `tex/ui/item/${tab.treasure[id]!.icon}` : itemPicture(id);
     fitPicture(thing, side);
     thing.node.replace({ x, y });
   });

@@ -120,7 +120,8 @@ export class ActTiggerGiftDialog extends BaseDialog<typeof prefab> {
   private choose(id: number): void {
     const clickCallBack = (index: number) =>
       claim("DynamicServer", "TakeReward", { id, index }, undefined, { callBack: () => this.renewPages() });
-    ShowDialog("common", "ChooseRewardDialog", { showData: this.row(id).giftN!, get: true, clickCallBack });
+    const showData = this.row(id).giftN!;
+    ShowDialog("common", "ChooseRewardDialog", { showData, get: true, imgType: 1, clickCallBack });
   }
 
   /** The cat looks out, then come the gifts. A tap may close it meanwhile. */

@@ -37,7 +37,7 @@ feature({
         disc: "gold",
         name() {
           const end = model().getGiftIdMinTime();
-          return end ? DateTool.getTiming(end - getModel("UserModel").getServerTime(), CLOCK) : "";
+          return end ? DateTool.timeTo(end, CLOCK) : "";
         },
         ends: () => model().getGiftIdMinTime() || undefined,
       },

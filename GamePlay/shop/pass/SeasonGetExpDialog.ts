@@ -50,15 +50,15 @@ export class SeasonGetExpDialog extends BaseDialog<typeof prefab, { actId: numbe
     const now = getModel("UserModel").getServerTime();
     const { ui, next } = this;
     if (next && next <= now) return this.refresh();
-    ui.next.text = format(I18N("今日任务{0}后换新"), DateTool.getTiming(DateTool.getTime24() - now, CLOCK));
+    ui.next.text = format(I18N("今日任务{0}后换新"), DateTool.timeTo(DateTool.getTime24(), CLOCK));
     for (const { ui: cell, at } of ui.tasks.cells) {
       const line = this.listed[at];
-      if (line && !line.row) cell.task.ui.text.text = this.waiting(now);
+      if (line && !line.row) cell.task.ui.text.text = this.waiting();
     }
   }
   private listed: Line[] = [];
-  private waiting(now: number): string {
-    return format(I18N("{0}后解锁"), DateTool.getTiming(this.next - now, CLOCK));
+  private waiting(): string {
+    return format(I18N("{0}后解锁"), DateTool.timeTo(this.next, CLOCK));
   }
 
   private lines(): Line[] {
@@ -94,7 +94,7 @@ export class SeasonGetExpDialog extends BaseDialog<typeof prefab, { actId: numbe
     action.visible = !!row;
     note.text = isExclusive ? I18N("通行证") : "";
     if (!row) {
-      text.text = this.waiting(getModel("UserModel").getServerTime());
+      text.text = this.waiting();
       return;
     }
     const isLocked = isExclusive && !this.model.getSeasonData()?.recharge && !hasTake;

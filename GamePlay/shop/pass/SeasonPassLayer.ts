@@ -4,7 +4,7 @@ import { BaseLayer, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTi
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { claim } from "#uikit/claim";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { openItem } from "#uikit/icons/openItem";
 import type { ActLayerInitData } from "../../activities/pages";
 import { countDown } from "../../activities/room";
@@ -113,7 +113,7 @@ export class SeasonPassLayer extends BaseLayer<typeof prefab, ActLayerInitData> 
     }
     const { waiting, filled } = boxesOf(season, pass.needScore);
     const [itemId, count] = pass.closeReward;
-    ui.box.pic = itemLook({ itemId }).icon;
+    ui.box.pic = itemPicture(itemId);
     ui.boxes.text = `×${waiting}`;
     ui.boxRed.show(waiting > 0);
     ui.filled.show(filled, pass.needScore);

@@ -19,7 +19,7 @@ import type { GetReward } from "../../uikit/popups/rewards/GetReward";
 import { boxesOf, levelOf, levelWithin, progressOf, scoreFor, seasonLevels } from "./passRules";
 
 const views = ViewManager.Instance();
-const [SEASON, DAY] = [90, 86_400_000];
+const SEASON = 90;
 const PASS = () => tab.seasonFund[1]!.rechargeId;
 interface Shown {
   id: number;
@@ -45,11 +45,7 @@ beforeEach(() => {
   comeBack(0);
 });
 afterAll(() => fillTab(tables));
-function comeBack(days: number): void {
-  game.game.clock.shift(days * DAY);
-  game.game.arrive(game.id);
-  game.change(() => {});
-}
+const comeBack = (days = 1) => game.comeBack(days);
 const season = () => game.game.read(game.id).data.act.seasonFund[0]!;
 const owned = (item: number) => game.game.look((world) => countOf(world.for(game.id)!, item));
 const score = (totalScore: number) =>

@@ -1,7 +1,9 @@
+import { LUNCH } from "#content/items";
 import { Setting } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { keepActivities } from "../../activities/parts";
 import { feature } from "../../feature";
@@ -23,7 +25,7 @@ const show = (next?: () => void): void => ShowDialog("activity", "FirstRcgView",
 /** From the middle of the street, so that everybody knows where it stays. */
 function fly(): void {
   const place = buttonOf("firstRechargeGift");
-  if (place) TweenUtils.flyEffect(place, "tex/ui/item/bento", place.toWorld(), { x: 0, y: 0 }, 1);
+  if (place) TweenUtils.flyEffect(place, itemPicture(LUNCH), place.toWorld(), { x: 0, y: 0 }, 1);
 }
 
 feature({
@@ -35,7 +37,7 @@ feature({
       entry: {
         opens: () => isOffered(BUTTON_FROM),
         side: "right",
-        icon: () => "tex/ui/item/bento",
+        icon: () => itemPicture(LUNCH),
         disc: "red",
         name: () => I18N("首充礼包"),
         says: () => (model().checkFirCanBuy() && !model().checkHasRced() ? I18N("午饭盒里有人！") : undefined),

@@ -12,7 +12,7 @@ import { IconUtils } from "#uikit/IconUtils";
 import { shortNumber } from "#uikit/numbers";
 import type { ShopData } from "../../shell/topBar/shopTabs";
 import type prefab from "./DiamondShopView_Vip.prefab";
-import { gainLook, gainText } from "./gainText";
+import { gainLook, gainPicture, gainText } from "./gainText";
 import { places } from "./table";
 import { gainsOf, pagesFor, topLevel } from "./vipRules";
 
@@ -114,7 +114,7 @@ export class DiamondShopView_Vip extends BaseLayer<typeof prefab, ShopData> {
     ui.from.text = format(I18N("{0}分起"), shortNumber(tab.vip[shown]!.exp));
     ui.gains.show(gainsOf(shown), ({ icon, what, fresh, more }, gain) => {
       const look = gainLook(gain.type);
-      icon.pic = look.icon;
+      icon.pic = gainPicture(gain.type);
       what.text = look.name();
       fresh.visible = !!gain.more;
       more.text = look.text(gain.value);

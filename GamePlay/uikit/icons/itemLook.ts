@@ -1,4 +1,5 @@
 // What an item looks like in a cell: a small function for each kind.
+import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
 import { FIRST_FRAME } from "../../player/looks/kind";
@@ -11,8 +12,6 @@ import type { IconData } from "./IconData";
 
 const { itemType } = ConstUtils;
 const GIFT_OF_WORK = 2;
-
-const picture = (row: ItemRow): string => `tex/ui/item/${row.icon ?? "box"}`;
 
 type Kind = (row: ItemRow, data: IconData) => Partial<ItemLook>;
 
@@ -27,6 +26,7 @@ const fragments: Kind = (row) => ({
   badge: I18N("碎片"),
   badgeColor: slips[qualityOf(row) - 1] ?? "blue",
 });
+const streamerFace = (id: number): string => `tex/streamers/face/${tab.vtuber[id]?.icon}`;
 const box: Kind = (_, { itemId }) => {
   const gift = tab.itemGift[itemId];
   return gift?.type === GIFT_OF_WORK ? { badge: `${written(gift.reward[0]![1] / 60)}h`, badgeColor: "blue" } : {};
@@ -37,7 +37,7 @@ const kinds: { [type: number]: Kind } = {
   [itemType.itemGift]: box,
   [itemType.itemCommanderChip]: fragments,
   [itemType.gun]: fragments,
-  [itemType.vtuberChip]: fragments,
+  [itemType.vtuberChip]: (row, d) => ({ ...fragments(row, d), icon: streamerFace(row.streamer!), fills: true }),
   [itemType.itemTreasureChip]: fragments,
   [itemType.weaponYChip]: fragments,
   [itemType.exclusiveWeaponsChip]: fragments,
@@ -67,8 +67,11 @@ const reasons: Partial<Record<S_itemShowType, (d: IconData) => IconData["additio
   [S_itemShowType.GuildBossKill]: () => ({ text: I18N("击倒") }),
   [S_itemShowType.TimeLimitDrop]: () => ({ text: I18N("额外掉落") }),
   [S_itemShowType.ActAdd]: ({ ext }) => ({ text: tab.actAddition[ext?.id ?? 0]?.label ?? "丰产加成" }),
-  [S_itemShowType.VtuberPrivilege]: () => ({ text: I18N("主播加成") }),
-  [S_itemShowType.MonthSign]: () => ({ text: I18N("股东尊享") }),
+  [S_itemShowType.MonthSign]: () => ({ text: I18N("贵宾") }),
+};
+/** Or the face of whoever gave it. */
+const givers: Partial<Record<S_itemShowType, (d: IconData) => string>> = {
+  [S_itemShowType.VtuberPrivilege]: ({ ext }) => streamerFace(ext?.id ?? 1),
 };
 /** What only important customers get. */
 const VIP_FLAG = "tex/ui/icon/crown";
@@ -86,13 +89,16 @@ export function itemLook(data: IconData): ItemLook {
   const own = kinds[type]?.(row, data) ?? {};
   const reason = data.addition ?? reasons[data.showType ?? 0]?.(data);
   return {
-    icon: picture(row),
+    icon: `tex/ui/item/${row.icon ?? "box"}`,
     quality: qualityOf(row),
     ...own,
     count: own.count ?? countText(data),
     ...(reason && { badge: Lang(reason.text), badgeColor: reason.pic ?? "red" }),
+    portrait: givers[data.showType ?? 0]?.(data) ?? own.portrait,
     flag: data.flagPath ?? (data.showType === S_itemShowType.ShowVip ? VIP_FLAG : undefined),
     state: data.isGetSp ? "taken" : data.darkF ? "dark" : undefined,
     rare: type !== itemType.commander || data.isShowHero ? row.rare : undefined,
   };
 }
+/** Where only its picture stands: on a price, a heap, a counter. */
+export const itemPicture = (itemId: number) => itemLook({ itemId }).icon as Picture;

@@ -6,7 +6,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { GrabEnvelopeInfo, RedEnvelope } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type prefab from "./UnionGetRedEnvelopeDialog.prefab";
 
 /** Just taken or sent; else it is only looked at. */
@@ -24,7 +24,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     const { info, redEnvelopeType } = this.inData;
     const { from, takers } = info;
     const { num, award, item } = tab.unionRedbg[info.tbId ?? 1]!;
-    const icon = itemLook({ itemId: award[0] }).icon;
+    const icon = itemPicture(award[0]);
     const own = takers.find(({ name }) => name === getModel("UserModel").getUserName());
     setHeadPicByAvatarInfo(ui.head, from?.avatarInfo);
     ui.whose.text = format(I18N("{0}的红包"), from?.name || I18N("有人"));

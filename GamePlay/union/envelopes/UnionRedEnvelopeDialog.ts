@@ -75,7 +75,7 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
     const { tbId = 1, from, expire = 0, takers, selfTaken } = one;
     const { num, des } = tab.unionRedbg[tbId]!;
     const seen = selfTaken || isEmpty(one);
-    const left = DateTool.leftTimeFormat(Math.max(expire - getModel("UserModel").getServerTime(), 0));
+    const left = DateTool.leftTimeFormat(DateTool.secondsTo(expire));
     cell.name.text = from?.name || I18N("有人");
     cell.envelope.pic = seen ? "tex/envelope/torn" : pictureOf(tbId);
     cell.count.text = `${takers.length}/${num}`;

@@ -11,7 +11,7 @@ import { ask } from "#net/ask";
 import type { GuildPlayerInfo, SC_GetMembers } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { lookAt } from "#uikit/players";
@@ -124,7 +124,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     cell.hat.pic = `tex/union/hat/${row.pic}`;
     cell.title.text = I18N(row.name);
     cell.power.text = setPowerNumberShow(power);
-    cell.coin.pic = itemLook({ itemId: GUILD_COINS }).icon;
+    cell.coin.pic = itemPicture(GUILD_COINS);
     cell.gifts.text = setPowerNumberShow(contribution);
     cell.here.visible = !!online || isOwn;
     cell.away.visible = !cell.here.visible;

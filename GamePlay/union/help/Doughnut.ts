@@ -2,7 +2,7 @@ import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import { FULL } from "../helpBoard";
 import type { doughnutKids } from "./parts";
@@ -24,7 +24,7 @@ export class Doughnut extends Piece<Names<typeof doughnutKids>> {
     if (!wish || !reward) return void (this.whose = undefined);
     const row = getItemCfg(reward[0]);
     hole.pic = `tex/wish/hole/${row ? qualityOf(row) : 1}`;
-    item.pic = itemLook({ itemId: reward[0] }).icon;
+    item.pic = itemPicture(reward[0]);
     frosting.pic = `tex/wish/frosting/${1 + (wish.taskId! % FROSTINGS)}`;
     const to = Math.min(wish.helps / Setting[FULL], 1);
     const from = wish.whose === this.whose ? this.frosted : to;

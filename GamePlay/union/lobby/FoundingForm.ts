@@ -4,7 +4,7 @@ import type { Names } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { checkInputValid, isName } from "#uikit/names";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { showMissing } from "#uikit/popups/items/showMissing";
@@ -90,12 +90,12 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
       this.settle(area);
     };
     showAreas(ui.areas, this.area, choose, this.near ? { [this.near]: I18N("离您最近") } : {});
-    ui.who.text = I18N(this.confirm ? "先问会长" : "人人都行");
+    ui.who.text = I18N(this.confirm ? "先问大厨" : "人人都行");
     const limit = this.limits[this.limit]!;
     ui.least.text = limit ? setPowerNumberShow(limit) : I18N("不限");
     const [item, cost] = Setting[PRICE] as [number, number];
     const enough = getModel("ItemModel").getItemNumById(item) >= cost;
-    ui.found.show({ text: I18N("开张！"), icon: itemLook({ itemId: item }).icon, cost, enough });
+    ui.found.show({ text: I18N("开张！"), icon: itemPicture(item), cost, enough });
   }
 
   /** The first thing that is wrong with it is said. */
@@ -110,7 +110,7 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
       [!announce, I18N("给大家写句话吧")],
       [!checkInputValid(announce), I18N("这句话里有写不出来的字")],
       [announce.length > Setting[NOTICE], format(I18N("这句话最多{0}个字"), Setting[NOTICE])],
-      [getModel("UserModel").getViplevel() < Setting[VIP], format(I18N("VIP{0}才能开商会"), Setting[VIP])],
+      [getModel("UserModel").getViplevel() < Setting[VIP], format(I18N("贵宾{0}才能开商会"), Setting[VIP])],
     ];
     const first = wrong.find(([is]) => is);
     if (first) return ShowTips(first[1]);

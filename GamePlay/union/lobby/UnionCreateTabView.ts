@@ -170,14 +170,14 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     const user = getModel("UserModel");
     const state = joining(guild, user.getServerPower());
     if (state === "full") return ShowTips(I18N("这桌坐满了"));
-    if (state === "asked") return ShowTips(I18N("已经问过了，等会长点头"));
+    if (state === "asked") return ShowTips(I18N("已经问过了，等大厨点头"));
     if (state === "weak") return ShowTips(I18N("战力还差一点，升级后再来"));
-    const wait = (this.model.player.base?.cd ?? 0) - user.getServerTime();
+    const wait = DateTool.secondsTo(this.model.player.base?.cd ?? 0);
     if (wait > 0) return ShowTips(format(I18N("再过{0}才行"), DateTool.getTiming(wait, 5)));
     ask("GuildServer", "ReqJoin", { id: guildId }, () => {
       if (this.isMember) return this.updateView();
       guild.hasRequest = true;
-      ShowTips(I18N("问好了，等会长点头"));
+      ShowTips(I18N("问好了，等大厨点头"));
       this.draw();
     });
   }

@@ -10,7 +10,7 @@ import type { Donation, SC_GetDonate } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { written } from "#uikit/numbers";
 import { UnionDonateRState } from "../donations";
 import { type Line, linesOf } from "./givers";
@@ -125,7 +125,7 @@ export class UnionDonateDialog extends BaseDialog<typeof prefab, { logs: Donatio
     cell.name.text = I18N(des);
     cell.dish.pic = `tex/piggy/dish/${kind}`;
     cell.gain.text = `+${exp}`;
-    cell.icon.pic = itemLook({ itemId: GUILD_COINS }).icon;
+    cell.icon.pic = itemPicture(GUILD_COINS);
     cell.own.text = contribute;
     cell.coin.onTap(() =>
       ShowHintView("globalPrefab", "Wd100_1", cell.coin.node, HintSide.Above, { items: [[GUILD_COINS, contribute]] }),

@@ -3,7 +3,7 @@ import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { skillIcon, skillName, skillText } from "./kitchenLook";
@@ -43,7 +43,7 @@ export class UnionBigUpgradeDialog extends BaseDialog<typeof prefab, { careerId:
     const enough = getModel("ItemModel").getCountByItemId(item) >= cost;
     ui.raise.show({
       text: level ? I18N("升级") : I18N("开煮"),
-      icon: itemLook({ itemId: item }).icon,
+      icon: itemPicture(item),
       cost,
       enough,
       red: model.checkSkillRedPoint(careerId),

@@ -10,7 +10,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { attributeGain } from "../../heroes/attributeText";
@@ -78,7 +78,7 @@ export class UnionForGingLayer extends BaseLayer<typeof prefab, object> {
     ui.full.visible = isOver;
     ui.research.show({
       text: I18N("研究"),
-      icon: itemLook({ itemId: item }).icon,
+      icon: itemPicture(item),
       cost: `${have}/${count}`,
       enough: have >= count,
       red: model.checkForGingRedPoint(),

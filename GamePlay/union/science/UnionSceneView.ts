@@ -1,8 +1,9 @@
-import { HERBS, HONEY } from "#content/items";
+import { HERBS, HONEY, TEST_TUBES } from "#content/items";
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { type LayerTab, TabLayers } from "#uikit/TabLayers";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -38,7 +39,7 @@ export class UnionSceneView extends BaseView<typeof prefab> {
     const { place, recipes, research } = this.ui;
     const looks = [
       { name: I18N("配方"), icon: "tex/kitchen/drink" },
-      { name: I18N("研究"), icon: "tex/ui/item/tube" },
+      { name: I18N("研究"), icon: itemPicture(TEST_TUBES) },
     ];
     const parts = new TabLayers(this, new BarTabs([recipes, research], looks), place, tabs);
     const onlyResearch = model().checkForGingRedPoint() && !model().checkUpgradeRedPoint();

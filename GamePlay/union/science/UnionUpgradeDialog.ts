@@ -4,7 +4,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
 import { attributeGain } from "../../heroes/attributeText";
@@ -43,7 +43,7 @@ export class UnionUpgradeDialog extends BaseDialog<typeof prefab, { careerId: nu
     const have = getModel("ItemModel").getCountByItemId(item);
     ui.raise.show({
       text: I18N("升级"),
-      icon: itemLook({ itemId: item }).icon,
+      icon: itemPicture(item),
       cost: `${have}/${count}`,
       enough: have >= count,
       red: model.checkAttrRedPoint(careerId, orderId),

@@ -158,7 +158,7 @@ export class UnionUpgradeLayer extends BaseLayer<typeof prefab, object> {
 
   // ---- starting over
   private get rest(): number {
-    return Math.max(this.model.getResetTime(this.job) - getModel("UserModel").getServerTime(), 0);
+    return DateTool.secondsTo(this.model.getResetTime(this.job));
   }
   private showRest(): void {
     const { rest } = this;

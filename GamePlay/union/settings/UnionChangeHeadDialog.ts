@@ -58,7 +58,7 @@ export class UnionChangeHeadDialog extends BaseDialog<typeof prefab, Founding | 
       inData.chooseHeadCallBack(head, flag);
       return this.close();
     }
-    const wait = (model.guild.opInfo?.avatarCD ?? 0) - getModel("UserModel").getServerTime();
+    const wait = DateTool.secondsTo(model.guild.opInfo?.avatarCD ?? 0);
     if (wait > 0) return ShowTips(format(I18N("再过{0}才行"), DateTool.getTiming(wait, 5)));
     if (head === model.guild.avatar && flag === model.guild.flag) return ShowTips(I18N("这就是现在的徽章"));
     ask("GuildServer", "SetAvatar", { avatar: String(head), flag: String(flag) }, () => {

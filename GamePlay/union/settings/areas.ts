@@ -1,5 +1,5 @@
 // The four areas in which guilds live, side by side in the order of their seasons.
-import { box, label, type Names, sprite } from "#engine/prefab";
+import { box, label, sprite } from "#engine/prefab";
 import { several } from "#uikit/pieces";
 
 export const SEASONS = [1, 3, 2, 4] as const;
@@ -18,4 +18,3 @@ const tile = box(
 );
 export const areaTiles = () => several({ gap: 8 }, tile);
 export type AreaTiles = ReturnType<typeof areaTiles>;
-export type AreaTile = Names<{ _tile: typeof tile }>;

@@ -5,6 +5,7 @@ import { tween } from "#engine/tween";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { RelationID, VtuberUtils } from "../../streamers/VtuberUtils";
 import { entrance, HOUSES, houseAt, houseModels, lockOf, numberOf, redAt } from "./houses";
 import { standingAt } from "./parts";
 import type prefab from "./UnionMainView.prefab";
@@ -81,6 +82,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
   updateView({ create, jumpData }: VillageData = {}): void {
     this.toMiddle();
     this.draw();
+    VtuberUtils.getVtuberPrivilegeReward(RelationID.SheTuan);
     const house = create ? numberOf("hall") : (jumpData?.[1] ?? 0);
     if (house > 0 && house <= HOUSES) houseAt(house)?.enter();
   }

@@ -63,7 +63,7 @@ const tabKeys: { [name in HouseName]?: string } = {
   treats: "unionRedbag",
 };
 /** To the village, and through a door of it. */
-export const toHouse = (name: HouseName) => toTab(6, (part) => part ?? [0, numberOf(name)]);
+const toHouse = (name: HouseName) => toTab(6, (part) => part ?? [0, numberOf(name)]);
 
 export const houseAt = (number: number): House | undefined => open.get(number);
 

@@ -145,7 +145,7 @@ export default prefab(
           {
             _best: label("GHBOSS_2", "heading", { left: 26, top: 16, w: 420, align: "left", fit: "shrink" }),
             hits: several({ left: 24, top: 58, dir: "col", gap: 0 }, hit),
-            _yours: label("你的奖品", "side", { right: 22, w: 200, top: 20, fit: "shrink" }),
+            _yours: label("您的奖品", "side", { right: 22, w: 200, top: 20, fit: "shrink" }),
             gifts: several({ right: 28, w: 188, top: 58, h: 82, gap: 12 }, prize(82)),
             noGifts: label("GHBOSS_31", "side", { right: 22, w: 200, top: 62 }),
             all: button("看全部", { color: "second", size: "S", right: 30, top: 158, w: 184 }),

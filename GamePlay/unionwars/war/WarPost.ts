@@ -7,7 +7,7 @@ import { Pressable } from "#uikit/pieces/Pressable";
 import type { Several } from "#uikit/pieces/Several";
 import { playerName } from "#uikit/playerName";
 import { portraitOf } from "#uikit/players";
-import type { attackDiscs, warPostKids } from "./parts";
+import type { warPostKids } from "./parts";
 import { attacksEach, postRow, UnionGvgPost } from "./posts";
 import type { Fighter, Grid } from "./UnionGvgModel";
 
@@ -53,5 +53,4 @@ export function showAttacks(
     },
   );
 }
-export type Discs = ReturnType<typeof attackDiscs>;
 export const isOwn = (player: number | undefined): boolean => player === getModel("UserModel").getUserId();

@@ -60,6 +60,6 @@ export class WarSky extends Piece<Names<typeof warSkyKids>> {
     const row = tab.unionPvpConfig[phase];
     const isOff = phase > UnionGvgPeriod.Matching && model.getSignUpState() === WarStanding.Off;
     this.ui.phase.text = !row ? I18N("休赛中") : isOff ? I18N("今天轮空") : Lang(row.des1);
-    this.ui.ends.text = row ? DateTool.getTiming(Math.max(end - getModel("UserModel").getServerTime(), 0), 1) : "";
+    this.ui.ends.text = row ? DateTool.timeTo(end) : "";
   }
 }

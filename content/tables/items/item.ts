@@ -1,9 +1,12 @@
+import { pieceOf } from "#content/streamers";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import type { Vehicle } from "#content/tables/gear/weaponY";
 import weaponY from "#content/tables/gear/weaponY";
 import type { HeroBase } from "#content/tables/heroes/heroBase";
 import heroBase from "#content/tables/heroes/heroBase";
+import type { Vtuber } from "#content/tables/streamers/vtuber";
+import vtuber from "#content/tables/streamers/vtuber";
 import type { Treasure } from "#content/tables/treasures/treasure";
 import treasure from "#content/tables/treasures/treasure";
 
@@ -38,6 +41,7 @@ export interface Item {
   hero?: number;
   mainGun?: number;
   treasure?: number;
+  streamer?: number;
   /** It bears the mark of a fragment. */
   subscript?: [1];
   /** Effects of something rare: under its cell, behind its picture and above it. */
@@ -71,10 +75,10 @@ const box = (name: string, icon: string, color: number, des: string): Item => ({
 });
 
 /** A red envelope for one's guild. */
-const envelope = (name: string, icon: string, color: number, des: string): Item => ({
+const envelope = (name: string, icon: string, color: number, from: number, des: string): Item => ({
   ...goods(name, icon, color, des),
   pres: 1,
-  get: [way.piggy],
+  get: [from],
 });
 
 /** Where things are found: rows of systemOpen. */
@@ -98,9 +102,13 @@ const way = {
   duels: 152,
   pops: 187,
   mine: 192,
+  city: 193,
   piggy: 162,
   guildShop: 186,
   guildBoss: 167,
+  guildWar: 168,
+  streamers: 196,
+  shows: 197,
 };
 /** What can be opened when something is missing. */
 const [PURSE, GROCERIES, MEALS] = [102001, 102002, [102003, 102005]];
@@ -143,6 +151,22 @@ const wonders: { [id: number]: Item } = Object.fromEntries(
     },
   ]),
 );
+const fans: { [id: number]: Item } = Object.fromEntries(
+  (Object.values(vtuber.rows) as Vtuber[]).map(({ id, name, qu, type }) => [
+    pieceOf(id),
+    {
+      ...material(
+        `${name}碎片`,
+        "puzzle",
+        qu,
+        type === 2 ? `凑齐了，${name}就来开播。以后突破也要用。` : `${name}突破的时候要用。`,
+      ),
+      streamer: id,
+      pres: 1,
+      get: [way.shows, way.streamers],
+    } satisfies Item,
+  ]),
+);
 const rare = ["halo", "rays", "glints"];
 
 export default table<Item>({
@@ -156,24 +180,32 @@ export default table<Item>({
     get: [way.tasks, way.deeds, way.bosses, way.tower],
   },
   3: {
-    ...money("业绩", "trophy", 5, "又超额完成啦！涨工资的事，我们改天再聊。"),
+    ...money("业绩", "trophy", 5, "给装备升级用。涨工资的事，我们改天再聊。"),
     get: [way.inspection, way.idle],
     fastUse: [MEALS],
   },
   4: { ...money("擂台币", "cupCoin", 5, "打出来的零花钱。输了也有，只是薄一点。"), get: [way.arena] },
+  5: { ...money("砖头", "bricks", 3, "盖楼用的。刚出炉，闻着像面包，千万别咬。"), get: [way.city] },
+  6: { ...money("木料", "wood", 3, "工地上剩下的。讲台、课桌、老师的尺子，都靠它。"), get: [way.city] },
   7: { ...money("试管", "tube", 3, "里面的东西会自己冒泡。西兰花说它还想再研究研究。"), get: [way.mine] },
   8: { ...money("螺栓", "bolt", 3, "地底下挖出来的，还带着体温。科学家最爱这一口。"), get: [way.mine] },
-  9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对你点头。"),
+  9: money("特权券", "pass", 6, "出示此券，排队的人会自动让开，还会对您点头。"),
   10: {
-    ...money("夜市币", "nightCoin", 4, "只在夜市里好使。白天拿出来，人家当你玩弹珠。"),
+    ...money("夜市币", "nightCoin", 4, "只在夜市里好使。白天拿出来，人家当您玩弹珠。"),
     get: [way.adventure],
   },
   12: { ...money("夜市印章", "stamp", 4, "走一站盖一个。盖满一页，人就机灵一点。"), get: [way.adventure] },
   13: { ...money("金印章", "goldenStamp", 6, "首领亲手盖的，盖得很不情愿。"), get: [way.adventure] },
   14: money("贵宾积分", "crown", 5, "花1元记1分。记够了，就换一张更好的桌子。"),
-  16: { ...money("商会币", "guildCoin", 4, "商会自己印的，会长的头像画得比本人瘦。"), get: [way.piggy, way.guildBoss] },
+  16: {
+    ...money("商会币", "guildCoin", 4, "商会自己印的，大厨为这张笑脸练了好几天。"),
+    get: [way.piggy, way.guildBoss],
+  },
   17: { ...money("香草", "herb", 3, "试菜厨房离不开它。闻一闻，锅都精神了。"), get: [way.guildBoss, way.guildShop] },
-  18: { ...money("蜂蜜", "honey", 5, "蜜蜂说是借的，没说什么时候还。"), get: [way.guildShop, way.guildBoss] },
+  18: {
+    ...money("蜂蜜", "honeyPot", 5, "配方和研究都要用。蜜蜂说是借的，没说什么时候还。"),
+    get: [way.guildShop, way.guildBoss],
+  },
   19: {
     ...material("辣椒油", "chiliOil", 4, "座驾喝一口，跑得飞快。人别学。"),
     stack: 1000,
@@ -191,14 +223,12 @@ export default table<Item>({
   },
   100002: money("代金券", "envelope", 6, "当钱花，还不找零。背面写着：解释权归奶奶所有。"),
   100003: goods("提神奶茶", "tea", 3, "喝上一杯，全店手脚麻利，半小时内战斗加速。"),
-  100004: goods("改名卡", "nameTag", 4, "换一块招牌要用一张。旧招牌可以拿来垫桌脚。"),
-  100005: goods("大喇叭", "megaphone", 3, "喊一嗓子，整条街都听得见。请别在午休时用。"),
   100006: {
     ...goods("招聘券", "jobTicket", 5, "凭券进招聘会，抽一张简历。抽到谁，谁下一关就来上阵。"),
     get: [way.street, way.tasks, way.idle],
     fastCash: [[3]],
   },
-  100007: goods("挑战书", "letter", 5, "措辞非常客气，意思一点也不客气。"),
+  100007: goods("挑战书", "challenge", 5, "措辞非常客气，意思一点也不客气。"),
   100008: { ...goods("热包子", "bun", 4, "吃一个，擂台上再打一场。凉了也行，就是没气势。"), get: [way.arena] },
   100012: {
     ...goods("阵营招聘券", "campTicket", 5, "只在当天坐庄的阵营那里管用，别家不认。"),
@@ -233,10 +263,22 @@ export default table<Item>({
     ...material("抛光蜡", "polish", 4, "宝物擦一擦，越擦越亮。别擦自己的脑门。"),
     get: [way.tasks, way.album],
   },
-  100031: envelope("金币红包", "goldEnvelope", 3, "里面是金币。在商会里发出去，五个人分。"),
-  100032: envelope("商会币红包", "guildEnvelope", 4, "里面是商会币。在商会里发出去，六个人分。"),
-  100033: envelope("勋章红包", "medalEnvelope", 5, "里面是勋章，摸着有点扎手。在商会里发出去，八个人分。"),
-  100034: envelope("钻石红包", "diamondEnvelope", 6, "里面是钻石。在商会里发出去，十个人分，人人都记得您。"),
+  100031: envelope("金币红包", "goldEnvelope", 3, way.piggy, "里面是金币。在商会里发出去，五个人分。"),
+  100032: envelope("商会币红包", "guildEnvelope", 4, way.guildWar, "里面是商会币。在商会里发出去，六个人分。"),
+  100033: envelope(
+    "勋章红包",
+    "medalEnvelope",
+    5,
+    way.guildShop,
+    "里面是勋章，摸着有点扎手。在商会里发出去，八个人分。",
+  ),
+  100034: envelope(
+    "钻石红包",
+    "diamondEnvelope",
+    6,
+    way.guildWar,
+    "里面是钻石。在商会里发出去，十个人分，人人都记得您。",
+  ),
 
   100039: material("技能槽位", "scroll", 6, "多带一个店长技能上阵。"),
 
@@ -255,25 +297,22 @@ export default table<Item>({
     ...goods("可可豆", "bean", 4, "敲巧克力掉下来的。工厂里什么都能用它换，除了工厂。"),
     jumpA: [[8, 251]],
   },
+  100061: { ...goods("鲜花", "flower", 2, "送给主播的。花店说它们只认直播间。"), get: [way.shows, way.streamers] },
+  100062: { ...goods("小熊", "teddy", 3, "抱着它开播，手不抖。它也很紧张。"), get: [way.shows, way.streamers] },
+  100063: { ...goods("小飞机", "plane", 4, "送到直播间只要三秒，落地要三次。"), get: [way.shows, way.streamers] },
+  100064: { ...goods("大房子", "house", 5, "自带花园。门牌上写着：感谢家人。"), get: [way.shows, way.streamers] },
   104001: { ...goods("小费币", "tip", 3, "扔进罐子，叮的一声。罐子里好像有人说谢谢。"), jumpA: [[8, 301]] },
 
-  100101: material("大号螺丝", "bolt", 1, "拧哪儿都差半圈。装备强化全靠它。"),
-  100102: material("老师傅的锤子", "hammer", 2, "敲三下，好了。敲第四下，又坏了。"),
-  100103: material("活动扳手", "wrench", 3, "什么都能拧，包括瓶盖和隔壁老王的耳朵。"),
-  100104: material("超能电池", "battery", 3, "续航三天三夜。第四天请自备。"),
-  100105: { ...material("压箱底的皇冠", "crown", 6, "塑料的，但气势是真的。"), rare: ["", "", "glints"] },
-  100106: material("耐火砖", "brick", 1, "盖店用的。有人说能拿来练功，别信。"),
-  100107: material("万能海绵", "sponge", 1, "吸水，吸油，吸走一天的坏心情。"),
-  100108: material("祖传秘方", "scroll", 4, "写着：适量，少许，看着办。"),
   100109: { ...material("彩虹钥匙", "key", 7, "能打开这条街上的任何一把锁，除了奶奶家的冰箱。"), rare },
-  100110: material("开业花篮", "flower", 2, "祝生意兴隆。落款被风吹跑了。"),
 
-  102001: box("一袋零钱", "purse", 2, "沉甸甸的，都是硬币。打开就归你。"),
+  102001: box("一袋零钱", "purse", 2, "沉甸甸的，都是硬币。打开就归您。"),
   102002: box("杂货大礼箱", "box", 3, "里面有钱，有勋章，还有半包没吃完的瓜子。瓜子不算。"),
-  102003: box("豪华盒饭", "bento", 5, "打开后全队吃饱，立刻拿到两小时的打工收入。"),
-  102004: box("简历自选箱", "gift", 4, "一叠简历挑一份。挑错了别怪人事，这店里没有人事。"),
+  102003: box("豪华盒饭", "feast", 5, "打开后全队吃饱，立刻拿到两小时的打工收入。"),
+  102004: box("简历自选箱", "resumes", 4, "一叠简历挑一份。挑错了别怪人事，这店里没有人事。"),
   102005: box("员工盒饭", "bento", 3, "两荤一素，吃完加班，立刻拿到半小时的打工收入。"),
-  102006: box("高手自荐箱", "scroll", 6, "高手的简历，一份比一份厚。挑一份，剩下的垫桌脚。"),
+  102006: box("高手自荐箱", "bestResumes", 6, "高手的简历，一份比一份厚。挑一份，剩下的垫桌脚。"),
+
+  102007: { ...box("粉丝来信", "letter", 4, "里面夹着主播的碎片。选一位，拆开就归您。"), get: [way.shows, way.tasks] },
 
   ...fragments,
 
@@ -281,26 +320,28 @@ export default table<Item>({
 
   ...wonders,
 
+  ...fans,
+
   // What is said where no vehicle is left to choose.
   120002: { ...money("炭火", "fire", 5, "赛季靠它才有火候。炭越红，串越香。"), jumpA: [[9, 290]] },
   120003: {
-    ...money("座驾", "rentalBike", 4, "有了座驾，上班不用跑。每位英雄一辆。"),
+    ...money("座驾", "wheel", 4, "有了座驾，上班不用跑。每位英雄一辆。"),
     get: [way.rides, way.campTower],
   },
 
   // Opened where they stand, after a war of the guilds.
-  200005: money("凯旋宝箱", "gift", 5, "赢的一方开的。箱子是缠了半天彩带的。"),
-  200006: money("振奋宝箱", "box", 3, "输的一方开的。里面多放了一颗糖，别说出去。"),
+  200005: money("凯旋宝箱", "winnersBox", 5, "赢的一方开的。箱子是缠了半天彩带的。"),
+  200006: money("振奋宝箱", "losersBox", 3, "输的一方开的。里面多放了一颗糖，别说出去。"),
 
   // For the items that only one hero can have: what they need, and the scraps of it.
   116001: ownItem("取件单", "slip", 4, "凭单取回首领顺走的东西。每位英雄都丢过一件。"),
   116002: ownItem("金线团", "thread", 5, "旧东西缝一缝，比新的还好用。"),
-  117001: ownItem("撕碎的取件单", "slip", 4, "10 张拼一张完整的。胶带自备。"),
-  117002: ownItem("金线头", "thread", 5, "10 截搓成一团金线。"),
+  117001: ownItem("撕碎的取件单", "slipScraps", 4, "10 张拼一张完整的。胶带自备。"),
+  117002: ownItem("金线头", "threadEnds", 5, "10 截搓成一团金线。"),
 
-  140001: goods("登塔票", "ticket", 4, "每层楼查一次票。过一会儿会自己长出来一张。"),
-  140002: goods("金库门票", "pass", 5, "进去能搬多少搬多少。过一会儿会自己长出来一张。"),
-  140003: goods("年会入场券", "letter", 5, "凭券抽奖，凭本事拿业绩。过一会儿会自己长出来一张。"),
+  140001: goods("登塔票", "towerTicket", 4, "每层楼查一次票。过一会儿会自己长出来一张。"),
+  140002: goods("金库门票", "vaultTicket", 5, "进去能搬多少搬多少。过一会儿会自己长出来一张。"),
+  140003: goods("年会入场券", "partyTicket", 5, "检查日用一张。喵组长以为是来开年会的。过一会儿会自己长出来一张。"),
   140004: { ...goods("挖矿钻头", "drill", 3, "嗡嗡嗡。楼上邻居已经来敲过两次门了。"), get: [way.mine] },
-  140005: goods("开播卡", "camera", 4, "开播一次用一张。家人们，点点关注。"),
+  140005: { ...goods("开播卡", "camera", 4, "开播一次用一张。家人们，点点关注。"), get: [way.shows] },
 });

@@ -35,6 +35,6 @@ export default table<ItemBuy>({
   140001: { prN: diamonds(20, 30, 50), limitDay: 5 },
   140002: { prN: diamonds(30, 50, 80), limitDay: 3 },
   140003: { prN: diamonds(30, 50, 80), limitDay: 3 },
-  140004: { prN: diamonds(1, 1, 1, 2), limitDay: 100 },
+  140004: { prN: diamonds(5), limitDay: 20 },
   140005: { prN: diamonds(50, 100), limitDay: 2 },
 });

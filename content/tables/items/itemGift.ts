@@ -1,8 +1,11 @@
 import { GOLD, MEDALS } from "#content/items";
+import { pieceOf } from "#content/streamers";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import heroBase, { type HeroBase } from "#content/tables/heroes/heroBase";
 import type { Price } from "#content/tables/items/itemBuy";
+import type { Vtuber } from "#content/tables/streamers/vtuber";
+import vtuber from "#content/tables/streamers/vtuber";
 
 /** What happens when an item is used. */
 export interface ItemGift {
@@ -49,4 +52,10 @@ export default table<ItemGift>({
   102004: applicants(1, 3),
   102005: { type: 2, reward: [[GOLD, 30]], useL: 50 },
   102006: applicants(4, 6),
+  // From the streamers' fans.
+  102007: {
+    type: 3,
+    reward: Object.values(vtuber.rows as { [id: number]: Vtuber }).map(({ id }): Price => [pieceOf(id), 2]),
+    useL: 50,
+  },
 });

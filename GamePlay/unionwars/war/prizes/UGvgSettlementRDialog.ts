@@ -8,7 +8,8 @@ import { DateTool } from "#shared/DateTool";
 import { claim } from "#uikit/claim";
 import { fitList } from "#uikit/fitList";
 import { IconUtils } from "#uikit/IconUtils";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
+import { itemName } from "#uikit/itemName";
 import { playerName } from "#uikit/playerName";
 import type prefab from "./UGvgSettlementRDialog.prefab";
 
@@ -23,10 +24,11 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("UnionGvgModel");
   /** A tie counts as won. */
   private readonly won = (this.model.getEnterMe().info?.score ?? 0) >= (this.model.getEnterEnemy().info?.score ?? 0);
+  private readonly box = this.won ? WINNERS_BOX : LOSERS_BOX;
 
   override oninit(): void {
     const { ui, won } = this;
-    ui.title.text = won ? I18N("凯旋宝箱") : I18N("振奋宝箱");
+    ui.title.text = itemName(this.box);
     ui.whose.text = won ? I18N("我们赢了！") : I18N("下次一定赢");
     fitList(ui.boxes, Math.ceil(this.count / COLUMNS));
     this.keepDrawn(() => this.draw(), "UnionGvgModel");
@@ -45,7 +47,7 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
     const boxes = Array.from({ length: count }, (_, i): Box => ({ id: i + 1, taken: taken.get(i + 1) }));
     const people = model.fightersById(model.getEnterMe());
     ui.opened.text = format(I18N("已开 {0}/{1}"), taken.size, count);
-    const closed = `tex/ui/item/${getItemCfg(this.won ? WINNERS_BOX : LOSERS_BOX)!.icon}`;
+    const closed = itemPicture(this.box);
     ui.boxes.show(
       boxes,
       (cell, { taken }) => {
@@ -61,7 +63,7 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
     );
   }
   private tellTime(): void {
-    const left = this.model.settlementTime - getModel("UserModel").getServerTime();
+    const left = DateTool.secondsTo(this.model.settlementTime);
     this.ui.wait.visible = left > 0;
     this.ui.wait.text = left > 0 ? format(I18N("{0} 后开箱"), DateTool.getTiming(left, 1)) : "";
   }

@@ -2,19 +2,15 @@
 import type { Place } from "#engine/data";
 import { box, piece, sprite } from "#engine/prefab";
 import { figure, unionBadge } from "#uikit/pieces";
-import { scorePlateKids } from "../../../social/ranks/parts";
+import { scorePlateKids, wobble } from "../../../social/ranks/parts";
 
 const TABLE = 640;
 const pile = (place: 1 | 2 | 3, x: number, top: number) =>
-  piece(
-    "Scoop",
-    { left: x - 115, top, w: 230, h: TABLE - top },
-    {
-      ball: sprite(`tex/war/pile/${place}`, { bottom: 0 }),
-      who: figure({ top: 0, w: 200, h: 190 }),
-      badge: unionBadge(150, { top: 30, hidden: true }),
-    },
-  );
+  piece("Scoop", { left: x - 115, top, w: 230, h: TABLE - top, clips: wobble } as Place, {
+    ball: sprite(`tex/war/pile/${place}`, { bottom: 0 }),
+    who: figure({ top: 0, w: 200, h: 190 }),
+    badge: unionBadge(150, { top: 30, hidden: true }),
+  });
 const plate = (place: number, x: number) =>
   piece("ScorePlate", { left: x - 114, top: TABLE + 14, w: 228, h: 92 }, scorePlateKids(place));
 

@@ -4,7 +4,7 @@ import { BaseDialog, ShowAnimType, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { purchaseCost } from "#uikit/itemRules";
 import { written } from "#uikit/numbers";
 import { UnionGvgPeriod } from "../phases";
@@ -62,7 +62,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
     const text = format(I18N("派间谍 {0}/{1}"), left, of);
     if (!isTime) ui.send.show({ text, why: I18N("早上五点到中午能派"), color: "off" });
     else if (!left) ui.send.show({ text, why: I18N("今天派完了"), color: "off" });
-    else ui.send.show({ text, icon: `tex/ui/item/${getItemCfg(item)!.icon}`, cost: price, enough });
+    else ui.send.show({ text, icon: itemPicture(item), cost: price, enough });
     this.drawShelves();
   }
   /** Those for which there is room; one of them turns out to be a cat. */
