@@ -1,6 +1,6 @@
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { shortNumber } from "#uikit/numbers";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { type ButtonCosts, type RewardButtons, type RewardRecord, showRewardView } from "#uikit/rewards";
@@ -16,7 +16,7 @@ export interface Again {
 
 /** What the player has of what it takes, over the first or the second button. */
 const costOver = (button: 1 | 2, { item, count, enough }: Cost): ButtonCosts => ({
-  [`item${button}Img`]: `tex/ui/item/${getItemCfg(item)!.icon}`,
+  [`item${button}Img`]: itemPicture(item),
   [`btn${button}Cost1`]: shortNumber(getModel("ItemModel").getItemNumById(item)),
   [`btn${button}Cost2`]: `/${count}`,
   [`item${button}Color`]: enough ? "DC2" : "DC4",

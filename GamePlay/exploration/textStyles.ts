@@ -1,7 +1,7 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { INK, WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   /** On Catlord's own card. */
   bossCard: { font: WORDS, size: 26, fill: "#FFE483", outline: { color: INK, width: 7 } },
   /** Bursts out when a menu is complete. */
@@ -10,10 +10,9 @@ const styles = {
   treat3: { font: WORDS, size: 26, fill: "#285FA6" },
   treat4: { font: WORDS, size: 26, fill: "#7A35BF" },
   treat5: { font: WORDS, size: 26, fill: "#A35C00" },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

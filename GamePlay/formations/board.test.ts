@@ -106,7 +106,7 @@ test("nobody is left in a camp: the list stays where it is and says so", async (
   const list = await openScreen("FormationListDialog", { heroId: NEON, formationType: PVE, switchCall: () => {} });
   const { tabs, lines } = list.ui.heroes.ui;
   tap(tabs.cells[tab.heroBase[NEON]!.lb2]!.tile);
-  expect([tips.mock.lastCall?.[0], lines.cells.length]).toEqual(["没有潮玩阵营的员工", 6]);
+  expect([tips.mock.lastCall?.[0], lines.cells.length]).toEqual(["还没有潮玩阵营的英雄", 6]);
 });
 
 test("what the server refuses is taken back", async () => {

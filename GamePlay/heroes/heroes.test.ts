@@ -15,7 +15,8 @@ import { type Play, play } from "../../server/testing/play";
 import { LevelCode, levelOffer } from "./levels/levelOffer";
 import { StageCode } from "./models/HeroChecks";
 import { levelCost, nextStageCost, stageLevel } from "./rules/growthRules";
-import { lordStageChange } from "./stages/stageChange";
+import { linesOf } from "./stages/showStage";
+import { heroGift, lordStageChange } from "./stages/stageChange";
 
 let game: Play;
 const heroes = () => getModel("HeroesModel");
@@ -105,7 +106,7 @@ test("at its last level a hero takes the next stage, once the lord has it", asyn
     const { laird, grids } = call.player.heroes;
     Object.assign(laird, { level: 30, stage: 0 });
     grids[seatOf(hero)]!.level = 10;
-    grant(call, [[MEDALS, 5]]);
+    grant(call, [[MEDALS, tab.heroStage[1]!.cost]]);
   });
   const check = () => heroes().checkUpStage(false, heroes().getDataById(hero)!.stage, 10).code;
   expect(check()).toBe(StageCode.LordStage);
@@ -129,7 +130,7 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
   game.change((call) => {
     Object.assign(call.player.heroes.laird, { level: 30, stage: 3 });
     call.player.heroes.grids[seatOf(hero)]!.level = 10;
-    grant(call, [[MEDALS, 5]]);
+    grant(call, [[MEDALS, tab.heroStage[1]!.cost]]);
   });
   const { ui } = await openScreen("HeroDetailDialog_Level", { view: { heroId: hero } });
   const skills = ui.sheet.ui.skills.cells.slice(0, 2);
@@ -151,6 +152,20 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
   expect(shining()).toEqual([false, true]);
   wait(2000);
   expect(shining()).toEqual([false, false]);
+});
+
+test.each([
+  [0, "1 2 3 4–5 6 7–20"],
+  [4, "1 2 3 4 5 6 7–20"],
+  [11, "1 2 3 4–5 6 7–11 12 13–20"],
+  [20, "1 2 3 4–5 6 7–20"],
+])("after stage %i the next one stands alone, and others that only add to a number together", (reached, stages) => {
+  const [hero] = team() as [number];
+  const lines = linesOf(reached, (stage) => heroGift(hero, stage));
+  expect(lines.map(({ from, to }) => (from === to ? from : `${from}–${to}`)).join(" ")).toBe(stages);
+  const last = lines.at(-1)!;
+  // What the lines bring is what all stages make together.
+  expect(lines.reduce((sum, { gain }) => sum + gain, 0)).toBe(last.gift!.attribute!.total);
 });
 
 test("the boss waits for the team before the second stage, on both sides", async () => {

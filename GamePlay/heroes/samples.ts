@@ -72,6 +72,7 @@ export const players: SamplePlayers = {
   HeroesListLayer: news,
   "HeroesListLayer:everybody": makeRich,
   HeroesUpSatrPreDialog: news,
+  "HeroesUpSatrPreDialog:everybody": makeRich,
   "HeroBookLevelDialog:award": ({ player }) => void Object.assign(player.guidBook, { level: 12, exp: 4, takenId: 4 }),
 };
 
@@ -82,6 +83,7 @@ export default {
   HeroBookLevelDialog: { showUp: true },
   "HeroBookLevelDialog:award": { showUp: false },
   HeroesUpSatrPreDialog: { heroList: [] },
+  "HeroesUpSatrPreDialog:everybody": { heroList: [] },
   HeroesOneStarUpDialog: () => ({ heroList: risers(), campList: [] }),
   HeroesStarUpInfoLayer: () => risers()[0]!,
   HeroesLevelLayer: {},

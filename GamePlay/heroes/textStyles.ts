@@ -1,7 +1,7 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { INK, NUMBERS, WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   /** What a level has brought, over whatever lies below. */
   gainUp: { font: WORDS, size: 28, fill: "#A6FF8A", outline: { color: INK, width: 7 } },
   /** What a skill is worth, in numbers. */
@@ -21,10 +21,9 @@ const styles = {
   applicant: { font: WORDS, size: 25, fill: "#C2281F" },
   /** Below the card of somebody at the last star, or awake. */
   rosterEnd: { font: WORDS, size: 24, fill: "#FFFFFF", outline: { color: INK, width: 6 } },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

@@ -3,7 +3,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { isName } from "#uikit/names";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { MAX_NAME, textWidth } from "../shell/nameRules";
@@ -36,7 +36,7 @@ export class EditNickNameDialog extends BaseDialog<typeof prefab> {
     if (!cost) return;
     const [item, count] = cost;
     const enough = getModel("ItemModel").getItemNumById(item) >= count;
-    paid.show({ text: I18N("改名"), icon: itemLook({ itemId: item }).icon, cost: count, enough });
+    paid.show({ text: I18N("改名"), icon: itemPicture(item), cost: count, enough });
     paid.onTap(() => (enough ? this.rename() : showMissing(item)));
   }
 

@@ -1,7 +1,7 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { INK, NUMBERS, WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   /** The player's own name. */
   ownName: { font: WORDS, size: 36, fill: INK },
   ownTitle: { font: WORDS, size: 22, fill: "#FFFFFF", outline: { color: "#17501A", width: 5 } },
@@ -9,10 +9,9 @@ const styles = {
   nightClock: { font: NUMBERS, size: 150, fill: "#D9CFE6" },
   night: { font: WORDS, size: 30, fill: "#B9AEC4" },
   nightSmall: { font: WORDS, size: 24, fill: "#8F849C" },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

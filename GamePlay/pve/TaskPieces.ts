@@ -5,6 +5,7 @@ import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { barFill } from "#uikit/barFill";
 import { IconUtils } from "#uikit/IconUtils";
 import { prizeLook } from "./prizeLook";
 import type { chestLineKids, taskRowKids } from "./taskParts";
@@ -12,16 +13,6 @@ import { TaskStateType } from "./taskState";
 
 const { Available, Received, Go } = TaskStateType;
 const numbers = [1, 2, 3, 4, 5] as const;
-
-/** How full the bar under the chests is: each chest stands at the end of an equal part of it. */
-export function chestFill(points: number, thresholds: readonly number[]): number {
-  let before = 0;
-  for (const [i, threshold] of thresholds.entries()) {
-    if (points < threshold) return (i + (points - before) / (threshold - before)) / thresholds.length;
-    before = threshold;
-  }
-  return 1;
-}
 
 export class ChestLine extends Piece<Names<typeof chestLineKids>> {
   show(o: {
@@ -34,7 +25,7 @@ export class ChestLine extends Piece<Names<typeof chestLineKids>> {
     const { ui } = this;
     ui.name.text = o.name;
     ui.have.text = o.points;
-    const fill = chestFill(
+    const fill = barFill(
       o.points,
       o.rows.map(({ ac }) => ac),
     );

@@ -1,9 +1,12 @@
 // The ways to the idle income and the tasks.
+
+import { PURSE } from "#content/items";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { DateTool } from "#shared/DateTool";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Door } from "../feature";
 import { askToRemind } from "./askToRemind";
 
@@ -25,7 +28,7 @@ export const doors: Record<string, Door> = {
     },
     entry: {
       side: "left",
-      icon: () => "tex/ui/item/purse",
+      icon: () => itemPicture(PURSE),
       disc: "gold",
       name: () => (left() > 0 ? DateTool.getTiming(left()) : I18N("奖励已满")),
       progress: () => 1 - left() / model().getAfkMaxTime(),

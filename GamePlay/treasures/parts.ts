@@ -7,8 +7,8 @@ export const wonderKids = {
   body: sprite(""),
   face: sprite(""),
   snore: box(
-    { w: 60, h: 60, hidden: true },
-    { _z: label("z", "snore", { left: 0, bottom: 0 }), _zz: label("z", "snore", { right: 0, top: 0, scale: 0.7 }) },
+    { w: 44, h: 48, hidden: true },
+    { _z: label("z", "snore", { left: 0, bottom: -1 }), _zz: label("z", "snore", { right: 0, top: -7, scale: 0.7 }) },
   ),
 };
 /** A treasure that fills its place, on the lower edge of it. */
@@ -27,13 +27,14 @@ export const treasureCellKids = {
   stars: stars({ left: 38, top: 248 }),
   bits: textBar({ left: 42, w: 118, top: 249, color: "main", hidden: true }),
   level: label("", "onPicture", { left: 10, top: 4 }),
-  ready: row(
-    { pic: "tex/ui/pill/green", h: 36, pad: 10, top: 112, hidden: true },
-    { _ready: label("可合成", "tinyLight", { w: 120, fit: "shrink" }) },
+  // In place of the pieces: there are enough.
+  ready: box(
+    { pic: "tex/ui/pill/green", left: 40, w: 122, top: 245, h: 38, hidden: true },
+    { _ready: label("可合成", "tinyLight", { left: 8, right: 8, fit: "shrink" }) },
   ),
   // What the album has not seen yet.
   fresh: row(
-    { pic: "tex/ui/pill/yellow", h: 44, pad: 10, top: 106, gap: 4, hidden: true },
+    { pic: "tex/ui/pill/yellow", h: 44, pad: 10, top: 150, gap: 4, hidden: true },
     { _star: sprite("tex/ui/mark/starL1", { w: 30, h: 30 }), worth: label("", "value") },
   ),
   red: redDot({ top: BOARD - 18, right: -4 }),

@@ -7,7 +7,7 @@ const plate = (outline: string): TextStyle => ({
   fill: "#FFFFFF",
   outline: { color: outline, width: 7 },
 });
-const styles = {
+const styles = defineStyles({
   /** The names of suits and groups, on a plate of their quality. */
   shelf4: plate("#4A1E78"),
   shelf5: plate("#6B3A05"),
@@ -22,10 +22,9 @@ const styles = {
   wonder7: { font: WORDS, size: 22, fill: "#8A3CC0" },
   wonderOff: { font: WORDS, size: 22, fill: "#7A6F66" },
   snore: { font: WORDS, size: 30, fill: "#FFFFFF", outline: { color: INK, width: 7 } },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

@@ -1,6 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { POLISH } from "#content/items";
 import { tab } from "#content/tab";
+import { touchEnd, touchMove, touchStart } from "#engine/input";
+import type { Node } from "#engine/Node";
+import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
@@ -16,6 +19,7 @@ import { type Play, play } from "../../server/testing/play";
 import { getTreasureInfo } from "../battle/fighters/collections";
 import { Treasure_SortType } from "./models/TreasureLists";
 import { growing } from "./rules/talentRules";
+import { collector } from "./samples";
 import { fillShelves, shelvesOf } from "./showShelf";
 import { putIn, takenOut } from "./skills/slotEdits";
 import { TeamSkills } from "./skills/TeamSkills";
@@ -116,6 +120,37 @@ test("skills of whole suits go into slots, are worth power, and fight at the sui
   tap(cards().find(({ name }) => name.text === temps)!.card);
   tap(ui.slots.cells[0]!.act);
   await until(() => !team().skills[1]);
+});
+
+test("skills are dragged into a slot, from slot to slot and out again; the list has only those that are free", async () => {
+  game.change(collector);
+  const held = () => {
+    const { skills } = getModel("FormationModel").getDataByType(0)![0]!;
+    return [skills[1]?.id, skills[2]?.id];
+  };
+  const spare = new TeamSkills().choices().find(({ equip }) => !equip)!.treasureSkillId;
+  const { ui } = await openScreen("TreasureChangeDialog", { type: 0 });
+  const free = () => ui.free.cells.map(({ ui }) => ui.name.text);
+  const nameOf = (id: number) => tab.skillPlayer[new TeamSkills().castOf(id)]!.name;
+  const drag = (from: Node, to: Node) => {
+    const [a, b] = [from.toWorld(), to.toWorld()];
+    touchStart(ViewManager.Instance().canvas, 1, a.x, a.y, platform.now());
+    touchMove(1, (a.x + b.x) / 2, (a.y + b.y) / 2);
+    touchMove(1, b.x, b.y);
+    touchEnd(1, b.x, b.y);
+  };
+  const [one, two] = held();
+  expect(free()).toEqual([nameOf(spare)]);
+  const [first, second] = ui.slots.cells.map(({ skill }) => skill.node);
+  drag(ui.free.cells[0]!.ui.tile.node, first!);
+  await until(() => held()[0] === spare);
+  expect([held()[1], free()]).toEqual([two, [nameOf(one!)]]);
+  drag(first!, second!);
+  await until(() => held()[1] === spare);
+  expect(held()[0]).toBe(two);
+  drag(second!, ui.room.node);
+  await until(() => !held()[1]);
+  expect(free().sort()).toEqual([nameOf(one!), nameOf(spare)].sort());
 });
 
 test("a second team that is still to come keeps the skill that was chosen for it", () => {

@@ -77,7 +77,7 @@ export function dialogWd1_6(r: Partial<Typing> = {}): void {
   const { editDidEndedCallback, clearEditBox, callback = nothing } = r;
   ShowDialog("globalPrefab", "Wd1_6", {
     title: r.title || I18N("兑换码"),
-    desc: r.desc || I18N("请店长输入您的兑换码"),
+    desc: r.desc || I18N("店长，请输入兑换码"),
     placeholder: r.placeholder || I18N("请输入礼包码"),
     emptyDesc: r.emptyDesc || I18N("兑换码不可为空"),
     lab1: r.lab1 || I18N("确认"),

@@ -8,7 +8,7 @@ import { tween } from "#engine/tween";
 import { removeObject } from "#main/lists";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { itemLook } from "./icons/itemLook";
+import { itemPicture } from "./icons/itemLook";
 import { itemName } from "./itemName";
 import { getItemCfg, qualityOf } from "./itemRows";
 import { fitPicture } from "./pieces/fitPicture";
@@ -85,8 +85,8 @@ export function ShowRewardTips(rewards: readonly { id: number; count: number }[]
   const named = known.length > lines ? known.slice(0, lines - 1) : known;
   for (const [i, { id, count }] of named.entries()) {
     const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} x${count}</color>`;
-    float(i, itemLook({ itemId: id }).icon, format(I18N("获得 {0}"), what));
+    float(i, itemPicture(id), format(I18N("获得 {0}"), what));
   }
   const more = known.length - named.length;
-  if (more) float(named.length, "tex/ui/item/gift", format(I18N("还有 {0} 样好东西"), more));
+  if (more) float(named.length, "tex/ui/icon/gift", format(I18N("还有 {0} 样好东西"), more));
 }

@@ -1,4 +1,4 @@
-import { DIAMONDS, FEAST, GOLD, GROCERIES, MEDALS, RAINBOW_KEY, RESUMES } from "#content/items";
+import { CHILI_OIL, DIAMONDS, FEAST, GOLD, GROCERIES, MEDALS, RAINBOW_KEY, RESUMES } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { hint } from "./sampleHint";
 
@@ -21,7 +21,7 @@ export default {
       { id: MEDALS, count: 120 },
       { id: FEAST, count: 12 },
       { id: RAINBOW_KEY, count: 1 },
-      { id: 100101, count: 999 },
+      { id: CHILI_OIL, count: 999 },
       { id: 103104, count: 30, old: { id: 104 } },
       { id: GOLD, count: 50_000, showType: 1, ext: { id: 5 } },
     ],

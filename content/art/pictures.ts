@@ -31,7 +31,6 @@ const buttons: Pictures = {
     [`btn/sq/${k}Down`]: () => button.square(k, 88, true),
   })),
   "btn/back": () => button.signed("second", 88, button.signs.back, 11),
-  "btn/more": () => button.signed("second", 88, button.signs.more, 11),
   "btn/close": () => button.signed("danger", 72, button.signs.cross, 9),
   "btn/plus": () => button.signed("second", 72, button.signs.plus, 9, false),
   "btn/minus": () => button.signed("second", 72, button.signs.minus, 9, false),
@@ -47,6 +46,7 @@ const surfaces: Pictures = {
   "panel/light": surface.light,
   "panel/strip": () => surface.strip(),
   "panel/stripDone": () => surface.strip("#FFF0C2", "#D98A0B"),
+  "panel/stripBoss": () => surface.strip("#FFE6DF", "#C8302B"),
   "panel/inset": () => surface.inset(),
   "panel/awning": surface.awning,
   "panel/eaves": surface.eaves,
@@ -151,6 +151,7 @@ const controls: Pictures = {
   "tab/barOn": control.bottomTab,
   "tab/barLine": control.bottomLine,
   "skill/ready": control.skillRing,
+  "skill/empty": control.skillPlace,
   "skill/cool": () => control.skillShade(0.38),
   "skill/wedge": () => control.skillShade(0.7),
   "entry/gold": () => mark.entryDisc("#FFF4DC", "#FFE3A8"),
@@ -226,6 +227,8 @@ const symbols: Record<string, string> = {
   question: "red-question-mark",
   reset: "counterclockwise-arrows-button",
   pot: "pot-of-food",
+  fans: "smiling-face-with-heart-eyes",
+  feats: "sports-medal",
 };
 
 /** Camps; who counts twice for one bears its symbol with a star. */

@@ -19,6 +19,7 @@ import { type Pictures, ui, wordedUi } from "./pictures";
 import { battle } from "./pieces/battle";
 import { skillTiles } from "./skills";
 import { underAwning } from "./stall";
+import { figures as streamers } from "./streamers/figures";
 import { beside, title } from "./title";
 import { land } from "./union/land";
 import { skills } from "./union/skills";
@@ -173,6 +174,9 @@ export const sheets: Sheet[] = [
       name: path.replace("tex/hero/", "figure_"),
       pictures: { [path]: draw },
     }),
+  ),
+  ...Object.entries(streamers).map(
+    ([name, pictures]): Sheet => ({ bundle: "res", name: `streamer_${name}`, pictures }),
   ),
   ...Object.entries(dressed).map(([name, pictures]): Sheet => ({ bundle: "res", name: `dressed_${name}`, pictures })),
   { bundle: "res", name: "items", pictures: below("tex/ui/item/", items), side: 1024 },

@@ -9,6 +9,7 @@ import { P } from "./characters/palette";
 import { at, flat, INK, oval, shape, stroke } from "./characters/shapes";
 import { someone } from "./hosts";
 import type { Pictures } from "./pictures";
+import { rays } from "./pieces/cells";
 import { clip, type Drawing, rect } from "./svg";
 import { emoji } from "./symbols";
 
@@ -128,6 +129,58 @@ const plate = (): Drawing => ({
   w: 140,
   h: 36,
 });
+
+/** Of the stage's floor; whoever stands there stands 40 above its lower edge. */
+const BOARDS = 70;
+/** A stage for the people a dialog is about: light falls on its middle. */
+const stage = (wall: string, beam: string, behind = "", h = H): Drawing => ({
+  svg:
+    clip(
+      rect(0, 0, W, h, 0, "#000"),
+      rect(0, 0, W, h, 0, wall) +
+        rays(W / 2, 170, 460, beam, { count: 14 }) +
+        rect(0, 40, W, 34, 0, "#5A1646", 0.16) +
+        behind +
+        rect(0, h - BOARDS, W, BOARDS, 0, INK) +
+        rect(0, h - BOARDS + 4, W, BOARDS, 0, "#DE9C55") +
+        rect(0, h - BOARDS + 4, W, 5, 0, "#F6C88C") +
+        times(8, (i) =>
+          stroke(`M${337 + (i - 3.5) * 84},${h - BOARDS + 10}L${337 + (i - 3.5) * 112},${h}`, 4, "#C07C36"),
+        ) +
+        flat(oval(W / 2, h - 34, 290, 22), "#FFE9B0", 0.4),
+    ) + rect(0, h - 4, W, 4, 0, INK),
+  w: W,
+  h,
+  drawn: { x: -200, y: -200, w: 1100, h: 700 },
+});
+const bulbs = () =>
+  stroke(`M0,74Q${W / 2},124 ${W},74`, 4) +
+  times(9, (i) => {
+    const x = 38 + i * 75;
+    const y = 90 + 25 * (1 - ((x - W / 2) / (W / 2)) ** 2);
+    return (
+      flat(oval(x, y, 19), "#FFF3A8", 0.4) +
+      shape(oval(x, y, 9, 10), i % 2 ? "#FFE483" : "#FF9C8A", { line: 4, plain: true })
+    );
+  });
+/** Where a whole team stands, in two rows. */
+const RING = 356;
+const ropes = () => {
+  const floor = RING - BOARDS;
+  const rope = (y: number, colour: string) =>
+    stroke(`M-10,${y}H${W + 10}`, 13) + stroke(`M-10,${y}H${W + 10}`, 6, colour);
+  return (
+    rope(104, "#FFF4DC") +
+    rope(150, "#F0433A") +
+    [30, W - 30]
+      .map((x) => shape(`M${x - 13},80H${x + 13}V${floor}H${x - 13}Z`, "#4A90E2", { line: 5, dark: [4, 0] }))
+      .join("") +
+    flat(`M0,${floor - 74}H${W}V${floor}H0Z`, INK) +
+    flat(`M0,${floor - 70}H${W}V${floor}H0Z`, "#C98845") +
+    flat(`M0,${floor - 70}H${W}v5H0Z`, "#E9B06E")
+  );
+};
+
 /** The board outside a snack bar; what matters most is written on it. */
 const chalk = (): Drawing => ({
   svg:
@@ -153,4 +206,6 @@ export const underAwning: Pictures = {
   ),
   "tex/ui/host/plate": plate,
   "tex/ui/host/chalk": chalk,
+  "tex/ui/host/stage": () => stage("#8B5FD0", "#A07ADF", bulbs()),
+  "tex/ui/host/ring": () => stage("#5E86C9", "#7CA0DC", ropes(), RING),
 };

@@ -67,7 +67,8 @@ export const lookout = (w: number, behind: string, before = ""): Drawing => ({
   ),
   w,
   h: ABOVE + SILL,
-  drawn: { x: 0, y: 0, w, h: ABOVE + SILL + 60 },
+  // High houses are cut off.
+  drawn: { x: 0, y: -240, w, h: ABOVE + SILL + 300 },
 });
 /** Somebody looks out of the dark. */
 export const eyes = (x: number, y: number, r: number, look: number): string =>

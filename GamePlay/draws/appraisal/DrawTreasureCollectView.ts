@@ -3,7 +3,7 @@ import type { TreasurePool } from "#content/tables/draws/treasureConfig";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { rooms } from "./appraisalRules";
 import type prefab from "./DrawTreasureCollectView.prefab";
 import { showExhibits } from "./showExhibits";
@@ -41,7 +41,7 @@ export class DrawTreasureCollectView extends BaseView<typeof prefab> {
         cell.away.text = format(Lang("TREASURE_ROOM_AWAY"), away);
         cell.way.show(model.getTimesById(from), need);
         const held = getModel("ItemModel").getItemNumById(ticket);
-        cell.tickets.show({ icon: `tex/ui/item/${getItemCfg(ticket)!.icon}`, count: held, enough: held >= count });
+        cell.tickets.show({ icon: itemPicture(ticket), count: held, enough: held >= count });
         cell.red.show(model.showTreasureCollectRedById(id));
       },
       { plate: (row) => this.enter(row), niche: (row) => this.enter(row), open: (row) => this.enter(row) },

@@ -1,14 +1,13 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   bang: { font: WORDS, size: 62, fill: "#FFFFFF", outline: { color: "#8E1B14", width: 16 } },
   /** What ten would cost one by one. */
   wasPrice: { font: WORDS, size: 22, fill: "#7A4A10" },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

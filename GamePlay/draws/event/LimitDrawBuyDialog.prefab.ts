@@ -9,7 +9,7 @@ const offer = <N extends string, C extends string>(tickets: N, buy: C) =>
 
 export default dialog(
   "activity",
-  "星光券",
+  "",
   {
     _offers: row(
       { w: "fill", gap: 20 },

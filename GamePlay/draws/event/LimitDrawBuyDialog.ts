@@ -3,7 +3,8 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
+import { itemName } from "#uikit/itemName";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import type { ItemCell } from "#uikit/pieces/cells";
 import type { Batch } from "../prices";
@@ -15,6 +16,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
   private readonly model = getModel("LimitTimeDrawModel");
 
   override oninit(): void {
+    this.ui.title.text = itemName(this.inData.cost);
     this.keepDrawn(() => this.refresh(), "LimitTimeDrawModel", "ItemModel");
   }
   /** Tickets that the player may still buy. */
@@ -26,7 +28,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
     const [, one] = ticketPrice(inData.themeId, 1);
     const [, ten] = ticketPrice(inData.themeId, 10);
     const saved = Math.round(100 - (10 * ten) / one);
-    ui.heap.show(`tex/ui/item/${getItemCfg(inData.cost)!.icon}`, 10);
+    ui.heap.show(itemPicture(inData.cost), 10);
     ui.saving.show(saved > 0 ? `-${saved}%` : "");
     ui.left.text = format(I18N("剩余购买次数：{0}"), this.left);
     this.offer(ui.one, ui.buyOne, 1);
@@ -38,7 +40,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
     IconUtils.updateItem(cell, { itemId: this.inData.cost, count, click: 2 });
     button.show({
       text: I18N("购买"),
-      icon: `tex/ui/item/${getItemCfg(money)!.icon}`,
+      icon: itemPicture(money),
       cost: price,
       enough,
       color: count === 10 ? "main" : "second",

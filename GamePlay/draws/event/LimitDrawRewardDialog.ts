@@ -3,7 +3,7 @@ import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { GetReward } from "#uikit/popups/rewards/GetReward";
 import { LUCK } from "./eventRules";
 import type prefab from "./LimitDrawRewardDialog.prefab";
@@ -44,7 +44,7 @@ export class LimitDrawRewardDialog extends GetReward {
     if (!boxData) return;
     const { giftType, gift } = boxData;
     const lucky = giftType === LUCK;
-    ui.boxIcon.pic = lucky ? "tex/guest/clover" : `tex/ui/item/${getItemCfg(gift[0])!.icon}`;
+    ui.boxIcon.pic = lucky ? "tex/guest/clover" : itemPicture(gift[0]);
     ui.boxText.text = format(Lang("LIMIT_RECRUIT_NEXT"), lucky ? gift[0] : gift[1]);
     ui.boxBar.show(num1, num2);
   }

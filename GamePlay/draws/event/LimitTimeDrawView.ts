@@ -129,7 +129,7 @@ export class LimitTimeDrawView extends BaseView<typeof prefab> {
   }
   private tick(): void {
     const { endT = 0 } = getModel("ActivityModel").getOpenByOpenId(this.openId) ?? {};
-    const left = endT - getModel("UserModel").getServerTime();
+    const left = DateTool.secondsTo(endT);
     this.ui.clock.visible = left > 0;
     this.ui.time.text = DateTool.getTiming(left, DAYS);
   }

@@ -6,10 +6,11 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { barFill } from "#uikit/barFill";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
-import { getItemCfg } from "#uikit/itemRows";
 import { showRewardView } from "#uikit/rewards";
-import { barFill, LUCK, MARKS } from "./eventRules";
+import { LUCK, MARKS } from "./eventRules";
 import type prefab from "./LimitTimeDrawView.prefab";
 
 type Parts = Pick<Ui<typeof prefab>, "points" | "filled" | "cartons" | "medal" | "luck">;
@@ -38,7 +39,7 @@ export class ScoreBoxes {
     const { score = 0, hasTaken = {} } = model.themeOf(openId, themeId) ?? {};
     const boxes = model.getBoxList(model.getActData(openId), themeId);
     const needs = boxes.map((box) => box.score);
-    const fill = barFill(score, needs);
+    const fill = barFill(score, needs, MARKS);
     ui.points.text = score;
     ui.filled.visible = fill > 0;
     ui.filled.node.replace({ w: Math.max(BAR * fill, LEAST) });
@@ -58,7 +59,7 @@ export class ScoreBoxes {
       cell.tick.visible = taken;
       cell.clover.visible = lucky && !taken;
       cell.gift.visible = !lucky && !taken;
-      if (!lucky) cell.gift.pic = `tex/ui/item/${getItemCfg(box.gift[0])!.icon}`;
+      if (!lucky) cell.gift.pic = itemPicture(box.gift[0]);
       cell.amount.text = taken ? "" : `x${lucky ? box.gift[0] : box.gift[1]}`;
       cell.amount.style = lucky ? "guestLuckSmall" : "onPicture";
       cell.dot.show(ready);

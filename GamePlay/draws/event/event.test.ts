@@ -14,7 +14,7 @@ import { randomFrom } from "../../../server/testing/network";
 import { type Play, play } from "../../../server/testing/play";
 import { employ } from "../../../server/welcome";
 import { drawn } from "../chance";
-import { barFill, shownBoxes } from "./eventRules";
+import { shownBoxes } from "./eventRules";
 
 const views = ViewManager.Instance();
 const model = () => getModel("LimitTimeDrawModel");
@@ -138,14 +138,6 @@ describe("boxes", () => {
     expect([stage(900), stage(900, 1, 2, 3), stage(0, 1, 2, 3, 4), stage(900, 1, 2, 3, 4, 5)]).toEqual([1, 1, 2, 2]);
     expect(stage(9999, 1, 2, 3, 4, 5, 6, 7, 8)).toBe(2);
   });
-  test.each([
-    [0, [100, 200, 300, 400], 0],
-    [150, [100, 200, 300, 400], 0.3],
-    [200, [100, 200, 300, 400], 0.45],
-    [900, [100, 200, 300, 400], 1],
-    [100, [100, 100], 0.15],
-    [50, [], 0],
-  ])("%d points on a bar of %j", (score, needs, fill) => expect(barFill(score, needs)).toBeCloseTo(fill));
 });
 
 test("the star's next stars count pieces that wait in boxes, and news go round", () => {

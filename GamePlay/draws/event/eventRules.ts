@@ -38,15 +38,6 @@ export const luckAt = (score = 0): number =>
     ...Object.values(tab.ssrBox).map((row) => (row!.giftType === LUCK && row!.score <= score ? row!.gift[0] : 0)),
   );
 
-/** How full the bar below boxes with these points is, 0 to 1. */
-export function barFill(score: number, needs: readonly number[]): number {
-  const next = needs.findIndex((need) => need >= score);
-  if (next < 0) return score && needs.length ? 1 : 0;
-  const [from, to] = [needs[next - 1] ?? 0, needs[next]!];
-  const start = MARKS[next - 1] ?? 0;
-  return start + (to > from ? (score - from) / (to - from) : 1) * (MARKS[next]! - start);
-}
-
 /** What draws cost, as for every other pool. */
 export function ticketsOf(actId: number, themeId: number): Priced {
   const { cost } = tab.ssrMain[actId]!;

@@ -149,18 +149,18 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     const cost = this.hiring.costOf(count);
     const quiet = getModel("GuideModel").isGuiding();
     button.show({
-      ...offerDraw(I18N(count === 1 ? "招募一次" : "招募十次"), cost),
+      ...offerDraw(I18N(count === 1 ? "招聘一次" : "招聘十次"), cost),
       ...(cost && count === 1 && { color: "second" }),
       red: !quiet && (count === 1 ? !cost : this.model.hasTen(this.pool)),
     });
   }
   private tick(): void {
     const { ui, pool } = this;
-    const left = DateTool.getTiming(DateTool.getTime24() - getModel("UserModel").getServerTime());
+    const left = DateTool.timeTo(DateTool.getTime24());
     ui.left.text = left;
     const { freeON, reTC = 0 } = tab.cardConfig[pool]!;
     const early = this.model.campHires < reTC ? Lang("CARDDRAW_EARLY") : "";
-    ui.free.text = !freeON ? early : this.model.isFree(pool) ? I18N("免费招募") : format(I18N("{0}后免费"), left);
+    ui.free.text = !freeON ? early : this.model.isFree(pool) ? I18N("免费招聘") : format(I18N("{0}后免费"), left);
   }
 
   private showOdds(): void {

@@ -7,7 +7,7 @@ import { levelRows } from "./fairRules";
 
 /** Setting: seconds until it goes by itself. */
 const STAYS = 8;
-const news = { 1: "总经理将在招募中出现！", 2: "出现概率提升" };
+const news = { 1: "传说英雄也来应聘了！", 2: "出现概率提升" };
 
 /** The open fair has grown: what that brings. */
 export class DrawCardNodeShowUP extends BaseDialog<typeof prefab, { oldLevel: number }> {

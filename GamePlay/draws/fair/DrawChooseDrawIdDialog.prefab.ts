@@ -1,30 +1,32 @@
 import { box, col, label, row, sprite } from "#engine/prefab";
-import { costButton, dialog, says, several, slip } from "#uikit/pieces";
+import { cardRow, costButton, dialog, says, several, slip } from "#uikit/pieces";
 
 const FACE = 112;
-/** A camp's stand: who comes there, and what it takes to have it today. */
+/** Another camp's stand: who comes there, and what it takes to have it today. */
 const stand = box(
-  { w: 602, h: 148 },
+  { w: 602, h: 146 },
   {
-    ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
-    _line: row(
-      { w: "fill", h: "fill", pad: 16, gap: 14 },
+    _card: cardRow(
+      { h: "fill", pad: 16, gap: 14 },
       {
-        faces: several({ gap: 4 }, box({ w: FACE, h: FACE }, { face: sprite("", { w: "fill", h: "fill" }) })),
+        faces: several(
+          { gap: 8 },
+          box(
+            { w: FACE, h: FACE },
+            {
+              ground: sprite("tex/ui/cell/1", { left: 0, right: 0, top: 0, bottom: -4 }),
+              face: sprite("", { left: 4, right: 4, top: 4, bottom: 9 }),
+            },
+          ),
+        ),
         _camp: col(
-          { w: "fill", gap: 6 },
-          { emblem: sprite("", { w: 60, h: 60 }), camp: label("", "heading", { w: "fill", fit: "shrink" }) },
+          { w: "fill", gap: 4 },
+          { emblem: sprite("", { w: 56, h: 56 }), camp: label("", "heading", { w: "fill", fit: "shrink" }) },
         ),
-        _end: box(
-          { w: 166, h: 101 },
-          {
-            today: col({ gap: 2 }, { _today: label("今天", "heading"), left: label("", "sideValue") }),
-            choose: costButton({ w: 166 }),
-          },
-        ),
+        choose: costButton({ w: 170 }),
       },
     ),
-    tomorrow: slip("purple", "_tomorrow", "明天", { left: -6, top: -10 }),
+    tomorrow: slip("purple", "_tomorrow", "明天", { left: -6, top: -16 }),
   },
 );
 
@@ -32,8 +34,20 @@ export default dialog(
   "drawCardView",
   "阵营切换",
   {
-    _says: says({ _about: label("CARDDRAW_CAMP_CHANGE_2", "side", { w: "fill" }) }),
-    stands: several({ dir: "col", gap: 12 }, stand),
+    _says: says({
+      _who: row(
+        { gap: 12 },
+        { emblemNow: sprite("", { w: 40, h: 40 }), campNow: label("", "heading", { fit: "shrink" }) },
+      ),
+      left: label("", "side", { w: "fill" }),
+    }),
+    stands: several({ dir: "col", gap: 14 }, stand),
   },
-  "ask",
+  {
+    stall: "tex/ui/host/stage",
+    goods: {
+      // All pictures have the same ground and scale.
+      here: several({ bottom: 24, gap: -54 }, box({ w: 218, h: 210 }, { one: sprite("", { w: 218, h: 210 }) })),
+    },
+  },
 );

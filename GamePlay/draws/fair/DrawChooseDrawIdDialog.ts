@@ -6,36 +6,45 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { getItemCfg } from "#uikit/itemRows";
+import { heroPicture } from "#uikit/icons/heroPicture";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import type prefab from "./DrawChooseDrawIdDialog.prefab";
 import { campOdds, campPool, orderOn } from "./fairRules";
 
 const ORDERS = [1, 2, 3, 4];
-/** So many of them look out of the stand, the best first. */
-const FACES = 2;
+/** So many of them look out of another stand, the best first, and stand on today's stage. */
+const [FACES, HERE] = [2, 4];
 
-/** Whose day it is: today's camp is golden, tomorrow's is marked, and whoever can't wait pays. */
+/** Whose day it is: today's camp stands on the stage, tomorrow's is marked, and whoever can't wait pays. */
 export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
+    const { ui } = this;
     const [now] = getModel("DrawModel").getGropDrawId();
     const next = orderOn(getModel("UserModel").serverOpenDay + 1);
-    this.ui.stands.show(
-      ORDERS.map(campPool),
-      (cell, { id, order = 1, priceCg: [item, count] = [0, 0] }) => {
+    const pools = ORDERS.map(campPool);
+    const heroesOf = ({ id }: HeroPool) => campOdds()[id]!.showT.flat();
+    const today = pools.find(({ id }) => id === now);
+    if (today) {
+      const { icon, name } = tab.camp[today.order ?? 1]!;
+      ui.emblemNow.pic = `tex/ui/icon/${icon}`;
+      ui.campNow.text = format(I18N("今天轮到我们：{0}！"), I18N(name));
+      ui.here.show(heroesOf(today).slice(0, HERE), ({ one }, hero) => void (one.pic = heroPicture(hero)));
+    }
+    ui.stands.show(
+      pools.filter((pool) => pool !== today),
+      (cell, pool) => {
+        const { order = 1, priceCg: [item, count] = [0, 0] } = pool;
         const { icon, name } = tab.camp[order]!;
-        const chosen = id === now;
-        cell.ground.pic = chosen ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
         cell.emblem.pic = `tex/ui/icon/${icon}`;
         cell.camp.text = I18N(name);
-        cell.faces.show(campOdds()[id]!.showT.flat().slice(0, FACES), ({ face }, hero) => {
+        cell.faces.show(heroesOf(pool).slice(0, FACES), ({ ground, face }, hero) => {
+          ground.pic = `tex/ui/cell/${tab.heroBase[hero]!.qu}`;
           face.pic = heroFacePath(hero);
         });
-        cell.today.visible = chosen;
-        cell.choose.visible = !chosen;
         cell.choose.show({
           text: I18N("换它"),
-          icon: `tex/ui/item/${getItemCfg(item)!.icon}`,
+          icon: itemPicture(item),
           cost: count,
           enough: getModel("ItemModel").getItemNumById(item) >= count,
           color: "second",
@@ -48,8 +57,7 @@ export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
     this.delayCall(1000, () => this.tick());
   }
   private tick(): void {
-    const left = DateTool.getTiming(DateTool.getTime24() - getModel("UserModel").getServerTime());
-    for (const cell of this.ui.stands.cells) cell.left.text = left;
+    this.ui.left.text = format(Lang("CARDDRAW_CAMP_CHANGE_2"), DateTool.timeTo(DateTool.getTime24()));
   }
 
   private ask({ id, order = 1, priceCg: [item, count] = [0, 0] }: HeroPool): void {

@@ -1,15 +1,14 @@
-import { defineStyles, type TextStyle } from "#engine/textStyles";
+import { defineStyles } from "#engine/textStyles";
 import { WORDS } from "#uikit/textStyles";
 
-const styles = {
+const styles = defineStyles({
   /** On the rosette, over the level. */
   fairTiny: { font: WORDS, size: 22, fill: "#7A5A3E" },
   /** Counts down to one of the best. */
   fairSure: { font: WORDS, size: 24, fill: "#A35C00" },
-} satisfies Record<string, TextStyle>;
+});
 
 type Named = typeof styles;
 declare module "#engine/textStyles" {
   interface TextStyles extends Named {}
 }
-defineStyles(styles);

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { GOLDEN_RIDE_TICKET } from "#content/items";
 import { box, col, holder, label, prefab, row, sprite } from "#engine/prefab";
 import { awning, figure, itemCell, several, sideEntry } from "#uikit/pieces";
 import { counter, twoButtons } from "../counter";
@@ -64,7 +66,7 @@ export default prefab(
             _count: box(
               { pic: "tex/ui/pill/tip", right: 4, top: TOP + 4, w: 136, h: 44 },
               {
-                _ticket: sprite("tex/ui/item/goldRideTicket", { left: 6, w: 38, h: 38 }),
+                _ticket: sprite(pictureOf(GOLDEN_RIDE_TICKET), { left: 6, w: 38, h: 38 }),
                 spins: label("", "chip", { left: 46, right: 8, fit: "shrink" }),
               },
             ),

@@ -3,11 +3,10 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
 import { fitShow } from "#uikit/fitShow";
-import { IconUtils } from "#uikit/IconUtils";
-import { globalShowItemDetailHint } from "#uikit/icons/openItem";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd2_5 } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
+import { showPrize } from "#uikit/showPrize";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { adFingerType } from "../../shop/videos/fingers";
@@ -24,8 +23,6 @@ const PLACE = "drawBook";
 /** The wheel stands below the entries. */
 const FIT = { drawn: 794, largest: 1.08, free: 110 };
 const FLOOR = 120;
-/** How gifts of the track look. */
-const cells = { ready: "chosen", taken: "taken" } as const;
 
 /** The lot where vehicles are won. */
 export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyView }> {
@@ -78,7 +75,7 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     const { ui, model } = this;
     const { item, due, text } = this.present();
     ui.odds.show({ name: I18N("概率"), icon: "tex/ui/icon/search", disc: "blue" });
-    ui.present.show({ name: text, icon: `tex/ui/item/${getItemCfg(item)!.icon}`, disc: "gold", red: due });
+    ui.present.show({ name: text, icon: itemPicture(item), disc: "gold", red: due });
     ui.video.visible = getModel("AdvertiseModel").isOffered(VIDEO);
     showNoVideos(ui.noVideos, VIDEO);
     const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
@@ -124,16 +121,9 @@ export class DrawBookView extends BaseLayer<typeof prefab, { parentView?: AnyVie
     ui.gifts.show(all, ({ gift, thing, need }, { id, item, count, spins, state }) => {
       gift.node.replace({ y: (h * spins) / last - 30 });
       need.text = spins;
-      thing.show({
-        ...IconUtils.itemLook({ itemId: item, count }),
-        state: state && cells[state],
-        red: state === "ready",
-      });
-      thing.onTap(() =>
-        state === "ready"
-          ? claim("DrawServer", "BookExg", { id: GOLDEN, takenIds: [id] })
-          : globalShowItemDetailHint({ itemId: item, count }),
-      );
+      const take = () => claim("DrawServer", "BookExg", { id: GOLDEN, takenIds: [id] });
+      const prize = { itemId: item, count, isGetSp: state === "taken" };
+      showPrize(thing, prize, state === "ready" ? take : undefined, "chosen");
     });
   }
 }

@@ -1,3 +1,4 @@
+import { NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import { screen } from "#engine/screen";
@@ -8,6 +9,7 @@ import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { ItemEnum } from "#uikit/ConstUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { Whereabouts } from "../models/RunCrew";
 import type prefab from "./ExplorationChoseDialog.prefab";
 
@@ -17,7 +19,7 @@ const CROWD = 0.72;
 /** Half of the main button, and what it keeps free at the edges. */
 const [BUTTON, EDGE] = [140, 16];
 const [REST, CHOSEN] = [0.95, 1.08];
-const states = { [Whereabouts.Out]: "已阵亡", [Whereabouts.Bench]: "备战中", [Whereabouts.Team]: "已上阵" } as const;
+const states = { [Whereabouts.Out]: "累倒了", [Whereabouts.Bench]: "备战中", [Whereabouts.Team]: "已上阵" } as const;
 
 /** Granny Bun serves blessings: at the start, and after every victory. */
 export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
@@ -46,7 +48,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
     const { selectTimes = 0, ownSelectTimes = 0 } = model.getData().blessEntryInfo ?? {};
     this.made = initial ? model.getInitialSelectTimes() : selectTimes;
     this.granted = initial ? model.getInitialMaxSelectTimes() : ownSelectTimes;
-    ui.coins.icon = "tex/ui/item/nightCoin";
+    ui.coins.icon = itemPicture(NIGHT_COINS);
     ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
     ui.bag.node.parent!.visible = !initial;
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));

@@ -4,7 +4,7 @@ import { feeling } from "./parts";
 
 export default dialog(
   "exploration",
-  "复活",
+  "叫醒",
   {
     _says: says({ text: label("", "body", { w: "fill" }) }),
     heroes: several({ columns: 5, gap: 10 }, feeling()),

@@ -33,7 +33,7 @@ export class ExplorationFuhuoDialog extends BaseDialog<typeof prefab, { roguescr
       heroes,
       (cell, id) => {
         cell.face.show({ ...runFace(id), dark: true });
-        cell.out.text = I18N("阵亡");
+        cell.out.text = I18N("累倒了");
         cell.ring.visible = this.chosen.includes(id);
         cell.hp.visible = cell.percent.visible = false;
       },
@@ -44,7 +44,7 @@ export class ExplorationFuhuoDialog extends BaseDialog<typeof prefab, { roguescr
     const at = this.chosen.indexOf(id);
     if (at >= 0) this.chosen.splice(at, 1);
     else if (this.chosen.length < this.most) this.chosen.push(id);
-    else ShowTips(format(I18N("最多复活{0}个角色"), this.most));
+    else ShowTips(format(I18N("最多只能叫醒{0}位"), this.most));
     this.draw(heroes);
   }
   private wake(): void {

@@ -10,7 +10,7 @@ import { FormationType } from "#shared/FormationType";
 import { ItemEnum, MarketType } from "#uikit/ConstUtils";
 import { shopCoins } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
-import { itemLook } from "#uikit/icons/itemLook";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { TabLayers } from "#uikit/TabLayers";
 import { RogueStageTypeS } from "../runRules";
@@ -161,7 +161,7 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     const paid = inShop ? shopCoins(MarketType.Timeing) : [];
     for (const [i, chip] of [coins, power].entries()) {
       const id = Number(paid[i]?.id ?? ItemEnum.RogueCoin);
-      chip.icon = itemLook({ itemId: id }).icon;
+      chip.icon = itemPicture(id);
       chip.show(items.getItemNumById(id));
       chip.onGet(paid[i]?.callBack);
     }

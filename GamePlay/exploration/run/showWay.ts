@@ -10,10 +10,10 @@ import { ExplorationRState } from "../models/RunRecord";
 import type { way } from "../parts";
 
 /** Where the prizes stand on the bar. */
-export const STOPS = [0.28, 0.63, 0.98] as const;
+const STOPS = [0.28, 0.63, 0.98] as const;
 
 /** Each story fills its own part of the bar, however many stages it has. */
-export function partDone(ends: readonly number[], done: number): number {
+function partDone(ends: readonly number[], done: number): number {
   const next = ends.findIndex((end) => done < end);
   if (next < 0) return 1;
   const [from, since] = [STOPS[next - 1] ?? 0, ends[next - 1] ?? 0];

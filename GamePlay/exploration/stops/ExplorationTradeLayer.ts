@@ -1,9 +1,11 @@
+import { NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { BaseLayer, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { ItemEnum } from "#uikit/ConstUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { ExplorationChooseView } from "../run/ExplorationChooseView";
 import { priceOf } from "../runRules";
 import type prefab from "./ExplorationTradeLayer.prefab";
@@ -34,7 +36,7 @@ export class ExplorationTradeLayer extends BaseLayer<typeof prefab, { run: Explo
         const cost = priceOf(id, model.getData().event?.TradeDiscount);
         card.show({ id, offered: !here });
         if (here) buy.show({ text: Lang("ROGUE_TEXT_62"), color: "off" });
-        else buy.show({ text: I18N("购买"), icon: "tex/ui/item/nightCoin", cost, enough: coins >= cost });
+        else buy.show({ text: I18N("购买"), icon: itemPicture(NIGHT_COINS), cost, enough: coins >= cost });
       },
       { buy: (id) => this.buy(id) },
     );

@@ -8,10 +8,10 @@ import { MarketType } from "#uikit/ConstUtils";
 import { readShops } from "#uikit/enterShop";
 
 /** Seconds until it closes. */
-export function marketTimeLeft(): number {
+function marketTimeLeft(): number {
   const { passTime = 0 } = getModel("ExplorationModel").getData().business ?? {};
   const { para = 0 } = tab.shopType[MarketType.Timeing]!;
-  return Math.max(passTime + 60 * para - getModel("UserModel").getServerTime(), 0);
+  return DateTool.secondsTo(passTime + 60 * para);
 }
 /** The same for its button, which is there only for whoever has left the shop. */
 export const shopTimeLeft = (): number =>

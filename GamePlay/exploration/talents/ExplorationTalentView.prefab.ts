@@ -1,5 +1,5 @@
 import { box, col, label, list, mask, row, sprite } from "#engine/prefab";
-import { costButton, page, several } from "#uikit/pieces";
+import { bubble, costButton, page, several, slip } from "#uikit/pieces";
 
 /** A talent, and the lines that lead to it from above and from the left. */
 const talent = box(
@@ -14,6 +14,9 @@ const talent = box(
         ground: sprite("tex/ui/cell/4", { left: 0, right: 0, top: 0, bottom: -4 }),
         icon: sprite("", { w: 80, h: 80, y: 2 }),
         tick: sprite("tex/ui/mark/tick", { w: 48, h: 48, right: -12, bottom: -10, hidden: true }),
+        // It can be learned now.
+        ready: sprite("tex/ui/btn/get", { w: 48, h: 48, right: -14, bottom: -12, hidden: true }),
+        skips: slip("blue", "_skips", "跳过", { left: -20, top: -14 }),
       },
     ),
     plate: row(
@@ -31,7 +34,11 @@ export default page(
       { w: "fill", h: 216 },
       {
         _town: sprite("tex/run/town", { w: 720, h: 700, top: -170 }),
-        _cat: sprite("tex/run/dealer", { w: 460, h: 300, top: -6 }),
+        _cat: sprite("tex/run/dealer", { w: 460, h: 300, x: 130, top: -6 }),
+        _says: bubble(
+          { left: 24, top: 34, w: 270, h: 104 },
+          { _words: label("学这个，是想赢我？", "body", { left: 18, right: 18 }) },
+        ),
         _state: row(
           { pic: "tex/ui/pill/night", h: 44, pad: 20, gap: 30, bottom: 8 },
           { active: label("", "tinyLight"), time: label("", "tinyLight") },

@@ -1,13 +1,12 @@
 import { GOLDEN_STAMPS, STAMPS } from "#content/items";
 import { tab } from "#content/tab";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
-import { stopTweens } from "#engine/tween";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { TweenUtils } from "#uikit/TweenUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { talentReady } from "../runRules";
 import type prefab from "./ExplorationTalentView.prefab";
@@ -16,7 +15,8 @@ type Tree = View<"ExplorationTalentView">["ui"]["tree"];
 type Cell = Parameters<Parameters<Parameters<Parameters<Tree["show"]>[1]>[0]["talents"]["show"]>[1]>[0];
 
 const COLUMNS = 3;
-const BLINK = 0.6;
+/** Talents of this type spare the player a family of enemies. */
+const SKIPS = 6;
 const [FROM_ABOVE, FROM_LEFT] = [1, 2] as const;
 
 /** The tree of talents: what is active here makes every adventure of the season easier. */
@@ -84,14 +84,13 @@ export class ExplorationTalentView extends BaseView<typeof prefab> {
     }
     cell.tile.visible = cell.plate.visible = !!pic;
     cell.icon.pic = pic ?? "";
-    cell.ground.pic = `tex/ui/cell/${type === 5 || type === 6 ? 5 : 4}`;
+    cell.ground.pic = `tex/ui/cell/${type === 5 || type === SKIPS ? 5 : 4}`;
     cell.name.text = Lang(name);
     cell.ring.visible = this.chosen?.id === id;
     cell.ground.grey = cell.icon.grey = !active && !ready;
     cell.tick.visible = active;
-    stopTweens(cell.icon.node);
-    cell.icon.node.opacity = 255;
-    if (ready) TweenUtils.fadeTween(cell.icon.node, BLINK);
+    cell.ready.visible = ready && !active;
+    cell.skips.visible = type === SKIPS;
   }
   private showChosen(): void {
     const { ui, chosen } = this;
@@ -106,7 +105,7 @@ export class ExplorationTalentView extends BaseView<typeof prefab> {
     ui.done.visible = active;
     ui.activate.visible = !active;
     const enough = getModel("ItemModel").getCountByItemId(item) >= cost;
-    ui.activate.show({ text: I18N("学它"), icon: `tex/ui/item/${tab.item[item]!.icon}`, cost, enough });
+    ui.activate.show({ text: I18N("学它"), icon: itemPicture(item), cost, enough });
   }
 
   private activate(talent: RogueTalent): void {

@@ -44,7 +44,7 @@ export class ExplorationGetTreasureDialog extends BaseDialog<typeof prefab, { id
       const [open, , , word = ""] = SystemUtils.checkSystemOpen(`skill${slot}`);
       const cast = this.castIn(slot);
       const state = open ? (states[slot] ?? TreasureState.None) : TreasureState.None;
-      cell.skill.show({ icon: cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/cell/empty", locked: !open });
+      cell.skill.show({ icon: cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/skill/empty", locked: !open });
       cell.name.text = open ? (cast ? Lang(tab.skillPlayer[cast]!.name) : I18N("空着")) : word;
       cell.act.visible = state !== TreasureState.None;
       cell.act.text = I18N(words[state] ?? "");

@@ -1,3 +1,4 @@
+import { NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -5,6 +6,7 @@ import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { ItemEnum } from "#uikit/ConstUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import type prefab from "./ExplorationTreasureChoseDialog.prefab";
 import { showLent } from "./showLent";
@@ -20,7 +22,7 @@ export class ExplorationTreasureChoseDialog extends BaseDialog<typeof prefab> {
 
   override oninit(): void {
     const { ui } = this;
-    ui.coins.icon = "tex/ui/item/nightCoin";
+    ui.coins.icon = itemPicture(NIGHT_COINS);
     ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));
     ui.take.onTap(() => this.take());

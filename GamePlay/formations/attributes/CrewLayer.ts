@@ -11,19 +11,21 @@ import type { tradePage } from "./parts";
 
 type Page = ReturnType<typeof tradePage>;
 export type CrewCell = Ui<Page>["crew"]["cells"][number]["ui"];
+export type Room = Ui<Page>;
 type Host = Pick<FormationAttributeDialog, "formationType" | "teamIndex" | "teamNum">;
 const HOP = 0.12;
 
-/** The heroes of a team, what they bring along, and a button to change it. */
+/** The heroes of a team and what they bring along; a tap on one of them changes it. */
 export abstract class CrewLayer extends BaseLayer<Page, { parentView: Host }> {
   /** What there is to do, while nobody is chosen. */
   protected abstract readonly hint: string;
   /** Wants to trade. */
   protected chosen = 0;
-  private crew: readonly number[] = [];
+  protected crew: readonly number[] = [];
 
   protected abstract fill(cell: CrewCell, hero: HeroRecord): void;
   protected abstract tap(heroId: number): void;
+  protected abstract showRoom(ui: Room): void;
 
   override oninit(): void {
     this.draw();
@@ -39,30 +41,42 @@ export abstract class CrewLayer extends BaseLayer<Page, { parentView: Host }> {
     this.draw();
   }
 
+  protected get mayChange(): boolean {
+    return this.crew.length > 1 && this.inData.parentView.teamNum > 1;
+  }
+  /** Two teams are read as they are being edited. */
+  private get mode(): 1 | undefined {
+    return this.inData.parentView.teamNum > 1 ? 1 : undefined;
+  }
+  protected recordOf(heroId: number): HeroRecord {
+    const { formationType: type, teamIndex } = this.inData.parentView;
+    return getModel("HeroesModel").getDataById(heroId, type, teamIndex, this.mode)!;
+  }
+
   private draw(): void {
     const { ui, chosen } = this;
-    const { formationType: type, teamIndex, teamNum } = this.inData.parentView;
-    const mode = teamNum > 1 ? 1 : undefined;
-    const crew = getModel("FormationModel").getHeroArrayByFormationType(type, teamIndex, mode);
+    const { formationType: type, teamIndex } = this.inData.parentView;
+    const crew = getModel("FormationModel").getHeroArrayByFormationType(type, teamIndex, this.mode);
     this.crew = crew;
     ui.none.visible = !crew.length;
     if (!crew.length) ui.none.show(I18N("这队还没人上班"));
+    const { mayChange } = this;
     ui.hint.text = chosen ? format(I18N("谁和{0}换？"), HeroesUtils.nameOf(chosen)) : I18N(this.hint);
-    ui.hint.visible = crew.length > 1 && teamNum > 1;
+    ui.hintPill.visible = mayChange;
+    this.showRoom(ui);
     ui.crew.show(
       crew,
       (cell, heroId) => {
-        const hero = getModel("HeroesModel").getDataById(heroId, type, teamIndex, mode)!;
-        const { level, star, skinId, stage } = hero;
+        const hero = this.recordOf(heroId);
+        const { level, star, skinId } = hero;
         cell.face.show({ ...faceLook({ itemId: heroId, level, star, skinId }), camp: undefined, job: undefined });
-        cell.name.text = HeroesUtils.nameOf(heroId, stage);
+        cell.name.text = HeroesUtils.nameOf(heroId);
         cell.card.pic = heroId === chosen ? "tex/ui/panel/lord" : "tex/ui/panel/card";
-        cell.trade.visible = ui.hint.visible;
-        cell.trade.text = I18N(!chosen ? "更换" : heroId === chosen ? "取消" : "跟我换");
-        cell.trade.color = !chosen || heroId === chosen ? "second" : "main";
         this.fill(cell, hero);
+        // The whole card is one button.
+        for (const { node } of [cell.face, ...cell.gear.cells.map(({ piece }) => piece)]) node.touch = undefined;
       },
-      { trade: (heroId) => this.tap(heroId) },
+      { card: (heroId) => mayChange && this.tap(heroId) },
     );
   }
   /** What has changed hops. */

@@ -1,31 +1,30 @@
 import { box, col, label, list, row } from "#engine/prefab";
-import { button, cardRow, dialog, emptyList, itemCell } from "#uikit/pieces";
+import { button, cardRow, dialog, emptyList, figure, itemCell } from "#uikit/pieces";
+
+const GARAGE = 340;
 
 export default dialog(
   "formationView",
   "ROLL_ARENA_PLACE_25",
   {
-    _now: row(
-      { w: "fill", gap: 20 },
-      { own: itemCell({ w: 104, h: 104 }), worth: label("", "body", { w: 400, align: "left", fit: "shrink" }) },
-    ),
     _rides: box(
-      { w: "fill", h: 700 },
+      { w: "fill", h: 560 },
       {
         rides: list(
           { w: "fill", h: "fill", gap: 10, pad: 8 },
           cardRow(
-            { h: 122 },
+            { h: 130 },
             {
-              thing: itemCell({ w: 92, h: 92 }),
+              thing: itemCell({ w: 96, h: 96 }),
               _about: col(
-                { w: "fill", align: "start", gap: 4 },
+                { w: "fill", align: "start", gap: 2 },
                 {
                   name: label("", "q3", { w: "fill", align: "left", fit: "shrink" }),
-                  adds: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+                  adds: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
+                  rider: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
                 },
               ),
-              take: button("佩戴", { size: "S", w: 140 }),
+              take: button("佩戴", { size: "S", w: 150 }),
             },
           ),
         ),
@@ -33,5 +32,16 @@ export default dialog(
       },
     ),
   },
-  "busy",
+  {
+    stall: "tex/ride/garage",
+    h: GARAGE,
+    goods: {
+      who: figure({ left: 60, w: 220, h: 190, bottom: 62 }),
+      own: figure({ right: 60, w: 270, h: 190, bottom: 62 }),
+      _sign: row(
+        { pic: "tex/ui/pill/night", bottom: 12, h: 48, pad: 22 },
+        { worth: label("", "light", { fit: "shrink" }) },
+      ),
+    },
+  },
 );

@@ -1,11 +1,13 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { SystemUtils } from "#shared/SystemUtils";
 import { updateItem } from "#uikit/IconUtils";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import { showPowerChange } from "#uikit/rewards";
-import { asIcon, nameStyle, rideName, single, summary } from "../../gear/vehicles/vehicleLook";
+import { nameStyle, rideName, ridePicture, single, summary } from "../../gear/vehicles/vehicleLook";
 import type prefab from "./FormationAttributeBookChangeDialog.prefab";
 
 /** Where vehicles are drawn, a row of systemOpen. */
@@ -21,8 +23,9 @@ export class FormationAttributeBookChangeDialog extends BaseDialog<
     const { heroId, bookId } = this.inData;
     const book = getModel("BookModel");
     const own = bookId ? book.getBookItemByUuid(bookId) : null;
-    if (own) updateItem(ui.own, { ...single(own), click: 2 });
-    else ui.own.clear();
+    ui.who.show(heroPicture(heroId));
+    ui.own.visible = !!own;
+    if (own) ui.own.show(ridePicture(own.id));
     ui.worth.text = own ? `${rideName(own.id)} · ${summary(own)}` : I18N("没有装配座驾");
     const vehicles = book.getListData(bookId);
     ui.none.visible = !vehicles.length;
@@ -32,10 +35,12 @@ export class FormationAttributeBookChangeDialog extends BaseDialog<
     ui.rides.show(
       vehicles,
       (cell, vehicle) => {
-        updateItem(cell.thing, { ...asIcon(vehicle), click: 2 });
+        updateItem(cell.thing, { ...single(vehicle), click: 2 });
         cell.name.text = rideName(vehicle.id);
         cell.name.style = nameStyle(vehicle.id);
         cell.adds.text = summary(vehicle);
+        cell.rider.visible = !!vehicle.heroId;
+        cell.rider.text = format(I18N("现在是{0}在开"), vehicle.heroId ? HeroesUtils.nameOf(vehicle.heroId) : "");
         cell.take.text = I18N(vehicle.heroId ? "互换" : "佩戴");
         cell.take.color = vehicle === best ? "main" : "second";
       },

@@ -29,7 +29,6 @@ export class FormationAttributeDialog extends BaseDialog<
   override oninit(): void {
     const { ui } = this;
     this.teamIndex = this.inData.formationIndex;
-    ui.title.text = I18N(tab.bzxz[this.formationType]!.des);
     ui.left.onTap(() => this.turn(-1));
     ui.right.onTap(() => this.turn(1));
     this.pages = new TabLayers(this, ui.tabs, ui.place, pages, () => ({ parentView: this }));
@@ -43,7 +42,8 @@ export class FormationAttributeDialog extends BaseDialog<
   }
   private showTeam(): void {
     const { left, right, team } = this.ui;
-    team.text = format(I18N("队伍{0}"), this.teamIndex + 1);
+    const { des } = tab.bzxz[this.formationType]!;
+    team.text = `${I18N(des)} · ${format(I18N("队伍{0}"), this.teamIndex + 1)}`;
     left.visible = this.teamIndex > 0;
     right.visible = this.teamIndex < this.teamNum - 1;
   }

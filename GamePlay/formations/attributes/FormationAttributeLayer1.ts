@@ -1,4 +1,4 @@
-import { format, I18N } from "#main/text";
+import { I18N } from "#main/text";
 import type { HeroRecord } from "../../heroes/models/records";
 import { levelText } from "../board/looks";
 import type { CrewCell } from "./CrewLayer";
@@ -7,10 +7,10 @@ import { TradeLayer } from "./TradeLayer";
 /** Levels and ranks, which belong to the places where heroes have grown. */
 export class FormationAttributeLayer1 extends TradeLayer {
   protected readonly what = "heroGridId";
-  protected readonly hint = "选两位，互换等级和阶级";
+  protected readonly hint = "点两位，互换等级和阶级";
 
   protected fill({ growth, gear }: CrewCell, { level, stage }: HeroRecord): void {
-    growth.text = `${levelText(level)} · ${format(I18N("阶级 +{0}"), stage)}`;
+    growth.text = `${levelText(level)}\n${I18N("阶级")} +${stage}`;
     gear.visible = false;
   }
 }

@@ -8,7 +8,7 @@ import { TradeLayer } from "./TradeLayer";
 /** What heroes wear; a piece that is missing leaves its place empty. */
 export class FormationAttributeLayer2 extends TradeLayer {
   protected readonly what = "heroEquipId";
-  protected readonly hint = "选两位，互换装备";
+  protected readonly hint = "点两位，互换装备";
 
   protected fill({ growth, gear }: CrewCell, { id, equips }: HeroRecord): void {
     const { weapon = [] } = tab.heroBase[id]!;

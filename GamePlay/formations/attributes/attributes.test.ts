@@ -21,16 +21,21 @@ beforeEach(() => {
 const host = { formationType: DuelAttack, teamIndex: 0, teamNum: 2 };
 test("two heroes trade levels and ranks, or gear: it shows at once, and is saved with the teams", async () => {
   net.sent.length = 0;
-  const levels = (await openScreen("FormationAttributeLayer1", { parentView: host })).ui.crew;
+  const layer = await openScreen("FormationAttributeLayer1", { parentView: host });
+  const levels = layer.ui.crew;
   const said = () => levels.cells.map(({ ui }) => ui.growth.text);
   const [first, second] = said();
-  expect(first).toBe("等级 78 · 阶级 +12");
-  tap(levels.cells[0]!.ui.trade);
-  tap(levels.cells[1]!.ui.trade);
+  expect(first).toBe("等级 78\n阶级 +12");
+  tap(levels.cells[0]!.ui.card);
+  tap(levels.cells[1]!.ui.card);
   expect(said().slice(0, 2)).toEqual([second, first]);
+  // The same two can trade back, and again.
+  tap(layer.ui.trade);
+  expect(said().slice(0, 2)).toEqual([first, second]);
+  tap(layer.ui.trade);
   const gear = (await openScreen("FormationAttributeLayer2", { parentView: host })).ui.crew;
-  tap(gear.cells[0]!.ui.trade);
-  tap(gear.cells[2]!.ui.trade);
+  tap(gear.cells[0]!.ui.card);
+  tap(gear.cells[2]!.ui.card);
   expect([seats()[5], seats()[6], seats()[1]]).toMatchObject([
     { heroId: 104, heroGridId: 6, heroEquipId: 1 },
     { heroId: 109, heroGridId: 5, heroEquipId: 6 },
@@ -49,5 +54,5 @@ test("the pages follow from team to team", async () => {
   const { left, right, team } = dialog.ui;
   expect([left.visible, right.visible]).toEqual([false, true]);
   tap(right);
-  expect([team.text, crew(), left.visible, right.visible]).toEqual(["队伍2", 2, true, false]);
+  expect([team.text.endsWith("队伍2"), crew(), left.visible, right.visible]).toEqual([true, 2, true, false]);
 });

@@ -37,7 +37,7 @@ export class FormationListDialog extends BaseView<typeof prefab, ListData> {
       switchCall(id);
     };
     heroes.mayTurn = (camp, there) => {
-      if (!there.length) ShowTips(format(I18N("没有{0}阵营的员工"), Lang(tab.camp[camp]!.name)));
+      if (!there.length) ShowTips(format(I18N("还没有{0}阵营的英雄"), Lang(tab.camp[camp]!.name)));
       return there.length > 0;
     };
     heroes.show(

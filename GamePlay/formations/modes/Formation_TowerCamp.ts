@@ -61,7 +61,7 @@ export class Formation_TowerCamp extends FormationView<BoardData & { extendParam
   }
   protected override checkHeroReplace(heroId: number): boolean {
     const may = this.checkHeroCamp(heroId);
-    if (!may) ShowTips(format(I18N("只能上阵{0}阵营的员工噢~"), Lang(this.tower.mc)));
+    if (!may) ShowTips(format(I18N("这里只让{0}阵营的英雄上楼"), Lang(this.tower.mc)));
     return may;
   }
 

@@ -103,7 +103,7 @@ test("only one camp may climb its tower; one tap puts its heroes in the places o
   const board = await openScreen("Formation_TowerCamp", { fmType: CampTower2, extendParam: { towerId: 2 } });
   for (const outsider of [DRIZZLE, COURIER]) {
     pick(board, outsider);
-    expect([tips.mock.lastCall?.[0], marksOf(board, outsider)]).toEqual(["只能上阵江湖阵营的员工噢~", "门口等"]);
+    expect([tips.mock.lastCall?.[0], marksOf(board, outsider)]).toEqual(["这里只让江湖阵营的英雄上楼", "门口等"]);
   }
   expect([net.sent, views().getCurDialog()]).toEqual([[], undefined]);
 

@@ -20,7 +20,7 @@ export class Formation_Explore extends RunBoard {
     dialogWd1_1({
       title: I18N("提 示"),
       descType: 1,
-      desc: { desc1: I18N("您尚未选择足够员工"), desc2: I18N("（请问是否保存）") },
+      desc: { desc1: I18N("您尚未选择足够英雄"), desc2: I18N("（请问是否保存）") },
       lab1: I18N("确定"),
       lab2: I18N("取消"),
       callback1: () => this.setOff(),

@@ -28,7 +28,7 @@ export abstract class RunBoard extends FormationView {
   override oninit(): void {
     const { ui } = this;
     ui.seasonIcon.pic = "tex/ui/icon/calendar";
-    ui.seasonText.text = I18N("赛季员工加成：概率获得角色专属祝福");
+    ui.seasonText.text = I18N("带上主场英雄，可能遇到专属祝福");
     ui.done.onTap(() => this.finish());
     super.oninit();
   }

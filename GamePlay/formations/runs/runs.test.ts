@@ -10,6 +10,7 @@ import { openScreen, tap, wait } from "#testing";
 import { join } from "../../../server/features/heroes";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
+import { TeamSkills } from "../../treasures/skills/TeamSkills";
 import type { HeroPicker } from "../board/HeroPicker";
 
 const { PVE, Rogue, Draw } = FormationType;
@@ -89,6 +90,11 @@ test("a trial begins with whoever stays, and nobody takes that place", async () 
   expect([tried(101), tips.mock.calls]).toMatchObject([{ grid: { 3: { heroId: FIXED } }, gunId: 1000 }, []]);
   for (const hero of [101, 102, 103, 104, 106]) pick(board.ui, hero);
   expect(Object.keys(tried(101)!.grid)).toHaveLength(6);
+  // Each skill that is lent has a card.
+  expect(new TeamSkills({ type: Draw, ...trial(101) }).choices().map(({ id }) => !!tab.skillPlayer[id])).toEqual([
+    true,
+    true,
+  ]);
   // Somebody waits for a place, but not for this one.
   pick(board.ui, 105);
   pick(board.ui, FIXED!);

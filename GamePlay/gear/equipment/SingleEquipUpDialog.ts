@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { HeroesUtils } from "#shared/HeroesUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
@@ -92,7 +93,7 @@ export class SingleEquipUpDialog extends BaseDialog<typeof prefab, PieceAsked> {
     const { piece } = this;
     const lordLevel = getModel("HeroesModel").getData().laird.level;
     const have = getModel("ItemModel").getCountByItemId(EQUIP_ITEM);
-    const icon = "tex/ui/item/trophy";
+    const icon = itemPicture(EQUIP_ITEM);
     const quality = qualityCost(piece);
     const missing = () => showMissing(EQUIP_ITEM);
     if (quality !== undefined) {
@@ -104,7 +105,7 @@ export class SingleEquipUpDialog extends BaseDialog<typeof prefab, PieceAsked> {
     const { levels, cost } = levelBatch(piece, lordLevel, have);
     const text = levels > 1 ? format(I18N("升{0}级"), levels) : I18N("升级");
     if (!levelRoom(piece, lordLevel))
-      return { text, why: I18N("店长先升级"), color: "off", tap: () => ShowTips(I18N("不能超过便利店等级")) };
+      return { text, why: I18N("店长先升级"), color: "off", tap: () => ShowTips(I18N("装备等级不能超过店长")) };
     const enough = have >= cost;
     const next = { ...piece, level: piece.level + levels };
     return { text, icon, cost, enough, next, tap: enough ? () => this.levelUp(levels) : missing };

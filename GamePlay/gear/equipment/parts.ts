@@ -22,7 +22,7 @@ export const gearHookKids = {
   up: sprite("tex/ui/mark/up", { right: 18, top: 30, w: 34, h: 34, hidden: true }),
 };
 /** A piece on its hook. */
-export const gearHook = (o: Place = {}) => piece("GearHook", { w: 196, h: 236, ...o }, gearHookKids);
+const gearHook = (o: Place = {}) => piece("GearHook", { w: 196, h: 236, ...o }, gearHookKids);
 
 export const masterBadgeKids = {
   cap: box({ top: 0, w: 148, h: 148 }, { face: sprite("tex/gear/cap0"), level: label("", "masterLevel", { y: 2 }) }),

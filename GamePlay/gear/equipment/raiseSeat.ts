@@ -1,8 +1,10 @@
 // The buttons that raise all four pieces of a seat: the same on the gear tab and on the hero's own page.
+
 import { type AnyView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange, showRewardView } from "#uikit/rewards";
@@ -27,7 +29,7 @@ export function seatOffer(heroId: number): Offer {
   const have = getModel("ItemModel").getCountByItemId(EQUIP_ITEM);
   const cost = seatCost(equips, quality, heroes().getData().laird.level, have);
   const color = !enough ? "off" : quality ? "second" : "main";
-  return { text, icon: "tex/ui/item/trophy", cost, enough, color, red: enough };
+  return { text, icon: itemPicture(EQUIP_ITEM), cost, enough, color, red: enough };
 }
 
 /** Levels first, a quality where it is due. `atLord`: what is said when only the lord's level is in the way. */

@@ -6,6 +6,7 @@ import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { dialogWd2_5 } from "#uikit/openPopups";
 import type { Offer } from "#uikit/pieces/CostButton";
@@ -78,7 +79,7 @@ export class ExclusiveUpView extends BaseView<typeof prefab, ItemAsked> {
     if (makeUp) return { text: I18N("合成"), color: "second", red };
     const [item, cost] = step.cost;
     const text = sleeps(state) ? Lang("EXCLUSIVE_WAKE") : I18N("升级");
-    return { text, icon: `tex/ui/item/${tab.item[item]!.icon}`, cost, enough: red, red };
+    return { text, icon: itemPicture(item), cost, enough: red, red };
   }
 
   private take({ cost: [item], debris }: ItemStep): void {

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { updateItem } from "#uikit/IconUtils";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
@@ -52,7 +52,7 @@ export class BookUpLevelDialog extends BaseDialog<typeof prefab, { itemData: Pic
     }
     const [item, cost] = getModel("BookModel").getLevelUpCost(uuid)!;
     const enough = getModel("ItemModel").getItemNumById(item) >= cost;
-    const icon = `tex/ui/item/${getItemCfg(item)!.icon}`;
+    const icon = itemPicture(item);
     return { text, icon, cost, enough, tap: () => (enough ? this.levelUp(uuid) : showMissing(item)) };
   }
   private levelUp(uuid: string): void {

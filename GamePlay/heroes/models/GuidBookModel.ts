@@ -3,7 +3,6 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { GuidBook } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
-import { camps } from "../../later/camps";
 import { dueAward, expBetween, isTopLevel } from "../handbook/bookRules";
 import type { CampChange } from "../hints/HeroesCampUpDialog";
 
@@ -100,10 +99,11 @@ export class GuidBookModel extends BaseModel<undefined, GuidBook> {
     return stars >= Setting[43002] && risers >= Setting[43003];
   }
   getHeroCampAttrs(heroList: readonly { heroData: { id: number } }[]): CampBonuses {
+    const schools = getModel("CampModel");
     const bonuses: CampBonuses = new Map();
     for (const { heroData } of heroList) {
-      const campId = camps.ofHero(heroData.id);
-      if (campId) bonuses.set(heroData.id, { campId, ...camps.bonusOf(campId) });
+      const campId = schools.getHeroOfArmy(heroData.id);
+      if (campId) bonuses.set(heroData.id, { campId, ...schools.getSnapshot(campId) });
     }
     return bonuses;
   }

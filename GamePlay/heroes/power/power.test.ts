@@ -49,6 +49,11 @@ test.each<[string, strengthens: "both" | "hero" | "gun", (player: Player) => voi
       void Object.assign(hero[HERO]!, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: 1 }),
   ],
   ["a star of another gun", "gun", ({ heroes: { gun } }) => void (gun[1001] = { ...gun[GUN]!, id: 1001, star: 4 })],
+  [
+    "a desk in a school",
+    "hero",
+    ({ army }) => void (army.arms[1] = { grids: { 11: { heroId: HERO, isBuy: false, star: 0 } } }),
+  ],
   ["an activated skin", "hero", ({ skin: { items } }) => void (items[skin] = true)],
 ])("%s counts for power and for attributes, on both sides alike (%s)", (_, whom, change) => {
   const before = strength();

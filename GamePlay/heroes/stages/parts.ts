@@ -1,9 +1,11 @@
 // What the dialogs about stages share, for heroes and for the lord.
 import { box, col, label, list, prefab, row, sprite } from "#engine/prefab";
 import {
+  bubble,
   chalkGrowth,
   costButton,
   dialog,
+  figure,
   heroFace,
   named,
   rewardStrip,
@@ -103,38 +105,58 @@ export const stageDone = (title: string) =>
     },
   );
 
-/** All stages and what each gives. */
+/** All stages and what each gives; above them whoever climbs, and what the next one costs. */
 export const stageList = (title: string) =>
   dialog(
     "heroesView",
     title,
     {
+      _says: bubble(
+        { w: "fill", tail: "up", tailAt: 92 },
+        { _pad: col({ w: "fill", pad: 18 }, { _words: label("一阶摞一阶，跟汉堡一样！", "body", { w: "fill" }) }) },
+      ),
       stages: list(
-        { w: "fill", h: 780, gap: 10 },
+        { w: "fill", h: 588, gap: 10 },
         box(
           { w: "fill" },
           {
             ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
             _line: row(
-              { w: "fill", pad: 16, gap: 18 },
+              { w: "fill", pad: 16, gap: 14 },
               {
-                step: label("", "stageStep", { w: 76 }),
+                step: label("", "stageStep", { w: 108, fit: "shrink" }),
                 gives: skillButton({ w: 80, h: 80 }),
                 stall: sprite("", { w: 128, h: 80 }),
                 gifts: rewardStrip({ size: 72 }),
-                _texts: col(
-                  { w: "fill", align: "start", gap: 2 },
-                  {
-                    next: label("接下来", "side", { hidden: true }),
-                    words: label("", "body", { w: "fill", align: "left" }),
-                  },
-                ),
-                done: sprite("tex/ui/mark/tick", { w: 56, h: 56 }),
+                words: label("", "body", { w: "fill", align: "left" }),
+                total: label("", "side"),
+                done: sprite("tex/ui/mark/tick", { w: 40, h: 40 }),
               },
             ),
           },
         ),
       ),
     },
-    "proud",
+    {
+      stall: "tex/ui/host/stage",
+      goods: {
+        climber: figure({ left: 36, bottom: 36, w: 236, h: 172 }),
+        _board: box(
+          { pic: "tex/ui/host/chalk", right: 30, bottom: 40, w: 360, h: 168 },
+          {
+            _lines: col(
+              { y: 4, gap: 0 },
+              {
+                nextStep: label("", "chalk", { w: 300, fit: "shrink" }),
+                price: row(
+                  { gap: 8 },
+                  { _medal: sprite("tex/ui/icon/medal", { w: 44, h: 44 }), cost: label("", "chalkValue") },
+                ),
+                nextLevel: label("", "chalk", { w: 300, fit: "shrink" }),
+              },
+            ),
+          },
+        ),
+      },
+    },
   );

@@ -4,7 +4,8 @@ import { format, I18N } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
 import type { chalkGrowth } from "#uikit/pieces";
 import type { Offer } from "#uikit/pieces/CostButton";
-import { topStage } from "../rules/growthRules";
+import { attributeGain, attributeText } from "../attributeText";
+import { type Grower, nextStageCost, stageLevel, topStage } from "../rules/growthRules";
 import type { stageDone, stageList } from "./parts";
 import type { Change, StageChange, StageGift } from "./stageChange";
 import { tableHeight } from "./tableHeight";
@@ -62,26 +63,60 @@ export const stageOffer = ({ cost }: StageChange): Offer => ({
   color: "main",
 });
 
-/** The list of all stages, opened at the next one. */
+/** Stages that bring the same kind of thing, drawn as one line. */
+interface StageLine {
+  from: number;
+  to: number;
+  gift?: StageGift;
+  /** What all of them add to the attribute. */
+  gain: number;
+}
+/** The next stage stands alone; before and after it, those that only add to an attribute stand together. */
+export function linesOf(reached: number, giftOf: (stage: number) => StageGift | undefined): StageLine[] {
+  const lines: StageLine[] = [];
+  for (let stage = 1; stage <= topStage(); stage++) {
+    const gift = giftOf(stage);
+    const gain = gift?.attribute?.value ?? 0;
+    const last = lines.at(-1);
+    const alone = stage === reached + 1 || stage === reached + 2;
+    if (last && gift?.attribute && last.gift?.attribute?.id === gift.attribute.id && !alone) {
+      last.to = stage;
+      last.gift = gift;
+      last.gain += gain;
+    } else lines.push({ from: stage, to: stage, gift, gain });
+  }
+  return lines;
+}
+
+/** The list of all stages, opened at the next one, and its price; `climber`: the picture of whom it is about. */
 export function showStages(
-  { stages }: Ui<ReturnType<typeof stageList>>,
+  ui: Ui<ReturnType<typeof stageList>>,
+  picture: string,
+  who: Grower,
   reached: number,
   giftOf: (stage: number) => StageGift | undefined,
 ): void {
-  const all = Array.from({ length: topStage() }, (_, i) => i + 1);
-  stages.show(all, (cell, stage) => {
-    const gift = giftOf(stage);
-    const isNext = stage === reached + 1;
-    cell.ground.pic = isNext ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
-    cell.next.visible = isNext;
-    cell.step.text = `+${stage}`;
-    cell.step.style = stage <= reached ? "stageStep" : "stageLater";
+  const lines = linesOf(reached, giftOf);
+  const cost = nextStageCost(who, reached);
+  ui.climber.show(picture);
+  ui.nextStep.text = cost ? format(I18N("下一阶 +{0}"), reached + 1) : I18N("已满阶");
+  ui.price.visible = ui.nextLevel.visible = !!cost;
+  ui.cost.text = cost ?? "";
+  ui.nextLevel.text = format(I18N("{0}级起"), stageLevel(who, reached) ?? "");
+  ui.stages.show(lines, (cell, { from, to, gift, gain }) => {
+    const done = to <= reached;
+    const { attribute } = gift ?? {};
+    cell.ground.pic = from === reached + 1 ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
+    cell.step.text = from === to ? `+${to}` : `+${from}–${to}`;
+    cell.step.style = done ? "stageStep" : "stageLater";
     cell.gives.visible = !!gift?.skillId;
-    if (gift?.skillId) cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: stage > reached });
+    if (gift?.skillId) cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: !done });
     showThings(cell, gift);
-    const text = gift?.items ? "" : (gift?.text ?? "");
-    cell.words.text = gift?.skillId ? format(I18N("技能【{0}】"), text) : text;
-    cell.done.visible = stage <= reached;
+    cell.words.text = attribute ? attributeText(attribute.id, gain) : gift && !gift.items ? wordsOf(gift) : "";
+    cell.total.visible = !!attribute && attribute.total > gain;
+    if (attribute) cell.total.text = format(I18N("共{0}"), attributeGain(attribute.id, attribute.total));
+    cell.done.visible = done;
   });
-  stages.scrollTo(Math.max(0, reached - 1));
+  ui.stages.scrollTo(Math.max(0, lines.findIndex(({ from }) => from > reached) - 1));
 }
+const wordsOf = ({ skillId, text }: StageGift) => (skillId ? format(I18N("技能【{0}】"), text) : text);

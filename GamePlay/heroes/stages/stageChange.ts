@@ -18,6 +18,8 @@ export interface Change {
 /** A skill or a few words. */
 export interface StageGift {
   text: string;
+  /** What the stage adds to an attribute, and what it comes to with all stages before it. */
+  attribute?: { id: number; value: number; total: number };
   skillId?: number;
   /** The slot that it opens. */
   slot?: Slot;
@@ -54,12 +56,25 @@ const panels = (before: Panel, after: Panel): Change[] => [
 
 const steps = (stage: number) => ({ from: `+${stage}`, to: `+${stage + 1}` });
 
+const ATTRIBUTE = 3;
+/** Every stage adds to those before it. */
+function attributeOf(column: "c1" | "c6", id: number, value: number, stage: number) {
+  let total = 0;
+  for (let s = 1; s <= stage; s++) {
+    const gift = tab.heroStage[s]?.[column];
+    if (gift?.[0] === ATTRIBUTE && gift[1] === id) total += gift[2] ?? 0;
+  }
+  return { id, value, total };
+}
+
 /** What a stage gives a hero's job. */
 export function heroGift(heroId: number, stage: number): StageGift | undefined {
-  const { lb1 } = tab.heroBase[heroId]!;
-  const gift = tab.heroStage[stage]?.[`c${lb1}` as "c1"];
+  const column = `c${tab.heroBase[heroId]!.lb1}` as "c1";
+  const gift = tab.heroStage[stage]?.[column];
   if (!gift) return undefined;
-  if (gift[0] === 3) return { text: attributeText(gift[1], gift[2]) };
+  if (gift[0] === ATTRIBUTE) {
+    return { text: attributeText(gift[1], gift[2]), attribute: attributeOf(column, gift[1], gift[2], stage) };
+  }
   const slot = gift[1] as Slot;
   const { skillId, level } = getModel("HeroesModel").getDataById(heroId)!.skills[slot] ?? {};
   if (!skillId) return { text: Lang("HERO_9") };
@@ -90,8 +105,10 @@ export const stallOf = (stage: number): string => `tex/scene/stall${tab.heroStag
 export function lordGift(stage: number): StageGift | undefined {
   const gift = tab.heroStage[stage]?.c6;
   switch (gift?.[0]) {
-    case 3:
-      return { text: format(I18N("主炮{0}"), attributeText(gift[1], gift[2])) };
+    case ATTRIBUTE: {
+      const text = format(I18N("主炮{0}"), attributeText(gift[1], gift[2]));
+      return { text, attribute: attributeOf("c6", gift[1], gift[2], stage) };
+    }
     case 4:
       return { text: I18N("店面翻新"), stall: stallOf(stage) };
     case 5: {

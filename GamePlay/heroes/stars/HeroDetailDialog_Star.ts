@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { ShowDialog, ShowView } from "#main/BaseView";
+import { type AnyView, CreatePanelLayer, ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -68,10 +68,13 @@ export class HeroDetailDialog_Star extends DetailTab<typeof prefab> {
     const before = camps();
     ask("HeroesServer", "HeroUpStar", { id }, () => {
       const campList = book.getCampChangeList(before, camps());
-      const strengthened = () =>
-        campList.length
-          ? ShowDialog("heroesView", "HeroesCampUpDialog", { campList, cb: showPowerChange })
-          : showPowerChange();
+      const strengthened = () => {
+        const [school] = campList;
+        if (!school) return showPowerChange();
+        const data = { ...school, cb: () => showPowerChange() };
+        const made = (layer: AnyView) => this.mountLayer(layer);
+        CreatePanelLayer("camp", "CampHeroAttrChangeDialog", made, data, (root) => this.rootNode.add(root));
+      };
       const updateCall = () =>
         change.gift?.awake
           ? ShowDialog("heroesView", "HeroesStarUpDialog", { id, gift: change.gift }, undefined, strengthened)

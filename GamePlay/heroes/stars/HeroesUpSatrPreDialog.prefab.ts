@@ -1,11 +1,18 @@
-import { col, label, list, row, sprite } from "#engine/prefab";
-import { button, cardRow, dialog, heroFace, says, stars } from "#uikit/pieces";
+import { box, col, label, list, mask, row, sprite } from "#engine/prefab";
+import { button, cardRow, dialog, figure, heroFace, says, several, shine, stars } from "#uikit/pieces";
+
+/** Somebody with the new star overhead. */
+const riser = (w: number, h: number, size: number) =>
+  box({ w, h }, { one: figure({ top: size, bottom: 0 }), star: sprite("", { top: 0, w: size, h: size }) });
 
 export default dialog(
   "heroesView",
   "升星预览",
   {
-    _says: says({ _note: label("升星并自动领取图鉴经验", "side", { w: "fill", fit: "shrink" }) }),
+    _says: says({
+      _wish: label("碎片攒够啦，快给我们升星！", "body", { w: "fill" }),
+      rule: row({ gap: 10 }, { newer: sprite(""), _worth: label("一颗胜过一颗", "side"), older: sprite("") }),
+    }),
     risers: list(
       { w: "fill", h: 640, gap: 10 },
       cardRow(
@@ -13,29 +20,36 @@ export default dialog(
         {
           face: heroFace({ w: 108, h: 108 }),
           _about: col(
-            { w: "fill", gap: 8, align: "start" },
+            { w: "fill", gap: 4, align: "start" },
             {
-              _head: row(
-                { w: "fill", gap: 12 },
-                {
-                  name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }),
-                  cost: label("", "side"),
-                },
-              ),
+              name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }),
               _rise: row(
-                { gap: 12 },
+                { gap: 10 },
                 {
                   now: stars({ size: "M" }),
-                  _arrow: sprite("tex/ui/mark/up", { w: 40, h: 40, angle: -90 }),
-                  next: stars({ size: "L" }),
+                  _arrow: sprite("tex/ui/mark/up", { w: 34, h: 34, angle: -90 }),
+                  next: stars({ size: "M" }),
                 },
               ),
+              brings: label("", "gainWords", { w: "fill", align: "left", fit: "shrink" }),
             },
           ),
+          _price: col({ gap: 0 }, { cost: label("", "value"), _pieces: label("英雄碎片", "side") }),
         },
       ),
     ),
-    action: button("一键升星", { size: "L" }),
+    action: button("", { size: "L" }),
   },
-  "proud",
+  {
+    stall: "tex/ui/host/stage",
+    h: 340,
+    goods: {
+      _lit: mask(
+        { left: 4, right: 4, top: 0, bottom: 4, opacity: 140, shape: "rect" },
+        { _light: shine({ bottom: 150 }) },
+      ),
+      onStage: several({ bottom: 24, gap: -80 }, riser(214, 240, 60)),
+      alone: several({ bottom: 14 }, riser(420, 282, 72)),
+    },
+  },
 );

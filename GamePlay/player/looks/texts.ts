@@ -1,6 +1,5 @@
 // What the game says about something to wear.
 import { tab } from "#content/tab";
-import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { ConstUtils } from "#uikit/ConstUtils";
@@ -30,7 +29,7 @@ export function aboutOf(id: number): string {
 export function timeOf(look: Look | undefined): string {
   if (!look?.own) return "";
   if (!isLimited(look)) return I18N("永久");
-  const left = Math.max(look.endTime! - getModel("UserModel").getServerTime(), 0);
+  const left = DateTool.secondsTo(look.endTime!);
   const minutes = Math.floor(left / DateTool.MINUTES_SECS);
   return format(
     I18N("剩余{0}天{1}小时{2}分钟"),

@@ -3,6 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { SC_Common } from "#proto/gen/messages";
+import { facePath } from "#uikit/icons/faceLook";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/ModeBattleView";
 import type { SideLook } from "../../battle/screens/pieces/small";
@@ -27,17 +28,24 @@ export class MBossBattleView extends ModeBattleView<typeof prefab, BossBattlePar
   private get row() {
     return tab.mainBossStage[this.params.rival]!;
   }
-  protected override title(): string {
+  /** Fights until the boss comes in person. */
+  private get ahead(): number {
     const { chapter, n } = placeOf(this.params.rival);
-    return `${tab.mainBossChapter[chapter]!.name} ${n}/${tab.mainBossChapter[chapter]!.stageNum}`;
+    return tab.mainBossChapter[chapter]!.stageNum - n;
+  }
+  protected override title(): string {
+    const { ahead } = this;
+    return ahead ? format(I18N("再赢{0}场见首领"), ahead) : I18N("首领亲自来了！");
   }
   protected override newcomers() {
     return this.row.duc;
   }
   protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook {
     if (!side) return this.playerLook(battle, side);
-    const { name, icon, zhanli: power, duc } = this.row;
-    return { name, face: `tex/ui/heroIcon/${icon}`, power, about: duc?.[0]?.[0] };
+    const { name, icon, zhanli: power, duc, wave } = this.row;
+    if (!this.ahead) return { name, face: `tex/ui/heroIcon/${icon}`, power, about: duc?.[0]?.[0] };
+    // Until then one of the team leads it.
+    return { name, face: facePath(tab.heroNpc[wave[1]!]?.art), power };
   }
 
   protected override showResult(record: BattleResultRecord, reply: SC_Common): void {

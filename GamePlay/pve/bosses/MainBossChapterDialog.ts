@@ -44,7 +44,7 @@ export class MainBossChapterDialog extends BaseDialog<typeof prefab, { id: numbe
     const { ui, model, rivals } = this;
     ui.rivals.show(rivals, (cell, rival) => this.fill(cell, rival), {
       fight: () => this.fight(),
-      how: () => ShowDialog("mainBoss", "MainBossTeamDialog", { stage: this.record!.stage! }),
+      how: () => ShowDialog("mainBoss", "MainBossTeamDialog", { stage: this.record!.stage!, rival: this.record!.of }),
     });
     const next = rivals.findIndex(({ id }) => id === model.next?.id);
     ui.rivals.scrollTo(Math.max(next - 1, 0));

@@ -9,7 +9,7 @@ import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { claim } from "#uikit/claim";
-import { IconUtils } from "#uikit/IconUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { shortNumber, written } from "#uikit/numbers";
 import { showRewardView } from "#uikit/rewards";
@@ -28,7 +28,6 @@ const HOUR = 3600;
 const [NEAR, FAR] = [-4, 18];
 /** Who comes later keeps the feet behind the sign, and the card as well. */
 const BEHIND = 70;
-const pictureOf = (item: number): string => IconUtils.itemLook({ itemId: item }).icon;
 
 /** Boss Street: who is beaten, who is next, and the jar into which the beaten pay. */
 export class MainBossView extends BaseView<typeof prefab> {
@@ -134,7 +133,7 @@ export class MainBossView extends BaseView<typeof prefab> {
       (cell, { id, item }) => {
         const done = id <= beaten;
         cell.flag.pic = `tex/bosses/pennant${done ? "Done" : ""}`;
-        cell.prize.pic = pictureOf(item);
+        cell.prize.pic = itemPicture(item);
         cell.chapter.text = done ? "" : id;
         cell.reached.visible = done;
       },
@@ -168,7 +167,7 @@ export class MainBossView extends BaseView<typeof prefab> {
         : model.mustChoose
           ? I18N("点一下罐子，选选收什么")
           : I18N("打赢一位首领，就有小费");
-    const pic = item && pictureOf(item);
+    const pic = item && itemPicture(item);
     const places = Array.from({ length: size }, (_, i) => i >= size - tips);
     ui.tips.show(places, (cell, filled) => {
       cell.tip.visible = filled;

@@ -2,8 +2,10 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { MEDALS } from "#content/items";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import type { MainBossRecord } from "#proto/gen/messages";
 import { openScreen, tap, until, wait } from "#testing";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
@@ -154,13 +156,20 @@ describe("the jar", () => {
 
 test("how others have won can be looked at, and a faster player takes their place", async () => {
   const asked = () =>
-    new Promise<{ time: number }>((done) =>
-      ask("MainBossServer", "GetStage", { id: 1001 }, ({ stage }) => done(stage as { time: number })),
-    );
-  const { time } = await asked();
-  const dialog = await openScreen("MainBossTeamDialog", { stage: await asked() });
+    new Promise<MainBossRecord>((done) => ask("MainBossServer", "GetStage", { id: 1001 }, ({ stage }) => done(stage!)));
+  const { power, time, first } = await asked();
+  const dialog = await openScreen("MainBossTeamDialog", { stage: await asked(), rival: 1001 });
   const [weakest] = dialog.ui.records.cells;
   expect([weakest!.name.text !== "", weakest!.crew.cells.length > 0]).toEqual([true, true]);
+  // Whoever is the best in several ways has one card, with a line for each.
+  const ways = dialog.ui.records.cells.map(({ what }) => what.text.split("\n").length);
+  expect([ways.length, ways.reduce((sum, n) => sum + n)]).toEqual([new Set([power, time, first]).size, 3]);
+  // A kept battle has only what was not empty in it.
+  tap(weakest!.report);
+  await until(() => views.getCurDialogName() === "CommonBattleCountDialog");
+  const statistics = views.getCurDialog() as unknown as View<"CommonBattleCountDialog">;
+  expect(statistics.ui.lines.cells.length).toBeGreaterThan(1);
+  statistics.close();
   dialog.close();
   fightRival();
   await until(() => views.getCurViewName() === "MBossBattleView");

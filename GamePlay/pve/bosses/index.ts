@@ -23,7 +23,7 @@ feature({
         name: () => I18N("首领"),
         says: () =>
           model().checkMainBossPieceFill()
-            ? I18N("小费罐满啦！")
+            ? I18N("首领的小费满啦！")
             : model().checkLightEffShow()
               ? format(I18N("{0}在等您"), model().getCurChapterData().name)
               : undefined,

@@ -9,8 +9,8 @@ import { rivalFight } from "./fightRival";
 const fight = async () => rivalFight(await sampleFight("MainBossServer", "Begin", {}));
 /** The best victories over a rival, as the server has them. */
 const records = () =>
-  new Promise<{ stage: MainBossRecord }>((done) =>
-    ask("MainBossServer", "GetStage", { id: 1001 }, ({ stage }) => done({ stage: stage! })),
+  new Promise<{ stage: MainBossRecord; rival: number }>((done) =>
+    ask("MainBossServer", "GetStage", { id: 1001 }, ({ stage }) => done({ stage: stage!, rival: 1001 })),
   );
 /** This one was the last; tips of this kind fall into the jar since so many hours. */
 const beaten =

@@ -9,6 +9,7 @@ import { setPowerNumberShow } from "#uikit/numbers";
 import { diamonds, gold } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { adFingerType } from "../../shop/videos/fingers";
+import { RelationID, VtuberUtils } from "../../streamers/VtuberUtils";
 import { showPassed } from "../showPassed";
 import type prefab from "./DungeonView.prefab";
 import { type Dungeon, dungeonNames, dungeons, isTierOpen, tierRow, tiersOf, wonTiers } from "./dungeonRules";
@@ -66,6 +67,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     });
     this.enter(this.dungeon);
     this.keepDrawn(() => this.refresh(), "StageModel", "RefreshModel", "BattleModel", "ActivityModel");
+    VtuberUtils.getVtuberPrivilegeReward(RelationID.ZiYuanBen);
     // The cinema has sent the player here for one more sweep.
     if (getModel("AdvertiseModel").adFingerType === adFingerType.Dungeon) this.offerSweeps();
   }

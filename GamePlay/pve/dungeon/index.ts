@@ -1,6 +1,8 @@
+import { GOLD, PRAISE } from "#content/items";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../../feature";
 import type { Line } from "../../shell/hub/rooms";
 import { dungeonNames } from "./dungeonRules";
@@ -12,7 +14,7 @@ export const models = { StageModel };
 export const views = () => import("./screens");
 
 const open = (dungeon?: "gold" | "performance") => () => ShowView("dungeon", "DungeonView", { dungeon });
-const icons = { gold: "tex/ui/icon/gold", performance: "tex/ui/item/trophy" } as const;
+const prizes = { gold: GOLD, performance: PRAISE };
 
 feature({
   models,
@@ -27,7 +29,11 @@ feature({
         frame: "gold",
         lines: () =>
           dungeonNames.map(
-            (name): Line => ({ icon: icons[name], text: `×${sweepsOf(name).uses}`, hot: !!bonusAt(name) }),
+            (name): Line => ({
+              icon: itemPicture(prizes[name]),
+              text: `×${sweepsOf(name).uses}`,
+              hot: !!bonusAt(name),
+            }),
           ),
         now() {
           if (dungeonNames.some(bonusAt)) return I18N("丰产加成");

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { TOWER_TICKET } from "#content/items";
 import type { Clips } from "#engine/clip";
 import { box, col, label, prefab, row, sprite } from "#engine/prefab";
 import { backButton, button, costButton, itemCell, sideEntry, squareButton, topTabs } from "#uikit/pieces";
@@ -41,7 +43,7 @@ export default prefab(
         ),
         refill: row(
           { pic: "tex/ui/pill/night", right: 16, top: 62, h: 40, pad: 14, gap: 8 },
-          { _ticket: sprite("tex/ui/icon/ticket", { w: 30, h: 30 }), refillTime: label("", "tinyLight") },
+          { _ticket: sprite(pictureOf(TOWER_TICKET), { w: 30, h: 30 }), refillTime: label("", "tinyLight") },
         ),
         lift: lift({ right: 2, bottom: 438 }),
         goal: sideEntry({ right: 4, top: 70 }),

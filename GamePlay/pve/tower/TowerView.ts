@@ -10,7 +10,7 @@ import { claim } from "#uikit/claim";
 import { gotoFormation } from "#uikit/entries";
 import { IconUtils } from "#uikit/IconUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { showBoard } from "#uikit/readBoard";
 import { BattleMode } from "../../battle/sim/enums";
@@ -178,7 +178,7 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
     if (!floor) go.show({ text: Lang("TOWER_10"), color: "good", red });
     else {
       const price = this.isMain
-        ? { icon: "tex/ui/icon/ticket", cost: "1" }
+        ? { icon: itemPicture(towerTicket), cost: "1" }
         : ({ icon: "tex/ui/icon/fight", cost: `${tries}/${Setting[TRIES]}`, color: tries ? "main" : "off" } as const);
       go.show({ text: Lang("ZYPT_16"), ...price, red });
     }
@@ -195,7 +195,7 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
     const due = this.camps.getStageRewardRed();
     goal.visible = !this.isMain && (due || !!leftCeng);
     if (!goal.visible) return;
-    const icon = jl ? `tex/ui/item/${getItemCfg(jl[0]![0])!.icon}` : "tex/ui/icon/gift";
+    const icon = jl ? itemPicture(jl[0]![0]) : "tex/ui/icon/gift";
     goal.show({ icon, name: due ? Lang("ZYPT_13") : format(I18N("还差{0}层"), leftCeng), disc: "gold", red: due });
   }
   private tellRefill(): void {

@@ -1,9 +1,11 @@
 // The towers as doors: the one for everybody, today's, and the others with the day on which they open.
+
 import { tab } from "#content/tab";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ConstUtils } from "#uikit/ConstUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Line, Rooms, ShownRoom } from "../../shell/hub/rooms";
 import { floorName } from "./fightTower";
 import { rankIn } from "./towerRanks";
@@ -33,7 +35,7 @@ function mainDoor(): ShownRoom {
     frame: "teal",
     name: Lang(bt),
     rewards: showA,
-    lines: () => [...progressLines(), { icon: "tex/ui/icon/ticket", text: String(tickets()) }],
+    lines: () => [...progressLines(), { icon: itemPicture(towerTicket), text: String(tickets()) }],
     red: () => getModel("TowerModel").getTowerRed(),
     enter: () => enterTower(TOWER_MAIN),
   };

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { BUN } from "#content/items";
 import type { Clips } from "#engine/clip";
 import { box, label, mask, prefab, row, sprite } from "#engine/prefab";
 import { closeButton, costButton, figure, playerHead, roof, several, sign, textBar, tickBox } from "#uikit/pieces";
@@ -105,7 +107,7 @@ export default prefab(
         tickets: row(
           { left: 28, top: 64, h: 60, gap: 10, hidden: true },
           {
-            _bun: sprite("tex/ui/item/bun", { w: 56, h: 56 }),
+            _bun: sprite(pictureOf(BUN), { w: 56, h: 56 }),
             stock: label("", "value"),
             _more: label("每场一个", "side"),
           },

@@ -1,3 +1,4 @@
+import { BUN } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
@@ -8,6 +9,7 @@ import { ask } from "#net/ask";
 import type { ArenaOpponent } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd2_5 } from "#uikit/openPopups";
 import { playerName } from "#uikit/playerName";
@@ -98,7 +100,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
     cell.fight.show(
       free
         ? { text: I18N("挑战") }
-        : { text: I18N("挑战"), icon: "tex/ui/item/bun", cost: 1, enough: this.stock > 0, color: "main" },
+        : { text: I18N("挑战"), icon: itemPicture(BUN), cost: 1, enough: this.stock > 0, color: "main" },
     );
   }
   private drawSelf(): void {

@@ -147,7 +147,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
   }
   private tellTimes(): void {
     const { ui, model } = this;
-    const left = model.seasonEndTime - getModel("UserModel").getServerTime();
+    const left = DateTool.secondsTo(model.seasonEndTime);
     ui.season.text = left > 0 ? format(I18N("还剩{0}"), DateTool.getTiming(left, 8)) : I18N("已结束");
     const { text, open, runs } = cityLook();
     ui.cityNote.visible = this.field === STREET;

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
+import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
 import type { PlayerCard } from "#net/HttpUtils";
 import type { RankEntry } from "#proto/gen/messages";
@@ -18,10 +19,9 @@ import type { ArenaChallengeDialog } from "./ArenaChallengeDialog";
 import { ArenaPeakFirstRState, ArenaRState } from "./ArenaModel";
 import type { ArenaView } from "./ArenaView";
 import { enterArena } from "./arenaDoor";
-import { fightInCity, fightInStreet } from "./fightArena";
+import { fightForPlace, fightRival, findRival } from "./fightArena";
 import type { PVPBattleView } from "./PVPBattleView";
 import { nameOf } from "./playerNames";
-import { dayProgress } from "./street/StreetPanel";
 
 const views = ViewManager.Instance();
 const tips = vi.spyOn(views, "ShowTips");
@@ -55,6 +55,18 @@ const enter = async (): Promise<ArenaView> => {
   await until(() => views.getCurViewName() === "ArenaView");
   return views.getCurView() as unknown as ArenaView;
 };
+
+/** Without the arena's screen: somebody about as strong, or a place above the player's. */
+const fightInStreet = () =>
+  ask("ArenaServer", "Enter", {}, (entered) => {
+    arena().setEnterData(entered);
+    findRival((id) => fightRival(id));
+  });
+const fightInCity = () =>
+  ask("ArenaServer", "EnterPeak", {}, (entered) => {
+    arena().setPeakEnterData(entered);
+    fightForPlace(entered.chaps[0]!.rank!);
+  });
 
 test("a battle in the street moves points and places, and who has seen it is back where they came from", async () => {
   fightInStreet();
@@ -233,12 +245,9 @@ test("rewards, red dots and the champion's treat have their times", () => {
   expect(model.getFirstRewardState()).toBe(ArenaPeakFirstRState.Available);
 });
 
-test("leagues by points, and the bar of a day's fights", () => {
+test("leagues by points", () => {
   expect([0, 1039, 1040, 1220, 9999].map((points) => arena().getStageTT(points))).toEqual([1, 1, 2, 5, 10]);
   expect(Object.keys(tab.arenaStage)).toHaveLength(10);
-  expect([0, 3, 5, 10, 12].map((fights) => Number(dayProgress(fights, [3, 6, 10]).toFixed(3)))).toEqual([
-    0, 0.26, 0.487, 1, 1,
-  ]);
 });
 
 test("whoever chose no name has one in the player's language", () => {

@@ -22,7 +22,7 @@ export function enterArena(): void {
 
 export function arenaLines(): Line[] {
   const { stage = 0, score = 0 } = arena().getData();
-  const left = arena().seasonEndTime - getModel("UserModel").getServerTime();
+  const left = DateTool.secondsTo(arena().seasonEndTime);
   const time = left > 0 ? format(I18N("剩余：{0}"), DateTool.leftTimeFormat(left)) : I18N("赛季已结束");
   const name = tab.arenaStage[stage]?.name;
   const league = name ? `${Lang(name)} ${score}` : I18N("暂无段位");

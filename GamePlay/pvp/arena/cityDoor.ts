@@ -20,7 +20,7 @@ export function mayEnterCity(): boolean {
   const why = !SystemUtils.systemSwitch(SWITCH)
     ? Lang("ARENA_TIPS_2")
     : now() < cityOpenTime
-      ? format(I18N("巅峰场在{0}后开启"), DateTool.getTiming(cityOpenTime - now(), 8))
+      ? format(I18N("巅峰场在{0}后开启"), DateTool.timeTo(cityOpenTime, 8))
       : !strongEnough()
         ? format(I18N("达到{0}段位可参赛"), stageName())
         : !arena().getData().hasSignUp
@@ -36,7 +36,7 @@ export function cityLook(): { text: string; open: boolean; runs: boolean } {
   const runs = now() > cityOpenTime && now() <= seasonEndTime;
   if (!SystemUtils.systemSwitch(SWITCH)) return { text: Lang("ARENA_TIPS_3"), open: false, runs: false };
   if (now() > seasonEndTime) return { text: I18N("已结束"), open: false, runs: false };
-  const left = DateTool.getTiming((runs ? seasonEndTime : cityOpenTime) - now(), 8);
+  const left = DateTool.timeTo(runs ? seasonEndTime : cityOpenTime, 8);
   const time = format(I18N(runs ? "{0}后结束" : "{0}后开启"), left);
   const need = strongEnough() ? "" : format(I18N("，达到{0}进入"), stageName());
   return { text: time + need, open: runs && strongEnough(), runs };

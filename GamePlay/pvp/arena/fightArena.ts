@@ -84,24 +84,10 @@ export const cityFight = (battleData: Init<ServerBattleInfo>): ArenaBattleParams
 export const fightForPlace = (rank: number): void =>
   ask("ArenaServer", "PeakBegin", { rank }, ({ info }) => showFight("pvp", "PVPBattleView", cityFight(info!)));
 
-// ---- without the arena's screen
-/** Somebody about as strong, whom the street's list offers. */
+/** Without the arena's screen: somebody about as strong, whom the street's list offers. */
 export function findRival(found: (uid: number) => void): void {
   ask("ArenaServer", "Chap", {}, ({ chaps = [] }) => {
     getModel("ArenaModel").setChapsData(chaps);
     found(chaps[0]!.uid!);
-  });
-}
-export function fightInStreet(): void {
-  ask("ArenaServer", "Enter", {}, (entered) => {
-    getModel("ArenaModel").setEnterData(entered);
-    findRival((id) => fightRival(id));
-  });
-}
-/** For a place above the player's. */
-export function fightInCity(): void {
-  ask("ArenaServer", "EnterPeak", {}, (entered) => {
-    getModel("ArenaModel").setPeakEnterData(entered);
-    fightForPlace(entered.chaps![0]!.rank!);
   });
 }

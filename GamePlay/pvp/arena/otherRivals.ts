@@ -1,7 +1,8 @@
 // Other rivals to choose from: the day's first are free, for more the player is asked until they say not to.
+
 import { getModel } from "#main/ModelManager";
 import { I18N, LangWithParam } from "#main/text";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { freshRivalsCost } from "./arenaRules";
@@ -11,7 +12,7 @@ export function othersOffer(counter: number, times = 0): Offer {
   const [item, cost] = freshRivalsCost(counter, times);
   const enough = getModel("ItemModel").getCountByItemId(item) >= cost;
   if (!cost) return { text: I18N("换一批"), cost: I18N("免费"), color: "second" };
-  return { text: I18N("换一批"), icon: `tex/ui/item/${getItemCfg(item)!.icon}`, cost, enough, color: "second" };
+  return { text: I18N("换一批"), icon: itemPicture(item), cost, enough, color: "second" };
 }
 export function askForOthers(
   cost: number,

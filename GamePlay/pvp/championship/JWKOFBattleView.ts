@@ -99,7 +99,7 @@ export class JWKOFBattleView extends BattleView<typeof prefab, StoredMatch> {
     const whole = wholeMatch(result);
     const data = {
       result: whole,
-      about: I18N("冠军赛"),
+      about: I18N("卷王争霸"),
       match: { sides: sidesOf(whole, { points: ownerScore }, { points: targetScore }) },
       back,
     };

@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { heroPicture } from "#uikit/icons/heroPicture";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { oddsOf, shares } from "./bets";
 import { watchBet } from "./bets/betting";
 import { CLOCK, higher } from "./board/heights";
@@ -31,7 +32,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
   override oninit(): void {
     const { ui } = this;
     for (const hero of [ui.blueHero, ui.restingBlue]) hero.node.scaleX = -1;
-    ui.coins.icon = "tex/ui/item/betBun";
+    ui.coins.icon = itemPicture(BUN_CHIPS);
     ui.records.onTap(showBets);
     ui.betRed.onTap(() => this.bet(0));
     ui.betBlue.onTap(() => this.bet(1));

@@ -8,7 +8,7 @@ export enum Roll_Group_Type {
   Final,
 }
 /** Of a bracket's seven matches: whose winners meet there, as the first and the second. */
-export const feeders: { readonly [match: number]: readonly [number, number] } = { 5: [1, 2], 6: [3, 4], 7: [5, 6] };
+const feeders: { readonly [match: number]: readonly [number, number] } = { 5: [1, 2], 6: [3, 4], 7: [5, 6] };
 /** The last match of a bracket. */
 export const LAST = 7;
 
@@ -25,7 +25,7 @@ export interface Bracket {
   stage: Roll_Group_Type;
   player: { [match: number]: Pair };
 }
-export const pairOf = (player1: number, player2: number): Pair => ({
+const pairOf = (player1: number, player2: number): Pair => ({
   player1,
   player2,
   winner: 0,
@@ -33,7 +33,7 @@ export const pairOf = (player1: number, player2: number): Pair => ({
   score1: 0,
   score2: 0,
 });
-export const loserOf = ({ player1, player2, winner }: Pair): number => (winner === player1 ? player2 : player1);
+const loserOf = ({ player1, player2, winner }: Pair): number => (winner === player1 ? player2 : player1);
 
 /** The best eight of a bracket meet as late as they can. */
 const SEEDS = [

@@ -4,8 +4,7 @@ import { DateTool } from "#shared/DateTool";
 import { Roll_Battle_Stage } from "./phases";
 
 const DAYS_AND_TIME = 5;
-export const countdown = (to: number): string =>
-  DateTool.getTiming(to - getModel("UserModel").getServerTime(), DAYS_AND_TIME);
+export const countdown = (to: number): string => DateTool.timeTo(to, DAYS_AND_TIME);
 
 /** Of the race or the knock-out; after the last championship there is none. */
 export function nextStart(): number | undefined {

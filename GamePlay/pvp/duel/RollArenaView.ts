@@ -10,7 +10,7 @@ import { MarketType } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
-import { getItemCfg } from "#uikit/itemRows";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -112,7 +112,7 @@ export class RollArenaView extends BaseView<typeof prefab> {
     ui.go.show(
       free
         ? { text: LangWithParam("ROLL_ARENA_MAIN_8", [free, ofFree]), red: model.getChangeBtnRed() }
-        : { text: I18N("找对手"), icon: `tex/ui/item/${getItemCfg(item)!.icon}`, cost, enough, color: "main" },
+        : { text: I18N("找对手"), icon: itemPicture(item), cost, enough, color: "main" },
     );
   }
   private tellTime(): void {

@@ -2,9 +2,11 @@ import { Piece } from "#engine/build";
 import { playClip } from "#engine/clip";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type { matchRoundsKids, teamBunKids } from "./parts";
 
+/** Of each side. */
+const TEAMS = 2;
 /** Seconds from bite to bite. */
 const BITE = 0.25;
 
@@ -53,6 +55,7 @@ export class MatchRounds extends Piece<Names<typeof matchRoundsKids>> {
       ui[`own${n}`].show(look(n, ownerIndex));
       ui[`enemy${n}`].show(look(n, targetIndex));
     }
+    ui.teamsLeft.text = format(I18N("{0}队对{1}队"), TEAMS - ownerIndex, TEAMS - targetIndex);
     ui.round.text = Lang(`ROLL_ARENA_MAIN_${28 + battleRound}`);
     ui.course.text = I18N(courses[battleRound - 1] ?? "");
     const { node } = ui.opening;

@@ -69,6 +69,8 @@ export const matchRoundsKids = {
       ),
     },
   ),
+  // What the buns stand for.
+  _left: row({ pic: "tex/ui/pill/label", top: 160, h: 34, pad: 12 }, { teamsLeft: label("", "tinyLight") }),
   ownBet: bet({ left: 2 }),
   enemyBet: bet({ right: 2 }),
   opening: box(

@@ -8,8 +8,8 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { FreshLayer } from "#uikit/FreshLayer";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
-import { getItemCfg } from "#uikit/itemRows";
 import { TweenUtils } from "#uikit/TweenUtils";
 import type { TreasureItem } from "../models/TreasureLists";
 import type { TreasureCell } from "../pieces/TreasureCell";
@@ -75,7 +75,7 @@ export class TreasureOptLayer2 extends FreshLayer<typeof prefab, object> {
     const [item, row] = this.model.getBookShowId(after - 1);
     ui.special.visible = !!item && !!this.model.getBookRow().row.exp;
     if (!item || !row) return;
-    ui.specialIcon.pic = `tex/ui/item/${getItemCfg(item)!.icon}`;
+    ui.specialIcon.pic = itemPicture(item);
     ui.when.text = format(I18N("图鉴{0}级"), row.lv + 1);
     ui.what.text = itemName(item);
     ui.special.onTap(() => ShowTips(I18N(row.des ?? "")));

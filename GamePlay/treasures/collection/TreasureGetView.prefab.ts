@@ -17,7 +17,7 @@ export default prefab(
           {
             _new: box(
               { pic: "tex/ui/pill/red", h: 44 },
-              { _pad: row({ pad: 22 }, { _word: label("获得新藏品", "light") }) },
+              { _pad: row({ pad: 22 }, { _word: label("获得新宝物", "light") }) },
             ),
           },
         ),

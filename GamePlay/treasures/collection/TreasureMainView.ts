@@ -30,8 +30,8 @@ export class TreasureMainView extends BaseView<typeof prefab> {
   override oninit(): void {
     const { place, treasures, skills } = this.ui;
     const looks = [
-      { name: I18N("藏品"), icon: "tex/ui/item/pan" },
-      { name: I18N("秘技"), icon: "tex/ui/iconSkill/4201" },
+      { name: I18N("宝物"), icon: "tex/ui/item/pan" },
+      { name: I18N("店长技能"), icon: "tex/ui/iconSkill/4201" },
     ];
     this.bar = new BarTabs([treasures, skills], looks);
     this.parts = new TabLayers(this, this.bar, place, tabs, undefined, (index) => index !== SKILLS || this.isTidy());

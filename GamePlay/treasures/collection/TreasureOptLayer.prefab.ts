@@ -16,13 +16,13 @@ export default prefab(
             scene: box(
               { w: "fill", h: 232 },
               {
-                _cook: sprite("tex/hero/cook", { left: -10, top: 62, w: 264, h: 255 }),
-                _pigeon: sprite("tex/hero/pigeon", { right: -8, top: 118, w: 150, h: 145 }),
-                _says: bubble(
+                cook: sprite("tex/hero/cook", { left: -10, top: 62, w: 264, h: 255 }),
+                pigeon: sprite("tex/hero/pigeon", { right: -8, top: 118, w: 150, h: 145 }),
+                bubble: bubble(
                   { left: 224, right: 140, top: 76, h: 112 },
                   { says: label("", "side", { left: 18, right: 18 }) },
                 ),
-                _tail: sprite("tex/treasure/tail", { left: 190, top: 120 }),
+                tail: sprite("tex/treasure/tail", { left: 190, top: 120 }),
               },
             ),
             _cabinet: box(

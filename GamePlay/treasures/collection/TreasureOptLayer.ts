@@ -1,4 +1,5 @@
 import { Setting } from "#content/tab";
+import { screen } from "#engine/screen";
 import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
@@ -9,6 +10,7 @@ const tabs: readonly LayerTab[] = [1, 2, 3, 4].map((n) => ({ group: "treasure", 
 const [ALL, ALBUM, , RISING] = [0, 1, 2, 3];
 /** Setting: with so many treasures it is worth a tab who can have another star. */
 const MANY = 24002;
+const LOW = 1450;
 
 /** The cabinet: everybody, the album, the suits, and who can rise. */
 export class TreasureOptLayer extends BaseLayer<typeof prefab, object> {
@@ -16,6 +18,7 @@ export class TreasureOptLayer extends BaseLayer<typeof prefab, object> {
 
   override oninit(): void {
     const { ui } = this;
+    this.resize();
     this.parts = new TabLayers(this, ui.tabs, ui.place, tabs);
     this.parts.choose(1);
     this.keepDrawn(
@@ -33,6 +36,16 @@ export class TreasureOptLayer extends BaseLayer<typeof prefab, object> {
     this.draw();
   }
 
+  /** On low screens he is further away: names on the second shelf stay above the bar. */
+  override resize(): void {
+    const low = screen.h < LOW;
+    const { scene, bubble, tail, cook, pigeon } = this.ui;
+    scene.node.replace({ h: low ? 166 : 232 });
+    bubble.node.replace({ top: low ? 66 : 76, h: low ? 78 : 112, left: low ? 216 : 224 });
+    tail.node.replace({ top: low ? 92 : 120, left: low ? 182 : 190 });
+    cook.node.replace(low ? { top: 44, w: 186, h: 180, left: 8 } : { top: 62, w: 264, h: 255, left: -10 });
+    pigeon.node.replace({ top: low ? 58 : 118 });
+  }
   private draw(): void {
     const { tabs, says } = this.ui;
     const model = getModel("TreasureModel");

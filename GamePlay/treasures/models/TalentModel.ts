@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Privilege } from "#proto/gen/messages";
-import { capAt, sumOf, treasureGift, valueAt } from "../rules/talentRules";
+import { capAt, type Gift, sumOf, talentGift, treasureGift, valueAt } from "../rules/talentRules";
 import { levelOf, maxLevel, maxStar, starOf } from "../rules/treasureRules";
 
 type ByAttribute = { [attribute: number]: number };
@@ -10,7 +10,7 @@ type ByAttribute = { [attribute: number]: number };
 const KEYED = 1;
 const FIXED = 1;
 
-/** What treasures and VIP levels make better for good. */
+/** What treasures, streamers and VIP levels make better for good. */
 export class TalentModel extends BaseModel<undefined, Privilege> {
   override _baseData: Privilege = { progress: {} };
 
@@ -27,7 +27,11 @@ export class TalentModel extends BaseModel<undefined, Privilege> {
     return this._baseData.progress[method] ?? 0;
   }
   getActivedTalents(): readonly number[] {
-    return [...getModel("TreasureModel").getActivedTals(), ...getModel("UserModel").getVipTalentIds()];
+    return [
+      ...getModel("TreasureModel").getActivedTals(),
+      ...getModel("VtuberModel").getVtuberTalentIds(),
+      ...getModel("UserModel").getVipTalentIds(),
+    ];
   }
   getTalentData(ids: readonly number[]): { [type: number]: number | { [key: number]: number } } {
     const types = new Set(ids.map((id) => tab.Talent[id]?.type ?? 0));
@@ -64,11 +68,20 @@ export class TalentModel extends BaseModel<undefined, Privilege> {
   /** What the talent of a treasure adds, to all heroes and to those of a job. */
   getTreaTalentAttr(treasure: number): { normal: ByAttribute; treaLbAttr: { [job: number]: ByAttribute } } {
     const info = getModel("TreasureModel").getTreasureInfo(treasure);
-    const gift = treasureGift(treasure, info, this._baseData.progress);
-    if (!gift) return { normal: {}, treaLbAttr: {} };
-    const values = { [gift.attribute]: gift.value };
-    return gift.job ? { normal: {}, treaLbAttr: { [gift.job]: values } } : { normal: values, treaLbAttr: {} };
+    const [normal, treaLbAttr] = byJob(treasureGift(treasure, info, this._baseData.progress));
+    return { normal, treaLbAttr };
   }
+  /** The same of a talent that a streamer lends. */
+  getVtuberTalentAttr(talent: number): { normal: ByAttribute; vtuberLbAttr: { [job: number]: ByAttribute } } {
+    const [normal, vtuberLbAttr] = byJob(talentGift(tab.Talent[talent]));
+    return { normal, vtuberLbAttr };
+  }
+}
+
+function byJob(gift: Gift | undefined): [all: ByAttribute, ofJob: { [job: number]: ByAttribute }] {
+  if (!gift) return [{}, {}];
+  const values = { [gift.attribute]: gift.value };
+  return gift.job ? [{}, { [gift.job]: values }] : [values, {}];
 }
 
 function keyed(ids: readonly number[]): { [key: number]: number } {

@@ -38,7 +38,7 @@ export class TreasureCell extends Pressable<Names<typeof treasureCellKids>> {
     const { star, level } = model.grownOf(id);
     ui.stars.visible = !!info;
     if (info) ui.stars.show(star);
-    ui.bits.visible = !info;
+    ui.bits.visible = !info && !ready;
     if (!info) ui.bits.show(model.fragmentsOf(id), cn3);
     ui.level.text = info && level && !hideLevel && model.checkCanShowLv(id) ? `Lv.${level}` : "";
     ui.ready.visible = ready;

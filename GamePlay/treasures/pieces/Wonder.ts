@@ -10,6 +10,10 @@ import type { wonderKids } from "../parts";
 export type Mood = "sleep" | "awake" | "sing" | "wow";
 /** Larger ones would look blurred. */
 const LARGEST = 1.9;
+/** As "hsb": a third of the colours is left. */
+const PALE = 0x80167a;
+/** What sleepers leave free above them for their dreams. */
+const DREAM = 34;
 /** In seconds. */
 const [FALL, HOP] = [0.2, 0.16];
 /** In units. */
@@ -17,14 +21,14 @@ const HIGH = 260;
 
 /** A treasure, alive: its face lies in the middle of its picture. */
 export class Wonder extends Piece<Names<typeof wonderKids>> {
-  /** Who sleeps is grey. */
+  /** Who sleeps is pale, and dreams beside his head. */
   show({ id, mood = "awake" }: { id: number; mood?: Mood }): void {
     const { body, face, snore } = this.ui;
     const sleeps = mood === "sleep";
     body.pic = `tex/treasure/${tab.treasure[id]!.icon}`;
     face.pic = `tex/treasure/face/${mood}`;
-    body.grey = sleeps;
-    body.tint = sleeps ? 0xd8d4dc : 0xffffff;
+    body.material = sleeps ? "hsb" : "";
+    body.tint = sleeps ? PALE : 0xffffff;
     snore.visible = sleeps;
     this.arrange();
   }
@@ -34,14 +38,14 @@ export class Wonder extends Piece<Names<typeof wonderKids>> {
     const { body, face, snore } = this.ui;
     const whole = pictureInfo(body.pic);
     const { ox = 0, oy = 0, ...part } = placeOf(body.pic) ?? { ...whole, ox: 0, oy: 0 };
-    const scale = Math.min(w / part.w, h / part.h, LARGEST);
+    const scale = Math.min(w / part.w, (h - (snore.visible ? DREAM : 0)) / part.h, LARGEST);
     const x = scale * (whole.w / 2 - ox - part.w / 2);
     const y = scale * (oy + part.h - whole.h / 2) - h / 2;
     const size = pictureInfo(face.pic);
     body.node.setSize(scale * whole.w, scale * whole.h);
     face.node.setSize(scale * size.w, scale * size.h);
     for (const { node } of [body, face]) node.setPositionXY(x, y);
-    snore.node.setPositionXY((scale * part.w) / 2 - 6, scale * part.h - h / 2 - 16);
+    snore.node.setPositionXY(Math.min((scale * part.w) / 2, (w - snore.node.w) / 2), scale * part.h + (DREAM - h) / 2);
   }
 
   /** Drops into its place, squashes and settles. By the next frame it has one. */

@@ -3,6 +3,7 @@ import { tab } from "#content/tab";
 import type { Growing, Talent } from "#content/tables/offers/Talent";
 import { counted, TalentType } from "#content/talents";
 import type { PlayerData } from "#main/playerData";
+import { lentByStreamers } from "../../streamers/rules/thanks";
 import { type Grown, isComplete, levelOf, type Owned, starOf, suitStar } from "./treasureRules";
 
 const FIXED = 1;
@@ -34,12 +35,20 @@ export function totalOf(talent: Talent, count: number, value: number, cap: numbe
   return Math.floor(Math.min(count, cap) / talent.para1[0]!) * value;
 }
 
+/** To an attribute of all heroes (job 0), or of those of a job. */
+export interface Gift {
+  job: number;
+  attribute: number;
+  value: number;
+}
+/** What a talent adds by itself, whoever lends it; nothing when it is about something else. */
+export function talentGift(talent: Talent | undefined): Gift | undefined {
+  const job = talent && jobOf(talent);
+  if (!talent || job === undefined) return undefined;
+  return { job, attribute: talent.param!, value: talent.method === FIXED ? talent.para1[0]! : 0 };
+}
 /** What a treasure's talent adds to an attribute; nothing when it is about something else. */
-export function treasureGift(
-  id: number,
-  grown: Grown,
-  counts: { [method: number]: number },
-): { job: number; attribute: number; value: number } | undefined {
+export function treasureGift(id: number, grown: Grown, counts: { [method: number]: number }): Gift | undefined {
   const talent = tab.Talent[tab.treasure[id]?.effecttype ?? 0];
   const job = talent && jobOf(talent);
   if (!talent || job === undefined) return undefined;
@@ -65,8 +74,9 @@ export function lentByTreasures(owned: Owned = {}): number[] {
   return [...own, ...suits];
 }
 /** All that a player has now. */
-const activeTalents = ({ Treasures, vip }: PlayerData): number[] => [
+const activeTalents = ({ Treasures, live, vip }: PlayerData): number[] => [
   ...lentByTreasures(Treasures?.treasure),
+  ...lentByStreamers(live?.vtubers),
   ...(tab.vip[vip?.level ?? 0]?.privilege ?? []),
 ];
 

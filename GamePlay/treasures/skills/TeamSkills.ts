@@ -1,13 +1,13 @@
 // The skills of one team, wherever it is kept: with the server, with the board that edits two teams, or with a trial.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { Lang, LangWithParam } from "#main/text";
+import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import type { Team } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { SystemUtils } from "#shared/SystemUtils";
 import { dialogWd1_1 } from "#uikit/openPopups";
-import { trialStar } from "../../draws/event/trials/trialRules";
+import { trialSkillLevel } from "../../draws/event/trials/trialRules";
 import type { UsableSkill } from "../models/TreasureSuits";
 import { castLevel, suitOfSkill } from "../rules/treasureRules";
 import { type Edit, SLOTS, type Slots, slotOf } from "./slotEdits";
@@ -83,13 +83,16 @@ export class TeamSkills {
   }
   /** What a closed one shows, and what a tap on it answers. */
   lockOf(slot: number): readonly [word?: string, why?: string] {
-    const [, , , word, why] = SystemUtils.checkSystemOpen(`skill${slot}`);
-    return this.fixed ? [] : [word, why];
+    const [, , row, word, why] = SystemUtils.checkSystemOpen(`skill${slot}`);
+    const album = row?.tS;
+    return this.fixed ? [] : [album ? format(I18N("图鉴要{0}级"), album) : word, why];
   }
   levelOf(id: number): number {
     const suit = suitOfSkill(id);
     if (!suit) return 0;
-    return this.trial ? trialStar(this.trial.ysgId, id) : castLevel(id, getModel("TreasureModel").getTreasureData());
+    return this.trial
+      ? trialSkillLevel(this.trial.ysgId, id)
+      : castLevel(id, getModel("TreasureModel").getTreasureData());
   }
   /** The row of skillPlayer that is cast. */
   castOf(id: number): number {

@@ -2,11 +2,12 @@ import { tab } from "#content/tab";
 import type { Touch } from "#engine/input";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
-import { BaseDialog, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
-import { I18N, Lang } from "#main/text";
+import { BaseDialog } from "#main/BaseView";
+import { Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
-import { showOnlookers } from "../onlookers";
 import { APPRAISAL } from "../rules/ways";
+import { showChoice } from "./showChoice";
+import { explainSkill, showSlots } from "./showSlots";
 import { putIn, SLOTS, takenOut } from "./slotEdits";
 import { type SkillsOf, TeamSkills } from "./TeamSkills";
 import type prefab from "./TreasureChangeDialog.prefab";
@@ -16,8 +17,8 @@ const NEAR = 60;
 /** A finger that wanders less than this taps. */
 const SLOP = 30;
 const DIMMED = 110;
-/** Skills side by side, what a line of them takes, what is above and below, and the panel while there are none. */
-const [LINE, HIGH, AROUND, NONE] = [4, 172, 490, 760];
+/** What a card takes, and the room for them: at most three, or the magician when none is free. */
+const [CARD, MOST, NONE] = [221, 664, 420];
 
 /** The same choice by hand: skills are dragged into slots, from slot to slot, and out of them. */
 export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | undefined> {
@@ -26,40 +27,33 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
 
   override oninit(): void {
     this.team = new TeamSkills(this.inData);
-    this.ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
-    showOnlookers([this.ui.left, this.ui.right], "awake");
     this.draw();
   }
 
   private draw(): void {
     const { ui, team } = this;
-    ui.places.show(SLOTS, ({ slot: cell, word }, slot) => {
-      const held = team.skills[slot]?.id;
-      const open = team.isOpen(slot);
-      const [tip = "", why] = open ? [] : team.lockOf(slot);
-      const cast = held ? team.castOf(held) : 0;
-      const level = held ? team.levelOf(held) || undefined : undefined;
-      cell.show({ icon: cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/cell/empty", level, locked: !open });
-      word.text = cast ? Lang(tab.skillPlayer[cast]!.name) : open ? I18N("未装备") : tip;
-      cell.onTap(open ? undefined : () => why && ShowTips(why));
-      if (open && held) this.letDrag(cell.node, held, slot);
-      else cell.node.touch = undefined;
-    });
-    const choices = team.choices();
-    const lines = Math.ceil(choices.length / LINE);
-    ui.panel.node.replace({ h: lines ? Math.min(AROUND + lines * HIGH, 1000) : NONE });
-    ui.none.visible = !choices.length;
-    if (!choices.length) ui.none.show(Lang("TREASURE_NONE"));
-    ui.owned.show(choices, ({ icon }, { id, level, equip, otherEquip, treasureSkillId }) => {
-      icon.show({ icon: `tex/ui/iconSkill/${id}`, name: Lang(tab.skillPlayer[id]!.name), level });
-      icon.node.opacity = equip || otherEquip ? 170 : 255;
-      this.letDrag(icon.node, treasureSkillId);
+    showSlots(ui.slots, team);
+    for (const [i, { skill }] of ui.slots.cells.entries()) {
+      const slot = SLOTS[i]!;
+      const held = team.isOpen(slot) ? team.skills[slot]?.id : undefined;
+      if (held) this.letDrag(skill.node, held, slot);
+      else skill.node.touch = undefined;
+    }
+    const all = team.choices();
+    const free = all.filter(({ equip }) => !equip);
+    ui.room.node.replace({ h: free.length ? Math.min(free.length * CARD + 12, MOST) : NONE });
+    ui.none.visible = !free.length;
+    if (!free.length) ui.none.show(Lang(all.length ? "TREASURE_ALLIN" : "TREASURE_NONE"), Lang("TREASURE_NONE_HINT"));
+    ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
+    ui.free.show(free, (cell, choice) => {
+      showChoice(cell, choice);
+      cell.tile.onTap(() => explainSkill(cell.tile.node, choice.id, choice.level));
+      this.letDrag(cell.tile.node, choice.treasureSkillId);
     });
   }
 
   /** `slot`: where it is taken from; nothing for one of the list. */
   private letDrag(node: Node, id: number, slot?: number): void {
-    const cast = this.team.castOf(id);
     const over = (then?: (t: Touch) => void) => (t: Touch) => {
       node.opacity = 255;
       const dragged = !!this.flying;
@@ -67,23 +61,17 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
       this.flying = undefined;
       if (dragged) then?.(t);
     };
-    const explain = () =>
-      ShowHintView("common", "BattleSkillDetailHint", node, HintSide.Below, {
-        id: cast,
-        skillLevel: this.team.levelOf(id) || 1,
-      });
-    node.tap = slot ? undefined : explain;
     node.touch = {
       start: () => true,
       drag: () => true,
-      longPress: () => !this.flying && explain(),
+      longPress: () => !this.flying && node.tap?.(),
       move: (t) => {
         const far = Math.max(Math.abs(t.x - t.startX), Math.abs(t.y - t.startY));
         if (!this.flying && far > (slot ? 0 : SLOP)) {
           node.opacity = DIMMED;
-          this.flying = this.lift(cast);
+          this.flying = this.lift(this.team.castOf(id));
         }
-        const at = this.ui.drag.node.toLocal(t.x, t.y);
+        const at = this.node!.toLocal(t.x, t.y);
         this.flying?.setPositionXY(at.x, at.y);
       },
       end: over((t) => this.drop(t, id, slot)),
@@ -91,15 +79,15 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
     };
   }
   private lift(cast: number): Node {
-    const node = this.ui.drag.node.add(new Node("flying"));
+    const node = this.node!.add(new Node("flying"));
     new Sprite(node, { t: "sprite", pic: `tex/ui/iconSkill/${cast}` });
-    node.setSize(112, 112);
+    node.setSize(120, 120);
     return node;
   }
   private drop({ x, y }: Touch, id: number, from?: number): void {
     const { team } = this;
     const target = SLOTS.find((slot, i) => {
-      const at = this.ui.places.cells[i]!.slot.node.toWorld();
+      const at = this.ui.slots.cells[i]!.skill.node.toWorld();
       return team.isOpen(slot) && Math.abs(at.x - x) < NEAR && Math.abs(at.y - y) < NEAR;
     });
     if (!target && !from) return;

@@ -35,7 +35,7 @@ export class TreasureSkillChangeDialog extends BaseDialog<typeof prefab, SkillsO
         ui.choices.scrollTo(0);
       },
     );
-    ui.hint.text = chosen ? "" : Lang("TREASURE_USESKILL");
+    ui.hint.text = Lang(chosen ? "TREASURE_WHERE" : "TREASURE_USESKILL");
     ui.none.visible = !choices.length;
     if (!choices.length) ui.none.show(Lang("TREASURE_NONESKILL"), Lang("TREASURE_NONE_HINT"));
     ui.choices.show(choices, (cell, choice) => showChoice(cell, choice, choice.treasureSkillId === chosen), {

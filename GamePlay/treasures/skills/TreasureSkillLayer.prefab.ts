@@ -26,7 +26,7 @@ export default prefab(
             none: emptyList({ left: 24, right: 24, top: 20, bottom: 20, who: "magician" }),
           },
         ),
-        tabs: subTabs(["主动秘技", "被动秘技"], { w: 688 }),
+        tabs: subTabs(["主动技能", "被动技能"], { w: 688 }),
         _foot: holder({ h: 8 }),
       },
     ),

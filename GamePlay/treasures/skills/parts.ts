@@ -1,6 +1,6 @@
-// A skill that can be chosen, on a card of its own.
+// Skills: those that can be chosen, each on a card, and the stage with the slots of a team.
 import { box, col, label, rich, row, sprite } from "#engine/prefab";
-import { cardRow, skillButton, slip } from "#uikit/pieces";
+import { button, cardRow, several, skillButton, slip } from "#uikit/pieces";
 
 export const skillCard = () =>
   box(
@@ -37,3 +37,22 @@ export const skillCard = () =>
       fresh: slip("red", "_fresh", "新", { right: -6, top: -10 }),
     },
   );
+
+/** A skill in its slot. What can be done there lies over its lower half. */
+const slot = box(
+  { w: 152, h: 188 },
+  {
+    skill: skillButton({ top: 0, w: 120, h: 120 }),
+    _plate: box(
+      { pic: "tex/ui/pill/stamp", left: 2, right: 2, top: 134, h: 42 },
+      { name: label("", "tiny", { left: 6, right: 6, y: 2, fit: "shrink" }) },
+    ),
+    act: button("", { color: "good", size: "S", w: 148, bottom: -4 }),
+  },
+);
+/** Under the awning of a dialog: the magician sells, the slots are his show. */
+export const skillStage = () => ({
+  who: "sell" as const,
+  stall: "tex/ui/host/stage" as const,
+  goods: { slots: several({ gap: 0, bottom: 5 }, slot) },
+});

@@ -30,7 +30,7 @@ export function showChoice(
     ui.kind.pic = `tex/ui/pill/${kind.pill}`;
     ui.kindWord.text = kind.word;
   }
-  const from = suitCfg ? Lang(suitCfg.name) : I18N("初始秘技");
+  const from = suitCfg ? Lang(suitCfg.name) : I18N("店长自带");
   const casts = cast && (!suitCfg || suitCfg.skillType === 1);
   ui.from.text = casts ? `${from} · ${format(I18N("首次{0}，之后{1}"), waits(cast.cdPre), waits(cast.cd))}` : from;
   ui.does.text = suitCfg ? suitSkillText(suitCfg.id, level ?? 1) : SkillUtils.getSkillPlayerDesc(id);

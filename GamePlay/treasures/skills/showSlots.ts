@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
@@ -23,8 +24,11 @@ function actionFor(
   return { word: held ? I18N("替换") : Lang("TREASURE_PUT"), edit: putIn(skills, slot, id, team.otherSkills) };
 }
 
+export const explainSkill = (at: Node, id: number, level = 1): void =>
+  ShowHintView("common", "BattleSkillDetailHint", at, HintSide.Below, { id, skillLevel: level });
+
 /** The four slots, and on each what can be done with the skill that is chosen. */
-export function showSlots(ui: SlotsUi, team: TeamSkills, chosen: Choice | undefined, done: () => void): void {
+export function showSlots(ui: SlotsUi, team: TeamSkills, chosen?: Choice, done = () => {}): void {
   const { skills } = team;
   const name = (cast: number) => Lang(tab.skillPlayer[cast]?.name ?? "");
   ui.show(SLOTS, (cell, slot) => {
@@ -32,14 +36,10 @@ export function showSlots(ui: SlotsUi, team: TeamSkills, chosen: Choice | undefi
     const open = team.isOpen(slot);
     const [word = "", why] = open ? [] : team.lockOf(slot);
     const cast = held ? team.castOf(held) : 0;
-    const icon = cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/cell/empty";
+    const icon = cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/skill/empty";
     cell.skill.show({ icon, level: held ? team.levelOf(held) || undefined : undefined, locked: !open });
     cell.name.text = cast ? name(cast) : open ? Lang("TREASURE_FREE") : word;
-    const explain = () =>
-      ShowHintView("common", "BattleSkillDetailHint", cell.skill.node, HintSide.Below, {
-        id: cast,
-        skillLevel: team.levelOf(held!) || 1,
-      });
+    const explain = () => explainSkill(cell.skill.node, cast, team.levelOf(held!) || 1);
     cell.skill.onTap(open ? (cast ? explain : undefined) : () => why && ShowTips(why));
     const action = chosen && actionFor(team, slot, chosen.treasureSkillId);
     cell.act.visible = !!action;

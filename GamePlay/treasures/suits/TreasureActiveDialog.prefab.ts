@@ -1,29 +1,53 @@
-import { col, label, row, sprite } from "#engine/prefab";
+import { box, label, row, sprite } from "#engine/prefab";
 import { dialog, several } from "#uikit/pieces";
-import { suitMembers } from "../parts";
+import { wonder } from "../parts";
+
+const SHELF = 282;
 
 export default dialog(
   "treasure",
   "",
   {
-    _members: suitMembers(),
-    _talents: col(
-      { pic: "tex/ui/panel/inset", w: "fill", pad: 22 },
-      {
-        steps: several(
-          { w: "fill", dir: "col", gap: 12 },
-          row(
-            { w: "fill", gap: 12 },
+    _rule: label("TREASURE_SUIT_STARS", "body", { w: "fill" }),
+    steps: several(
+      { w: "fill", dir: "col", gap: 10 },
+      box(
+        { w: "fill" },
+        {
+          ground: box({ pic: "tex/ui/panel/card", w: "fill", h: "fill" }, {}),
+          _line: row(
+            { w: "fill", pad: 18, gap: 14 },
             {
-              done: sprite("tex/ui/mark/tick", { w: 34, h: 34 }),
-              from: label("", "body", { w: 112, align: "left", fit: "shrink" }),
+              _stars: row(
+                { w: 92, gap: 6 },
+                { from: label("", "value"), star: sprite("tex/ui/mark/starL1", { w: 44, h: 44 }) },
+              ),
               text: label("", "body", { w: "fill", align: "left" }),
+              done: sprite("", { w: 40, h: 40 }),
             },
           ),
-        ),
-      },
+        },
+      ),
     ),
-    _rule: label("只算最高的一档", "side", { w: "fill" }),
+    _highest: label("只算最高的一档", "side", { w: "fill" }),
   },
-  "proud",
+  {
+    stall: "tex/treasure/cupboard",
+    h: SHELF,
+    goods: {
+      members: several(
+        { bottom: 0, gap: 0 },
+        box(
+          { w: 168, h: 222 },
+          {
+            one: wonder({ left: 8, right: 8, top: 6, h: 158 }),
+            _plate: box(
+              { pic: "tex/ui/pill/stamp", left: 1, right: 1, bottom: 10, h: 42 },
+              { name: label("", "wonderOff", { left: 9, right: 9, y: 2, fit: "shrink" }) },
+            ),
+          },
+        ),
+      ),
+    },
+  },
 );

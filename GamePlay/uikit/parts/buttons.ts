@@ -34,7 +34,7 @@ export const button = (text = "", o: ButtonOptions = {}) => {
 };
 
 const signed =
-  (pic: "back" | "close" | "plus" | "minus" | "more" | "left" | "right" | "get", w: number, h = w) =>
+  (pic: "back" | "close" | "plus" | "minus" | "left" | "right" | "get", w: number, h = w) =>
   (o: Place = {}) =>
     piece("Button", { pic: `tex/ui/btn/${pic}`, w, h, ...o }, buttonParts("", {}));
 /** At the lower left of whole screens. */
@@ -42,7 +42,6 @@ export const backButton = signed("back", 88, 92);
 export const closeButton = signed("close", 72, 76);
 export const plusButton = signed("plus", 72, 76);
 export const minusButton = signed("minus", 72, 76);
-export const moreButton = signed("more", 88, 92);
 /** To the next and the one before. */
 export const leftButton = signed("left", 88);
 export const rightButton = signed("right", 88);

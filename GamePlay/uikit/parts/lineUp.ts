@@ -1,12 +1,12 @@
 // Line-ups to look at: the main gun and six seats, and who has won with whom.
-import { box, col, label, row } from "#engine/prefab";
+import { box, col, label, row, type TextOptions } from "#engine/prefab";
 import { button } from "./buttons";
 import { heroFace, playerHead } from "./cells";
 import { several } from "./lines";
 
 const FACE = 84;
 /** A victory: whose, what is special about it, and who fought; `showCrew` fills `crew`. */
-export const victory = () =>
+export const victory = (what: TextOptions = { fit: "shrink" }) =>
   col(
     { pic: "tex/ui/panel/card", w: 602, pad: 16, gap: 14 },
     {
@@ -17,7 +17,7 @@ export const victory = () =>
           _texts: col(
             { w: "fill", gap: 2, align: "start" },
             {
-              what: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+              what: label("", "heading", { w: "fill", align: "left", ...what }),
               name: label("", "side", { w: "fill", align: "left", fit: "cut" }),
             },
           ),

@@ -3,7 +3,7 @@ import type { Price } from "#content/tables/items/itemBuy";
 import type { Names } from "#engine/prefab";
 import { ShowTips } from "#main/BaseView";
 import { format, I18N } from "#main/text";
-import { itemLook } from "../icons/itemLook";
+import { itemPicture } from "../icons/itemLook";
 import { shortNumber } from "../numbers";
 import type { priceButtonKids } from "../parts/buttons";
 import { payWithItems, payWithMoney } from "../spend";
@@ -45,7 +45,7 @@ export class PriceButton extends Pressable<Names<typeof priceButtonKids>> {
     ui.price.style = `${look}Price`;
     const isMoney = "product" in sale;
     ui.coin.visible = !isMoney;
-    if (!isMoney) ui.coin.pic = itemLook({ itemId: sale.cost[0] }).icon;
+    if (!isMoney) ui.coin.pic = itemPicture(sale.cost[0]);
     ui.price.text = isMoney ? format(I18N("{0}元"), tab.recharge[sale.product]!.rmb) : shortNumber(sale.cost[1]);
     this.onTap(() => {
       if (why) ShowTips(why);

@@ -34,13 +34,15 @@ export class RedDot extends Piece<Names<typeof redDotKids>> {
 
 const STARS = 5;
 const TIERS = 6;
+/** Five stars of a colour, then the next colour begins. */
+export const starTier = (star: number): number => Math.min(Math.ceil(star / STARS), TIERS);
 export class Stars extends Piece {
   private readonly lit: Sprite[] = [];
 
   /** Five make a tier. Whoever begins the next one sees what is left of the last, and so never looks weaker. */
   show(n: number): void {
     const size: StarSize = this.node.place!.size;
-    const tier = Math.min(Math.ceil(n / STARS), TIERS);
+    const tier = starTier(n);
     const on = n - STARS * (tier - 1);
     // Most cells never show stars: they are made when asked for.
     while (this.lit.length < STARS) {

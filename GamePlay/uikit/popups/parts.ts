@@ -1,6 +1,6 @@
 // What several pop-ups do alike.
 import { escapeText, type Label, type RichText } from "#engine/text";
-import { itemLook } from "../icons/itemLook";
+import { itemPicture } from "../icons/itemLook";
 import type { TickBox } from "../pieces/small";
 import { evenLines } from "./questions/evenLines";
 import type { Confirm, Reminder } from "./records";
@@ -13,7 +13,7 @@ export function describe(
   { descType, rxdesc, desc, itemId = 0 }: Pick<Confirm, "descType" | "rxdesc" | "desc"> & { itemId?: number },
 ): void {
   const [one, two] = [escapeText(desc.desc1), escapeText(desc.desc2)];
-  const withItem = () => `${one} <img src='${itemLook({ itemId }).icon}' height=${SYMBOL}/> ${two}`;
+  const withItem = () => `${one} <img src='${itemPicture(itemId)}' height=${SYMBOL}/> ${two}`;
   ui.rich.visible = descType === 0 || descType === 3;
   evenLines(ui.rich, descType === 3 ? withItem() : rxdesc);
   ui.line1.visible = descType === 1 || descType === 2;

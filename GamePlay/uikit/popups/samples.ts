@@ -1,5 +1,6 @@
 import { DIAMONDS, FEAST, GOLD, GROCERIES, LUNCH, MEDALS, RAINBOW_KEY, RESUMES, TOWER_TICKET } from "#content/items";
 import type { Samples } from "#main/BaseView";
+import { I18N } from "#main/text";
 import type { BattleReplay, EmployRecord } from "#proto/gen/messages";
 import { strongest } from "../../../server/company/company";
 import type { SamplePlayers } from "../../sampleGame";
@@ -34,7 +35,7 @@ export default {
   Wd2_11: {},
   Wd3_11: { passData: { first: 1, lowPower: 2 }, battleData: replay },
   "Wd3_11:nobody": {},
-  Wd3_11_1: { battleData: { fighters: [team, team] } },
+  Wd3_11_1: () => ({ battleData: { fighters: [team, { ...team, name: I18N("老街象棋队") }] } }),
   Wd4_8: { wdType: 1, myRank: 7 },
   "Wd4_8:unranked": { wdType: 1, myRank: 9999 },
   Wd7_1: hint({ id: 1000 }),
@@ -53,6 +54,14 @@ export default {
       [MEDALS, 50],
     ],
     get: true,
+  },
+  "ChooseRewardDialog:parcel": {
+    showData: [
+      [103101, 10],
+      [FEAST, 2],
+    ],
+    get: true,
+    imgType: 1,
   },
   ComShowItemDetailHint: { data: { itemId: 190002, endTime: 1_900_000_000, showType: 1 } },
   ComBookDetailHint: hint({ itemId: 107001 }),
@@ -78,7 +87,7 @@ export default {
   Wd2_61: { reflashBuyId: 9, maxCount: 5, hasBuyTimes: 0, ownCount: 2 },
   Wd1_6: {
     title: "兑换码",
-    desc: "请店长输入您的兑换码",
+    desc: "店长，请输入兑换码",
     placeholder: "请输入礼包码",
     emptyDesc: "兑换码不可为空",
     lab1: "确认",

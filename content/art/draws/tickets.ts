@@ -1,5 +1,7 @@
-// Tickets for treasures and vehicles: paper of one shape, and on it what they are good for.
+// Tickets: paper of one shape, and on it what they are good for.
 import { at, box, flat, oval, shape, starPath, stroke } from "../characters/shapes";
+import { coinShape } from "../pieces/marks";
+import { emoji } from "../symbols";
 
 const paper = "M-40,-24H40V-9a9,9 0 0 0 0,18V24H-40V9a9,9 0 0 0 0,-18Z";
 const ticket = (colour: string, sign: string): string =>
@@ -21,6 +23,12 @@ const frame =
   shape(box(-17, -15, 34, 30, 3), "#FFC629", { line: 4, dark: [2, 2] }) +
   flat(box(-11, -9, 22, 18, 1), "#FFF4DC") +
   flat(starPath(0, 0, 9, 5, 0.5), "#F0433A");
+const tower =
+  shape("M-9,18L-7,-12H7L9,18Z", "#F0584C", {
+    line: 4,
+    dark: [2, 2],
+    inside: flat("M-12,4H12V-4H-12Z", "#FFF4DC"),
+  }) + shape("M-12,-11L0,-24L12,-11Z", "#FFC629", { line: 4, dark: [2, 2] });
 
 export const tickets = {
   rideTicket: () => ticket("#5AA9F2", tyre("#FFF4DC")),
@@ -28,4 +36,7 @@ export const tickets = {
   treasureTicket: () => ticket("#F5A04A", glass),
   galleryTicket: () => ticket("#A45DE0", frame),
   starTicket: () => ticket("#23A99B", shape(starPath(0, 0, 20, 5, 0.5), "#FFC629", { line: 4, dark: [2, 2] })),
+  towerTicket: () => ticket("#7FC8F8", tower),
+  vaultTicket: () => ticket("#6BC15A", coinShape(18)),
+  partyTicket: () => ticket("#FF8FB8", emoji("party-popper", 40, 3)),
 };

@@ -11,12 +11,8 @@ export function button(kind: FaceName, look: Look = "large"): Drawing {
   const h = 70;
   const r = 24;
   const c = faces[kind];
-  const gloss =
-    kind === "off"
-      ? ""
-      : look === "small"
-        ? rect(14, 12, 14, 6, 3, C.white, 0.85)
-        : rect(16, 14, 20, 7, 3.5, C.white, 0.85) + circle(43, 17.5, 3.5, C.white, 0.85);
+  // Small and in the corner: nearer to a letter it would be read as an accent.
+  const gloss = kind === "off" ? "" : rect(14, 12, 14, 6, 3, C.white, 0.85);
   const svg =
     look === "pressed"
       ? rect(0, 4, w, h - 4, r, C.ink) +
@@ -69,7 +65,6 @@ export const signs = {
   cross: "M-12-12L12 12M12-12L-12 12",
   plus: "M-12 0H12M0-12V12",
   minus: "M-12 0H12",
-  more: "M-10-20L12 0L-10 20",
 };
 
 /** The small round plus at the end of a number. */

@@ -133,6 +133,13 @@ export const skillShade = (alpha: number): Drawing => ({
   h: 102,
 });
 
+/** A place for a skill, as round as the skills themselves. */
+export const skillPlace = (): Drawing => ({
+  svg: rect(0, 0, 102, 102, 29, "#EED3A1") + rect(3, 5, 96, 94, 26, C.inset),
+  w: 102,
+  h: 102,
+});
+
 export const arrow = (d: string, size: number): Drawing => ({
   svg: `<g transform="translate(${size / 2} ${size / 2})">${line(d, 24, C.ink)}${line(d, 13, C.white)}</g>`,
   w: size,

@@ -136,7 +136,7 @@ const torn = (w: number) => {
   for (let x = w; x > 0; x -= tooth) d += `L${x - tooth / 2} 28L${x - tooth} 12`;
   return `${d}Z`;
 };
-export const receiptWidth = 646;
+const receiptWidth = 646;
 /** A till receipt: its paper, and the torn foot that closes it. */
 export const receipt = (): Drawing => ({
   svg: rect(0, 0, 40, 40, 0, C.ink) + rect(4, 4, 32, 36, 0, C.cream),

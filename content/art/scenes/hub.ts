@@ -1,5 +1,6 @@
 // Every game is a door: a shop window with whoever lives there, or a shutter with somebody behind it.
 import { corn } from "../chests/popcorn";
+import { GROUND, houses, FLOOR as STOREY } from "../city/houses";
 import { C, mix } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
@@ -241,6 +242,32 @@ const adventure = () =>
       hero("courier", 600, FLOOR, 0.66),
   );
 
+const house = (name: string, x: number, count: number, size: number): string => {
+  const { foot, floors, top } = houses[name]!;
+  const storeys = Array.from({ length: count }, (_, i) => at(0, -GROUND - i * STOREY, floors[i % floors.length]!));
+  return at(x, FLOOR, foot + storeys.join("") + at(0, -GROUND - count * STOREY, top), { scale: size });
+};
+/** One more floor. He asked for a lift, she had him. */
+const city = (): Drawing => ({
+  ...lookout(
+    widths.wide,
+    stage(688, "#FFC9A6", "#FFDDC4") +
+      cloud(300, 64, 0.8) +
+      cloud(590, 50, 0.7) +
+      path("M0 150Q170 96 344 132T700 120V200H0Z", "#A5D68A"),
+    house("popcorn", 72, 1, 0.5) +
+      house("noodles", 188, 1, 0.56) +
+      house("cake", 470, 0, 0.56) +
+      house("buns", 322, 1, 0.52) +
+      hero("granny", 322, 70, 0.36) +
+      foeLeft("digger", 600, FLOOR + 2, 0.5) +
+      at(512, 46, emoji("brick", 40, 3), { turn: -10 }) +
+      hero("boxer", 412, FLOOR, 0.6, { motion: "attack", frame: 2, side: "side", flip: true }),
+  ),
+  // Roofs reach out of it.
+  drawn: { x: -300, y: -300, w: 1300, h: 760 },
+});
+
 export default {
   ...Object.fromEntries(Object.entries(frames).map(([name, colour]) => [`tex/hub/${name}`, frame(colour)])),
   ...Object.fromEntries(Object.entries(widths).map(([name, w]) => [`tex/hub/shutter/${name}`, shutter(w)])),
@@ -254,5 +281,6 @@ export default {
   "tex/hub/tower": tower,
   "tex/hub/vault": vault,
   "tex/hub/dig": dig,
+  "tex/hub/city": city,
   "tex/hub/adventure": adventure,
 } satisfies Pictures;

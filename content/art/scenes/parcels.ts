@@ -170,6 +170,16 @@ export default {
   "tex/parcels/paws": (): Drawing => ({ svg: paw(-66, 0) + paw(66, 0), x: -110, y: -36, w: 220, h: 76 }),
   "tex/parcels/dotOn": () => ({ svg: shape(oval(10, 10, 8), "#FFF9EA", { line: 4, plain: true }), w: 20, h: 20 }),
   "tex/parcels/dot": () => ({ svg: shape(oval(10, 10, 8), "#A66A2E", { line: 4, plain: true }), w: 20, h: 20 }),
+  /** A lid on which one of several gifts lies. */
+  "tex/parcels/lid": () => ({
+    svg: shape("M8,4H132L138,18V28Q138,32 134,32H6Q2,32 2,28V18Z", CARD, {
+      line: 4,
+      dark: [4, 5],
+      inside: flat("M58,0H82V36H58Z", "#F6DDA6", 0.75),
+    }),
+    w: 140,
+    h: 36,
+  }),
   "tex/parcels/box": () =>
     around(
       packing(74, 420, RIM - 8, 2) + packing(590, 660, RIM - 8, 4) + parcel() + flaps(),

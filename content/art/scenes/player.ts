@@ -203,6 +203,41 @@ const fuses = (): Drawing => {
   };
 };
 
+/** Something should hang here. He has read it already. */
+const blank = (): Drawing => {
+  const [w, h] = [602, 250];
+  const pin = (x: number, y: number, colour: string) =>
+    at(x, y, path("M-9 0a9 9 0 1 1 18 0a9 9 0 1 1 -18 0Z", colour, outline(4)));
+  return {
+    svg:
+      rect(0, 0, w, h, 26, C.ink) +
+      clip(
+        rect(5, 5, w - 10, h - 10, 22, "#000"),
+        rect(0, 0, w, h, 0, "#8FD0C4") +
+          stripes(96, 40, 60, "#9BD9CD") +
+          rect(52, 26, 330, 186, 12, C.ink) +
+          rect(57, 31, 320, 176, 9, C.wood) +
+          rect(71, 45, 292, 148, 6, "#EDC48C") +
+          path("M120 62h40l-12 26l-28 8Z", C.white, outline(4)) +
+          path("M316 62h-44l10 18l34 10Z", C.white, outline(4)) +
+          pin(132, 66, C.red) +
+          pin(304, 66, "#FFC629") +
+          rect(0, 216, w, 40, 0, C.woodLight) +
+          rect(0, 214, w, 5, 0, C.ink) +
+          at(486, 218, bird({}, "front"), { scale: 0.98 }) +
+          at(
+            418,
+            150,
+            path("M-34 -44h58l12 12v76h-70Z", C.white, outline(5)) + line("M-20 -20h40M-20 -2h40M-20 16h26", 5, C.soft),
+            { turn: -12 },
+          ),
+      ),
+    w,
+    h,
+    drawn: { x: -700, y: -300, w: 2000, h: 1500 },
+  };
+};
+
 export default {
   "tex/ui/player/phone": phone,
   "tex/ui/player/granny": () => sitting(190, 290, [95, 38], 1.2, someone("granny", { mood: { mouth: "big" } })),
@@ -220,6 +255,7 @@ export default {
   "tex/ui/player/parcel": parcel,
   "tex/ui/player/cat": cat,
   "tex/ui/player/snore": snore,
+  "tex/ui/player/blank": blank,
   "tex/ui/player/ribbon": ribbon,
   "tex/ui/player/purple": square({ face: "#8570CF", rim: "#B7A5EE", lip: "#5B4699" }),
   "tex/ui/player/teal": square({ face: "#35BDAE", rim: "#93E5DA", lip: "#1C8579" }),

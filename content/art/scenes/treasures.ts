@@ -64,6 +64,24 @@ const niche = (): Drawing => ({
   h: 96,
   slice: [30, 20, 30, 10],
 });
+/** One shelf of the cabinet, as it stands in a dialog; names hang on its edge. */
+const cupboard = (): Drawing => {
+  const [w, h, board] = [674, 282, 222];
+  const lamp = (x: number) =>
+    `<path d="M${x - 30} 60L${x - 120} ${board}H${x + 120}L${x + 30} 60Z" fill="#FFE9B0" fill-opacity="0.22"/>`;
+  return {
+    svg:
+      rect(0, 0, w, h, 0, "#8A5528") +
+      Array.from({ length: 10 }, (_, i) => rect(i * 75 - 2, 0, 4, board, 0, "#74451D")).join("") +
+      [84, 252, 420, 588].map(lamp).join("") +
+      rect(0, 40, w, 24, 0, C.ink, 0.25) +
+      rect(0, board, w, h - board, 0, C.ink) +
+      rect(0, board + 5, w, h - board - 10, 0, "#C98845") +
+      rect(0, board + 5, w, 9, 0, "#EDB878"),
+    w,
+    h,
+  };
+};
 const [LIT_W, LIT_H] = [672, 214];
 /** The same for a whole suit: it shines out of it. */
 const lit = (): Drawing => {
@@ -170,6 +188,7 @@ const own: Pictures = {
   top,
   wall,
   niche,
+  cupboard,
   lit,
   ring,
   bang,

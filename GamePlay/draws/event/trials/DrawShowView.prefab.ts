@@ -1,13 +1,16 @@
 import { box, col, label, list, row, sprite } from "#engine/prefab";
-import { button, page, playerHead, rewardStrip, squareButton } from "#uikit/pieces";
+import { button, figure, page, playerHead, rewardStrip, squareButton } from "#uikit/pieces";
 
 const stage = box(
-  { w: "fill", h: 176 },
+  { w: "fill", h: 168 },
   {
     card: row(
-      { pic: "tex/ui/panel/card", w: "fill", h: 166, pad: 16, gap: 16 },
+      { pic: "tex/ui/panel/card", w: "fill", h: 158, pad: 14, gap: 14 },
       {
-        enemy: playerHead(),
+        _who: box(
+          { w: 96, h: 96 },
+          { enemy: playerHead(), won: sprite("tex/ui/mark/tick", { w: 52, h: 52, right: -12, bottom: -12 }) },
+        ),
         _about: col(
           { w: "fill", gap: 4, align: "start" },
           {
@@ -32,11 +35,14 @@ const stage = box(
 export default page(
   "drawShow",
   {
+    // The star and whoever comes next.
     _stage: box(
-      { w: 720, h: 320 },
+      { w: 720, h: 330 },
       {
-        star: sprite("", { w: 420, h: 414, y: -30 }),
-        figure: sprite("", { w: 370, h: 332, bottom: -26 }),
+        star: sprite("", { w: 400, h: 394, x: -166, y: -34 }),
+        figure: sprite("", { w: 350, h: 314, x: -166, bottom: -22 }),
+        rival: figure({ right: 60, w: 260, h: 236, bottom: 0 }),
+        _versus: sprite("tex/championship/versus", { w: 136, h: 136, x: 24, y: -40 }),
         rules: squareButton("tex/ui/icon/question", { color: "second", small: true, right: 20, top: 10 }),
       },
     ),

@@ -1,9 +1,11 @@
 import { tab } from "#content/tab";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
+import { heroFacePath } from "#uikit/icons/faceLook";
 import { headPath } from "#uikit/icons/head";
+import type { BaseBattle } from "#uikit/trialBattle";
 import type { ServerBattleInfo } from "../../../battle/fighters/server";
 import { gold } from "../../../shell/topBar/entries";
 import type { TopNodeData } from "../../../shell/topBar/record";
@@ -12,6 +14,14 @@ import type prefab from "./DrawShowView.prefab";
 import { tryStage } from "./fightTrial";
 
 const MINUTES_AND_SECONDS = 4;
+
+/** The picture of whoever leads the other team. If that is the star, somebody else of it stands for them. */
+function leaderOf({ fighters: [, enemy] }: BaseBattle, star = 0): string {
+  const face = headPath(enemy!.avatar);
+  if (face !== heroFacePath(star)) return face;
+  const [other = star] = Object.values(enemy!.hero).flatMap((hero) => (hero?.id && hero.id !== star ? hero.id : []));
+  return heroFacePath(other);
+}
 
 /** Trial stages, where everybody plays the star at full strength. */
 export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId: number }> {
@@ -46,20 +56,22 @@ export class DrawShowView extends BaseView<typeof prefab, { acId: number; openId
     const { ui, trials, next } = this;
     const { acId: theme, openId } = this.inData;
     const all = trials.getYsgIdsById(theme);
+    const star = starOf(theme);
+    ui.rival.show(leaderOf(trials.getBattleData(all[next]!), star).replace("ui/heroIcon", "hero"));
     // The next fight stands first, and behind those to come whatever is won.
     ui.stages.show(
       [...all.slice(next), ...all.slice(0, next)],
       (cell, id) => {
         const { mz, jl } = tab.ysg[id]!;
         const open = trials.getStageFight(openId, theme, id);
-        const [, enemy] = trials.getBattleData(id).fighters;
-        cell.enemy.show({ face: headPath(enemy!.avatar) });
+        cell.enemy.show({ face: leaderOf(trials.getBattleData(id), star) });
         cell.enemyName.text = Lang(mz);
-        cell.best.text = this.bestOf(id);
-        cell.best.visible = !!cell.best.text;
-        const done = trials.getStageFinishData(openId, theme, id);
-        // By then there is nothing more to win but a better time.
-        cell.rewards.show(cell.best.visible ? [] : jl, { isGetSp: done });
+        // Whoever has won has nothing more to win but a better time.
+        const done = !!trials.getStageFinishData(openId, theme, id);
+        cell.best.text = this.bestOf(id) || I18N("打赢了！");
+        cell.best.visible = cell.won.visible = done;
+        cell.rewards.show(done ? [] : jl);
+        cell.fight.text = I18N(done ? "再来" : "挑战");
         cell.fight.visible = open;
         cell.closed.visible = !open;
         cell.fight.color = id === all[next] ? "main" : "second";

@@ -1,14 +1,15 @@
+import { BUN } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
-import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { barFill } from "#uikit/barFill";
 import { claim } from "#uikit/claim";
-import { itemLook } from "#uikit/icons/itemLook";
-import { globalShowItemDetailHint } from "#uikit/icons/openItem";
+import { itemPicture } from "#uikit/icons/itemLook";
 import type { Price } from "#uikit/itemRules";
-import type { ItemCell, ItemLook } from "#uikit/pieces/cells";
+import type { ItemCell } from "#uikit/pieces/cells";
+import { showPrize } from "#uikit/showPrize";
 import { ArenaRState } from "../ArenaModel";
 import { TICKET } from "../arenaRules";
 import { marks, type streetKids } from "./parts";
@@ -16,16 +17,15 @@ import { marks, type streetKids } from "./parts";
 const PLACE = 2;
 /** Everybody begins a season with so many points, in the first league. */
 const FIRST = "1000";
-const states: { [state in ArenaRState]: ItemLook["state"] } = { 0: undefined, 1: "chosen", 2: "taken" };
 type Cell = Parameters<Parameters<Names<typeof streetKids>["leagues"]["show"]>[1]>[0];
 
-/** How far a day's fights lead on the bar, whose prizes stand where they stand. */
-export function dayProgress(fights: number, wanted: readonly number[]): number {
-  const next = wanted.findIndex((number) => number > fights);
-  if (next < 0) return 1;
-  const [from, before] = next ? [marks[next - 1]!, wanted[next - 1]!] : [0, 0];
-  return from + ((marks[next]! - from) * (fights - before)) / (wanted[next]! - before);
-}
+const fillPrize = (cell: ItemCell, [itemId, count]: Price, state: ArenaRState, take: () => void): void =>
+  showPrize(
+    cell,
+    { itemId, count, isGetSp: state === ArenaRState.Received },
+    state === ArenaRState.Available ? take : undefined,
+    "chosen",
+  );
 
 export class StreetPanel extends Piece<Names<typeof streetKids>> {
   private readonly model = getModel("ArenaModel");
@@ -41,7 +41,7 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     ui.today.text = format(I18N("今天 {0} 场"), battleTimes);
     const rewards = Object.values(tab.arenaDayReward).map((row) => row!);
     const wanted = rewards.map(({ num }) => num);
-    ui.day.show(dayProgress(battleTimes, wanted), 1, "");
+    ui.day.show(barFill(battleTimes, wanted, marks), 1, "");
     for (const [i, row] of rewards.entries()) this.fillGift(i as 0 | 1 | 2, row.id);
     this.drawButton();
   }
@@ -60,9 +60,8 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     if (isOwn && kind !== PLACE && next && next[0] !== PLACE)
       way.show(score - value, next[1] - value, `${score}/${next[1]}`);
     else if (isOwn) way.show(1, 1, String(kind === PLACE ? peakScore : score));
-    this.fillPrize(prize, row.rd[0]!, model.getStageRewardState(stage), () =>
-      claim("ArenaServer", "TakeStageReward", { ids: [stage] }),
-    );
+    const take = () => claim("ArenaServer", "TakeStageReward", { ids: [stage] });
+    fillPrize(prize, row.rd[0]!, model.getStageRewardState(stage), take);
   }
   private fillGift(i: 0 | 1 | 2, id: number): void {
     const n = (i + 1) as 1 | 2 | 3;
@@ -70,18 +69,7 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     this.ui[`fights${n}`].text = num;
     const state = this.model.getWinRewardState(id);
     const take = () => claim("ArenaServer", "TakeDayReward", { ids: [id] }, undefined, { type: 2 });
-    this.fillPrize(this.ui[`gift${n}`], reward[0]!, state, take, () => ShowTips(I18N("奖励已领取")));
-  }
-  private fillPrize(
-    cell: ItemCell,
-    [itemId, count]: Price,
-    state: ArenaRState,
-    take: () => void,
-    taken?: () => void,
-  ): void {
-    cell.show({ ...itemLook({ itemId, count }), state: states[state], red: state === ArenaRState.Available });
-    const explain = () => globalShowItemDetailHint({ itemId, count });
-    cell.onTap(state === ArenaRState.Available ? take : state === ArenaRState.Received ? (taken ?? explain) : explain);
+    fillPrize(this.ui[`gift${n}`], reward[0]!, state, take);
   }
 
   private drawButton(): void {
@@ -92,7 +80,7 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     go.text = free
       ? format(I18N("免费（{0}/{1}）"), free, model.getChallegeFreeMaxTimes())
       : `${I18N("挑战")} ×${getModel("ItemModel").getCountByItemId(Setting[TICKET])}`;
-    go.icon = free ? "tex/ui/icon/fight" : "tex/ui/item/bun";
+    go.icon = free ? "tex/ui/icon/fight" : itemPicture(BUN);
     go.red = free > 0 && runs;
   }
 }

@@ -6,6 +6,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { playerName } from "#uikit/playerName";
 import { isRobot } from "#uikit/smallHelpers";
 import { streetName } from "../../streets/streetName";
@@ -14,7 +15,6 @@ import type prefab from "./BettingDialog.prefab";
 
 /** Setting: the most of one bet. */
 const MOST = 4507;
-const CHIP = "tex/ui/item/betBun";
 /** To begin with: what everybody gets for a round. */
 const USUAL = 100;
 
@@ -29,12 +29,12 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
     ui.street.text = isRobot(card.uid) ? "" : streetName(card.serverName);
     setHeadPicByAvatarInfo(ui.head, card.avatarInfo, true);
     ui.odds.text = `x${odds / 1000}`;
-    ui.coins.icon = CHIP;
+    ui.coins.icon = itemPicture(BUN_CHIPS);
     ui.coins.show(held);
     ui.moves.visible = most > 0;
     ui.most.text = format(I18N("一场最多押 {0} 个"), Setting[MOST]);
     ui.amount.changed = (myBetNum) => {
-      ui.heap.show(CHIP, most ? myBetNum : 0);
+      ui.heap.show(itemPicture(BUN_CHIPS), most ? myBetNum : 0);
       const bet = { myBetId: card.uid, myBetNum, opposingSides: [{ id: card.uid, odds }] };
       const [won, lost] = [payout({ ...bet, winnerId: card.uid }), payout({ ...bet, winnerId: 0 })];
       ui.outcome.text = most ? format(I18N("押中得 {0}，没中退 {1}"), won, lost) : Lang("ROLL_WAR_GUESS_20");

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { BUN_CHIPS } from "#content/items";
 import { box, col, label, list, row, sprite } from "#engine/prefab";
 import { button, dialog, emptyList } from "#uikit/pieces";
 import { meeting } from "../board/parts";
@@ -19,7 +21,7 @@ const record = box(
         _foot: row(
           { w: 560, h: 78, gap: 10 },
           {
-            _coin: sprite("tex/ui/item/betBun", { w: 50, h: 50 }),
+            _coin: sprite(pictureOf(BUN_CHIPS), { w: 50, h: 50 }),
             won: label("", "value", { w: "fill", align: "left" }),
             again: button("回放", { color: "second", size: "S", w: 150 }),
           },

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { BUN_CHIPS } from "#content/items";
 import { box, col, label, row, sprite } from "#engine/prefab";
 import { button, dialog, playerHead } from "#uikit/pieces";
 
@@ -23,7 +25,7 @@ export default dialog(
       { pic: "tex/ui/panel/inset", w: "fill", h: 112, gap: 20 },
       {
         outcome: label("", "heading", { fit: "shrink" }),
-        _coins: box({ w: 64, h: 64 }, { _coin: sprite("tex/ui/item/betBun", { w: 64, h: 64 }) }),
+        _coins: box({ w: 64, h: 64 }, { _coin: sprite(pictureOf(BUN_CHIPS), { w: 64, h: 64 }) }),
         won: label("", "value"),
       },
     ),

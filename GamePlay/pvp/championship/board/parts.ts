@@ -1,4 +1,6 @@
 // The two sides of a match: who they are, and both of their teams.
+import { pictureOf } from "#content/itemPicture";
+import { BUN_CHIPS } from "#content/items";
 import type { Place } from "#engine/data";
 import { box, label, mask, piece, row, sprite } from "#engine/prefab";
 import { heroFace, itemCell, named, playerHead, several, slip } from "#uikit/pieces";
@@ -106,7 +108,7 @@ export const somebodyKids = (color: Color) => ({
   head: playerHead({ w: 76, h: 76, top: 14 }),
   name: label("", "tiny", { left: 10, right: 10, bottom: 14, fit: "shrink" }),
   won: slip("green", "wonWord", "", { left: -6, top: -12 }),
-  bet: sprite("tex/ui/item/betBun", { w: 52, h: 52, right: -8, top: -14, hidden: true }),
+  bet: sprite(pictureOf(BUN_CHIPS), { w: 52, h: 52, right: -8, top: -14, hidden: true }),
 });
 /** Side by side; `showMeeting` fills them. */
 export const meeting = (o: Place = {}) =>

@@ -1,4 +1,6 @@
 // What the crowd shouts: two at a time over their heads, and a pull brings back the earlier ones.
+import { pictureOf } from "#content/itemPicture";
+import { BUN_CHIPS } from "#content/items";
 import type { Place } from "#engine/data";
 import { box, col, edit, label, list, row, sprite } from "#engine/prefab";
 import { bubble, button } from "#uikit/pieces";
@@ -24,7 +26,7 @@ export const shouts = (o: Place = {}) =>
                 words: label("", "tiny", { w: BUBBLE - 32, align: "left" }),
               },
             ),
-            token: sprite("tex/ui/item/betBun", { right: -10, top: -22, w: 48, h: 48, hidden: true }),
+            token: sprite(pictureOf(BUN_CHIPS), { right: -10, top: -22, w: 48, h: 48, hidden: true }),
           },
         ),
       },

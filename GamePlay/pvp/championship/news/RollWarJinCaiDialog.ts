@@ -1,6 +1,7 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { DateTool } from "#shared/DateTool";
 import { idsOf, showMeeting } from "../board/showMeeting";
 import { betSeconds } from "../schedule";
 import { openChampionship, Tab } from "../ways";
@@ -24,7 +25,7 @@ export class RollWarJinCaiDialog extends BaseDialog<typeof prefab, { cb?: () => 
   }
   private tellTime(): void {
     const { beginTime = 0 } = getModel("RollWarModel").getGuess() ?? {};
-    const left = beginTime + betSeconds() - getModel("UserModel").getServerTime();
-    this.ui.time.text = left >= 0 ? format(I18N("新一轮竞猜开始啦! ({0}s)"), left) : "";
+    const left = DateTool.secondsTo(beginTime + betSeconds());
+    this.ui.time.text = left > 0 ? format(I18N("新一轮竞猜开始啦! ({0}s)"), left) : "";
   }
 }

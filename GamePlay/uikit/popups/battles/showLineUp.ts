@@ -1,4 +1,5 @@
 import type { Ui } from "#engine/prefab";
+import { I18N } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import type { ServerFighterInfo } from "../../../battle/fighters/server";
 import { IconUtils } from "../../IconUtils";
@@ -33,7 +34,7 @@ export function showLineUp(
     const { id, level, star, stage } = (seat === GUN ? gun && { id: gun, level: laird?.level } : hero[seat]) || {};
     if (id) IconUtils.updateCommanderIcon(face, { itemId: id, level, star, click: 1 });
     else face.clear();
-    name.text = id ? HeroesUtils.nameOf(id, stage) : "";
+    name.text = id ? HeroesUtils.nameOf(id, stage) : I18N("空着");
   };
   behind.show(BEHIND, fill);
   before.show(BEFORE, fill);

@@ -3,7 +3,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { ConstUtils } from "../../ConstUtils";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { showMissing } from "../items/showMissing";
 import { counterOf, leftText } from "../questions/counterRules";
 import type prefab from "./Wd1_21.prefab";
@@ -29,7 +29,7 @@ export class Wd1_21 extends BaseDialog<typeof prefab, OneMore> {
     const draw = () =>
       pay.show({
         text: I18N("加一次"),
-        icon: itemLook({ itemId: costId }).icon,
+        icon: itemPicture(costId),
         cost: price,
         enough: enough(),
         color: purchases.left > 0 ? undefined : "off",

@@ -2,7 +2,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { updateItem } from "../../IconUtils";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import type prefab from "./Wd1_5.prefab";
 
 export interface Purchase {
@@ -19,7 +19,7 @@ export class Wd1_5 extends BaseDialog<typeof prefab, Purchase> {
     const { cost, gain, tick, ok, cancel } = this.ui;
     const { desCost, desget, costId, buyId, confirmCallBack } = this.inData;
     const user = getModel("UserModel");
-    cost.show({ icon: itemLook({ itemId: costId }).icon, count: desCost });
+    cost.show({ icon: itemPicture(costId), count: desCost });
     updateItem(gain, { itemId: buyId, count: desget, click: 2 });
     tick.text = I18N("下次直接买");
     tick.onTap(() => {

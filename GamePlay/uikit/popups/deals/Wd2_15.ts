@@ -1,7 +1,7 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { updateItem } from "../../IconUtils";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { shortNumber } from "../../numbers";
 import type { Exchange } from "../records";
 import type prefab from "./Wd2_15.prefab";
@@ -28,7 +28,7 @@ export class Wd2_15 extends BaseDialog<typeof prefab, Exchange> {
       have.text = `${shortNumber(getModel("ItemModel").getCountByItemId(itemId))}/${shortNumber(each * times)}`;
     });
     const [itemId, each] = targetData[0]!;
-    heap.show(itemLook({ itemId }).icon, each * times);
+    heap.show(itemPicture(itemId), each * times);
     updateItem(gain, { itemId, count: each * times, click: 2 });
   }
 }

@@ -3,7 +3,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { claim } from "../../claim";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { showThing } from "../items/showThing";
 import { sell } from "./sell";
 import { stockOf } from "./stock";
@@ -26,7 +26,7 @@ export class Wd2_5 extends BaseDialog<typeof prefab, Buying> {
     showThing(this.ui, itemId);
     if (showType === COMPOSE) return this.offerToCompose();
     sell(this, this.ui, {
-      goods: itemLook({ itemId }).icon,
+      goods: itemPicture(itemId),
       most: stockOf(itemId),
       price: (count) => getModel("ItemModel").getItemCostForItemBuy(itemId, count),
       buy: (count) => claim("ItemServer", "Buy", { id: itemId, count }, () => this.close(), { type: 2 }),
@@ -38,7 +38,7 @@ export class Wd2_5 extends BaseDialog<typeof prefab, Buying> {
     const { itemId: id } = this.inData;
     const { num, max } = tab.compose[id]!;
     const most = Math.min(Math.floor(getModel("ItemModel").getCountByItemId(id) / num), max);
-    amount.changed = (count) => heap.show(itemLook({ itemId: id }).icon, count);
+    amount.changed = (count) => heap.show(itemPicture(id), count);
     amount.show(most);
     pay.show({ text: I18N("合成"), enough: most > 0 });
     pay.onTap(() => {

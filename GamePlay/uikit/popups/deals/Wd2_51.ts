@@ -1,9 +1,11 @@
+import { PERK_PASS } from "#content/items";
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { talentValue } from "#shared/talentValue";
 import { ConstUtils } from "../../ConstUtils";
+import { itemPicture } from "../../icons/itemLook";
 import { counterOf } from "../questions/counterRules";
 import { sell } from "./sell";
 import type { OneMore } from "./Wd1_21";
@@ -24,7 +26,7 @@ export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: n
       this.close();
     };
     sell(this, ui, {
-      goods: "tex/ui/item/pass",
+      goods: itemPicture(PERK_PASS),
       most: purchases.left,
       price: (count) => [count * cost[Math.min(count, cost.length) - 1]![1], costId],
       buy: (count) => ask("RefreshServer", "Buy", { id: refreshId, count }, bought),

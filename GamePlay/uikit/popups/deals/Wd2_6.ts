@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { claim } from "../../claim";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { showThing } from "../items/showThing";
 import { sell } from "./sell";
 import type prefab from "./Wd2_6.prefab";
@@ -28,7 +28,7 @@ export class Wd2_6 extends BaseDialog<typeof prefab, ShopOffer> {
     const [currency, each] = prN?.[0] ?? [];
     showThing(this.ui, itemId, undefined, itemNum);
     sell(this, this.ui, {
-      goods: itemLook({ itemId }).icon,
+      goods: itemPicture(itemId),
       most: limit || usual,
       price: (count) => [count * (perCost ?? each ?? 0), costId ?? currency ?? 0],
       buy: (count) => this.buy(count, count * (perCost ?? each ?? 0), costId ?? currency ?? 0),

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { ask } from "#net/ask";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { purchaseCost } from "../../itemRules";
 import { showRewardView } from "../../rewards";
 import { showThing } from "../items/showThing";
@@ -23,7 +23,7 @@ export class Wd2_61 extends BaseDialog<typeof prefab, Challenges> {
     const { itemF = 0, cost } = tab.reflashBuy[reflashBuyId]!;
     showThing(this.ui, itemF, ownCount);
     sell(this, this.ui, {
-      goods: itemLook({ itemId: itemF }).icon,
+      goods: itemPicture(itemF),
       most: maxCount,
       price: (count) => purchaseCost(cost, hasBuyTimes, count),
       buy: (count) =>

@@ -2,7 +2,7 @@
 import { type AnyView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import type { Amount } from "../../pieces/Amount";
 import type { CostButton } from "../../pieces/CostButton";
 import type { Heap } from "../../pieces/Heap";
@@ -33,7 +33,7 @@ export function sell(
   const draw = () => {
     const { cost, currency, enough } = offer();
     const color = most < 1 ? "off" : undefined;
-    pay.show({ text: I18N("购买"), icon: itemLook({ itemId: currency }).icon, cost, enough, color });
+    pay.show({ text: I18N("购买"), icon: itemPicture(currency), cost, enough, color });
   };
   amount.changed = (count) => {
     heap.show(goods, count);

@@ -3,7 +3,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { claim } from "../../claim";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import { showUpVipDialog } from "../../openPopups";
 import { showThing } from "../items/showThing";
 import { sell } from "./sell";
@@ -25,7 +25,7 @@ export class wd2_2 extends BaseDialog<typeof prefab, Tickets> {
     const { limit = Number.POSITIVE_INFINITY, talent } = tab.itemBuy[id]!;
     showThing(this.ui, id);
     sell(this, this.ui, {
-      goods: itemLook({ itemId: id }).icon,
+      goods: itemPicture(id),
       most: Math.min(stockOf(id), limit),
       first: initNum,
       price: (count) => getModel("ItemModel").getItemCostForItemBuy(id, count),

@@ -3,7 +3,7 @@ import { button, dialog, itemCell } from "../../pieces";
 
 const plate = box(
   { w: 120, h: 158 },
-  { _plate: sprite("tex/ui/host/plate", { w: 140, h: 36, bottom: -4 }), item: itemCell({ bottom: 16 }) },
+  { plate: sprite("tex/ui/host/plate", { w: 140, h: 36, bottom: -4 }), item: itemCell({ bottom: 16 }) },
 );
 
 export default dialog(

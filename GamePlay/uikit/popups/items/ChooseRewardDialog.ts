@@ -23,6 +23,8 @@ export interface Choosing {
   get?: boolean;
   /** All of it comes. */
   isNotChoose?: boolean;
+  /** 1: they come out of a parcel. */
+  imgType?: 1;
   clickCallBack?: (index: number) => void;
 }
 
@@ -32,7 +34,7 @@ export class ChooseRewardDialog extends BaseDialog<typeof prefab, Choosing> {
 
   override oninit(): void {
     const { ui, inData } = this;
-    const { showData, get, isNotChoose, clickCallBack } = inData;
+    const { showData, get, isNotChoose, imgType, clickCallBack } = inData;
     const chooses = !!get && !isNotChoose;
     ui.title.text = chooses ? I18N("选择奖励") : I18N("奖励预览");
     ui.rewards.node.replace({ w: PITCH * Math.min(showData.length, MOST) + EDGE });
@@ -44,7 +46,8 @@ export class ChooseRewardDialog extends BaseDialog<typeof prefab, Choosing> {
     ui.name.visible = !!get;
     ui.name.text = I18N("全部领取");
     if (chooses) this.name();
-    ui.rewards.show(showData, ({ item }, [itemId, count], at) => {
+    ui.rewards.show(showData, ({ plate, item }, [itemId, count], at) => {
+      if (imgType) plate.pic = "tex/parcels/lid";
       const data = { itemId, count, hideLevel: true, hideNewSp: true } as const;
       if (!chooses) return updateItem(item, { ...data, click: 2 });
       const taken = at === this.chosen;

@@ -1,4 +1,4 @@
-import { box, col, label, list, rich } from "#engine/prefab";
+import { box, col, label, list, rich, sprite } from "#engine/prefab";
 import { cardRow, dialog, emptyList, playerHead } from "../../pieces";
 
 const record = cardRow(
@@ -12,6 +12,10 @@ const record = cardRow(
         told: rich("", { w: "fill", style: "side" }),
       },
     ),
+    _end: col(
+      { w: 138, gap: 2 },
+      { sign: sprite("", { w: 54, h: 54 }), date: label("", "tiny", { w: 138, fit: "shrink" }) },
+    ),
   },
 );
 
@@ -24,5 +28,5 @@ export default dialog(
       { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
     ),
   },
-  "busy",
+  "ask",
 );

@@ -14,14 +14,30 @@ import type prefab from "./Wd7_3.prefab";
 /** Of what somebody earns, the employer gets so many thousandths. */
 const SHARE = 42_002;
 
-type Told = [employee: string, employer: string, date: string];
-/** By what happened: the keys of its title and of its text, and what the text names. */
-const kinds: { [kind: number]: [title: string, text: string, names: (told: Told) => unknown[]] } = {
-  1: ["HIRE_MAIN_30", "HIRE_MAIN_35", (told) => told],
-  2: ["HIRE_MAIN_31", "HIRE_MAIN_36", ([, employer, date]) => [employer, Setting[SHARE] / 10, date]],
-  3: ["HIRE_MAIN_32", "HIRE_MAIN_37", ([, employer, date]) => [employer, date]],
-  4: ["HIRE_MAIN_33", "HIRE_MAIN_38", ([, employer, date]) => [employer, date]],
-  5: ["HIRE_MAIN_34", "HIRE_MAIN_39", ([employee, , date]) => [employee, date]],
+type Told = [employee: string, employer: string];
+interface Kind {
+  /** Keys of what happened, and of the sentence about it. */
+  title: string;
+  text: string;
+  names: (told: Told) => unknown[];
+  /** Good news are green, and bad ones red. */
+  sign: string;
+  style: "gainWords" | "lackWords";
+}
+const good = { sign: "tex/ui/mark/tick", style: "gainWords" } as const;
+const lost = { sign: "tex/ui/mark/down", style: "lackWords" } as const;
+const kinds: { [kind: number]: Kind } = {
+  1: { title: "HIRE_MAIN_30", text: "HIRE_MAIN_35", names: (told) => told, ...lost },
+  2: {
+    title: "HIRE_MAIN_31",
+    text: "HIRE_MAIN_36",
+    names: ([, employer]) => [employer, Setting[SHARE] / 10],
+    sign: "tex/ui/mark/lock",
+    style: "lackWords",
+  },
+  3: { title: "HIRE_MAIN_32", text: "HIRE_MAIN_37", names: ([, employer]) => [employer], ...good },
+  4: { title: "HIRE_MAIN_33", text: "HIRE_MAIN_38", names: ([, employer]) => [employer], ...good },
+  5: { title: "HIRE_MAIN_34", text: "HIRE_MAIN_39", names: ([employee]) => [employee], ...lost },
 };
 
 /** Who hired whom, the newest first. */
@@ -50,12 +66,14 @@ export class Wd7_3 extends BaseLayer<typeof prefab, HintData<{ data: { records: 
     const zone = user.getServerTimeZone();
     const nameOf = (id: number) => escapeText(playerName(cards.get(id)?.name ?? ""));
     this.ui.records.show(records, (cell, { rType, employeeId, employerId, timestamp }) => {
-      const [title, text, names] = kinds[rType]!;
-      const date = DateTool.getTimeFormat(1000 * (timestamp + zone), 3);
+      const { title, text, names, sign, style } = kinds[rType]!;
+      cell.date.text = DateTool.getTimeFormat(1000 * (timestamp + zone), 3);
+      cell.sign.pic = sign;
+      cell.what.style = style;
       const other = employeeId === user.getUserId() ? employerId : employeeId;
       setHeadPicByAvatarInfo(cell.face, cards.get(other)?.avatarInfo);
       cell.what.text = Lang(title);
-      cell.told.text = LangWithParam(text, names([nameOf(employeeId), nameOf(employerId), date]));
+      cell.told.text = LangWithParam(text, names([nameOf(employeeId), nameOf(employerId)]));
     });
   }
 }

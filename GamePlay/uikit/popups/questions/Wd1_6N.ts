@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { itemLook } from "../../icons/itemLook";
+import { itemPicture } from "../../icons/itemLook";
 import type { CostConfirm } from "../records";
 import { evenLines } from "./evenLines";
 import type prefab from "./Wd1_6N.prefab";
@@ -20,6 +20,6 @@ export class Wd1_6N extends BaseDialog<typeof prefab, CostConfirm> {
   private showCost(): void {
     const { lab1, itemId, itemCost } = this.inData;
     const enough = getModel("ItemModel").getCountByItemId(itemId) >= itemCost;
-    this.ui.pay.show({ text: lab1, icon: itemLook({ itemId }).icon, cost: itemCost, enough, color: "main" });
+    this.ui.pay.show({ text: lab1, icon: itemPicture(itemId), cost: itemCost, enough, color: "main" });
   }
 }

@@ -6,7 +6,7 @@ import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, until, wait } from "#testing";
 import { showRewardView } from "../../rewards";
 
-const rows = (n: number) => Array.from({ length: n }, (_, i) => ({ id: 100101 + (i % 8), count: i + 1 }));
+const rows = (n: number) => Array.from({ length: n }, (_, i) => ({ id: 103101 + (i % 8), count: i + 1 }));
 const settle = () => wait(4000);
 
 test("cells pop up one by one; a tap beside the receipt does not close it before all are there", async () => {
