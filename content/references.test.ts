@@ -270,7 +270,23 @@ const rules: Rule[] = [
   ["heroExclusive heroExclusiveUp", "debris", "compose"],
   ["heroExclusive", "p2", "tex/own/*"],
   ["weaponY", "effect", "skillBase"],
+  // The schools.
+  ["camp", "info", "campInfo"],
+  ["campInfo", "con3", "item", head],
+  ["campBonus", "cost", "item", first],
   // The mine.
+  // The city.
+  ["streetRegion", "Streetid", "streetMain"],
+  ["streetRegion", "facility", "streetFacility"],
+  ["streetRegion", "lb", "camp"],
+  ["streetRegion", "produceBase", "item", head],
+  ["streetRegion", "cost", "item", first],
+  ["streetFacility", "thing", "streetThing"],
+  ["streetThing", "art", "tex/city/*/card"],
+  ["streetThing", "more", "tex/city/roof/*"],
+  ["popLv streetEvent", "reward", "item", first],
+  ["streetEvent", "streetid", "streetMain"],
+  ["streetEvent", "icon", "tex/city/event/*"],
   ["minerMapA minerMapB", "land1 land2 land3 land4 land5 land6", "minerMapLand"],
   ["minerMapLand", "event", "minerMapEvent"],
   ["minerMapLand", "awardPic flyPic", "*"],
@@ -283,7 +299,19 @@ const rules: Rule[] = [
   ["minerScience", "icon", "tex/science/*"],
   ["minerScience", "effect", "minerScienceDes", head],
   ["minerScienceMap", "group", "minerScience", first],
+  // Streamers.
   ["vtuber", "bre", "vtuberBreak"],
+  ["vtuber", "gift", "vtuberGift"],
+  ["vtuber", "tag", "vtuberTags"],
+  ["vtuber", "award", "vtuberAward"],
+  ["vtuber", "icon", "tex/streamers/face/*"],
+  ["vtuber", "icon", "tex/streamers/bust/*"],
+  ["vtuber", "icon", "tex/streamers/figure/*"],
+  ["vtuberGift", "item", "item"],
+  ["vtuberBreak vtuberAward vtuberLiveAward vtuberLiveSpe vtuberRe", "cost award reAward", "item", first],
+  ["vtuberTalent", "vtuber", "vtuber"],
+  ["vtuberTalent", "talent", "vtuberBreak"],
+  ["vtuberRe", "select1 select2", "vtuberRe"],
   ["zrtj", "zt", "heroBase", first],
 ];
 

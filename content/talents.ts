@@ -20,6 +20,8 @@ export const TalentType = {
   Income: 22,
   /** The highest speed of battles. */
   Speed: 21,
+  /** Something every day in one of the places that the player goes to. */
+  DailyGift: 29,
   /** Cards for the live show come back faster. */
   LiveCards: 34,
 } as const;

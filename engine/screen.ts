@@ -1,11 +1,11 @@
 // The canvas in interface units: 720 wide, y up, the origin in its middle.
 
-export const DESIGN_WIDTH = 720;
+const DESIGN_WIDTH = 720;
 export const DESIGN_HEIGHT = 1560;
 /** Screens need at least this height; wider windows stay empty on both sides. */
-export const MIN_HEIGHT = 1366;
+const MIN_HEIGHT = 1366;
 /** Taller canvases than this stay empty above and below. */
-export const MAX_HEIGHT = 1624;
+const MAX_HEIGHT = 1624;
 
 export const screen = {
   w: DESIGN_WIDTH,

@@ -23,8 +23,10 @@ export type StyleName = keyof TextStyles & string;
 const styles = new Map<string, TextStyle>();
 const plain: TextStyle = { font: "sans-serif", size: 26, fill: "#3B2416" };
 
-export function defineStyles(named: Record<string, TextStyle>): void {
+/** Gives them back, so that their names can be told. */
+export function defineStyles<Named extends Record<string, TextStyle>>(named: Named): Named {
   for (const name in named) styles.set(name, named[name]!);
+  return named;
 }
 /** One shared record a name: what draws text keeps one texture style for all labels of a look. */
 export const textStyle = (name: string): TextStyle => styles.get(name) ?? plain;

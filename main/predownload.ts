@@ -8,7 +8,7 @@ import { PrefabResManager } from "./PrefabResManager";
 import { predownloads } from "./registry";
 
 /** The pictures that a prefab names itself. */
-export function picturesOf({ pic, cell, k = [] }: NodeData): string[] {
+function picturesOf({ pic, cell, k = [] }: NodeData): string[] {
   return [...(pic ? [pic] : []), ...[...(cell ? [cell] : []), ...k].flatMap(picturesOf)];
 }
 

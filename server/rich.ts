@@ -3,6 +3,7 @@ import { equipsAt } from "../GamePlay/gear/equipment/equipRules";
 import { topStar } from "../GamePlay/heroes/rules/growthRules";
 import { furnish } from "./company/growth";
 import type { Call } from "./Feature";
+import { staffAll } from "./features/army";
 import { grant } from "./features/items";
 import { employ, missingHero, welcomeGifts } from "./welcome";
 
@@ -19,7 +20,8 @@ export function makeRich(call: Call): void {
   Object.assign(arena, { score: 1268, stage: 5, maxStage: 5, hasSignUp: true });
   // First who comes by then: those get a seat.
   battle.stageId = 70141;
-  furnish(call.player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: 3, album: 12, science: 40 });
+  const treasures = Object.keys(tab.treasure).map(Number);
+  furnish(call.player, { treasures, treasureStar: 3, album: 12, science: 40, teachers: 12, streamers: 18 });
   wholeCrew(call);
   const has = { ...heroes.hero, ...heroes.gun };
   const things = Object.entries(tab.item).filter(([, item]) => !item!.hero && !item!.mainGun);
@@ -46,6 +48,7 @@ export function makeRich(call: Call): void {
   );
   for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7, equips: equipsAt(45) });
   vip.level = 10;
+  staffAll(call.player);
   // Nothing of it is news.
   for (const row of Object.values(tab.systemOpen)) clDBSave.systemOpen[row!.id] = true;
 }

@@ -226,7 +226,7 @@ export class ChatModel extends BaseModel {
   ): void {
     const channelType = convertChatTypeToChatChannel(type)!;
     const channelId = this.channelOf(type, privateChannel);
-    if (getModel("BlackListModel").isInBlackList(peerOf(channelId, me()))) return onFail(I18N("该玩家在您的黑名单中"));
+    if (getModel("BlackListModel").isInBlackList(peerOf(channelId, me()))) return onFail(I18N("该店长在您的黑名单中"));
     this.lastSendTime[channelType] = now();
     if (!this.sdk || !channelId) return onFail(I18N("这句话没有送到，请再试一次"));
     this.sdk.reqSendChatMsg({ channelType, channelId, content, gameType, extra }, (result) => {

@@ -97,7 +97,7 @@ test("an answer frees the input, reaches the models, the facade and the caller, 
   expect(said().slice(2)).toEqual(["unlock", "data", "facade 300", "ok 41", "tip 道具不足"]);
   session.send("MailServer", "Read", { all: true }, undefined, (code, text) => heard.push(`${code} ${text}`));
   say("Mail.Read", { result: { code: RET.MailNoUnRead, sn: 42 } });
-  expect(said().slice(-2)).toEqual(["unlock", "1003 没有未读邮件"]);
+  expect(said().slice(-2)).toEqual(["unlock", "1003 没有新来的信"]);
 });
 
 test("after a loss the line comes back by itself, and what is unanswered goes out again under its number", () => {

@@ -14,7 +14,7 @@ import { decodeReply, encodeRequest, type Reply } from "./ProtocolParser";
 import { PushOrder } from "./PushOrder";
 
 /** In milliseconds. */
-export const DEADLINE = 10_000;
+const DEADLINE = 10_000;
 /** A request that the server never answers does not come back for ever. */
 const TRIES = 3;
 const LOCK = "ServerManager send message";

@@ -34,6 +34,9 @@ export const DateTool = {
   getZeroTime,
   getTime24: (): number => getZeroTime() + DAY_SECS,
   getWeek24: (): number => WeekZeroTime(now()) + WEEK_SECS,
+  /** Until then, in seconds and as a countdown; nothing is left of what is over. */
+  secondsTo: (t: number): number => Math.max(t - now(), 0),
+  timeTo: (t: number, kind?: number): string => getTiming(t - now(), kind),
   /** 1 is Monday, 7 is Sunday. */
   getWhichDay: (t: number): number => weekday(t, zoneNow()),
   /** `t` lies in an earlier day than now. */

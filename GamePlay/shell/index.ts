@@ -7,6 +7,7 @@ import { doors } from "./doors";
 import { BattleAutoDialog } from "./hud/BattleAutoDialog";
 import { BattleUIView } from "./hud/BattleUIView";
 import { BigWaveDialog } from "./hud/BigWaveDialog";
+import { BossLine } from "./hud/BossLine";
 import { Edge } from "./hud/Edge";
 import { EdgePlace } from "./hud/EdgePlace";
 import { TaskStrip } from "./hud/TaskStrip";
@@ -26,7 +27,7 @@ import { TopUserInfo } from "./topBar/TopUserInfo";
 import { SystemOpenModel } from "./unlocks/SystemOpenModel";
 import { SystemOpenView } from "./unlocks/SystemOpenView";
 
-const pieces = { Edge, EdgePlace, MoraleBadge, TaskStrip, Ticker, TopEntry };
+const pieces = { BossLine, Edge, EdgePlace, MoraleBadge, TaskStrip, Ticker, TopEntry };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

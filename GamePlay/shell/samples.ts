@@ -3,7 +3,8 @@ import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
-import type { SamplePlayers } from "../sampleGame";
+import { mainLine } from "../battle/render/mainLine";
+import type { SamplePlayers, SampleTimes } from "../sampleGame";
 import { spoken } from "../sampleTexts";
 import type { Rooms, ShownRoom } from "./hub/rooms";
 
@@ -83,13 +84,20 @@ export default {
   ImproveMainView: { rooms: [school, hall, studio], more: false },
   "ImproveMainView:closed": { rooms: [hall, { ...studio, lock: "第40关" }], more: false },
   LanguageConfirm: "English",
+  /** Its boss comes after half a minute: `--after 40000`. */
+  "MainView:boss": () => ({ stage: mainLine(70120) }),
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
   },
 } satisfies Samples;
 
+/** On a Friday every league plays. */
+export const times: SampleTimes = { "MainView:friday": "2027-03-12 12:00" };
+
 export const players: SamplePlayers = {
   MainView() {},
+  "MainView:friday"() {},
+  "MainView:boss"() {},
   /** The first day: nobody but the boss, and nearly everything is locked. */
   "MainView:first"({ player }) {
     const { heroes, battle, forms, clDBSave } = player;

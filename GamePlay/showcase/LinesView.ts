@@ -1,4 +1,4 @@
-import { DIAMONDS, GOLD, GROCERIES, MEDALS, TEA } from "#content/items";
+import { BOLTS, DIAMONDS, GOLD, GROCERIES, MEDALS, TEA } from "#content/items";
 import { BaseView } from "#main/BaseView";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
@@ -12,7 +12,7 @@ const gifts: Price[] = [
   [TEA, 3],
   [103111, 5],
   [GROCERIES, 1],
-  [100101, 9],
+  [BOLTS, 9],
 ];
 const visits = [
   { hero: 103, most: 2 },

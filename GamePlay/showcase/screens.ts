@@ -2,7 +2,6 @@ export { CellsView } from "./CellsView";
 export { CounterView } from "./CounterView";
 export { HostsView } from "./HostsView";
 export { LinesView } from "./LinesView";
-export { ModesView } from "./ModesView";
 export { PiecesView } from "./PiecesView";
 export { ShowcaseDialog } from "./ShowcaseDialog";
 export { ShowcaseHint } from "./ShowcaseHint";

@@ -56,7 +56,7 @@ test("whoever wins decides who works for whom, and the result says it", async ()
   fightToHire(first.id, HireBattle.Poach);
   expect(await told()).toBe(`${company()[4]!.user.name} 的帮手，现在给您干活`);
   fightToHire(strong.id, HireBattle.Hire);
-  expect(await told()).toBe(`${strong.name} 还是自己当老板`);
+  expect(await told()).toBe(`${strong.name} 还是自己当家`);
   expect(work()).toEqual([0, [weak.id, first.id]]);
 });
 

@@ -27,7 +27,7 @@ export class GameLauncher {
   private readonly shared = once(async () => {
     await loadShared();
     // Items, skills and faces travel while the player types; the main screen waits a moment for them itself.
-    loadPictures(["tex/ui/item/purse", "tex/ui/iconSkill/4001", "tex/ui/heroIcon/courier"]).catch(() => {});
+    loadPictures(["tex/ui/item/gift", "tex/ui/iconSkill/4001", "tex/ui/heroIcon/courier"]).catch(() => {});
     await loadPictures(["tex/ui/panel/card", "tex/ui/icon/diamond"]);
   });
 

@@ -30,5 +30,5 @@ export async function persist<T>(doing: string, step: () => Promise<T>, patience
 export async function tell(doing: string, e: unknown): Promise<void> {
   warning(doing, "failed:", String(e));
   const desc = e instanceof Told ? e.message : I18N("网络不通，请检查网络后再试。");
-  await ask({ title: I18N("连不上街区"), desc, lab1: I18N("再试一次"), btnType: 1 });
+  await ask({ title: I18N("连不上这条街"), desc, lab1: I18N("再试一次"), btnType: 1 });
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { fillTab, tab } from "#content/tab";
+import { lastStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import { TOP_LEVEL, TOP_STAR } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
@@ -36,7 +37,9 @@ function best(): number {
   }
   player.book.items = [{ uuid: "1", id: 107010, count: 1, star: TOP_STAR, level: TOP_LEVEL }];
   for (const id of Object.keys(tab.skin)) skin.items[Number(id)] = true;
-  furnish(player, { treasures: Object.keys(tab.treasure).map(Number), treasureStar: maxStar(), album: 0, science: 0 });
+  player.battle.stageId = lastStage;
+  const treasures = Object.keys(tab.treasure).map(Number);
+  furnish(player, { treasures, treasureStar: maxStar(), album: 0, science: 0, teachers: 30, streamers: 71 });
   workOutPowers(player, 0);
   const strong = Object.entries(player.heroPowers.powers).sort(([, a], [, b]) => b - a);
   const grid = strong.slice(0, 6).map(([id], i) => {

@@ -7,17 +7,22 @@ import { levelCap, TOP_STAR } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { topStage, topStar } from "../../GamePlay/heroes/rules/growthRules";
 import { MAIN_GUN } from "../../GamePlay/heroes/rules/mainGun";
 import { levelsAfter } from "../../GamePlay/mining/science/scienceRules";
+import { castAfter } from "../../GamePlay/streamers/rules/cast";
 import { albumState, slotLevel } from "../../GamePlay/treasures/rules/albumRules";
 import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
+import { staffAll } from "../features/army";
 import { join, SEATS } from "../features/heroes";
 import { collect, valued } from "../features/treasure";
+import { joins } from "../features/vtuber";
 import type { Player } from "../player";
 import { shuffled } from "./steady";
 
-type Collected = Pick<Pace, "treasures" | "treasureStar" | "album" | "science">;
+type Collected = Pick<Pace, "treasures" | "treasureStar" | "album" | "science" | "teachers" | "streamers">;
 type Team = Player["forms"]["forms"][number]["team"][number];
 
 const HERO = 1;
+/** A row of systemOpen; fans that come there with a stage. */
+const [CITY, FANS_A_STAGE] = [193, 80];
 /** Levels for a star of their vehicles and treasures. */
 const STAR_EVERY = 30;
 /** Levels for a stage of growth. */
@@ -53,13 +58,17 @@ export function grow(player: Player, level: number, who: number): void {
     ...pace,
     treasureStar: Math.min(pace.treasureStar + more, maxStar()),
     science: pace.science + beyond,
+    streamers: pace.streamers + beyond,
+    teachers: Math.min(pace.teachers + beyond, Object.keys(tab.campBonus).length),
   });
+  player.street.pop.value = fansAt(level);
   forms.forms[0]!.team = [team(crew.slice(0, size), guns[0]!, skills(player)), team(crew.slice(size), guns[1]!)];
   avatarInfo.avatar = faceOf(crew[0]!);
 }
 
-/** Treasures at a star, the album that they have filled, and what the mine's finds have taught. */
-export function furnish(player: Player, { treasures, treasureStar, album, science }: Collected): void {
+/** Treasures at a star, the album that they have filled, what the mine's finds have taught, heroes as teachers, and who is on air. */
+export function furnish(player: Player, collected: Collected): void {
+  const { treasures, treasureStar, album, science, teachers, streamers } = collected;
   for (const id of treasures) {
     collect({ player }, id);
     player.Treasures.treasure[id]!.star = treasureStar;
@@ -67,6 +76,15 @@ export function furnish(player: Player, { treasures, treasureStar, album, scienc
   for (const id of treasures) valued(player, id);
   Object.assign(player.Treasures.album.info, { id: album + 1, exp: 0, takenId: album });
   player.miningAdventure.scienceInfo = levelsAfter(science);
+  for (const streamer of castAfter(streamers)) Object.assign(joins({ player }, streamer.id), streamer);
+  player.army.info.level = Math.max(teachers, 1);
+  staffAll(player);
+}
+
+/** About as many as players have by then. */
+function fansAt(level: number): number {
+  const { OB = 0 } = tab.systemOpen[CITY]!;
+  return FANS_A_STAGE * Math.max(firstStage + level - OB, 0);
 }
 
 /** Everybody rides something. */

@@ -50,7 +50,7 @@ export async function serverList(world: World, account: string, here: string) {
   });
   const all = await Promise.all(asked);
   const roles = all.flatMap(({ role }) => role ?? []);
-  return { data: { groups: [{ name: "全部街区", servers: all.map(({ server }) => server) }], roles } };
+  return { data: { groups: [{ name: "全部街道", servers: all.map(({ server }) => server) }], roles } };
 }
 /** Nothing when the server does not answer. */
 async function askRole(address: string, account: string): Promise<Role | null | undefined> {

@@ -3,12 +3,10 @@ import { tab } from "#content/tab";
 import type { ActivityOpen } from "#content/tables/activities/activityOpen";
 import { RET } from "#proto/RET";
 import { DAY_SECS } from "#shared/dates/days";
-import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { features } from "../player";
 import type { RecordOf, Run, RunKeeper, RunPart } from "../runs";
-import { summed } from "./items";
-import { sendMail } from "./mail";
+import { sendLeftBehind } from "./mail";
 
 type Act = Keeps<"act">["act"];
 interface When extends Pick<Start, "now" | "openTime" | "timeZone"> {
@@ -21,8 +19,6 @@ interface When extends Pick<Start, "now" | "openTime" | "timeZone"> {
 const ROUND = 100;
 /** When those end that have no end: as late as a message can say. */
 const NEVER = 2 ** 31 - 1;
-/** What was earned and not taken in time, a row of the table "mail". */
-const LEFT_BEHIND = 22;
 
 /** The run of today, if there is one. */
 function runOf(row: ActivityOpen, { now, openTime, createTime, timeZone }: When): Run[] {
@@ -76,11 +72,6 @@ function begin(act: Act, runs: Run[]): void {
   });
 }
 
-/** Sends what was earned and not taken in time. */
-export function sendLeftBehind(call: Call, gifts: readonly Price[], letter = LEFT_BEHIND): void {
-  const left = summed(gifts);
-  if (left.length) sendMail(call, letter, {}, left);
-}
 function lookAfterRuns(call: Call): void {
   const { now, openTime, clock, player, own } = call;
   const { createTime } = player.user;

@@ -135,6 +135,8 @@ export const STRENGTHENING = [
   "decorations",
   "Treasures",
   "miningAdventure",
+  "army",
+  "live",
   "guildTech",
   "day",
 ] as const;

@@ -18,8 +18,9 @@ import {
 } from "../../GamePlay/activities/month/monthRules";
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, Refusal, type Whole } from "../Feature";
-import { runningWith, sendLeftBehind } from "./activities";
+import { runningWith } from "./activities";
 import { grant } from "./items";
+import { sendLeftBehind } from "./mail";
 
 type Signed = Whole<ActMonthSign>;
 const fresh = (openId: number): Signed => ({

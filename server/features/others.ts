@@ -63,7 +63,7 @@ export const rankEntry = (
   common: { score, power, heroId: heroId || undefined },
 });
 /** The hero who counts most in a line-up; 0 without one. */
-export const strongestOf = ({ team }: Player["forms"]["forms"][number]): number =>
+const strongestOf = ({ team }: Player["forms"]["forms"][number]): number =>
   Object.values(team[0]?.grid ?? {}).reduce((best, seat) => (seat.power > best.power ? seat : best), {
     heroId: 0,
     power: 0,
@@ -96,7 +96,7 @@ export default {
         if (!player) throw new Refusal(RET.PlayerGone);
         const { user, battle, heroes, avatarInfo } = player;
         const { laird, grids, hero } = heroes;
-        const { book, guidBook, Treasures, privilege, skin, decorations, miningAdventure, guildTech } = player;
+        const { book, guidBook, Treasures, privilege, skin, decorations, miningAdventure, army, guildTech } = player;
         const { id, name, serverName, serverId: serverID, power } = user;
         const team = teamOf(player, fType);
         const sources = (player: Player, team: Team) =>
@@ -121,6 +121,8 @@ export default {
             Treasures,
             privilege,
             miningAdventure: { scienceInfo: miningAdventure.scienceInfo },
+            army,
+            live: { vtubers: player.live.vtubers },
             guildTech,
             skin,
             decorations,

@@ -34,10 +34,11 @@ const scores: { [type: number]: (player: Player) => number } = {
   [Rank_Type.power]: ({ user }) => user.power,
   [Rank_Type.handbook]: ({ heroPowers }) => sum(Object.values(heroPowers.powers)),
   [Rank_Type.treasur]: ({ Treasures }) => sum(Object.values(Treasures.treasure).map(({ star }) => star)),
+  [Rank_Type.street]: ({ street }) => street.pop.value,
   ...Object.fromEntries(CAMP_TOWERS.map((id) => [Rank_Type.campTower1 + id - 1, inTower(id)])),
 };
 /** Where all of it stands. */
-const SCORED = ["battle", "tower", "campTower", "user", "heroPowers", "Treasures"] as const;
+const SCORED = ["battle", "tower", "campTower", "user", "heroPowers", "Treasures", "street"] as const;
 const types = Object.keys(scores).map(Number);
 /** Of the boards above. */
 export const card = ({ player }: Somebody) => ({

@@ -18,7 +18,7 @@ import {
 import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { grant, summed } from "./items";
-import { sendMail } from "./mail";
+import { sendLeftBehind } from "./mail";
 
 type Card = Keeps<"sub">["sub"]["cards"][number];
 
@@ -63,7 +63,7 @@ function sendWhatIsLeft(call: Call): void {
   for (const card of call.player.sub.cards) {
     const days = unclaimed(card, call.now);
     if (stateOf(call, card.id) !== MonthState.outTime || !days) continue;
-    sendMail(call, LEFT_OVER, {}, payout(call, card.id, days));
+    sendLeftBehind(call, payout(call, card.id, days), LEFT_OVER);
     card.lastTime = call.now;
   }
 }

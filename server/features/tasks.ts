@@ -12,6 +12,7 @@ import { mustBeOpen } from "../unlocks";
 import { countInRuns } from "./activities";
 import { grant } from "./items";
 import { countForTalents } from "./treasure";
+import { countForStreamers } from "./vtuber";
 
 export const data = (): Keeps<"day" | "achieve" | "major" | "cityAchieve"> => ({
   day: { day: { dayAct: 0, weekAct: 0, dayIds: [], weekIds: [] }, tasks: { jobs: [] } },
@@ -48,6 +49,7 @@ export const reached = (call: Call, kind: number, value: number): void =>
 function progress(call: Call, kind: number, next: (before: number) => number): void {
   const { player } = call;
   countInRuns(call, kind, next);
+  countForStreamers(call, kind, next);
   for (const row of Object.values(tab.taskContent) as TaskContent[]) {
     if (row.cd[0]![0] !== kind) continue;
     let job = jobOf(player, row);

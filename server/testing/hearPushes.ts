@@ -4,7 +4,7 @@ import type { Session } from "../door/Session";
 import type { Play } from "./serve";
 
 /** The player hears what the server says unasked, too. */
-export function hearPushes({ game, id }: Play): void {
+export function hearPushes({ game, id }: Pick<Play, "game" | "id">): void {
   const push = (message: number, fields: object) => {
     const { service, method } = rpc[message]!;
     net.push(`${service}.${method}`, fields);

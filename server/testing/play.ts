@@ -1,5 +1,7 @@
 import { testPlatform } from "#engine/platform/none";
-import { speak } from "#testing";
+import { ModelManager } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { errors, speak } from "#testing";
 import { keepSeen } from "../../GamePlay/shop/starter/seen";
 import type { Call } from "../Feature";
 import { type Play, serve, startingAt } from "./serve";
@@ -21,4 +23,11 @@ export function play(firstDay?: (call: Call) => void, day = 1, time?: string): P
   // What shows itself to everybody once would lie over what a test looks at.
   keepSeen();
   return game;
+}
+/** The same for each test: what an earlier one opened, knew or complained about is gone. */
+export function playAnew(...how: Parameters<typeof play>): Play {
+  ViewManager.Instance().returnLogin();
+  ModelManager.reset();
+  errors.length = 0;
+  return play(...how);
 }

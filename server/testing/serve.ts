@@ -23,6 +23,8 @@ export interface Play {
   id: number;
   /** Changes the player on the server and tells the client. */
   change(by: (call: Call) => void): void;
+  /** The player comes back so many days later. */
+  comeBack(days: number): void;
 }
 
 /** A clock that shows this time now, as those at the server do: "2027-03-13 19:58". */
@@ -55,6 +57,8 @@ function lineTo(game: Game, url: string): Socket {
   return socket;
 }
 
+/** In ms. */
+const DAY = 86_400_000;
 /** The step after the guide's last. */
 const GUIDED = 9;
 /** A new server with one player, logged in, whom nobody guides any more. */
@@ -99,5 +103,10 @@ export function serve(now: () => number, site: Partial<Site> = {}): Play {
     game.change(id, by);
     login();
   };
-  return { game, id, change };
+  const comeBack = (days: number) => {
+    game.clock.shift(DAY * days);
+    game.arrive(id);
+    change(() => {});
+  };
+  return { game, id, change, comeBack };
 }

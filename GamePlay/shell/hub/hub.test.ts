@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { openScreen, tap, wait } from "#testing";
+import { makeRich } from "../../../server/rich";
 import { play } from "../../../server/testing/play";
 import { sideEntries } from "../hud/sideEntries";
 import { watchRedDot } from "../redDots/notices";
@@ -40,6 +41,11 @@ test("features stand behind a tab in their order; a closed one says why, one tha
   // What waits behind a closed door does not call.
   for (const icon of ["first", "late"]) watchRedDot({ icon, changeModels: [], detectFuc: () => 3 });
   expect(roomsRed(somewhere).detectFuc()).toBe(1);
+});
+
+test("whoever has seen all doors reads of no further ones", () => {
+  play(makeRich, 30);
+  expect((["game", "improve"] as const).map((tab) => roomsOf(tab).more)).toEqual([false, false]);
 });
 
 const shown = (name: string, more: Partial<ShownRoom> = {}): ShownRoom => ({

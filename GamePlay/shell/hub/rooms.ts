@@ -93,7 +93,6 @@ export function roomsOf(tab: Room["tab"]): Rooms {
     });
   return {
     rooms: all.filter(({ due, open }) => due || open).map(({ shown }) => shown),
-    // A lane with a single door is not finished.
-    more: all.length < 2 || all.some(({ due }) => !due),
+    more: all.some(({ due, open }) => !due && !open),
   };
 }

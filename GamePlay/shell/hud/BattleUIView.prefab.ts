@@ -2,7 +2,7 @@ import { box, col, holder, label, prefab, sprite } from "#engine/prefab";
 import { bubble, squareButton } from "#uikit/pieces";
 import { battleButton, campBonus, newcomers, playerSkills } from "../../battle/screens/parts";
 import { ticker } from "../ticker/parts";
-import { basket, edge, taskStrip } from "./parts";
+import { basket, bossLine, edge, taskStrip } from "./parts";
 
 /** Below the top bar; above the tabs at the foot. */
 const [TOP, FOOT] = [146, 156];
@@ -52,6 +52,8 @@ export default prefab(
           },
         ),
         task: taskStrip({ hidden: true }),
+        // As long as he is there, in place of the task.
+        boss: bossLine({ hidden: true }),
       },
     ),
     basket: basket({ left: 8, bottom: 384 }),

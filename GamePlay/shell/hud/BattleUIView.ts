@@ -15,10 +15,12 @@ import { SystemUtils } from "#shared/SystemUtils";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
+import type { Scrolling_Center } from "../../battle/layouts/centre/Scrolling_Center";
 import { nameButton } from "../../guide/buttons";
 import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import type prefab from "./BattleUIView.prefab";
+import { bossAhead } from "./BossLine";
 import { claimTask } from "./claimTask";
 import { Edges } from "./Edges";
 import { LossHint } from "./LossHint";
@@ -33,6 +35,8 @@ const UNLOCK = "double";
 const PATIENCE = 3010;
 /** From this stage on the button for automatic battles is there, open or not. */
 const AUTO_SHOWN = 5;
+/** The skill that keeps a circle out. */
+const SHUTTERS = 4003;
 /** ms for which a new player may look on. */
 const PATIENT = 5000;
 /** Where enemies come from, in world units. */
@@ -46,6 +50,7 @@ const footOf = (button: Node) => button.toWorld(button.w / 4, 30 - button.h / 2)
 
 interface Host {
   battleInstance?: BattleInstance;
+  announce?(boss: number): void;
   topUserInfo?: { getTopNodeById(id: number): Node | undefined };
   bottomUiNode?: { getButton(key: string): Node | undefined };
 }
@@ -118,6 +123,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.beginToMove();
     this.edges.visible = !this.guided;
     this.edges.everySecond();
+    this.expectBoss();
     this.refreshSpeed();
     this.refreshTicker();
     this.lossHint.refresh();
@@ -126,7 +132,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const { ticker } = this.ui;
     const chat = getModel("ChatModel");
     chat.InitChat();
-    const isThere = chat.isThere() && !this.guided;
+    const isThere = chat.isThere() && !this.guided && !this.ui.boss.visible;
     if (isThere !== ticker.visible) {
       ticker.visible = isThere;
       this.placeNewcomers();
@@ -181,6 +187,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     skills.show(battle);
     this.ui.chooseSkills.visible = skills.visible && mayChooseSkills();
     this.placeNewcomers();
+    this.makeRoom(false);
     camps.visible = !this.guided;
     camps.show(battle, 0);
     this.refreshSpeed();
@@ -192,12 +199,33 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     newcomers.expect(this, this.guided ? [] : tab.stage[stageID]?.duc);
   }
   battleEndShow(win: boolean): void {
+    this.makeRoom(false);
     this.lossHint.stageEnded(this.battle!, win);
     this.ui.newcomers.expect(this);
   }
   override update(): void {
-    if (this.battle?.inited) this.ui.skills.update();
+    const { battle } = this;
+    if (battle?.inited) this.ui.skills.update();
+    if (battle?.running && this.ui.boss.visible && this.ui.boss.watch(battle.logic as Scrolling_Center))
+      this.ui.skills.hop(SHUTTERS);
     this.lossHint.update();
+  }
+  /** A boss is announced while those before him are still on their way. */
+  private expectBoss(): void {
+    const { battle, ui } = this;
+    if (!battle?.running || ui.boss.visible || this.guided) return;
+    const boss = bossAhead(battle.logic as Scrolling_Center);
+    if (!boss || !tab.prompt[boss]) return;
+    ui.boss.announce(boss);
+    this.makeRoom(true);
+    this.host.announce?.(boss);
+  }
+  /** Neither tasks nor chat nor anybody's introduction while there is a boss. */
+  private makeRoom(forBoss: boolean): void {
+    this.ui.boss.visible = forBoss;
+    if (forBoss) this.ui.newcomers.expect(this);
+    this.refreshTicker();
+    this.refreshTask();
   }
 
   private refreshSpeed(): void {
@@ -245,7 +273,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   // ---- the task of the moment ----
   private refreshTask(): void {
-    if (SystemUtils.checkSystemOpen("taskLine")[0] && !this.guided) this.ui.task.refresh();
+    if (SystemUtils.checkSystemOpen("taskLine")[0] && !this.guided && !this.ui.boss.visible) this.ui.task.refresh();
     else this.ui.task.visible = false;
     this.refreshFinger();
   }
@@ -259,7 +287,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   /** Points out what the player has not found for a while. */
   private refreshFinger(): void {
-    const at = pointed();
+    const at = this.ui.boss.visible ? undefined : pointed();
     if (at === this.fingerAt) return;
     const { finger, auto, task } = this.ui;
     this.fingerAt = at;

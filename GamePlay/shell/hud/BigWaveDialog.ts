@@ -6,6 +6,8 @@ import { ViewManager } from "#main/ViewManager";
 import type prefab from "./BigWaveDialog.prefab";
 
 const SECONDS = 5;
+/** A frame, in seconds. */
+const SLOWEST = 0.1;
 /** A tap closes it from here on. */
 const READ = 3;
 
@@ -13,7 +15,7 @@ const READ = 3;
 const crowd = ["sock", "pigeon", "cart", "bag", "raccoon", "clock"];
 const [ROWS, APART] = [4, 104];
 /** Where the first of them runs, how far those behind are, and how much an outer row lags. */
-const [FRONT, BEHIND, LAG] = [236, 88, 74];
+const [FRONT, BEHIND, LAG] = [66, 88, 60];
 const LEFT_EDGE = -400;
 const [SIZE, LEADER] = [1.15, 1.5];
 const RIGHT = 7;
@@ -23,13 +25,21 @@ const [WAY, COMING, SWAY] = [760, 1.1, 0.9];
 /** Warns of a great wave of enemies, and leads the player back to the street. */
 export class BigWaveDialog extends BaseDialog<typeof prefab> {
   override readonly sound = "sound/horde";
+  // Nobody counts down before there is something to see.
+  override preloadResList = ["tex/wave/street", "tex/hero/gun", ...crowd.map((art) => `tex/role/${art}`)];
   private left = SECONDS;
+  private seen = 0;
 
   override oninit(): void {
     this.ui.closeNode.onTap(() => this.left <= READ && this.back());
-    this.delayCall(1000, () => this.countDown(this.left - 1), SECONDS, "countdown");
     this.countDown(SECONDS);
     for (let row = 0; row < ROWS; row++) this.letRun(row);
+  }
+  /** Counts what is seen: a device that stutters shows it no shorter. */
+  override update(dt: number): void {
+    this.seen += Math.min(dt, SLOWEST);
+    const left = Math.max(SECONDS - Math.floor(this.seen), 0);
+    if (left !== this.left) this.countDown(left);
   }
   /** One behind the other, and none of them in step. */
   private letRun(row: number): void {
@@ -57,7 +67,7 @@ export class BigWaveDialog extends BaseDialog<typeof prefab> {
   }
   private countDown(left: number): void {
     this.left = left;
-    this.ui.lb.text = format(I18N("点击任意位置返回主界面({0}s)"), left);
+    this.ui.lb.text = format(I18N("点一下，上街迎战（{0}秒）"), left);
     if (!left) this.back();
   }
   private back(): void {

@@ -95,5 +95,25 @@ export const taskStripKids = {
     },
   ),
 };
+export const bossLineKids = {
+  _ground: box({ pic: "tex/ui/panel/stripBoss", w: "fill", h: "fill" }, {}),
+  _line: row(
+    { left: 12, right: 16, h: 92, gap: 14 },
+    {
+      face: sprite("", { w: 84, h: 84 }),
+      _texts: col(
+        { w: "fill", gap: 2 },
+        {
+          who: label("", "bossName", { w: "fill", fit: "shrink", align: "left" }),
+          ask: label("", "body", { w: "fill", fit: "shrink", align: "left" }),
+        },
+      ),
+      _more: sprite("tex/ui/icon/info", { w: 40, h: 40 }),
+    },
+  ),
+};
+/** Who comes, and what he asks for. */
+export const bossLine = (o: Place = {}) => piece("BossLine", { w: "fill", h: 96, ...o }, bossLineKids);
+
 /** The task of the moment, and the way to it or to its reward. */
 export const taskStrip = (o: Place = {}) => piece("TaskStrip", { w: "fill", h: 96, ...o }, taskStripKids);

@@ -1,4 +1,5 @@
 import { getModel } from "#main/ModelManager";
+import { DateTool } from "#shared/DateTool";
 import { talentValue } from "#shared/talentValue";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 
@@ -20,8 +21,7 @@ export function newSpeed(): number {
 export const saveNewSpeed = (): void => setLoaclDataWithUId(key(maxBattleSpeed()), true);
 
 /** Seconds that the speed-up still runs. */
-export const speedUpLeft = (): number =>
-  Math.max((getModel("BattleModel").getAutoBattle().endTime ?? 0) - getModel("UserModel").getServerTime(), 0);
+export const speedUpLeft = (): number => DateTool.secondsTo(getModel("BattleModel").getAutoBattle().endTime ?? 0);
 
 /** At which speed the main line should run now. */
 export const wantedSpeed = (): number =>

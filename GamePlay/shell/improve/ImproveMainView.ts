@@ -23,7 +23,7 @@ export class ImproveMainView extends BaseLayer<typeof prefab, Rooms | undefined>
   private draw(): void {
     if (!this.rootNode.visible) return;
     const { rooms } = this.inData ?? roomsOf("improve");
-    const names = { camp: I18N("街坊训练营"), treasure: I18N("宝物陈列室"), vtuber: I18N("开播啦") };
+    const names = { camp: I18N("学校"), treasure: I18N("宝物陈列室"), vtuber: I18N("开播啦") };
     for (const key of ["camp", "treasure", "vtuber"] as const)
       this.ui[key].show(
         names[key],

@@ -19,6 +19,7 @@ import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
 import { employ } from "../../../server/welcome";
 import { BattleInstance } from "../../battle/flow/BattleInstance";
+import { mainLine } from "../../battle/render/mainLine";
 import { BattleMode } from "../../battle/sim/enums";
 import lobby from "../../union/lobby/UnionCreateTabView.prefab";
 import type { MainView } from "./MainView";
@@ -80,6 +81,26 @@ test.each([BattleMode.Tower, BattleMode.Mainline])(
     expect([begun(main), second.curStageID, main.battleInstance]).toEqual([true, 70102, second]);
   },
 );
+
+test("a boss is announced in time, and what he asks stays instead of task and chat until the fight is over", async () => {
+  play();
+  const main = await openScreen("MainView", { stage: mainLine(70140) });
+  const battle = main.battleInstance!;
+  battle.SetAutoBattle(true);
+  const { boss, task, ticker } = main.battleUiView.ui;
+  const isThere = () => [...battle.logic.pawns.values()].some((pawn) => pawn.boss);
+  const until = (happens: () => boolean) => {
+    for (let s = 0; s < 100 && !happens(); s++) wait(1000);
+    return battle.logic.tick;
+  };
+  const announced = until(() => boss.visible);
+  expect([isThere(), boss.ui.who.text, boss.ui.ask.text]).toEqual([false, tab.prompt[313]!.name, tab.prompt[313]!.ask]);
+  expect(until(isThere) - announced).toBeGreaterThan(4000);
+  expect([boss.visible, task.visible, ticker.visible]).toEqual([true, false, false]);
+  until(() => battle.over);
+  expect(boss.visible).toBe(false);
+  expect(errors).toEqual([]);
+});
 
 test("a fault holds the battle until any tap, be it on another tab", async () => {
   const main = await enter(70102);

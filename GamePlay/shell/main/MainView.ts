@@ -1,4 +1,5 @@
 import type { Music } from "#content/sounds/music";
+import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView } from "#main/BaseView";
@@ -193,8 +194,16 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     }
     if (!win) showFirstFailCharge();
   }
-  onEntrance({ D, artD }: BattleAgent, treasure: boolean): void {
+  /** In time to read what he asks for. */
+  announce(boss: number): void {
     if (!this.seen) return;
+    const { name, art } = tab.prompt[boss]!;
+    this.battleStartView.showEntrance({ name, art });
+    AudioManager.playSound("sound/wave");
+  }
+  onEntrance({ D, artD }: BattleAgent, treasure: boolean): void {
+    // Who was announced only has to come.
+    if (!this.seen || (!treasure && this.battleUiView.ui.boss.visible)) return;
     this.battleStartView.showEntrance({ name: D.name, art: artD.art, treasure });
   }
   onGold(sum: number): void {

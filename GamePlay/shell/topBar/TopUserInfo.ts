@@ -11,6 +11,7 @@ import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { getItemCfg } from "#uikit/itemRows";
 import { UIUtils } from "#uikit/UIUtils";
@@ -78,7 +79,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
       if (!entry) continue;
       const { chip } = slot.ui;
       slot.takesGain = entry.type === WITH_GAIN;
-      chip.icon = entryIcons[entry.id] ?? `tex/ui/item/${getItemCfg(Number(entry.id))?.icon}`;
+      chip.icon = entryIcons[entry.id] ?? itemPicture(Number(entry.id));
       const more = entry.hideAdd ? undefined : wayToMore(entry);
       chip.onTap(more ?? (() => this.explain(entry)));
       chip.onGet(entry.type === WITH_PLUS ? more : undefined);

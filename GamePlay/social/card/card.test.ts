@@ -168,7 +168,7 @@ test("who is blocked stays so until taken off the list, and goes with the accoun
   ask("BlacklistServer", "Place", { uid: game.id });
   wait(100);
   expect(black.isInBlackList(neighbor.id)).toBe(false);
-  expect(told()).toEqual(["已在黑名单中", "现在还不能这样做"]);
+  expect(told()).toEqual(["已经屏蔽了", "现在还不能这样做"]);
   const gone = newcomer();
   ask("BlacklistServer", "Place", { uid: gone });
   const kept = () => Object.keys(game.game.read(game.id).data.blacklist.blacklist);

@@ -27,7 +27,7 @@ export default dialog(
   "首达奖励",
   {
     goals: list({ w: "fill", h: 480, gap: 10 }, goal),
-    note: label("暂无玩家完成目标，快去挑战吧！", "side", { w: 580 }),
+    note: label("暂无店长完成目标，快去挑战吧！", "side", { w: 580 }),
     all: button("一键领取", { size: "L" }),
   },
   { stall: "belt", goods: { wares: wares() } },

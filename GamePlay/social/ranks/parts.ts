@@ -5,7 +5,7 @@ import { box, label, piece, sprite } from "#engine/prefab";
 import { figure, unionBadge } from "#uikit/pieces";
 
 /** Somebody has landed on it, or poked it. */
-const wobble: Clips = {
+export const wobble: Clips = {
   wobble: {
     tracks: {
       "": {

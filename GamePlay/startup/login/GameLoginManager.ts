@@ -72,7 +72,7 @@ export class GameLoginManager extends Singleton {
     this.exists = true;
     if (this.server && all.some(({ id }) => id === this.server!.id)) return this.server;
     const found = all.find(({ id }) => id === lastServer(roles)) ?? all[0];
-    if (!found) throw new Told(I18N("现在没有开着的街区，请晚点再来。"));
+    if (!found) throw new Told(I18N("现在没有开着的街，请晚点再来。"));
     this.server = found;
     return found;
   }

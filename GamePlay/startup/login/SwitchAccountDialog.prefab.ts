@@ -7,7 +7,7 @@ export default dialog(
   "container",
   "切换账号",
   {
-    _says: says({ _what: label("换个账号，就是换一位店长。这里的一切都会等你回来。", "body", { w: "fill" }) }),
+    _says: says({ _what: label("换个账号，就是换一位店长。这里的一切都会等您回来。", "body", { w: "fill" }) }),
     google: way("用 Google 登录"),
     guest: way("用这台设备登录"),
   },

@@ -1,3 +1,5 @@
+import { pictureOf } from "#content/itemPicture";
+import { CHOCO_DRILL, CUP_COINS, LUNCH, MEDALS, NIGHT_COINS, PRAISE, PURSE, TEA } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -52,7 +54,7 @@ export default table<Activity>({
   299: { title: "CHARGERETURN_TITLE", actIcon: "tex/ui/icon/gift" },
   250: {
     title: "钻头",
-    actIcon: "tex/ui/item/chocoDrill",
+    actIcon: pictureOf(CHOCO_DRILL),
     order: 1,
     banner: "tex/event/payday",
     artTitle: "钻头当工资",
@@ -60,9 +62,9 @@ export default table<Activity>({
     task: tasks(25001, 17),
   },
   251: { title: "巧克力", actIcon: "tex/ui/item/chocolate", order: 8, artTitle: "敲巧克力", task: [1] },
-  252: { title: "便当", artTitle: "便当包", actIcon: "tex/ui/item/bento", order: 7, task: tasks(15, 9) },
+  252: { title: "便当", artTitle: "便当包", actIcon: pictureOf(LUNCH), order: 7, task: tasks(15, 9) },
   260: { title: "便当", artTitle: "便当包", task: tasks(1, 14) },
-  261: { title: "三餐", artTitle: "一日三餐", actIcon: "tex/ui/item/bento", order: 4, task: tasks(24, 7) },
+  261: { title: "三餐", artTitle: "一日三餐", actIcon: pictureOf(LUNCH), order: 4, task: tasks(24, 7) },
   262: { title: "剪价", artTitle: "剪价理发店", actIcon: "tex/bargains/tab", order: 9, task: tasks(1, 28) },
   263: { title: "罐头", artTitle: "五个罐头", actIcon: "tex/tins/tab", order: 6, task: tasks(1, 5) },
   300: { title: "派对", actIcon: "tex/ui/item/popper", order: 7, artTitle: "欢迎派对", task: [1] },
@@ -86,10 +88,10 @@ export default table<Activity>({
   312: week("江湖", 2),
   313: week("潮玩", 3),
   314: week("远客", 4),
-  320: { title: "金库加成", actIcon: "tex/ui/item/purse", order: 3, banner: "tex/event/bonus1", jump: 138 },
-  321: { title: "擂台加成", actIcon: "tex/ui/item/cupCoin", order: 3, banner: "tex/event/bonus4", jump: 151 },
-  322: { title: "业绩加成", actIcon: "tex/ui/item/trophy", order: 3, banner: "tex/event/bonus2", jump: 139 },
-  323: { title: "夜市加成", actIcon: "tex/ui/item/nightCoin", order: 3, banner: "tex/event/bonus3", jump: 141 },
+  320: { title: "金库加成", actIcon: pictureOf(PURSE), order: 3, banner: "tex/event/bonus1", jump: 138 },
+  321: { title: "擂台加成", actIcon: pictureOf(CUP_COINS), order: 3, banner: "tex/event/bonus4", jump: 151 },
+  322: { title: "业绩加成", actIcon: pictureOf(PRAISE), order: 3, banner: "tex/event/bonus2", jump: 139 },
+  323: { title: "夜市加成", actIcon: pictureOf(NIGHT_COINS), order: 3, banner: "tex/event/bonus3", jump: 141 },
   330: { title: "预告", actIcon: "tex/ui/item/megaphone", order: 2, task: [4] },
   331: { title: "预告", actIcon: "tex/ui/item/megaphone", order: 2, task: [5] },
   340: {
@@ -101,8 +103,8 @@ export default table<Activity>({
     task: [29001],
   },
   349: { title: "收藏", actIcon: "tex/ui/item/star", order: 1, artTitle: "把小店收好", banner: "tex/event/treat" },
-  3002: { title: "掉勋章", actIcon: "tex/ui/item/medal", order: 3, banner: "tex/event/drops2" },
-  3003: { title: "掉奶茶", actIcon: "tex/ui/item/tea", order: 3, banner: "tex/event/drops3" },
+  3002: { title: "掉勋章", actIcon: pictureOf(MEDALS), order: 3, banner: "tex/event/drops2" },
+  3003: { title: "掉奶茶", actIcon: pictureOf(TEA), order: 3, banner: "tex/event/drops3" },
   5000: { title: "每天一片" },
   5001: { title: "月历", actIcon: "tex/ui/item/cookie", order: 9 },
   6001: { title: "星光嘉宾", task: tasks(60011, 8) },

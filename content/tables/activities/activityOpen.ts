@@ -71,12 +71,12 @@ export default table<ActivityOpen>(
     10: { actId: 313, acType: 18, area: 2, ...monthly(44, 7), every: 56 },
     11: { actId: 314, acType: 18, area: 2, ...monthly(58, 7), every: 56 },
     // More is paid, and more drops.
-    14: { actId: 320, acType: 15, area: 2, ...monthly(11, 2) },
-    15: { actId: 321, acType: 15, area: 2, ...monthly(18, 2) },
-    16: { actId: 322, acType: 15, area: 2, ...monthly(25, 2) },
-    18: { actId: 323, acType: 15, area: 2, ...monthly(32, 2) },
-    19: { actId: 3002, acType: 13, area: 2, ...monthly(14, 2) },
-    20: { actId: 3003, acType: 13, area: 2, ...monthly(28, 2) },
+    14: { actId: 320, acType: 15, area: 2, ...monthly(10, 2) },
+    15: { actId: 321, acType: 15, area: 2, ...monthly(17, 2) },
+    16: { actId: 322, acType: 15, area: 2, ...monthly(24, 2) },
+    18: { actId: 323, acType: 15, area: 2, ...monthly(31, 2) },
+    19: { actId: 3002, acType: 13, area: 2, ...monthly(12, 2) },
+    20: { actId: 3003, acType: 13, area: 2, ...monthly(26, 2) },
     // What begins tomorrow.
     21: { actId: 330, acType: 16, area: 2, ...monthly(8, 1) },
     22: { actId: 331, acType: 16, area: 2, ...monthly(22, 1) },

@@ -1,4 +1,18 @@
-import { BOMB, DIAMONDS, GOLD_DRILL, LASER, LUNCH, MEDALS, TEA } from "#content/items";
+import { pictureOf } from "#content/itemPicture";
+import {
+  BOMB,
+  DIAMONDS,
+  FAIR_TICKET,
+  GOLD_DRILL,
+  LASER,
+  LUNCH,
+  MEDALS,
+  PRAISE,
+  RIDE_TICKET,
+  TEA,
+  TREASURE_TICKET,
+  VAULT_TICKET,
+} from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -26,10 +40,10 @@ declare module "#content/tab" {
 
 /** For a vehicle, a hero of the open fair, one of today's camp, and a treasure. */
 export default table<AdvertiseAdd>({
-  1: { time: 3, systemSwitch: 7, rank: 20, jumpSystem: 150, imgResource: "tex/ui/item/rideTicket" },
-  2: { time: 3, systemSwitch: 9, rank: 40, jumpSystem: 142, imgResource: "tex/ui/item/jobTicket" },
+  1: { time: 3, systemSwitch: 7, rank: 20, jumpSystem: 150, imgResource: pictureOf(RIDE_TICKET) },
+  2: { time: 3, systemSwitch: 9, rank: 40, jumpSystem: 142, imgResource: pictureOf(FAIR_TICKET) },
   3: { time: 3, systemSwitch: 10 },
-  4: { time: 3, systemSwitch: 11, rank: 30, jumpSystem: 147, imgResource: "tex/ui/item/treasureTicket" },
+  4: { time: 3, systemSwitch: 11, rank: 30, jumpSystem: 147, imgResource: pictureOf(TREASURE_TICKET) },
   // In the cinema itself.
   5: { time: 3, systemSwitch: 12, rank: 90, reward: [[DIAMONDS, 10]] },
   6: { time: 3, systemSwitch: 12, rank: 80, reward: [[MEDALS, 10]] },
@@ -38,8 +52,8 @@ export default table<AdvertiseAdd>({
   // Gold that Old Pop pops.
   13: { time: 3, systemSwitch: 4, rank: 60, jumpSystem: 187, imgResource: "tex/ui/icon/gold" },
   // One more sweep of the vault, and of the inspection.
-  14: { time: 1, systemSwitch: 1, rank: 55, jumpSystem: 138, imgResource: "tex/ui/item/pass" },
-  15: { time: 1, systemSwitch: 3, rank: 50, jumpSystem: 139, imgResource: "tex/ui/item/trophy" },
+  14: { time: 1, systemSwitch: 1, rank: 55, jumpSystem: 138, imgResource: pictureOf(VAULT_TICKET) },
+  15: { time: 1, systemSwitch: 3, rank: 50, jumpSystem: 139, imgResource: pictureOf(PRAISE) },
   // A lunch pack.
   16: { time: 1, systemSwitch: 12 },
   // One more snack for the guild's piggy bank.

@@ -29,7 +29,7 @@ export default table<FormationRules>({
   1: named("擂台进攻"),
   2: named("擂台防守"),
   3: named("金库阵容"),
-  4: named("业绩副本"),
+  4: named("检查日阵容"),
   5: named("巅峰进攻"),
   6: named("巅峰防守"),
   7: named("探索阵容"),
@@ -44,7 +44,7 @@ export default table<FormationRules>({
   16: named("商会战防守"),
   17: named("切磋进攻", two),
   18: named("切磋防守", two),
-  19: named("冠军赛", two),
+  19: named("卷王争霸", two),
   20: named("招工对决"),
   1000: named("试用阵容", { customfm: 1 }),
 });

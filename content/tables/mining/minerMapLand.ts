@@ -1,3 +1,4 @@
+import { pictureOf } from "#content/itemPicture";
 import { BOLTS, BOMB, DIAMONDS, FAIR_TICKET, GOLD_DRILL, LASER, LUNCH, TEA, TEST_TUBES } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -32,13 +33,13 @@ declare module "#content/tab" {
 /** In soil it takes one hit, in rock three. */
 const [SOIL, ROCK] = [1, 2] as const;
 const hits = { [SOIL]: 1, [ROCK]: 3 };
-const find = (type: 1 | 2, award: Price, icon: string, flyRule: MinerMapLand["flyRule"]): MinerMapLand => ({
+const find = (type: 1 | 2, award: Price, flyRule: MinerMapLand["flyRule"]): MinerMapLand => ({
   type,
   digTime: hits[type],
   award,
-  awardPic: `tex/ui/item/${icon}`,
+  awardPic: pictureOf(award[0]),
   flyRule,
-  flyPic: `tex/ui/item/${icon}`,
+  flyPic: pictureOf(award[0]),
 });
 const room = (type: 3 | 4 | 5, ...guests: [event: number, column: number][]): MinerMapLand => ({
   type,
@@ -50,21 +51,21 @@ const room = (type: 3 | 4 | 5, ...guests: [event: number, column: number][]): Mi
 
 export default table<MinerMapLand>({
   // What a gold drill looks like when the mine card finds one there.
-  1001: { type: SOIL, digTime: hits[SOIL], flyRule: 4, flyPic: "tex/ui/item/goldDrill" },
+  1001: { type: SOIL, digTime: hits[SOIL], flyRule: 4, flyPic: pictureOf(GOLD_DRILL) },
   1101: { type: ROCK, digTime: hits[ROCK], flyRule: 4 },
 
-  1011: find(SOIL, [TEST_TUBES, 2], "tube", 2),
-  1012: find(ROCK, [TEST_TUBES, 6], "tube", 2),
-  1013: find(SOIL, [BOLTS, 2], "bolt", 2),
-  1014: find(ROCK, [BOLTS, 6], "bolt", 2),
-  1015: find(SOIL, [DIAMONDS, 2], "diamond", 2),
-  1016: find(ROCK, [DIAMONDS, 5], "diamond", 2),
-  1017: find(SOIL, [GOLD_DRILL, 2], "goldDrill", 4),
-  1018: find(SOIL, [BOMB, 1], "popBomb", 4),
-  1019: find(SOIL, [LASER, 1], "laser", 4),
-  1020: find(SOIL, [TEA, 1], "tea", 1),
-  1021: find(SOIL, [LUNCH, 1], "bento", 1),
-  1022: find(ROCK, [FAIR_TICKET, 1], "jobTicket", 3),
+  1011: find(SOIL, [TEST_TUBES, 2], 2),
+  1012: find(ROCK, [TEST_TUBES, 6], 2),
+  1013: find(SOIL, [BOLTS, 2], 2),
+  1014: find(ROCK, [BOLTS, 6], 2),
+  1015: find(SOIL, [DIAMONDS, 2], 2),
+  1016: find(ROCK, [DIAMONDS, 5], 2),
+  1017: find(SOIL, [GOLD_DRILL, 2], 4),
+  1018: find(SOIL, [BOMB, 1], 4),
+  1019: find(SOIL, [LASER, 1], 4),
+  1020: find(SOIL, [TEA, 1], 1),
+  1021: find(SOIL, [LUNCH, 1], 1),
+  1022: find(ROCK, [FAIR_TICKET, 1], 3),
 
   1201: room(3, [1, 1]),
   1202: room(3, [2, 2]),

@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import { learned } from "#content/breakthroughs";
 import { perkTalents } from "#content/perks";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -15,7 +16,7 @@ export interface Talent {
   param?: number;
   /** How its value is found: 1 it stands in para1, 111 it grows with its treasure, others also with what `counted` says. */
   method?: number;
-  /** Its value; of those that count, of how many things each step is made. */
+  /** Its value; of those that count, of how many things each step is made; of daily gifts the item and how many. */
   para1: number[];
   /** Its value, or that of a step; and how far it counts. */
   para2?: Growing;
@@ -100,6 +101,8 @@ export default table<Talent>({
 
   // VIP levels.
   ...Object.fromEntries(perkTalents.map(({ id, type, value }) => [id, fixed(type, value)])),
+
+  ...learned,
 
   // What each beaten chapter of Boss Street adds: gold in tenths of a percent, medals an hour in halves.
   501: { para1: [20] },

@@ -39,7 +39,7 @@ declare module "#content/tab" {
 
 /** Teams to show, by FormationType: those that defend in the arena, of the towers, of the duels. Elsewhere the main line's. */
 const [MAIN_LINE, ARENA_DEFENSE, CITY_DEFENSE, IN_TOWER, IN_CAMP_TOWERS, DUELS] = [0, 2, 6, 8, 10, 17];
-const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, GUILDS, RANKS] = [104, 135, 136, 146, 151, 164, 175];
+const [GAMES, TOWER, CAMP_TOWERS, TREASURES, ARENA, GUILDS, RANKS, CITY] = [104, 135, 136, 146, 151, 164, 175, 193];
 const open = (feature: number): Pick<Leaderboard, "open"> => ({ open: [1, feature] });
 const board = (name: string, name1: string, des: string, more: Partial<Leaderboard>): Leaderboard => ({
   page: 1,
@@ -62,6 +62,8 @@ export default table<Leaderboard>({
   4: board("英雄榜", "RANK_TAB_4", "", { door: 1, picture: "heroes", ...power, ...open(GAMES) }),
   5: board("宝物榜", "RANK_TAB_5", "RANK_STARS", { door: 1, picture: "treasures", taskOpen: 1, ...open(TREASURES) }),
   6: board("商会榜", "RANK_TAB_6", "", { door: 1, picture: "guilds", ...power, ...open(GUILDS) }),
+  // From the city alone.
+  8: board("粉丝榜", "粉丝榜", "RANK_FANS", { ...open(CITY) }),
 
   101: board("初级场", "RANK_TAB_402", "RANK_POINTS", { zb: [101, 102], teamU: ARENA_DEFENSE, ...open(ARENA) }),
   102: board("巅峰场", "RANK_TAB_401", "", {

@@ -107,6 +107,12 @@ export default {
     // What stands above the mine, and above its science.
     4716: [DIAMONDS, TEST_TUBES, BOLTS],
     4717: [DIAMONDS, TEST_TUBES, BOLTS],
+    // The live show: streamers that open each seat, minutes for which topics are hot, cards with which it calls out; and for
+    // how many levels there must be gifts before a streamer does, by quality.
+    44001: [1, 2, 3, 5, 6, 7, 8, 9],
+    44002: 1440,
+    44003: 20,
+    44005: [1, 1, 1, 1, 1],
     // The arena: what a further fight costs, the league that lets into the city's cup, free fights a day.
     4204: BUN,
     4205: 5,

@@ -1,5 +1,6 @@
 import {
   BOLTS,
+  BRICKS,
   BUN,
   BUN_CHIPS,
   CUP_COINS,
@@ -13,11 +14,13 @@ import {
   RAINBOW_KEY,
   STAMPS,
   TEST_TUBES,
+  WOOD,
 } from "#content/items";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 import { firstStage } from "#content/tables/stages/stage";
+import { STREAMERS_FROM } from "#content/tables/streamers/vtuber";
 import { slotRows } from "#content/tables/treasures/treasureBook";
 
 /** A feature and what opens it. Texts are those that players read. */
@@ -128,7 +131,7 @@ export default table<SystemOpen>(
     128: button(22, "weaponY", "座驾", "item/rentalBike", "上班不用跑了，每位英雄一辆", { btn: "player" }),
     140: at(1, "savePower", "省电模式"),
     129: at(10, "quickStar", "一键升星"),
-    131: at(2, "heroHandbook", "英雄图鉴"),
+    198: at(2, "heroHandbook", "英雄图鉴"),
     132: at(10, "skin", "皮肤"),
     121: seat(1),
     122: seat(2),
@@ -189,6 +192,18 @@ export default table<SystemOpen>(
       rs: [TEST_TUBES, BOLTS, DIAMONDS],
     }),
     195: at(34, "minerCard", "矿洞卡"),
+    196: button(STREAMERS_FROM, "vtuber", "开播啦", "icon/camera", "橱窗里的电视机亮了，有人想来咱们店开播", {
+      btn: "improve",
+      sorder: 30,
+    }),
+    197: at(STREAMERS_FROM, "vtuberLive", "直播间"),
+    193: button(44, "street1", "小城", "item/bricks", "房子也要吃饱，才长得高", {
+      btn: "game",
+      sorder: 60,
+      rs: [BRICKS, WOOD, DIAMONDS],
+    }),
+    131: at(48, "streetCrew", "一键派人"),
+    194: button(54, "camp", "学校", "icon/book", "能者为师，全店一起长本事", { btn: "improve", sorder: 5 }),
     187: at(21, "midas", "点金"),
     183: at(16, "advertiseStore", "爆米花影院"),
     188: at(6, "diamondShop", "钻石吧"),

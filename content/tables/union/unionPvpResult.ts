@@ -1,4 +1,13 @@
-import { COIN_ENVELOPE, DIAMONDS, GUILD_COINS, LUNCH, MEDALS, POLISH } from "#content/items";
+import {
+  COIN_ENVELOPE,
+  DIAMOND_ENVELOPE,
+  DIAMONDS,
+  GUILD_COINS,
+  GUILD_ENVELOPE,
+  LUNCH,
+  MEDALS,
+  POLISH,
+} from "#content/items";
 import type { Flag } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -30,7 +39,7 @@ const prize = (side: 1 | 2, item: number, num: number, weight: number, spe?: Fla
 });
 
 export default table<UnionPvpResult>({
-  1: prize(1, GUILD_COINS, 80, 30),
+  1: prize(1, GUILD_COINS, 80, 25),
   2: prize(1, GUILD_COINS, 120, 15),
   3: prize(1, MEDALS, 60, 15),
   4: prize(1, LUNCH, 1, 12),
@@ -38,7 +47,7 @@ export default table<UnionPvpResult>({
   6: prize(1, COIN_ENVELOPE, 1, 8),
   7: prize(1, DIAMONDS, 20, 8),
   8: prize(1, DIAMONDS, 50, 2, 1),
-  9: prize(2, GUILD_COINS, 50, 35),
+  9: prize(2, GUILD_COINS, 50, 32),
   10: prize(2, GUILD_COINS, 80, 15),
   11: prize(2, MEDALS, 40, 15),
   12: prize(2, LUNCH, 1, 10),
@@ -46,4 +55,8 @@ export default table<UnionPvpResult>({
   14: prize(2, COIN_ENVELOPE, 1, 5),
   15: prize(2, DIAMONDS, 10, 8),
   16: prize(2, DIAMONDS, 30, 2, 1),
+  // For all of them.
+  17: prize(1, GUILD_ENVELOPE, 1, 4),
+  18: prize(1, DIAMOND_ENVELOPE, 1, 1, 1),
+  19: prize(2, GUILD_ENVELOPE, 1, 3),
 });

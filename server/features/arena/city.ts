@@ -120,7 +120,7 @@ export const chaps = (call: Call, anew = false) =>
 export const city = (call: Call, anew = false) => ({ ranks: cityRanks(call), chaps: chaps(call, anew) });
 
 // ---- battles
-export function spendFights(call: Call, count: number): void {
+function spendFights(call: Call, count: number): void {
   const arena = arenaOf(call);
   if (arena.peakChapTimes + count > arena.peakMaxTimes) throw new Refusal(RET.BattleBuyTimesLimit);
   arena.peakChapTimes += count;

@@ -131,7 +131,7 @@ test("only the run of the game comes in that was last logged in, and the one bef
 });
 
 /** Seeds that once failed stay here. */
-const seeds = Array.from({ length: 6 }, () => Math.floor(Math.random() * 2 ** 31));
+const seeds = [589_806, ...Array.from({ length: 5 }, () => Math.floor(Math.random() * 2 ** 31))];
 test.each(seeds)("whatever the line does, every line is there once and in order (seed %i)", (seed) => {
   const random = randomFrom(seed);
   network = new Network(random);
@@ -156,7 +156,8 @@ test.each(seeds)("whatever the line does, every line is there once and in order 
     }
   }
   network.cuts = 0;
-  pass(60_000, ...all);
+  // Who was cut off for long has much left to say, a line every few seconds.
+  pass(120_000, ...all);
   const [a, b, c] = all.map((talker) => talker.read());
   expect([...a!].sort()).toEqual([...said].sort());
   expect([b, c]).toEqual([a, a]);

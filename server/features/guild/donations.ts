@@ -7,8 +7,8 @@ import { boxState, levelRow, UnionDonateRState } from "../../../GamePlay/union/d
 import { cards } from "../../cards";
 import { type Call, type Feature, Refusal, sharedMap, type World } from "../../Feature";
 import { countVideo } from "../ads";
-import { grant, pay, summed } from "../items";
-import { sendMail } from "../mail";
+import { grant, pay } from "../items";
+import { sendLeftBehind } from "../mail";
 import { addFund, ownUnion, type Union } from "./unions";
 
 interface Gift {
@@ -79,7 +79,7 @@ export default {
       const left = row.sectionAward1.filter(
         (_, i) => boxState(i + 1, fund, player.guildP.donateReward, row) === UnionDonateRState.Available,
       );
-      if (left.length) sendMail(member, LEFT_CLOSED, {}, summed(left.flat()));
+      sendLeftBehind(member, left.flat(), LEFT_CLOSED);
     },
     left(call, union, player) {
       const pot = potOf(call, union);

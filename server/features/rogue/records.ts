@@ -4,7 +4,7 @@ import { FormationType } from "#shared/FormationType";
 import { storiesPassed, storyEnds, whatRuns } from "../../../GamePlay/exploration/runRules";
 import type { Call, Keeps } from "../../Feature";
 import type { Player } from "../../player";
-import { sendMail } from "../mail";
+import { sendLeftBehind } from "../mail";
 
 export type Rogue = Keeps<"rogue">["rogue"];
 export type Stage = Rogue["stages"][number];
@@ -34,7 +34,7 @@ export const newWay = () => ({
 export type Way = ReturnType<typeof newWay>;
 
 /** A new run through the same chapter: nobody is hurt, nothing is owned. */
-export const newRun = () => ({
+const newRun = () => ({
   progress: 0,
   prepare: false,
   stages: {},
@@ -77,7 +77,7 @@ function sendPrizes(call: Call): void {
   const { chapterId, maxProgress, takenProgress } = call.player.rogue;
   const won = (tab.rogueChapter[chapterId]?.story ?? []).slice(0, storiesPassed(storyEnds(chapterId), maxProgress));
   const left = won.filter((story) => !takenProgress[story]).map((story) => tab.rogueStory[story]!.schedule);
-  if (left.length) sendMail(call, PRIZES, {}, left);
+  sendLeftBehind(call, left, PRIZES);
 }
 /** Seasons and chapters follow the server's days. */
 export function follow(call: Call): void {

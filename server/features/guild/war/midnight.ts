@@ -5,8 +5,7 @@ import { WarTaskState, warTasks } from "../../../../GamePlay/unionwars/war/tasks
 import { cards } from "../../../cards";
 import { companion } from "../../../company/company";
 import type { Call, World } from "../../../Feature";
-import { summed } from "../../items";
-import { sendMail } from "../../mail";
+import { sendLeftBehind, sendMail } from "../../mail";
 import { settle as settleCompany } from "../company";
 import { memberIds, powerOf, type Union, unions } from "../unions";
 import { type Contender, pairUp } from "./pairing";
@@ -41,7 +40,7 @@ export function midnight(world: World): Nights {
 const isMonday = ({ clock, now }: World): boolean => clock.monday(clock.week(clock.day(now))) === clock.day(now);
 
 export function giveNight(call: Call, { left, place }: Night): void {
-  if (left) sendMail(call, LEFT, {}, left);
+  if (left) sendLeftBehind(call, left, LEFT);
   const row = place && Object.values(tab.unionPvpRankTotal).find((row) => place <= row!.rank[1]);
   if (row) sendMail(call, SEASON, { param: [String(place)] }, row.award);
   clashOf(call);
@@ -80,7 +79,7 @@ function leftBy(part: Part, player: number): Price[] {
     const { item, num } = tab.unionPvpResult[drawPrize(hasWon(part), Math.random())]!;
     prizes.push([item, num]);
   }
-  return summed(prizes);
+  return prizes;
 }
 
 function payForSeason(world: World, nights: Nights): void {
