@@ -43,7 +43,7 @@ const steps: Place[][] = [
   [...street, heroes, lord, lord, fight],
   street,
   [...street, chests, open, hooray, fight],
-  [...street, chests, jobs, jobsOfMany, hire, hooray],
+  [...street, chests, jobs, jobsOfMany, hire, hooray, fight],
   [...street, hooray, heroes, hero1, hero2, fight],
   street,
   [...street, auto],

@@ -1,5 +1,6 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../feature";
 import { CampModel } from "./CampModel";
 
@@ -12,7 +13,7 @@ feature({
   data: { army: "CampModel" },
   doors: {
     camp: {
-      open: () => ShowView("camp", "CampMainView"),
+      open: () => SystemUtils.checkCurView("CampMainView") || ShowView("camp", "CampMainView"),
       room: { tab: "improve", scene: "tex/improve/school" },
       redDot: {
         changeModels: ["CampModel", "BattleModel", "HeroesModel", "GuidBookModel", "ItemModel"],

@@ -3,6 +3,7 @@ import { BRICKS, WOOD } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import type { Component } from "#engine/Component";
+import { nodesAt } from "#engine/input";
 import type { AnyView } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -15,6 +16,7 @@ import { type Play, play } from "../../server/testing/play";
 import { employ } from "../../server/welcome";
 import { Rank_Type } from "../social/ranks/rankTypes";
 import type { CityMap } from "./map/CityMap";
+import { streetAt } from "./map/places";
 import { Street_lock_Reason, Street_QiPao_Status, Street_status } from "./rules/states";
 
 const views = ViewManager.Instance();
@@ -268,4 +270,19 @@ test("from the map: a new street begins, taps hurry it, it opens with all touche
   expect([views.lockedBy, errors]).toEqual([[], []]);
   tapStreet(5);
   await until(() => views.getCurDialogName() === "StreetInfoDialog");
+});
+
+test("on the map all of a street listens to a tap: its houses, its pavement, its lawn", async () => {
+  enter();
+  const { ui } = await openScreen("CityBuildView", {});
+  for (const [x, y] of [
+    [0, 180],
+    [-200, 150],
+    [280, 220],
+  ] as const) {
+    const { x: left, y: low } = streetAt(1);
+    const at = ui.map.node.toWorld(left + x, low + y);
+    const [touched] = nodesAt(views.canvas, at.x, at.y).filter((node) => node.tap);
+    expect([x, y, touched?.name]).toEqual([x, y, "lawn"]);
+  }
 });

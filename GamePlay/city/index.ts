@@ -1,6 +1,7 @@
 import { BRICKS } from "#content/items";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../feature";
 import type { Line } from "../shell/hub/rooms";
@@ -26,7 +27,7 @@ feature({
   data: { street: ["CityBuildModel", "setData", "updateData"] },
   doors: {
     street1: {
-      open: () => ShowView("cityBuild", "CityBuildView", {}),
+      open: () => SystemUtils.checkCurView("CityBuildView") || ShowView("cityBuild", "CityBuildView", {}),
       room: { tab: "game", scene: "tex/hub/city", frame: "gold", lines },
       redDot: {
         changeModels: ["CityBuildModel", "ItemModel", "HeroesModel", "TaskModel", "BattleModel"],

@@ -1,3 +1,4 @@
+import { platform } from "#engine/platform";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
@@ -17,9 +18,14 @@ interface Wait {
   done(): void;
 }
 
+const JUST = 600;
+
 /** A wait can be shortened by a video, or ended for diamonds. */
 export class Hurry {
   private readonly videos = getModel("AdvertiseModel");
+  /** When the wait began, in ms, and what was left of it last. */
+  private begun = 0;
+  private left = 0;
 
   constructor(
     private readonly ui: { video: CostButton; pay: CostButton },
@@ -34,6 +40,9 @@ export class Hurry {
   }
   refresh(): void {
     const { ui, videos, wait } = this;
+    const seconds = wait.left();
+    if (seconds > this.left) this.begun = platform.now();
+    this.left = seconds;
     const left = videos.getAdLeft(wait.ad);
     ui.video.visible = videos.isOffered(wait.ad);
     ui.video.show({
@@ -61,6 +70,8 @@ export class Hurry {
     this.videos.playAd(this.wait.ad, undefined, false, () => this.ask({ ad: true }), "MineScienceView");
   }
   private pay(): void {
+    // The second of two quick taps was meant for the button that stood here before.
+    if (platform.now() - this.begun < JUST) return;
     if (getModel("ItemModel").getDiamonNum() < this.price) return ShowTips(I18N("钻石不足"));
     this.ask({ diamond: this.price });
   }

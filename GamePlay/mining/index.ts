@@ -1,6 +1,7 @@
 import { MINING_DRILL } from "#content/items";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../feature";
 import type { Line } from "../shell/hub/rooms";
@@ -26,7 +27,7 @@ feature({
   data: { miningAdventure: ["MineDigModel", "setData", "updateData"] },
   doors: {
     miner: {
-      open: () => ShowView("mineDig", "MineDigView"),
+      open: () => SystemUtils.checkCurView("MineDigView") || ShowView("mineDig", "MineDigView"),
       room: { tab: "game", scene: "tex/hub/dig", frame: "brown", lines },
       redDot: {
         changeModels: ["MineDigModel", "ItemModel", "MonthModel", "BattleModel"],

@@ -1,5 +1,6 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../feature";
 import { VtuberModel } from "./VtuberModel";
 import "./textStyles";
@@ -15,7 +16,8 @@ feature({
   data: { live: ["VtuberModel", "setBaseData", "updateData"] },
   doors: {
     vtuber: {
-      open: () => ShowView("vtuber", "VtuberMainView", { jumpIndex: ROSTER }),
+      open: () =>
+        SystemUtils.checkCurView("VtuberMainView") || ShowView("vtuber", "VtuberMainView", { jumpIndex: ROSTER }),
       room: {
         tab: "improve",
         scene: "tex/improve/studio",

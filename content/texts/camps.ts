@@ -58,7 +58,7 @@ export default {
   "花名册（{0}/{1}）": ["Teachers ({0}/{1})", "Lehrkräfte ({0}/{1})"],
   "老师{0}级": ["Teachers: level {0}", "Lehrkräfte: Level {0}"],
   "每位+{0}": ["+{0} each", "Je +{0}"],
-  "每位+{0}（下一级再+{1}）": ["+{0} each (next +{1})", "Je +{0} (dann +{1})"],
+  "每位+{0}（下一级再+{1}）": ["+{0} each (soon {1} more)", "Je +{0} (bald {1} mehr)"],
   "贵宾{0}级": ["VIP level {0}", "VIP-Level {0}"],
   "谁来上课？": ["Who teaches?", "Wer unterrichtet?"],
   换个学校: ["Another school", "Andere Schule"],

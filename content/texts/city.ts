@@ -4,8 +4,8 @@ import type { Texts } from "#content/texts";
 export default {
   小城: ["City", "Stadt"],
   "房子也要吃饱，才长得高": [
-    "Houses need a good meal to grow tall",
-    "Auch Häuser brauchen was im Bauch, um zu wachsen",
+    "Houses need a good meal to grow tall.",
+    "Auch Häuser brauchen was im Bauch, um zu wachsen.",
   ],
   一键派人: ["Send the crew", "Crew schicken"],
   砖头: ["Bricks", "Ziegel"],
@@ -266,6 +266,7 @@ export default {
   全世界都是粉丝: ["The whole world!", "Die ganze Welt!"],
   "粉丝还不够，快去盖楼": ["Not enough fans yet. Build!", "Noch zu wenig Fans. Bau was!"],
   "灯照到绿色时，停下来": ["Stop the light on the green", "Stopp das Licht auf dem Grün"],
+  "还锁着呢，先练练手": ["Still locked. Practice!", "Noch zu. Üb schon mal!"],
   开始: ["Start", "Los"],
   "停！": ["Stop!", "Stopp!"],
 } satisfies Texts;

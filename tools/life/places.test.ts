@@ -29,7 +29,7 @@ test("two weeks in the mine, the city, the schools and on air: all grow, nothing
     rows: getModel("MineDigModel").getMine().lowestY,
     fans: getModel("CityBuildModel").peopleNum,
     teachers: getModel("CampModel").getBonusInfo().lv,
-    friends: getModel("VtuberModel").getMyVtuberIdList().length,
+    levels: Object.values(getModel("VtuberModel").getVtubers()).reduce((sum, { level }) => sum + level, 0),
   });
   const diary = [grown()];
   for (let visit = 0; visit < 2 * DAYS; visit++) {
@@ -41,7 +41,7 @@ test("two weeks in the mine, the city, the schools and on air: all grow, nothing
     if (visit % 14 === 13) diary.push(grown());
   }
   const [first, week, end] = diary;
-  for (const place of ["rows", "fans", "teachers", "friends"] as const)
+  for (const place of ["rows", "fans", "teachers", "levels"] as const)
     expect([place, first![place] < week![place], week![place] < end![place]]).toEqual([place, true, true]);
   expect(ledger.refused).toEqual({});
   const [[, anHour]] = income(incomeRow(stageId)!, 3600).filter(([item]) => item === GOLD) as [[number, number]];

@@ -14,7 +14,7 @@ export default onStage(
       {
         _card: box({ pic: "tex/ui/panel/panel", w: "fill", h: "fill" }, {}),
         title: label("", "heading", { top: 26, w: 640, fit: "shrink" }),
-        _about: label("灯照到绿色时，停下来", "side", { top: 70, w: 640, fit: "shrink" }),
+        about: label("", "side", { top: 70, w: 640, fit: "shrink" }),
         _track: box({ pic: "tex/ui/panel/inset", w: TRACK + 40, h: 44, top: 160 }, {}),
         zone: box({ pic: "tex/ui/pill/good", w: ZONE, h: 36, top: 164, x: 96 }, {}),
         lamp: sprite("tex/city/fans/spot", { top: 100, x: -TRACK / 2 }),

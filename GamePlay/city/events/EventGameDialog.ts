@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
@@ -26,7 +27,9 @@ export class EventGameDialog extends BaseDialog<typeof prefab, { eventID: number
 
   override oninit(): void {
     const { ui } = this;
+    const { unlock } = getModel("CityBuildModel").getEventInfo(this.inData.eventID);
     ui.title.text = I18N(this.row.title);
+    ui.about.text = I18N(unlock ? "灯照到绿色时，停下来" : "还锁着呢，先练练手");
     ui.action.onTap(() => this.doOpt());
     ui.take.onTap(() => this.claim());
     ui.close.onTap(() => this.close());

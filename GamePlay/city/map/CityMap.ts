@@ -6,7 +6,7 @@ import { Sprite } from "#engine/Sprite";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { allStreets } from "../rules/streetRules";
-import { dawn, lawnAt, STREET_SIZE, streetAt } from "./places";
+import { dawn, LAWN, lawnAt, STREET_SIZE, streetAt } from "./places";
 import { StreetBoard } from "./StreetBoard";
 import { StreetBubble } from "./StreetBubble";
 
@@ -35,6 +35,7 @@ export class CityMap {
     for (const street of allStreets()) {
       const lawn = lawns.add(new Node("lawn"));
       new Sprite(lawn, { t: "sprite", pic: "tex/city/lawn" });
+      lawn.setSize(LAWN.w, LAWN.h);
       lawn.setPositionXY(lawnAt(street).x, lawnAt(street).y);
       lawn.tap = () => tapped(street);
       const { x, y } = streetAt(street);

@@ -2,6 +2,8 @@
 /** The roofs of the first street need room, and so do the buttons at the foot. */
 const [HEAD, ROW, FOOT] = [330, 560, 130];
 const STREETS = 5;
+/** All of it belongs to its street. */
+export const LAWN = { w: 720, h: ROW };
 export const MAP_HEIGHT = HEAD + STREETS * ROW + FOOT;
 export const STREET_SIZE = 0.74;
 /** Above the road. */

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { Touch } from "#engine/input";
 import { tween } from "#engine/tween";
 import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -26,6 +27,12 @@ export class VtuberLiveSpecialEventDialog extends BaseDialog<typeof prefab, { id
     const { node } = ui.card;
     node.x = node.laidX + ASIDE;
     tween(node).to(0.3, { x: node.laidX }, "backOut").start();
+  }
+  /** It waits above the button that starts shows: whoever taps there sees what comes first. */
+  protected override touchedBeside(touch: Touch): void {
+    super.touchedBeside(touch);
+    const { node } = this.ui.card;
+    tween(node).to(0.1, { scale: 1.05 }).to(0.1, { scale: 1 }).start();
   }
   private take(): void {
     const { id } = this.inData;

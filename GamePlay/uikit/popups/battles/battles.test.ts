@@ -13,7 +13,7 @@ test("each record of a stage is fetched once, and shows nothing of the one befor
   const data = { passData: { first: 1, lowPower: 2 }, battleData: replay("first", 1000) };
   const view = await openScreen("Wd3_11", data);
   const { tabs, name, behind, before } = view.ui;
-  const who = () => [behind, before].map(({ cells }) => cells.map((member) => member.name.text !== ""));
+  const who = () => [behind, before].map(({ cells }) => cells.map((member) => member.name.text !== "空着"));
   // The gun, and the hero of the second seat.
   expect([name.text, who()]).toEqual([
     "first",
