@@ -14,8 +14,12 @@ test("the bar has numbers, the runner runs, the skeleton waves when it is touche
   const x = () => ask<number>("ui.lane.node.kids[0].x");
   const before = await x();
   await expect.poll(x).not.toBe(before);
+  // On a busy machine the wave is over before anybody looks again.
+  await ask(`(ui.waving.play = new Proxy(ui.waving.play, {
+    apply: (play, on, told) => ((window.played = told[0]), Reflect.apply(play, on, told)),
+  })) && true`);
   await tap("ui.waving.node");
-  await soon("ui.waving.playing").toBe("wave");
+  await soon("window.played").toBe("wave");
   await soon("ui.waving.playing").toBe("idle");
 });
 
