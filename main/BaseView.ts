@@ -30,7 +30,16 @@ import { viewHooks } from "./viewHooks";
 export const ViewType = { View: 1, Dialog: 2, Layer: 3 } as const;
 export const BgType = { None: 1, Black: 2 } as const;
 export const ShowAnimType = { None: 1, Show1: 2 } as const;
-export { CreatePanelLayer, HintSide, type Samples, ShowDialog, ShowHintView, ShowTips, ShowView } from "./show";
+export {
+  CreatePanelLayer,
+  EnterView,
+  HintSide,
+  type Samples,
+  ShowDialog,
+  ShowHintView,
+  ShowTips,
+  ShowView,
+} from "./show";
 export { ReflashMergeType };
 
 const BACKDROP = "tex/ui/panel/shade";

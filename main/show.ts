@@ -23,6 +23,11 @@ export type Samples = { [K in keyof Views as SampleName<K>]?: Sample<Takes<K>> }
 export const ShowView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
   ViewManager.Instance().ShowView(group as string, name, ...(rest as [any]));
 
+/** The same, for doors: whoever is there already stays where they are. */
+export const EnterView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void => {
+  if (ViewManager.Instance().getCurViewName() !== name) ShowView(group, name, ...rest);
+};
+
 export const ShowDialog = <K extends Of<"dialog">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
   ViewManager.Instance().ShowDialog(group as string, name, ...(rest as [any]));
 

@@ -1,6 +1,5 @@
-import { ShowView } from "#main/BaseView";
+import { EnterView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../feature";
 import { CampModel } from "./CampModel";
 
@@ -13,7 +12,7 @@ feature({
   data: { army: "CampModel" },
   doors: {
     camp: {
-      open: () => SystemUtils.checkCurView("CampMainView") || ShowView("camp", "CampMainView"),
+      open: () => EnterView("camp", "CampMainView"),
       room: { tab: "improve", scene: "tex/improve/school" },
       redDot: {
         changeModels: ["CampModel", "BattleModel", "HeroesModel", "GuidBookModel", "ItemModel"],

@@ -1,7 +1,6 @@
 import { BRICKS } from "#content/items";
-import { ShowView } from "#main/BaseView";
+import { EnterView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "#shared/SystemUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../feature";
 import type { Line } from "../shell/hub/rooms";
@@ -27,7 +26,7 @@ feature({
   data: { street: ["CityBuildModel", "setData", "updateData"] },
   doors: {
     street1: {
-      open: () => SystemUtils.checkCurView("CityBuildView") || ShowView("cityBuild", "CityBuildView", {}),
+      open: () => EnterView("cityBuild", "CityBuildView", {}),
       room: { tab: "game", scene: "tex/hub/city", frame: "gold", lines },
       redDot: {
         changeModels: ["CityBuildModel", "ItemModel", "HeroesModel", "TaskModel", "BattleModel"],

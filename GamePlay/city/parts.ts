@@ -1,5 +1,5 @@
 // Dialogs of the city are floors of the steamer house; whoever works there looks out of a window.
-import { type BoxOptions, box, type Kids, mask, sprite } from "#engine/prefab";
+import { type BoxOptions, box, type Kids, mask, prefab, sprite } from "#engine/prefab";
 
 /** A floor, 698 wide, with light inside. */
 export const storey = <K extends Kids>(o: BoxOptions, k: K) => box({ pic: "tex/city/storey", w: 698, ...o }, k);
@@ -14,5 +14,17 @@ export const tenant = (o: BoxOptions = {}) =>
         { who: sprite("", { bottom: -34, w: 150, h: 170 }) },
       ),
       _sill: sprite("tex/city/sill", { bottom: 0 }),
+    },
+  );
+
+/** A dialog as large as the screen, in front of the city's morning. */
+export const atDawn = <K extends Kids>(k: K) =>
+  prefab(
+    "cityBuild",
+    { w: "fill", h: "fill" },
+    {
+      _grass: box({ pic: "tex/city/grass", w: "fill", h: "fill" }, {}),
+      _dawn: mask({ w: "fill", h: "fill" }, { _sky: sprite("tex/city/sky", { top: -420 }) }),
+      _all: box({ w: "fill", h: "fill", safe: true }, k),
     },
   );

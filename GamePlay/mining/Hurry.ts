@@ -18,6 +18,7 @@ interface Wait {
   done(): void;
 }
 
+/** Two taps are quick until so many ms lie between them. */
 const JUST = 600;
 
 /** A wait can be shortened by a video, or ended for diamonds. */

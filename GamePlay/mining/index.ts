@@ -1,7 +1,6 @@
 import { MINING_DRILL } from "#content/items";
-import { ShowView } from "#main/BaseView";
+import { EnterView, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "#shared/SystemUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { feature } from "../feature";
 import type { Line } from "../shell/hub/rooms";
@@ -27,7 +26,7 @@ feature({
   data: { miningAdventure: ["MineDigModel", "setData", "updateData"] },
   doors: {
     miner: {
-      open: () => SystemUtils.checkCurView("MineDigView") || ShowView("mineDig", "MineDigView"),
+      open: () => EnterView("mineDig", "MineDigView"),
       room: { tab: "game", scene: "tex/hub/dig", frame: "brown", lines },
       redDot: {
         changeModels: ["MineDigModel", "ItemModel", "MonthModel", "BattleModel"],

@@ -1,6 +1,5 @@
-import { ShowView } from "#main/BaseView";
+import { EnterView, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { SystemUtils } from "#shared/SystemUtils";
 import { feature } from "../feature";
 import { VtuberModel } from "./VtuberModel";
 import "./textStyles";
@@ -16,8 +15,7 @@ feature({
   data: { live: ["VtuberModel", "setBaseData", "updateData"] },
   doors: {
     vtuber: {
-      open: () =>
-        SystemUtils.checkCurView("VtuberMainView") || ShowView("vtuber", "VtuberMainView", { jumpIndex: ROSTER }),
+      open: () => EnterView("vtuber", "VtuberMainView", { jumpIndex: ROSTER }),
       room: {
         tab: "improve",
         scene: "tex/improve/studio",

@@ -1,6 +1,6 @@
-import { box, label, list, mask, prefab, row, sprite } from "#engine/prefab";
+import { box, label, list, row, sprite } from "#engine/prefab";
 import { button, closeButton, emptyList, several, sign } from "#uikit/pieces";
-import { storey, tenant } from "../parts";
+import { atDawn, storey, tenant } from "../parts";
 
 const worker = storey(
   { w: 698, h: 166 },
@@ -29,29 +29,18 @@ const camp = box(
   },
 );
 
-export default prefab(
-  "cityBuild",
-  { w: "fill", h: "fill" },
-  {
-    _grass: box({ pic: "tex/city/grass", w: "fill", h: "fill" }, {}),
-    _dawn: mask({ w: "fill", h: "fill" }, { _sky: sprite("tex/city/sky", { top: -420 }) }),
-    _all: box(
-      { w: "fill", h: "fill", safe: true },
-      {
-        _house: box(
-          { w: 698, top: 84, bottom: -60 },
-          {
-            _wall: box({ pic: "tex/city/wall", w: 698, top: 20, bottom: 0 }, {}),
-            _eaves: sprite("tex/ui/panel/eaves", { w: 690, h: 41, top: 6, tiled: true }),
-            camps: several({ left: 40, top: 62, gap: 8 }, camp),
-            about: label("", "tiny", { right: 40, top: 74, w: 270, align: "left" }),
-            heroes: list({ w: 698, top: 176, bottom: 0, gap: -8 }, worker),
-            nobody: emptyList({ left: 40, right: 40, top: 190, bottom: 120 }),
-          },
-        ),
-        _sign: sign("", { top: 0 }),
-        close: closeButton({ right: 20, top: 2 }),
-      },
-    ),
-  },
-);
+export default atDawn({
+  _house: box(
+    { w: 698, top: 84, bottom: -60 },
+    {
+      _wall: box({ pic: "tex/city/wall", w: 698, top: 20, bottom: 0 }, {}),
+      _eaves: sprite("tex/ui/panel/eaves", { w: 690, h: 41, top: 6, tiled: true }),
+      camps: several({ left: 40, top: 62, gap: 8 }, camp),
+      about: label("", "tiny", { right: 40, top: 74, w: 270, align: "left" }),
+      heroes: list({ w: 698, top: 176, bottom: 0, gap: -8 }, worker),
+      nobody: emptyList({ left: 40, right: 40, top: 190, bottom: 120 }),
+    },
+  ),
+  _sign: sign("", { top: 0 }),
+  close: closeButton({ right: 20, top: 2 }),
+});

@@ -1,6 +1,6 @@
-import { box, label, mask, prefab, row, sprite } from "#engine/prefab";
+import { box, label, row, sprite } from "#engine/prefab";
 import { closeButton, costButton, itemCell, several, sign } from "#uikit/pieces";
-import { storey, tenant } from "../parts";
+import { atDawn, storey, tenant } from "../parts";
 
 /** What the next level changes: before and after. */
 const change = box(
@@ -21,55 +21,38 @@ const price = box(
   },
 );
 
-export default prefab(
-  "cityBuild",
-  { w: "fill", h: "fill" },
-  {
-    _grass: box({ pic: "tex/city/grass", w: "fill", h: "fill" }, {}),
-    _dawn: mask({ w: "fill", h: "fill" }, { _sky: sprite("tex/city/sky", { top: -420 }) }),
-    _all: box(
-      { w: "fill", h: "fill", safe: true },
-      {
-        _house: box(
-          { w: 698, top: 372, bottom: -60 },
-          {
-            _wall: box({ pic: "tex/city/wall", w: 698, top: 20, bottom: 0 }, {}),
-            _next: storey(
-              { top: 0, h: 470 },
-              {
-                _levels: row(
-                  { top: 34, h: 62, gap: 34 },
-                  {
-                    _now: box(
-                      { pic: "tex/ui/pill/label", h: 50 },
-                      { _p: row({ pad: 20 }, { level: label("", "chip") }) },
-                    ),
-                    _arrow: sprite("tex/ui/mark/up", { angle: -90, scale: 1.6 }),
-                    _then: box(
-                      { pic: "tex/city/hot", h: 62 },
-                      { _p: row({ pad: 26 }, { levelNext: label("", "heading") }) },
-                    ),
-                  },
-                ),
-                changes: several({ dir: "col", top: 104, gap: 2 }, change),
-                why: label("", "warning", { top: 280, w: 600, fit: "shrink" }),
-                costs: several({ left: 42, top: 318, gap: 0 }, price),
-                upgrade: costButton({ right: 46, top: 316, w: 330, h: 101 }),
-              },
-            ),
-            windows: sprite("tex/city/windows", { w: 680, top: 670, bottom: 300, tiled: true }),
-            _entrance: sprite("tex/city/entrance", { bottom: 50 }),
-            _crew: storey(
-              { top: 458, h: 196 },
-              { crew: several({ top: 42, gap: 24 }, box({ w: 180, h: 124 }, { _t: tenant() })) },
-            ),
-          },
-        ),
-        _floor: sprite("tex/city/newFloor", { left: 70, top: 120 }),
-        _digger: sprite("tex/city/digger", { right: -12, top: 48, scale: 0.9 }),
-        _sign: sign("", { top: 0 }),
-        close: closeButton({ right: 20, top: 2 }),
-      },
-    ),
-  },
-);
+export default atDawn({
+  _house: box(
+    { w: 698, top: 372, bottom: -60 },
+    {
+      _wall: box({ pic: "tex/city/wall", w: 698, top: 20, bottom: 0 }, {}),
+      _next: storey(
+        { top: 0, h: 470 },
+        {
+          _levels: row(
+            { top: 34, h: 62, gap: 34 },
+            {
+              _now: box({ pic: "tex/ui/pill/label", h: 50 }, { _p: row({ pad: 20 }, { level: label("", "chip") }) }),
+              _arrow: sprite("tex/ui/mark/up", { angle: -90, scale: 1.6 }),
+              _then: box({ pic: "tex/city/hot", h: 62 }, { _p: row({ pad: 26 }, { levelNext: label("", "heading") }) }),
+            },
+          ),
+          changes: several({ dir: "col", top: 104, gap: 2 }, change),
+          why: label("", "warning", { top: 280, w: 600, fit: "shrink" }),
+          costs: several({ left: 42, top: 318, gap: 0 }, price),
+          upgrade: costButton({ right: 46, top: 316, w: 330, h: 101 }),
+        },
+      ),
+      windows: sprite("tex/city/windows", { w: 680, top: 670, bottom: 300, tiled: true }),
+      _entrance: sprite("tex/city/entrance", { bottom: 50 }),
+      _crew: storey(
+        { top: 458, h: 196 },
+        { crew: several({ top: 42, gap: 24 }, box({ w: 180, h: 124 }, { _t: tenant() })) },
+      ),
+    },
+  ),
+  _floor: sprite("tex/city/newFloor", { left: 70, top: 120 }),
+  _digger: sprite("tex/city/digger", { right: -12, top: 48, scale: 0.9 }),
+  _sign: sign("", { top: 0 }),
+  close: closeButton({ right: 20, top: 2 }),
+});

@@ -1,9 +1,9 @@
 // A letter that wants an answer. The pigeon brought it, and follows the crumbs to whatever it is about.
 import { freezer } from "../characters/enemies/freezer";
 import { pigeon } from "../characters/enemies/pigeon";
+import { beast, thing } from "../characters/placed";
 import { at, box, curls, flat, INK, shape } from "../characters/shapes";
 import type { Pictures } from "../pictures";
-import { beast, thing } from "../streamers/draw";
 import type { Name } from "../streamers/people";
 import type { Drawing } from "../svg";
 import { picture } from "../symbols";

@@ -5,9 +5,9 @@ import { crab } from "../characters/enemies/crab";
 import { pigeon } from "../characters/enemies/pigeon";
 import { raccoon } from "../characters/enemies/raccoon";
 import { vending } from "../characters/enemies/vending";
+import { beast, rays, thing } from "../characters/placed";
 import { at, box, curls, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
-import { beast, rays, thing } from "../streamers/draw";
 import { clip, type Drawing } from "../svg";
 import { picture } from "../symbols";
 

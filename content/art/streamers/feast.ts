@@ -1,10 +1,10 @@
 // A breakthrough is a feast, and so is whoever joins: the fridge is back, and it has brought everything.
 import { freezer } from "../characters/enemies/freezer";
 import { pigeon } from "../characters/enemies/pigeon";
+import { beast, rays, thing } from "../characters/placed";
 import { at, box, flat, oval, shape, spark, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
-import { beast, rays, thing } from "./draw";
 
 const W = 720;
 const paints = ["#F0433A", "#FFC629", "#5CC84B", "#5AA9F2", "#FF9ADB", "#FFFFFF"];

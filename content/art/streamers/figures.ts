@@ -1,10 +1,10 @@
 // Streamers close by, from the knees up, as they greet the player: each on a page of their own.
 
 import type { Pose } from "../characters/person";
+import { who } from "../characters/placed";
 import { headOf } from "../characters/portraits";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
-import { who } from "./draw";
 import { type Name, people } from "./people";
 
 const SIZE = 2.2;

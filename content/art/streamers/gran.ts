@@ -1,5 +1,5 @@
 // Gamer Gran: cat ears, a bun, and nerves of steel.
-import { cap } from "../characters/head";
+import { silver } from "../characters/heroes/granny";
 import { P } from "../characters/palette";
 import type { Person } from "../characters/person";
 import { at, curls, oval, shape, stroke } from "../characters/shapes";
@@ -20,24 +20,7 @@ export const gran: Person = {
   pants: "#5B6B96",
   shoe: P.black,
   sleeveColour: P.purple,
-  hair: (v) =>
-    cap(
-      v.yaw,
-      "#E4DEE6",
-      [
-        [-180, 24],
-        [-110, 22],
-        [-84, 12],
-        [-60, -6],
-        [-30, -16],
-        [4, -26],
-        [34, -16],
-        [62, -6],
-        [84, 12],
-        [110, 22],
-      ],
-      { radius: 45, top: 47, round: true },
-    ),
+  hair: silver,
   hat: (v) =>
     shape(curls(0, -62, 24, 19, 9), "#E4DEE6", { dark: [4, 4] }) +
     shape("M-44,-34L-48,-70L-18,-50Z", "#5CF08A", { dark: [2, 2] }) +

@@ -1,9 +1,10 @@
 // Old television sets: the case has the color of the streamer's quality.
+
+import { rays, thing, who } from "../characters/placed";
 import { at, box, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
 import { clip, type Drawing } from "../svg";
 import { picture } from "../symbols";
-import { rays, thing, who } from "./draw";
 import { type Name, people } from "./people";
 
 const STEEL = "#C9D3DC";

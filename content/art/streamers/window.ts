@@ -3,11 +3,11 @@ import { heroes } from "../characters/cast";
 import { crab } from "../characters/enemies/crab";
 import { pigeon } from "../characters/enemies/pigeon";
 import { raccoon } from "../characters/enemies/raccoon";
+import { beast, rays, thing, who } from "../characters/placed";
 import { at, box, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import { kernel } from "../mine/tools";
 import type { Pictures } from "../pictures";
 import { clip, type Drawing } from "../svg";
-import { beast, rays, thing, who } from "./draw";
 
 const W = 720;
 const [WALL, STRIPE] = ["#1F7F88", "#26909A"];

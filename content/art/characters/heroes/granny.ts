@@ -3,6 +3,26 @@ import { P } from "../palette";
 import type { Person } from "../person";
 import { at, box, f, flat, oval, shape, stroke } from "../shapes";
 
+/** Under a bun. */
+export const silver: Person["hair"] = (v) =>
+  cap(
+    v.yaw,
+    "#E4DEE6",
+    [
+      [-180, 24],
+      [-110, 22],
+      [-84, 12],
+      [-60, -6],
+      [-30, -16],
+      [4, -26],
+      [34, -16],
+      [62, -6],
+      [84, 12],
+      [110, 22],
+    ],
+    { radius: 45, top: 47, round: true },
+  );
+
 export const granny: Person = {
   iris: "#6B4A2E",
   details: (v) =>
@@ -19,24 +39,7 @@ export const granny: Person = {
   pants: "#5B6B96",
   shoe: P.black,
   armLength: 18,
-  hair: (v) =>
-    cap(
-      v.yaw,
-      "#E4DEE6",
-      [
-        [-180, 24],
-        [-110, 22],
-        [-84, 12],
-        [-60, -6],
-        [-30, -16],
-        [4, -26],
-        [34, -16],
-        [62, -6],
-        [84, 12],
-        [110, 22],
-      ],
-      { radius: 45, top: 47, round: true },
-    ),
+  hair: silver,
   hat: () =>
     shape(box(-30, -52, 60, 12, 6), P.red, { dark: [2, 2] }) +
     [0, 1, 2]

@@ -1,11 +1,12 @@
-// How streamers, neighbors and things are put into a picture.
-import type { Act, Creature } from "../characters/creature";
-import { resting } from "../characters/creature";
-import { drawCreature, drawPerson, yaws } from "../characters/draw";
-import type { Mood } from "../characters/head";
-import type { Person, Pose } from "../characters/person";
-import { at, f, flat } from "../characters/shapes";
+// How people, neighbors and things are put into a picture.
+
 import { emoji } from "../symbols";
+import type { Act, Creature } from "./creature";
+import { resting } from "./creature";
+import { drawCreature, drawPerson, yaws } from "./draw";
+import type { Mood } from "./head";
+import type { Person, Pose } from "./person";
+import { at, f, flat } from "./shapes";
 
 export const who = (
   c: Person,
