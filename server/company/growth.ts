@@ -10,6 +10,7 @@ import { levelsAfter } from "../../GamePlay/mining/science/scienceRules";
 import { castAfter } from "../../GamePlay/streamers/rules/cast";
 import { albumState, slotLevel } from "../../GamePlay/treasures/rules/albumRules";
 import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
+import { firstIngredient, JOBS, ORDERS } from "../../GamePlay/union/science/scienceRules";
 import { staffAll } from "../features/army";
 import { join, SEATS } from "../features/heroes";
 import { collect, valued } from "../features/treasure";
@@ -18,6 +19,7 @@ import type { Player } from "../player";
 import { shuffled } from "./steady";
 
 type Collected = Pick<Pace, "treasures" | "treasureStar" | "album" | "science" | "teachers" | "streamers">;
+type Kit = Pick<Pace, "guns" | "rides" | "ownItems" | "handbook" | "kitchen">;
 type Team = Player["forms"]["forms"][number]["team"][number];
 
 const HERO = 1;
@@ -48,12 +50,10 @@ export function grow(player: Player, level: number, who: number): void {
   const guns = shuffled(ownable(MAIN_GUN), who);
   for (const id of [...crew, ...guns]) join({ player }, id);
   for (const gun of Object.values(heroes.gun)) gun.star = star;
-  for (const hero of Object.values(heroes.hero)) {
-    hero.star = star;
-    hero.isActiveExclusiveWeapon = beyond > 0 && !!tab.heroExclusiveUp[100 * hero.id];
-  }
+  for (const hero of Object.values(heroes.hero)) hero.star = star;
   const more = Math.floor(beyond / STAR_EVERY);
-  if (beyond) mount(player, Math.min(1 + more, TOP_STAR));
+  const [riders, rideStar] = pace.rides;
+  equip(player, { ...pace, rides: [riders, Math.min(rideStar + more, TOP_STAR)] });
   furnish(player, {
     ...pace,
     treasureStar: Math.min(pace.treasureStar + more, maxStar()),
@@ -81,19 +81,33 @@ export function furnish(player: Player, collected: Collected): void {
   staffAll(player);
 }
 
+/** What the heroes who are here have besides: vehicles, own items, their handbook with the looks in it, the kitchen's recipes. */
+export function equip(player: Player, { guns, rides, ownItems, handbook, kitchen }: Kit): void {
+  const { heroes, book, guidBook, skin, guildTech } = player;
+  for (const id of ownable(MAIN_GUN).slice(0, guns)) join({ player }, id);
+  const team = Object.values(heroes.hero);
+  const [riders, star] = rides;
+  const kinds = Object.keys(tab.weaponY).map(Number);
+  for (const [i, hero] of team.slice(0, riders).entries()) {
+    hero.bookId = String(i + 1);
+    book.items.push({ uuid: hero.bookId, id: kinds[hero.id % kinds.length]!, count: 1, star, level: levelCap(star) });
+  }
+  const [owners, level] = ownItems;
+  for (const hero of team.filter(({ id }) => tab.heroExclusive[id]).slice(0, owners))
+    Object.assign(hero, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: level });
+  const awards = Object.values(tab.handbookaward).flatMap((row) => (row!.level <= handbook ? [row!] : []));
+  Object.assign(guidBook, { level: handbook, takenId: awards.length });
+  for (const [item] of awards.flatMap(({ award }) => award)) if (tab.skin[item]) skin.items[item] = true;
+  for (const job of kitchen ? JOBS : [])
+    guildTech.careerInfo[job]!.attrUp = Object.fromEntries(
+      ORDERS.map((order) => [order, firstIngredient(job, order) + kitchen - 1]),
+    );
+}
+
 /** About as many as players have by then. */
 function fansAt(level: number): number {
   const { OB = 0 } = tab.systemOpen[CITY]!;
   return FANS_A_STAGE * Math.max(firstStage + level - OB, 0);
-}
-
-/** Everybody rides something. */
-function mount({ book, heroes }: Player, star: number): void {
-  const kinds = Object.keys(tab.weaponY).map(Number);
-  for (const [i, hero] of Object.values(heroes.hero).entries()) {
-    hero.bookId = String(i + 1);
-    book.items.push({ uuid: hero.bookId, id: kinds[hero.id % kinds.length]!, count: 1, star, level: levelCap(star) });
-  }
 }
 
 const ownable = (type: number): number[] =>

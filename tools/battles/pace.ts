@@ -6,7 +6,7 @@ import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import type { BattleInfo, BattleResultRecord } from "../../GamePlay/battle/sim/types";
 import { equipsAt } from "../../GamePlay/gear/equipment/equipRules";
 import { Clock } from "../../server/Clock";
-import { furnish } from "../../server/company/growth";
+import { equip, furnish } from "../../server/company/growth";
 import { staffAll } from "../../server/features/army";
 import { fighterOf } from "../../server/features/battles/fighter";
 import { join } from "../../server/features/heroes";
@@ -52,6 +52,11 @@ export const guidedOnly = (n: number): Growth => ({
   science: 0,
   teachers: 0,
   streamers: 0,
+  guns: 1,
+  rides: [0, 1],
+  ownItems: [0, 0],
+  handbook: 0,
+  kitchen: 0,
   crew: 2,
 });
 /** Their hands: the guide asks to aim, and shows the automatic battle on the fifth stage. */
@@ -89,6 +94,7 @@ export function stageRecord(
     // The guide also leads the lord to the first stage.
     Object.assign(heroes.laird, { level: lord, stage: Math.max(stage, Number(lord > 1)) });
     for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage, equips: equipsAt(gear) });
+    equip(call.player, collected);
     for (const hero of [...Object.values(heroes.hero), ...Object.values(heroes.gun)]) hero.star = star;
     staffAll(call.player);
     const fighters = [fighterOf(call.player, call.now)];

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from "vitest";
 import { GOLD, MEDALS } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import { TaskCond, type TaskContent } from "#content/tables/pve/taskContent";
+import type { Chapter } from "#content/tables/stages/chapter";
 import { firstStage, lastStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
 import type { TierRow } from "#content/tiers";
@@ -12,8 +13,8 @@ import { levelCost, stageLevel } from "./growthRules";
 
 beforeAll(() => fillTab(tables));
 
-/** Of idle work for each stage: the first forty take two days, all hundred two weeks. */
-const hoursFor = (n: number): number => Math.max(0.25, (n - 15) / 7);
+/** Of idle work for each stage, and of what other places bring, which is as much again: a hundred stages take some ten days. */
+const hoursFor = (n: number): number => Math.max(0.25, (n - 15) / 6);
 const none = () => 0;
 /** What the one free quick claim of a day brings, from the stage on that opens it. */
 const QUICK = { stage: 4, hours: 2 };
@@ -51,6 +52,7 @@ function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
   if (n >= QUICK.stage) add(income(incomeRow(firstStage + QUICK.stage - 1)!, QUICK.hours * 3600));
   const tiers = [tab.stageResjb, tab.stageResjx].flatMap((dungeon) => Object.values(dungeon) as TierRow[]);
   for (const { lv, reward } of tiers) if (lv < n) add(reward);
+  for (const { stage2, Re } of Object.values(tab.chapter) as Chapter[]) if (stage2 < firstStage + n - 1) add(Re);
   const far: { [kind: number]: number } = {
     [TaskCond.Stage]: n,
     [TaskCond.WinStage]: n - 1,
@@ -65,7 +67,11 @@ function earnedBy(n: number, idleHours: (stage: number) => number): Earned {
   const next = main.findIndex((task) => !done(task));
   add(main.slice(0, next < 0 ? undefined : next).flatMap(({ aw }) => aw));
   const daily = tasks.filter((task) => task.type === 1 && done(task)).flatMap(({ aw }) => aw);
-  if (n >= DAILY_FROM) add(paidOut(daily, firstStage + n - 1));
+  for (let day = 0, hours = 0, at = DAILY_FROM; at <= n; hours += idleHours(at++)) {
+    if (hours < 24 * day) continue;
+    day++;
+    add(paidOut(daily, firstStage + at - 1));
+  }
   return earned;
 }
 const teamCost = (level: number, heroes: number): number =>

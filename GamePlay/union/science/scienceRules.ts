@@ -39,7 +39,7 @@ const stepFrom = <Row extends { lv: number }>(
 const recipeId = ({ careerInfo }: Kitchen, job: number): number => careerInfo?.[job]?.skillUpId ?? 0;
 const ingredientId = ({ careerInfo }: Kitchen, job: number, order: number): number =>
   careerInfo?.[job]?.attrUp?.[order] ?? 0;
-const firstIngredient = (job: number, order: number): number => 10_000 * job + 1000 * order + 1;
+export const firstIngredient = (job: number, order: number): number => 10_000 * job + 1000 * order + 1;
 
 export const recipeLevel = (kitchen: Kitchen, job: number): number =>
   tab.unionScienceA[recipeId(kitchen, job)]?.lv ?? 0;

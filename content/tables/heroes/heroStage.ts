@@ -73,6 +73,9 @@ function lordGift(stage: number): LordGift {
   return lordGifts[stage] ?? [3, attr.damage, damage];
 }
 
+/** Medals for a stage; the later ones also take what comes from all sides by then. */
+const medals = (stage: number) => Math.round(stage * (stage + 7) * (1 + 0.12 * Math.max(stage - 14, 0)));
+
 export default table<HeroStage>(
   each(1, maxStage, (stage) => ({
     bunker: stage < 3 ? 1 : stage < 8 ? 2 : 3,
@@ -84,8 +87,8 @@ export default table<HeroStage>(
     hE: 15 * stage,
     cL: 6 * stage + 4,
     cL2: 6 * stage + 4,
-    cost: stage * (stage + 7),
-    pcost: 2 * stage * (stage + 7),
+    cost: medals(stage),
+    pcost: 2 * medals(stage),
     // Nobody leaves the team far behind.
     pcL: stage > 1 ? 4 * (6 * stage + 4) : undefined,
     sc: 60 * stage,

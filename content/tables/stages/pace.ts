@@ -30,6 +30,15 @@ export interface Pace {
   teachers: number;
   /** Levels that the first streamer has gained; the others follow. */
   streamers: number;
+  /** Main guns that are here. */
+  guns: number;
+  /** How many heroes ride something, and its star; how many own items are awake, and their level. */
+  rides: [heroes: number, star: number];
+  ownItems: [heroes: number, level: number];
+  /** Level of the heroes' handbook. */
+  handbook: number;
+  /** Level of all ingredients in the guild's test kitchen. */
+  kitchen: number;
 }
 
 declare module "#content/tab" {
@@ -59,11 +68,20 @@ const TOP = {
   science: 53,
   teachers: 30,
   streamers: 71,
+  rideStar: 6,
+  ownItem: 10,
+  handbook: 75,
+  kitchen: 30,
 };
 
 /** The guide brings the lord here after the first victory, and heroes soon catch up. */
 const START = { lord: 10, from: 2, heroesFrom: 5 };
-const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.min(Math.max(n, START.lord), TOP.level));
+/** The last stages of the first hundred take days: that brings a few levels more. */
+const [SLOWER, MORE] = [80, 8];
+const levelFrom = (from: number, n: number) =>
+  n < from
+    ? 1
+    : Math.min(Math.max(n + Math.min(Math.max(Math.floor((n - SLOWER) / 2.5), 0), MORE), START.lord), TOP.level);
 
 /** What equipment is paid with comes slowly until the inspector does. */
 const INSPECTED = 17;
@@ -91,6 +109,21 @@ const taught = (n: number) => (n < SCHOOLS ? 0 : Math.min(Math.floor(1 + 0.14 * 
 const joined = (n: number) =>
   n < STREAMERS_FROM ? 0 : Math.min(Math.floor(2 + 0.2 * (n - STREAMERS_FROM)), TOP.streamers);
 
+/** Vehicles and own items begin when their first parts have come together, and new ones join them slowly. */
+const [RIDES, OWN_ITEMS, TEAM] = [23, 26, 6];
+const ridden = (n: number): Pace["rides"] =>
+  n < RIDES
+    ? [0, 1]
+    : [Math.min(1 + Math.floor((n - RIDES) / 16), TEAM), Math.min(1 + Math.floor(n / 60), TOP.rideStar)];
+const awake = (n: number): Pace["ownItems"] =>
+  n < OWN_ITEMS
+    ? [0, 0]
+    : [Math.min(1 + Math.floor((n - OWN_ITEMS) / 24), TEAM), Math.min(1 + Math.floor(n / 40), TOP.ownItem)];
+/** Main guns: the stages that bring the last crate of each. */
+const gunsFrom = [1, 18, 40, 60];
+/** The guild comes with the twentieth stage. */
+const GUILD = 20;
+
 /** Then level by level, each stage of growth as soon as it can be taken, and stars as their fragments come. */
 export default table<Pace>(
   each(firstStage, endStage, (id) => {
@@ -105,11 +138,16 @@ export default table<Pace>(
       star: Math.min(Math.max(1, Math.floor(n / starEvery)), TOP.star),
       gear: gearBy(n),
       treasures: collection.slice(0, found(n)),
-      treasureStar: Math.min(1 + Math.floor(n / 55), TOP.treasureStar),
+      treasureStar: Math.min(1 + Math.floor(n / 45), TOP.treasureStar),
       album: found(n) && Math.min(Math.floor(n / 7), TOP.album),
       science: studied(n),
       teachers: taught(n),
       streamers: joined(n),
+      guns: gunsFrom.filter((from) => from <= n).length,
+      rides: ridden(n),
+      ownItems: awake(n),
+      handbook: Math.floor(Math.min(0.6 * n, 5 + 0.35 * n, 22 + 0.18 * n, TOP.handbook)),
+      kitchen: Math.min(Math.max(Math.ceil((n - GUILD) / 10), 0), TOP.kitchen),
     };
   }),
 );

@@ -170,6 +170,8 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 export const growthMatters = 10;
 /** From here on they struggle. */
 export const struggle = Math.floor(0.7 * growthMatters);
+/** Until here nobody waits long for a boss to fall. */
+const FIRST_DAYS = 50;
 /** Enemies beside what their level gives them: at first by what those can bear, then ever closer to everybody's limit. */
 function strength(n: number): number {
   // Wherever the finger rests, the first two are won.
@@ -177,7 +179,7 @@ function strength(n: number): number {
   if (n < struggle) return 0.4 * bearable.guided[n - 1]!;
   if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss; the first one that nobody passes by luck is met before that counts.
-  const luck = n % 5 || n === growthMatters ? 1 : 0.87;
+  const luck = n % 5 || n === growthMatters ? 1 : n > FIRST_DAYS ? 0.87 : 0.8;
   // After the first round it is known less exactly.
   const close = n > ROUND ? 0.75 : 0.75 + 0.18 * Math.min((n - growthMatters) / 60, 1);
   return close * luck * evenly(n) * bearable.grown[n - 1]!;
