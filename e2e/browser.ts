@@ -4,7 +4,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { extname, normalize } from "node:path";
 import { createGzip } from "node:zlib";
-import type { Page } from "playwright-core";
+import type { Browser, Page } from "playwright-core";
 import sharp from "sharp";
 import { openBrowser } from "../tools/browser";
 
@@ -58,6 +58,8 @@ export interface Opened {
 export async function startBrowser(): Promise<{
   url: string;
   open(path: string, size?: [w: number, h: number]): Promise<Opened>;
+  /** Another device. */
+  context: Browser["newContext"];
   end(): Promise<void>;
 }> {
   const [url, endServer] = await serve();
@@ -85,6 +87,7 @@ export async function startBrowser(): Promise<{
         },
       };
     },
+    context: (options) => browser.newContext(options),
     async end() {
       await browser.close();
       endServer();

@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { tab } from "#content/tab";
 import type { Stage } from "#content/tables/stages/stage";
+import { ownTime } from "./eyes";
 import { type Hosted, startHosted } from "./hosted";
 
 let hosted: Hosted;
@@ -10,6 +11,8 @@ beforeAll(async () => {
 });
 afterAll(() => hosted.end());
 
+/** Time passes so much faster. */
+const PACE = 4;
 /** A third of the canvas: few pixels are drawn fast. */
 const SCALE = 1 / 3;
 type Place = readonly [x: number, y: number];
@@ -74,6 +77,8 @@ test("a new player is led from the first login through all steps, with a new sta
     shorten(tables.stage.rows);
     await route.fulfill({ response, json: tables });
   });
+  await page.addInitScript(ownTime);
+  await page.addInitScript(`hurry(${PACE})`);
   await page.goto(hosted.address);
   const here = () => [...hosted.server.game.sessions.keys()][0];
   const enter = async () => {

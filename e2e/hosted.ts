@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { preview } from "vite";
-import { type RunningServer, startServer } from "../server/start";
+import { type RunningServer, type ServerOptions, startServer } from "../server/start";
 import { throughPage } from "../tools/dev";
 import { startBrowser } from "./browser";
 
@@ -17,9 +17,9 @@ export interface Hosted {
 }
 
 /** One a test file. */
-export async function startHosted(): Promise<Hosted> {
+export async function startHosted(options: ServerOptions = {}): Promise<Hosted> {
   const folder = mkdtempSync(join(tmpdir(), "hosted-"));
-  const players = { dataFile: join(folder, "players.mdb") };
+  const players = { ...options, dataFile: join(folder, "players.mdb") };
   const server = await startServer(players);
   const site = await preview({ preview: { port: 0, proxy: throughPage(server.port) }, logLevel: "silent" });
   const hosted: Hosted = {

@@ -2,6 +2,7 @@
 import { createServer } from "vite";
 import { expect } from "vitest";
 import { type Opened, startBrowser } from "./browser";
+import { ownTime } from "./eyes";
 
 export interface ShownAlone extends Opened {
   /** Asks the running game; `views` is the view manager, `view` the screen, `ui` its nodes. */
@@ -15,14 +16,20 @@ export interface ShownAlone extends Opened {
 
 const SIZE = [720, 1560] as const;
 
-/** Unpainted, everything is computed and drawn on nothing: without a graphics processor that takes most of the time. */
+/** How much faster time passes while nothing is painted. */
+const PACE = 3;
+
+/** Unpainted, it is quick: everything is computed, and nothing drawn. */
 export async function showAlone(screen: string, painted = true): Promise<ShownAlone> {
   const site = await createServer({ server: { port: 0, hmr: false }, logLevel: "error" });
   await site.listen();
   const browser = await startBrowser();
   const opened = await browser.open("about:blank", [...SIZE]);
   const { page, errors } = opened;
-  if (!painted) await page.addInitScript("WebGL2RenderingContext.prototype.drawElements = () => {}");
+  if (!painted) {
+    await page.addInitScript(ownTime);
+    await page.addInitScript(`hurry(${PACE})`);
+  }
   await page.goto(`${site.resolvedUrls!.local[0]}?screen=${screen}`);
   await page
     .waitForFunction(() => document.title.startsWith("ready"), undefined, { timeout: 100_000 })
