@@ -2,7 +2,7 @@
 // behind them the local server with a player made for each.
 import type { Sample, SampleName } from "#main/show";
 import type { Call } from "../server/Feature";
-import { serve, startingAt } from "../server/testing/serve";
+import { type Play, serve, startingAt } from "../server/testing/serve";
 import { samplePlayer } from "./samplePlayer";
 import { spoken } from "./sampleTexts";
 
@@ -43,9 +43,9 @@ export async function sampleData(name: string): Promise<unknown> {
 }
 
 /** The sample's player comes in, at this time in ms, or at the sample's own. */
-export function enterSample(name: string, device: () => number): void {
+export function enterSample(name: string, device: () => number): Play {
   const now = times[name] ? startingAt(times[name], device) : device;
-  serve(now, {
+  return serve(now, {
     openTime: Math.floor(now() / 1000) - ((days[name] ?? 7) - 1) * DAY,
     firstDay(call) {
       samplePlayer(call);

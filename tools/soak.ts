@@ -1,6 +1,7 @@
 // npm run soak -- --minutes 10: a browser plays the game by itself and tells what it costs. Fails on a logged error, on a
 // stage that was lost with the line or the page, and on growth.
-// npm run soak -- --walk: touches everything once, and names the screens that it never saw.
+// npm run soak -- --walk: touches everything once, and names the screens that it never saw. Here `--minutes` are those of
+// each visit.
 import { mkdtempSync, rmSync } from "node:fs";
 import { loadavg, tmpdir } from "node:os";
 import { join } from "node:path";
@@ -14,9 +15,9 @@ import { stretches, TRACED } from "./soak/stretches";
 import { walk } from "./soak/walk";
 
 const { values } = parseArgs({
-  options: { minutes: { type: "string", default: "10" }, player: { type: "string" }, walk: { type: "boolean" } },
+  options: { minutes: { type: "string" }, player: { type: "string" }, walk: { type: "boolean" } },
 });
-const minutes = Number(values.minutes);
+const minutes = Number(values.minutes ?? (values.walk ? 2 : 10));
 const MINUTE = 60_000;
 /** How much more memory or nodes the last third of a run may have than the one before it. */
 const GROWTH = 1.2;

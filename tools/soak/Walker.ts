@@ -5,36 +5,32 @@ import { touchEnd, touchStart, wheel } from "#engine/input";
 import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
+import { Label } from "#engine/text";
 import type { AnyView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
-import { nameOf, type Reachable, reachable } from "./targets";
+import { Memory } from "./Memory";
+import { below, nameOf, type Reachable, reachable } from "./targets";
 
 /** So many rows of a list are touched; the others do the same. */
 const ROWS = 8;
 /** ms that a tap and a long press last, and those between two touches. */
 const [TAP, HOLD, PAUSE] = [60, 700, 400];
 const STEP = 50;
+const HOME = "MainView";
 /** ms for which a screen may let nobody do anything. */
 const PATIENCE = 30_000;
 /** How often the way out is tried before anything else is. */
 const DOUBTS = 2;
 /** Touches after which it must have let the player out, and ms between them. */
 const [TRIES, LOOKING_ON] = [40, 3000];
-/** How far a list is pushed on, in units. */
-const PUSH = 500;
-const isWayOut = (key: string): boolean => /\/(close|back|outside|cancel|swallowLayer)$/.test(key);
+/** How far a list is pushed on, in units, and how often each way for something that must be there. */
+const [PUSH, FAR] = [500, 4];
+const isWayOut = (key: string): boolean => /[ /](close|back|outside|cancel|swallowLayer)$/.test(key);
 
-/** A way that leads nowhere so often is forgotten. */
-const MISSES = 4;
-/** After so many rows of a list that led to the same place, the others do, too. */
-const ALIKE = 3;
-const alike = (place: string, key: string): string => `${place}:${key.replace(/\[.*?\]/g, "[]")}`;
+/** Letters that tell one button from another. */
+const WORDS = 6;
 /** How often the player looks on when there is nothing to touch. */
 const LOOKS = 40;
-interface Way {
-  key: string;
-  to: string;
-}
 interface Target extends Reachable {
   key: string;
   how: "tap" | "hold" | "push";
@@ -49,27 +45,63 @@ const isIn = (node: Node | undefined, root: Node | undefined): boolean =>
   !!node && (node === root || isIn(node.parent, root));
 const isSeen = (node: Node | undefined): boolean => !node || (node.shown && isSeen(node.parent));
 
+/** A button that says something else does something else. */
+function wordsOn(node: Node): string {
+  for (const { comp } of below(node)) {
+    const words = comp instanceof Label && comp.text.replace(/[\d\s.,:/%+×-]|<.*?>/g, "");
+    if (words) return ` “${words.slice(0, WORDS)}`;
+  }
+  return "";
+}
+
 export class Walker {
-  /** By place: what can be touched there, and where that led, with how often it did not lead there again. */
-  private readonly known = new Map<string, Map<string, Map<string, number>>>();
-  private readonly tried = new Set<string>();
-  private readonly rows = new Map<string, string[]>();
+  private readonly memory = new Memory();
   private readonly times = new Map<string, number>();
   touches = 0;
   private looks = 0;
+  /** Where a way begins when none leads on. */
+  private street = "";
   readonly faults: string[] = [];
 
-  /** `enter` brings the player back to the street when they have left the game. */
-  constructor(
-    private readonly enter: () => Promise<unknown>,
-    private readonly trace?: (line: string) => void,
-  ) {}
+  private enter: () => Promise<unknown> = () => Promise.resolve();
 
-  /** Until nothing is left that it has not touched, or the time is over. */
-  async walk(minutes: number): Promise<void> {
+  constructor(private readonly trace?: (line: string) => void) {}
+
+  /** Until nothing is left that it has not touched, or the time is over. `enter` brings the player to the street. */
+  async walk(minutes: number, enter: () => Promise<unknown>): Promise<void> {
+    await this.begin(enter);
+    const until = worked() + minutes;
+    while (worked() < until && (await this.step()));
+  }
+  /** Goes to a screen, and touches what is there, then what is behind it, until it has found what it came for. */
+  async look(minutes: number, enter: () => Promise<unknown>, where: string, isFound: () => boolean): Promise<void> {
+    await this.begin(enter);
+    const until = worked() + minutes;
+    const { memory } = this;
+    const isThere = (place: string) => place.split(" ").includes(where);
+    const has = (place: string) => !!memory.find(place, memory.isUntouched);
+    let start: string | undefined;
+    while (worked() < until && !isFound()) {
+      const [place, targets] = this.lookAround();
+      if (isThere(place)) start = place;
+      const goal = start && memory.wayTo(start, has)?.goal;
+      if (start && !goal) return;
+      if (place === goal) await this.step([memory.isUntouched]);
+      else {
+        const way = memory.wayTo(place, goal ? (to) => to === goal : isThere);
+        if (way?.first) await this.touchOrFind(way.first, place, targets);
+        else if (place.startsWith(HOME)) await this.step([memory.isUntouched]);
+        else await this.leave(place);
+      }
+    }
+  }
+  private async begin(enter: () => Promise<unknown>): Promise<void> {
+    this.enter = enter;
+    await enter();
+    this.memory.beginAnew();
+    this.times.clear();
+    this.touches = this.looks = 0;
     await this.settle();
-    const until = performance.now() + 60_000 * minutes;
-    while (performance.now() < until && (await this.step()));
   }
 
   /** The screen on top with the parts that it shows. */
@@ -85,9 +117,13 @@ export class Walker {
     const isOnTop = ({ node }: Reachable) => !isIn(node, layers.ViewLayer) || isIn(node, top?.rootNode);
     const row = (at: number) => `[${at < ROWS ? at : "…"}]`;
     const all = (how: Target["how"], found: Reachable[]) =>
-      found.filter(isOnTop).map((one): Target => {
-        const name = nameOf(one.node, views().top?.rootNode, row);
-        return { ...one, how, key: `${how} ${name}${one.part ? ` ${one.part}` : ""}` };
+      found.filter(isOnTop).flatMap((one, i, { [i - 1]: last }): Target[] => {
+        const key = `${how} ${nameOf(one.node, views().top?.rootNode, row)}`;
+        // It does not matter where somebody touches beside a dialog.
+        if (isWayOut(key)) return last?.node === one.node ? [] : [{ ...one, how, key }];
+        return [
+          { ...one, how, key: `${key}${one.part ? ` ${one.part}` : ""}${how === "push" ? "" : wordsOn(one.node)}` },
+        ];
       });
     return [
       ...this.pointedAt(),
@@ -113,12 +149,6 @@ export class Walker {
     ];
   }
 
-  /** Rows of a list that have all led to the same place so far. */
-  private isLikeOthers(place: string, key: string): boolean {
-    const led = this.rows.get(alike(place, key));
-    return !!led && led.length >= ALIKE && led.every((to) => to === led[0]);
-  }
-
   /** Whoever is shown a finger touches there, each time. */
   private pointedAt(): Target[] {
     const { AdFingerLayer, GuideLayer } = views().layers;
@@ -130,63 +160,59 @@ export class Walker {
     });
   }
 
-  /** One touch; false when there is nothing more to do. */
-  private async step(): Promise<boolean> {
+  private lookAround(): [place: string, targets: Target[]] {
     const place = this.place();
-    if (!place) {
+    if (place.startsWith(HOME)) this.street = place;
+    const targets = this.targets();
+    this.memory.see(
+      place,
+      targets.map(({ key }) => key),
+    );
+    return [place, targets];
+  }
+  /** One touch; false when there is nothing more to do. */
+  private async step(wishes = [this.memory.isNew, this.memory.isUntouched]): Promise<boolean> {
+    const { memory } = this;
+    if (!views().top) {
       await this.enter();
       return true;
     }
-    const targets = this.targets();
-    let here = this.known.get(place);
-    if (!here) this.known.set(place, (here = new Map()));
-    for (const { key } of targets) if (!here.has(key)) here.set(key, new Map());
-    const fresh = targets.filter(({ key }) => !this.tried.has(`${place}:${key}`) && !this.isLikeOthers(place, key));
-    const next = fresh.find(({ key, how }) => how !== "push" && !isWayOut(key)) ?? fresh[0];
-    if (next) {
-      await this.touch(next, place);
+    const [place, targets] = this.lookAround();
+    const isHome = place.startsWith(HOME);
+    for (const wanted of wishes) {
+      const fresh = targets.filter(({ key }) => wanted(place, key));
+      const next = fresh.find(({ key, how }) => how !== "push" && !isWayOut(key)) ?? fresh[0];
+      const has = (where: string) => !!memory.find(where, wanted);
+      const way = next ? undefined : memory.wayTo(place, has);
+      const key = next?.key ?? (way && (way.first ?? memory.find(place, wanted)!));
+      if (key) await this.touchOrFind(key, place, targets);
+      else if (!isHome && memory.wayTo(this.street, has)) await this.leave(place);
+      else continue;
       return true;
     }
-    // What is not there any more is not waited for.
-    for (const key of here.keys()) this.tried.add(`${place}:${key}`);
-    const way = this.wayFrom(place);
-    const hop = targets.find(({ key }) => key === way?.key);
-    if (way && !hop) this.missed(here, way);
-    else if (way && hop) {
-      await this.touch(hop, place);
-      if (this.place() === way.to) here.get(way.key)!.set(way.to, 0);
-      else this.missed(here, way);
-    } else if (place.startsWith("MainView")) return this.lookOn();
-    else await this.leave(place);
+    if (isHome) return this.lookOn();
+    await this.leave(place);
     return true;
+  }
+  /** A row further on in a list is pushed into sight; what hides behind something else shows at a touch on that. */
+  private async touchOrFind(key: string, place: string, targets: readonly Target[]): Promise<void> {
+    const target = targets.find((one) => one.key === key);
+    if (target) return this.touch(target, place);
+    const looked = `${place}:${key} looked for`;
+    const times = this.times.get(looked) ?? 0;
+    this.times.set(looked, times + 1);
+    const opener = this.memory.opener(place, key);
+    const shows = times ? undefined : targets.find((one) => one.key === opener);
+    if (shows) return this.touch(shows, place);
+    const list = targets.find((one) => one.how === "push" && key.includes(`${one.key.slice("push ".length)}/`));
+    if (!list || times > 2 * FAR) return this.memory.lose(place, key);
+    wheel(views().canvas, list.x, list.y, times <= FAR ? PUSH : -PUSH);
+    await this.settle();
   }
   /** The battle may bring something, or the guide: false when the street has had its time. */
   private lookOn(): boolean {
     pass(LOOKING_ON);
     return ++this.looks < LOOKS;
-  }
-  /** The first touch on the shortest way to something untouched. */
-  private wayFrom(start: string): Way | undefined {
-    const seen = new Set([start]);
-    let ends: { place: string; first?: Way }[] = [{ place: start }];
-    while (ends.length) {
-      const further: typeof ends = [];
-      for (const { place, first } of ends)
-        for (const [key, led] of this.known.get(place) ?? []) {
-          if (!this.tried.has(`${place}:${key}`)) return first;
-          for (const [to, missed] of led) {
-            if (seen.has(to) || missed >= MISSES) continue;
-            seen.add(to);
-            further.push({ place: to, first: first ?? { key, to } });
-          }
-        }
-      ends = further;
-    }
-    return undefined;
-  }
-  private missed(here: Map<string, Map<string, number>>, { key, to }: Way): void {
-    const led = here.get(key)!;
-    led.set(to, (led.get(to) ?? 0) + 1);
   }
 
   private async touch({ key, how, x, y }: Target, place: string): Promise<void> {
@@ -202,11 +228,7 @@ export class Walker {
     }
     await this.settle();
     const to = this.place();
-    const rows = this.rows.get(alike(place, key)) ?? [];
-    if (!this.tried.has(`${place}:${key}`)) this.rows.set(alike(place, key), [...rows, to]);
-    this.tried.add(`${place}:${key}`);
-    const led = this.known.get(place)?.get(key);
-    if (led && !led.has(to)) led.set(to, 0);
+    this.memory.touched(place, key, to);
     if (to !== place) this.trace?.(`    -> ${to || "nowhere"}`);
   }
   /** What was asked for has come, and what moves has arrived. */
@@ -241,4 +263,9 @@ function pass(ms: number): void {
     testPlatform().pass(STEP);
     runFrame(views().canvas, STEP / 1000);
   }
+}
+/** Minutes of processor time: others may need the machine, too. */
+function worked(): number {
+  const { user, system } = process.cpuUsage();
+  return (user + system) / 60e6;
 }

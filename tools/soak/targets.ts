@@ -1,5 +1,4 @@
 // What a player can touch now, wherever the game runs.
-import { nodesAt } from "#engine/input";
 import { TableView } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { ViewManager } from "#main/ViewManager";
@@ -24,19 +23,45 @@ const WIDE = 300;
 const spread = [-0.3, 0, 0.3];
 const spots = spread.flatMap((y) => spread.map((x) => [x, y] as const));
 
+interface Listener {
+  node: Node;
+  /** Outside of these nothing of it is seen. */
+  within: readonly Node[];
+}
+/** Whoever listens, the topmost first. */
+function* listening(node: Node, listens: (node: Node) => boolean, within: readonly Node[] = []): Generator<Listener> {
+  if (!node.shown) return;
+  const windows = node.comp?.clips ? [...within, node] : within;
+  for (const kid of [...node.drawOrder].reverse()) yield* listening(kid, listens, windows);
+  if (listens(node)) yield { node, within };
+}
+/** Whether a finger there reaches the node, as the game's own search would find it. */
+function reaches(all: readonly Listener[], wanted: Node, x: number, y: number): boolean {
+  for (const { node, within } of all) {
+    if (!node.hits(x, y) || !within.every((window) => window.hits(x, y))) continue;
+    if (node === wanted) return true;
+    if (!node.touch?.passes) return false;
+  }
+  return false;
+}
+
 /** Where a finger reaches what is wanted; `listens` says what else could answer there. */
-export function reachable(wanted = (node: Node): unknown => node.tap, listens?: (node: Node) => boolean): Reachable[] {
-  const { canvas } = ViewManager.Instance();
+export function reachable(
+  wanted = (node: Node): unknown => node.tap,
+  listens = ({ tap, touch }: Node): boolean => !!(tap || touch),
+): Reachable[] {
+  const all = [...listening(ViewManager.Instance().canvas, listens)];
   const found: Reachable[] = [];
-  for (const node of below(canvas)) {
+  for (const { node } of all) {
     if (!wanted(node)) continue;
     const isWide = !node.tap && !node.touch?.wheel && node.w > WIDE && node.h > WIDE;
     for (const [part, [right, up]] of (isWide ? spots : [[0, 0] as const]).entries()) {
       const { x, y } = node.toWorld((0.5 - node.anchorX + right) * node.w, (0.5 - node.anchorY + up) * node.h);
-      if (nodesAt(canvas, x, y, listens).includes(node)) found.push({ node, x, y, part });
+      if (reaches(all, node, x, y)) found.push({ node, x, y, part });
     }
   }
-  return found;
+  // In the order in which they are built.
+  return found.reverse();
 }
 
 /** The names on the way to a node, from `root` on; `rowOf` adds something for the row of a list in which it stands. */

@@ -1,4 +1,4 @@
-// Everything is touched once, as somebody new and as somebody who has everything, on a Monday and on a Saturday evening.
+// Everything is touched once, by those who visit the game; then somebody goes for what opens only now and then.
 import { onLog } from "#engine/log";
 import { platform } from "#engine/platform";
 import { testPlatform } from "#engine/platform/none";
@@ -9,39 +9,18 @@ import { Singletons } from "#main/Singleton";
 import { DeviceManager } from "#main/sdk/DeviceManager";
 import { leaveGame } from "#shared/leaveGame";
 import { errors, openScreen } from "#testing";
+import { enterSample } from "../../GamePlay/sampleGame";
 import { GameLoginManager } from "../../GamePlay/startup/login/GameLoginManager";
 import startup from "../../GamePlay/startup/samples";
-import { atWar } from "../../GamePlay/unionwars/war/sampleWar";
-import type { Call } from "../../server/Feature";
-import { makeRich } from "../../server/rich";
 import { hearPushes } from "../../server/testing/hearPushes";
-import { serve, startingAt } from "../../server/testing/serve";
+import { type Play, serve, startingAt } from "../../server/testing/serve";
+import { type Errand, errands } from "./errands";
+import { type Visit, visits } from "./visits";
 import { Walker } from "./Walker";
 
-interface Visit {
-  who: string;
-  time: string;
-  /** Of the server. */
-  day: number;
-  player?(call: Call): void;
-  /** The stages at which all is touched again; else only at the player's own. */
-  stages?: readonly number[];
-}
 const DAY = 86_400;
-const visits: readonly Visit[] = [
-  { who: "new", time: "2027-03-15 08:00", day: 1, stages: [1, 8, 18] },
-  { who: "new", time: "2027-03-20 20:00", day: 6, stages: [30, 60] },
-  { who: "rich", time: "2027-03-15 08:00", day: 15, player: makeRich },
-  {
-    who: "rich",
-    time: "2027-03-20 20:00",
-    day: 27,
-    player(call) {
-      makeRich(call);
-      atWar(call);
-    },
-  },
-];
+/** Minutes, at most. */
+const ERRAND = 0.5;
 
 /** What players never see: for developers, or in the trial version. */
 const others = Object.keys(import.meta.glob("../../GamePlay/{showcase,demo,battle/debug}/**/*.prefab.ts"));
@@ -60,32 +39,39 @@ function type(): void {
   };
 }
 
-async function visit(
-  { who, time, day, player, stages = [0] }: Visit,
-  minutes: number,
-  tell: Tell,
-  trace: Tell,
-): Promise<void> {
-  const now = startingAt(time, () => platform.now());
-  const game = serve(now, { firstDay: player, openTime: Math.floor(now() / 1000) - (day - 1) * DAY });
+const comingTo = (game: Play) => () => {
+  leaveGame();
+  game.change(() => {});
+  return openScreen("MainView");
+};
+
+async function visit(walker: Walker, minutes: number, tell: Tell, one: Visit): Promise<void> {
+  const { who, time, day, away = 0, player, stages = [0] } = one;
+  const clock = startingAt(time, () => platform.now());
+  const now = () => clock() - 1000 * DAY * away;
+  const game = serve(now, { firstDay: player, openTime: Math.floor(now() / 1000) - (day - away - 1) * DAY });
+  if (away) game.comeBack(away);
   hearPushes(game);
-  const enter = () => {
-    leaveGame();
-    game.change(() => {});
-    return openScreen("MainView");
-  };
+  const enter = comingTo(game);
   for (const stage of stages) {
     if (stage)
       game.change(({ player }) => {
         player.battle.stageId = getModel("BattleModel").getBattleStageLevel()[stage]!;
       });
-    await enter();
-    const walker = new Walker(enter, trace);
-    await walker.walk(minutes);
-    for (const fault of walker.faults) errors.push(fault);
+    await walker.walk(minutes, enter);
     const at = stage ? `, stage ${stage}` : "";
     tell(`${who}, ${time}, day ${day}${at}: ${walker.touches} touches, ${seen.size} screens seen so far`);
   }
+}
+
+async function goFor(walker: Walker, tell: Tell, [who, where, ...sees]: Errand): Promise<void> {
+  const missing = () => sees.filter((name) => !seen.has(name));
+  if (!missing().length) return;
+  const game = enterSample(who, () => platform.now());
+  hearPushes(game);
+  await walker.look(ERRAND, comingTo(game), where, () => !missing().length);
+  const found = missing().length ? `not seen: ${missing().join(", ")}` : "all seen";
+  tell(`${who}, to ${where}: ${walker.touches} touches, ${found}`);
 }
 
 type Tell = (line: string) => void;
@@ -98,7 +84,9 @@ export async function walk(minutes: number, tell: Tell, trace: Tell): Promise<{ 
   device.restartGame = leaveGame;
   Object.assign(GameLoginManager.Create(), { servers: async () => startup.ChooseServerDialog, switchServer() {} });
   type();
-  for (const one of visits) await visit(one, minutes, tell, trace);
+  const walker = new Walker(trace);
+  for (const one of visits) await visit(walker, minutes, tell, one);
+  for (const one of errands) await goFor(walker, tell, one);
   const unseen = Class.names(BaseCommonView).filter((name) => isForPlayers(name) && !seen.has(name));
-  return { errors: [...new Set(errors)], unseen };
+  return { errors: [...new Set([...errors, ...walker.faults])], unseen };
 }
