@@ -3,9 +3,14 @@ import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import type { Samples } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
+import { grow } from "../../server/company/growth";
+import type { Call } from "../../server/Feature";
+import { offer } from "../../server/features/dynamic";
 import { mainLine } from "../battle/render/mainLine";
-import type { SamplePlayers, SampleTimes } from "../sampleGame";
+import type { SampleDays, SamplePlayers, SampleTimes } from "../sampleGame";
 import { spoken } from "../sampleTexts";
+import { keepSeen } from "../shop/starter/seen";
 import type { Rooms, ShownRoom } from "./hub/rooms";
 
 /** As features will show themselves there. */
@@ -76,6 +81,21 @@ const school = shop("camp", "tex/improve/school");
 const hall = shop("treasure", "tex/improve/hall", { red: () => true });
 const studio = shop("vtuber", "tex/improve/studio");
 
+/** Whatever shows itself at a login has been seen. */
+const calm = () => {
+  keepSeen();
+  getModel("ActivityTiggerGiftModel").getSortTiggerId();
+  for (const row of Object.values(tab.adShow) as AdShow[]) getModel("AdShowModel").count(row);
+  return {};
+};
+/** Somebody who came here so many days ago. */
+const at = (call: Call, stage: number, days: number): void => {
+  const { player, now } = call;
+  grow(player, stage, 1);
+  player.user.createTime = now - days * 86_400;
+  for (const starter of player.act.first) Object.assign(starter, { activeTime: 0, ids: [] });
+};
+
 export default {
   AdShowDialog: () => ({ adShowData: Object.values(tab.adShow) as AdShow[] }),
   "AdShowDialog:cashBox": () => ({ adShowData: [tab.adShow[2]!] }),
@@ -86,17 +106,28 @@ export default {
   LanguageConfirm: "English",
   /** Its boss comes after half a minute: `--after 40000`. */
   "MainView:boss": () => ({ stage: mainLine(70120) }),
+  "MainView:market": calm,
+  "MainView:station": calm,
+  "MainView:mall": calm,
   SystemOpenView: {
     systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
   },
 } satisfies Samples;
 
+export const days: SampleDays = { "MainView:market": 1, "MainView:station": 2, "MainView:mall": 10 };
 /** On a Friday every league plays. */
-export const times: SampleTimes = { "MainView:friday": "2027-03-12 12:00" };
+export const times: SampleTimes = { "MainView:friday": "2027-03-12 12:00", "MainView:mall": "2027-03-10 12:00" };
 
 export const players: SamplePlayers = {
   MainView() {},
   "MainView:friday"() {},
+  /** The first minutes, the second day, the second week. */
+  "MainView:market": (call) => at(call, 6, 0),
+  "MainView:station": (call) => at(call, 28, 1),
+  "MainView:mall"(call) {
+    at(call, 60, 9);
+    offer(call, 1);
+  },
   "MainView:boss"() {},
   /** The first day: nobody but the boss, and nearly everything is locked. */
   "MainView:first"({ player }) {

@@ -50,6 +50,7 @@ const ofRenderer = [
   "GetLogicNodeScale",
   "GetRenderNodeOffset",
   "SetSkillPosNode",
+  "SetCovered",
   "ShowTowerDoorAnim",
 ] as const satisfies (keyof BattleRenderer)[];
 

@@ -3,6 +3,12 @@ import type { Node } from "#engine/Node";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
 import type { BattleEvent } from "../sim/enums";
 
+/** A part of the screen's edge on which buttons stand, in units above the middle of the screen. */
+export interface Covered {
+  top: number;
+  bottom: number;
+}
+
 /** Draws one battle: it reads the logic, empties the queues made for it, and changes nothing else. */
 export interface BattleRenderer {
   visible: boolean;
@@ -36,6 +42,8 @@ export interface BattleRenderer {
   /** Where the camera has gone from its place at rest, in units. */
   GetRenderNodeOffset(): readonly [x: number, y: number];
   SetSkillPosNode(node: Node): void;
+  /** Where the left and the right edge of the street are covered. */
+  SetCovered(left: readonly Covered[], right: readonly Covered[]): void;
   ShowTowerDoorAnim(done?: () => void): void;
 }
 
@@ -72,6 +80,7 @@ const undrawn = (): BattleRenderer => ({
   GetLogicNodeScale: () => 1,
   GetRenderNodeOffset: () => [0, 0],
   SetSkillPosNode: nothing,
+  SetCovered: nothing,
   ShowTowerDoorAnim: (done) => done?.(),
 });
 

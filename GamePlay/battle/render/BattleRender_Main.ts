@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import type { Stage, StageRow } from "#content/tables/stages/stage";
 import { hasAsset } from "#engine/assets";
 import type { Node } from "#engine/Node";
+import type { Covered } from "../flow/renderer";
 import type { BattleLayout } from "../layouts/common/BattleLayout";
 import type { BattleAgent } from "../sim/BattleAgent";
 import { BattleConst } from "../sim/BattleConst";
@@ -17,6 +18,7 @@ import { Sounds } from "./Sounds";
 import { Background, groundOf } from "./scene/Background";
 import { type Bunker, Bunkers } from "./scene/Bunker";
 import { Camera } from "./scene/Camera";
+import { EdgeCrowds } from "./scene/EdgeCrowds";
 import { Fade } from "./scene/Fade";
 import { Scene } from "./scene/Scene";
 
@@ -34,6 +36,7 @@ export abstract class BattleRender_Main {
   readonly background = new Background(this.scene.bg_node);
   readonly bunkers = new Bunkers(this.scene);
   readonly camera = new Camera(this.scene);
+  readonly edgeCrowds = new EdgeCrowds(this.scene);
   readonly fade = new Fade();
   readonly sounds = new Sounds();
   private readonly aside = new PushAside(this);
@@ -224,6 +227,9 @@ export abstract class BattleRender_Main {
   }
   GetBunker(): Bunker | undefined {
     return this.bunkers.all[BattleConst.Camp_Self];
+  }
+  SetCovered(left: readonly Covered[], right: readonly Covered[]): void {
+    Object.assign(this.edgeCrowds, { left, right });
   }
   ClearBgObjs(): void {
     this.background.ClearBgObjs();

@@ -4,6 +4,7 @@ import type { SkillHero } from "#content/tables/skills/skillHero";
 import { Motion } from "#engine/animation";
 import { Node } from "#engine/Node";
 import { errors, wait } from "#testing";
+import { BattleConst } from "../sim/BattleConst";
 import { BattleAgentType, BattleDieKind, BattleEvent, BattleMotion } from "../sim/enums";
 import { revive } from "../sim/skill/actions/revive";
 import { BattleSkill, type BattleSkillCast } from "../sim/skill/types";
@@ -120,6 +121,28 @@ test("nobody looks out behind the bars at the top of the screen, and a boss's na
   const bar = role.y + role.hud!.y * role.scaleY;
   const head = feetOf(role) + role.h1;
   expect([bar, head].filter((height) => height > scene.heightBelowTop(200))).toEqual([]);
+});
+
+test("crowds behind the street's buttons are faint, and come out from behind them", () => {
+  const { render, frames } = start();
+  frames(10);
+  const { render_node, node, logicNodeScale } = render.scene;
+  const role = [...render.renderAgents.values()].find((r) => r.agent.type === BattleAgentType.Pawn)!;
+  render.SetCovered([{ top: 500, bottom: 0 }], []);
+  /** In units from the middle of the screen. */
+  const showAt = (x: number, y: number) => {
+    const unit = BattleConst.CellSize * logicNodeScale;
+    Object.assign(role.agent, {
+      x: (x - render_node.x - node.x) / unit,
+      y: (y - render_node.y - node.y) / unit,
+      moving: true,
+    });
+    render.Update(render.tick, 1, 1);
+    return Math.round(role.opacity);
+  };
+  expect(showAt(-300, 200)).toBeLessThan(100);
+  const clear = [showAt(-220, 200), showAt(-300, -100), showAt(-300, 500), showAt(300, 200)];
+  expect(clear).toEqual([255, 255, 255, 255]);
 });
 
 test("a beaten hero lies where he fell, under stars, and gets up when he is called back", () => {

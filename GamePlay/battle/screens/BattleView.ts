@@ -175,7 +175,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
       this.screen.time.text = DateTool.getTiming(left, MINUTES_AND_SECONDS);
       if (left && left <= LAST) this.hurry(left % battle.GetBattleSpeed() === 0);
     }
-    if (tick < this.barsTick) return;
+    if (battle.over || tick < this.barsTick) return;
     this.barsTick = tick + BARS;
     this.updateProgress(battle);
   }

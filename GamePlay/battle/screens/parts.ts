@@ -31,8 +31,8 @@ export const playerSkillsKids = {
 export const playerSkills = (o: Place = {}) => piece("PlayerSkills", { w: 493, h: 112, ...o }, playerSkillsKids);
 
 export const battleButtonKids = {
-  word: label("", "secondM", { w: 76, y: 17, fit: "shrink" }),
-  state: label("", "secondS", { w: 70, y: -15, fit: "shrink" }),
+  word: label("", "secondM", { w: 68, y: 17, fit: "shrink" }),
+  state: label("", "secondS", { w: 66, y: -15, fit: "shrink" }),
   lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, right: -16, top: -20, hidden: true }),
 };
 /** A square button with a word and how things stand. */

@@ -2,11 +2,14 @@
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { Door } from "../../feature";
 import { countdown } from "./countdown";
 import { Roll_Wall_Status } from "./phases";
 import { enterChampionship } from "./ways";
 
+/** Kept on this device: the server's day on which the player was told. */
+const ANNOUNCED = "rollWarAnnounced";
 const model = () => getModel("RollWarModel");
 const { ScorePre, Score, FinalPre, Final } = Roll_Wall_Status;
 const isIn = (...phases: Roll_Wall_Status[]): boolean =>
@@ -40,9 +43,12 @@ export const door: Door = {
   board: {
     order: 40,
     when: ["login"],
+    // Once a day; then the entry counts down.
     show(next) {
-      if (isIn(ScorePre, FinalPre)) ShowDialog("rollWar", "RollWarYugaoDialog", { cb: next });
-      else next();
+      const today = getModel("UserModel").serverOpenDay;
+      if (!isIn(ScorePre, FinalPre) || getLoaclDataWithUId(ANNOUNCED) === today) return next();
+      setLoaclDataWithUId(ANNOUNCED, today);
+      ShowDialog("rollWar", "RollWarYugaoDialog", { cb: next });
     },
   },
   redDot: { changeModels: ["RollWarModel", "BattleModel"], detectFuc: () => model().rollWarRed },

@@ -5,6 +5,10 @@ import { type Board, boardsFor } from "./boards";
 
 /** ms after which a board that has not appeared is not waited for: what it asked for was refused. */
 const PATIENCE = 5000;
+/** So many boards show themselves at a login; the others wait for another time. */
+const MOST = 3;
+/** ms from one offer to the next. */
+const PAUSE = 30 * 60_000;
 
 /** The screen over which they lie. */
 interface Street {
@@ -27,6 +31,9 @@ export class MainViewAdBoard {
   private rest: Board[] = [];
   private shown: Shown | undefined;
   private greeted = false;
+  /** How many of this round have been on the screen. */
+  private told = 0;
+  private lastOffer = Number.NEGATIVE_INFINITY;
   private held = false;
 
   constructor(private readonly street: Street) {}
@@ -35,10 +42,16 @@ export class MainViewAdBoard {
     if (this.shown) return;
     this.rest = boardsFor(this.greeted ? "street" : "login");
     this.greeted = true;
+    this.told = 0;
     this.goOn();
   }
+  private next(): Board | undefined {
+    const isTooSoon = platform.now() - this.lastOffer < PAUSE;
+    if (isTooSoon) this.rest = this.rest.filter(({ sells }) => !sells);
+    return this.told < MOST ? this.rest.shift() : undefined;
+  }
   private goOn(): void {
-    const board = this.rest.shift();
+    const board = this.next();
     if (!board) return this.hold(false);
     const shown: Shown = {
       board,
@@ -66,7 +79,10 @@ export class MainViewAdBoard {
   private over(shown: Shown): void {
     if (this.shown !== shown) return;
     this.shown = undefined;
-    if (shown.seen && shown.board.sells) this.rest = this.rest.filter(({ sells }) => !sells);
+    if (shown.seen) {
+      this.told++;
+      if (shown.board.sells) this.lastOffer = platform.now();
+    }
     this.goOn();
   }
 

@@ -4,7 +4,11 @@ import type { AdShow } from "#content/tables/shell/adShow";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
-import { play } from "../../../server/testing/play";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import type { Call } from "../../../server/Feature";
+import { offer } from "../../../server/features/dynamic";
+import { play, playAnew } from "../../../server/testing/play";
+import type { MainView } from "../main/MainView";
 import { inTurn, isDue, type Visitor } from "./adRules";
 import { addBoard, type Board } from "./boards";
 import { MainViewAdBoard } from "./MainViewAdBoard";
@@ -79,6 +83,8 @@ test.each([
 });
 
 const DAY = 86_400;
+/** A row of systemOpen. */
+const CASH_BOX = 105;
 const visitor: Visitor = {
   now: 10 * DAY,
   stage: 70120,
@@ -172,4 +178,65 @@ test("from the second day on a board tells of something, once a day, and leads t
       .map(({ id }) => id),
   ).not.toContain(1);
   expect(game.id).toBeGreaterThan(0);
+});
+
+/** Comes in, and closes whatever shows itself until the street is free for a while. */
+async function enter(): Promise<string[]> {
+  const views = ViewManager.Instance();
+  views.returnLogin();
+  await openScreen("MainView", {});
+  const shown: string[] = [];
+  for (let quiet = 0; quiet < 10; quiet++) {
+    const dialog = views.getCurDialog();
+    if (dialog) {
+      shown.push(dialog.className);
+      // News goes by itself.
+      if (dialog.className === "SystemOpenView") wait(7000);
+      else dialog.close();
+      quiet = 0;
+    }
+    await new Promise((done) => setTimeout(done));
+    wait(300);
+  }
+  return shown;
+}
+
+test("at most three things show themselves at a login, and only a letter to whoever comes back after a month", async () => {
+  const [letter, parcel, championship, poster, news] = [
+    "MailDetailDialog",
+    "ActTiggerGiftDialog",
+    "RollWarYugaoDialog",
+    "AdShowDialog",
+    "SystemOpenView",
+  ];
+  const happens = (gift: number) => (call: Call) => {
+    const { battle, clDBSave } = call.player;
+    battle.stageId = 70133;
+    for (const id of Object.keys(tab.systemOpen).map(Number)) clDBSave.systemOpen[id] = true;
+    clDBSave.systemOpen[CASH_BOX] = false;
+    offer(call, gift);
+  };
+  // A Friday.
+  const game = playAnew(happens(1), 1, "2027-03-12 12:30");
+  setLoaclDataWithUId("FirstRcgViewInit", null);
+  expect([await enter(), await enter()]).toEqual([["FirstRcgView", news], [parcel]]);
+  game.comeBack(1);
+  game.change(happens(2));
+  expect([await enter(), await enter()]).toEqual([
+    [parcel, championship, poster],
+    [poster, news],
+  ]);
+  const later: string[][] = [];
+  // The fourth day, a Saturday, a month later.
+  for (const days of [2, 5, 30]) {
+    game.comeBack(days);
+    later.push(await enter(), await enter());
+  }
+  expect(later).toEqual([[], [], [championship], [], [letter], []]);
+  // Nor with the next stage.
+  const [main] = ViewManager.Instance().views as unknown as MainView[];
+  main!.battleInstance!.SetAutoBattle(true);
+  main!.battleInstance!.Skip();
+  wait(4000);
+  expect([main!.battleInstance!.running, main!.free]).toEqual([true, true]);
 });

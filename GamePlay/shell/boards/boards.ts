@@ -5,7 +5,7 @@ export interface Board {
   order: number;
   /** Once after the login, or whenever a stage begins and the player looks at the street. */
   when: readonly ("login" | "street")[];
-  /** It sells something: after one offer the others wait for another time. */
+  /** It sells something: after one offer the others wait for half an hour. */
   sells?: boolean;
   /**
    * Calls `next` once it has closed, or at once when it has nothing to say. Where it leads elsewhere it calls `leave`:

@@ -52,7 +52,7 @@ interface Host {
   battleInstance?: BattleInstance;
   announce?(boss: number): void;
   topUserInfo?: { getTopNodeById(id: number): Node | undefined };
-  bottomUiNode?: { getButton(key: string): Node | undefined };
+  bottomUiNode?: { calls: boolean; getButton(key: string): Node | undefined };
 }
 
 /** What lies over the main line's battle: skills, speed, the task of the moment, and the ways to everything else. */
@@ -76,7 +76,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   override oninit(): void {
     const { ui } = this;
-    this.edges = new Edges(ui, () => !!this.battle?.running);
+    this.edges = new Edges(
+      ui,
+      () => !!this.battle?.running,
+      () => ui.faster.visible || !!this.host.bottomUiNode?.calls,
+    );
     ui.auto.onTap(() => this.onClickAutoBtn());
     ui.speed.onTap(() => this.onClickSpeedBtn());
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
@@ -123,6 +127,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.beginToMove();
     this.edges.visible = !this.guided;
     this.edges.everySecond();
+    this.battle?.SetCovered(...this.edges.covered());
     this.expectBoss();
     this.refreshSpeed();
     this.refreshTicker();

@@ -1,4 +1,5 @@
 import { Piece } from "#engine/build";
+import type { Component } from "#engine/Component";
 import { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
@@ -19,16 +20,21 @@ export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   private inside: string[] = [];
   private entries: Entry[] = [];
 
-  private get column(): readonly EdgePlace[] {
+  private get rows(): readonly EdgePlace[] {
     const { place1, place2, place3, place4 } = this.ui;
     return [place1, place2, place3, place4];
   }
   get places(): readonly EdgePlace[] {
-    return [...this.column, this.ui.beside];
+    return [...this.rows, this.ui.beside];
   }
   /** In the steamer, those first who matter most. */
   get kept(): Entry[] {
     return this.inside.flatMap((key) => this.find(key) ?? []);
+  }
+  /** All that stand here. */
+  get column(): readonly Component[] {
+    const { steamer } = this.ui;
+    return this.visible ? [...this.rows, steamer].filter(({ visible }) => visible) : [];
   }
   redOf = (key: string): Red => this.reds.get(key) ?? false;
   private find(key: string | undefined): Entry | undefined {
@@ -39,7 +45,7 @@ export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   refresh(mayMove: boolean): void {
     this.entries = entriesNow(this.node.place!.side);
     if (mayMove) this.assign();
-    for (const [i, place] of this.column.entries()) this.put(place, this.find(this.standing[i]));
+    for (const [i, place] of this.rows.entries()) this.put(place, this.find(this.standing[i]));
     this.put(
       this.ui.beside,
       this.entries.find(({ beside }) => beside),
@@ -52,7 +58,7 @@ export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   private assign(): void {
     const { places, kept } = arrange(this.entries.filter(({ beside }) => !beside));
     const inside = keysOf(kept);
-    for (const place of this.column) if (this.node.shown && inside.includes(place.key)) this.putInside(place);
+    for (const place of this.rows) if (this.node.shown && inside.includes(place.key)) this.putInside(place);
     this.standing = keysOf(places);
     this.inside = inside;
   }

@@ -1,14 +1,24 @@
+import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import type { Red } from "#uikit/pieces/small";
+import type { Covered } from "../../battle/flow/renderer";
 import type prefab from "./BattleUIView.prefab";
 import { showEntry } from "./EdgePlace";
 import { endsSoonest } from "./edgeRules";
 
 /** Seconds for which somebody speaks, and between two hops of the light. */
 const [TURN, HOP] = [4, 6];
+/** After all have spoken it is quiet for so many turns. */
+const QUIET = 2;
+
+/** From the top of the first to the foot of the last. */
+function reach(column: readonly Component[]): Covered[] {
+  const [first, last] = [column[0]?.node, column.at(-1)?.node];
+  return first && last ? [{ top: first.toWorld(0, first.h / 2).y, bottom: last.toWorld(0, -last.h / 2).y }] : [];
+}
 
 /** Both edges of the street: one light, one voice, and a steamer for what finds no place. */
 export class Edges {
@@ -20,9 +30,13 @@ export class Edges {
       "left" | "right" | "elsewhere" | "basket" | "warm" | "camps" | "ticker"
     >,
     private readonly isFighting: () => boolean,
+    /** Something else calls out: one voice is enough. */
+    private readonly isHeard: () => boolean,
   ) {
     ui.right.ui.steamer.onTap(() => this.open(!ui.basket.visible));
     ui.elsewhere.onTap(() => this.open(false));
+    // What it hides must not hear a finger that misses an entry.
+    ui.basket.onTap(() => {});
   }
 
   everySecond(): void {
@@ -55,13 +69,19 @@ export class Edges {
   private speak(): void {
     const { left, right } = this.ui;
     const places = [...left.places, ...right.places];
-    const mayCall = left.ui.beside.visible ? [] : this.isFighting() ? left.places : places;
+    const mayCall = left.ui.beside.visible || this.isHeard() ? [] : this.isFighting() ? left.places : places;
     const wishes = mayCall.flatMap((place) => {
       const text = place.wish;
       return text ? [{ place, text }] : [];
     });
-    const now = wishes[Math.floor(this.seconds / TURN) % wishes.length];
+    const now = wishes[Math.floor(this.seconds / TURN) % (wishes.length + QUIET)];
     for (const place of places) place.say(place === now?.place ? now.text : "");
+  }
+
+  /** Where the street is covered, on its left and on its right. */
+  covered(): [left: Covered[], right: Covered[]] {
+    const { left, right, camps } = this.ui;
+    return [[...reach(left.column), ...reach(camps.visible ? [camps] : [])], reach(right.column)];
   }
 
   // ---- the steamer ----

@@ -60,7 +60,7 @@ test("on the street nobody changes places during a fight, and the steamer's bask
     });
   }
   const main = await openScreen("MainView", {});
-  const { right, basket, warm, elsewhere } = main.battleUiView.ui;
+  const { right, basket, warm, elsewhere, camps } = main.battleUiView.ui;
   const standing = () => right.places.filter((place) => place.visible).map(({ key }) => key.slice(-2));
   expect([standing(), right.ui.steamer.visible]).toEqual([["91", "92", "93", "94"], false]);
   comes.mockReturnValue(true);
@@ -73,8 +73,12 @@ test("on the street nobody changes places during a fight, and the steamer's bask
   expect([standing(), right.ui.many.text]).toEqual([["93", "94", "95"], "+2"]);
   tap(right.ui.steamer);
   expect(warm.cells.map(({ entry }) => entry.ui.name.text)).toEqual(["92", "91"]);
+  // What it hides hears nothing.
+  camps.visible = true;
+  camps.onTap(opened);
+  tap(camps);
   tap(elsewhere);
-  expect(basket.visible).toBe(false);
+  expect([basket.visible, opened.mock.calls.length]).toEqual([false, 0]);
   tap(right.ui.steamer);
   tap(warm.cells[1]!.entry);
   expect([basket.visible, opened.mock.calls.length]).toEqual([false, 1]);

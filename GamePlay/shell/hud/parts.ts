@@ -77,7 +77,7 @@ export const basket = (o: Place = {}) =>
     { w: 564, h: 164, hidden: true, ...o },
     {
       _wood: sprite("tex/ui/entry/basket", { bottom: 0 }),
-      warm: several({ top: 14, h: 112 }, box({ w: 108, h: 112 }, { entry: sideEntry({ w: 108 }) })),
+      warm: several({ top: 14, h: 112 }, box({ w: 108, h: 112 }, { entry: sideEntry({ w: 102 }) })),
     },
   );
 

@@ -70,6 +70,10 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
       nameButton(this, name, () => (this.curIndex === i + 1 ? undefined : this.buttons[i]!.node));
   }
 
+  /** Words stand on a tab. */
+  get calls(): boolean {
+    return this.ui.says.visible || this.ui.war.visible;
+  }
   private callOut(): void {
     const { says, said } = this.ui;
     const text = this.getCurrentView() === "game" ? undefined : saidBehind("game");

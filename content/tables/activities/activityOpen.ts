@@ -30,13 +30,13 @@ declare module "#content/tab" {
 }
 
 /** Half an hour of play: nobody's first hours drown in events. */
-const [WEEK_FROM, GUEST_FROM, MONTH_FROM] = [firstStage + 7, firstStage + 9, firstStage + 13];
+const [WEEK_FROM, MONTH_FROM] = [firstStage + 7, firstStage + 13];
 const EVENTS_FROM = firstStage + 27;
 const monthly = (day: number, lasts: number) => ({ day, lasts, every: 28, stageLimit: EVENTS_FROM });
 
 export default table<ActivityOpen>(
   withId<ActivityOpen>({
-    1: { actId: 6001, acType: 14, area: 1, day: 2, lasts: 7, every: 14, stageLimit: GUEST_FROM },
+    1: { actId: 6001, acType: 14, area: 1, day: 2, lasts: 7, every: 14, stageLimit: EVENTS_FROM },
     // Everybody's first week: until all of it is eaten.
     2: { actId: 5000, acType: 3, area: 1, of: "account", day: 1, stageLimit: WEEK_FROM },
     // Everybody's third day begins a party.

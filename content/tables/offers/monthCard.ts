@@ -46,6 +46,8 @@ declare module "#content/tab" {
 
 const HOUR = 3600;
 const [MONTH, WEEK] = [29, 6];
+/** Until then only the diamonds' shop has one. */
+const CARDS_FROM = firstStage + 15;
 
 export default table<MonthCard>(
   withId<MonthCard>({
@@ -74,6 +76,7 @@ export default table<MonthCard>(
         [DIAMONDS, 50],
         [TEA, 1],
       ],
+      stageVis: CARDS_FROM,
     },
     5: {
       mcNam: "CARD_5",
@@ -82,6 +85,7 @@ export default table<MonthCard>(
       retain: WEEK,
       item: [[DIAMONDS, 20]],
       freeAd: 1,
+      stageVis: CARDS_FROM,
     },
     // Pays what the table "dividend" says.
     6: {
@@ -91,7 +95,7 @@ export default table<MonthCard>(
       retain: WEEK,
       item: [],
       afkTime: HOUR,
-      stageVis: firstStage + 15,
+      stageVis: CARDS_FROM,
     },
     7: {
       mcNam: "CARD_7",

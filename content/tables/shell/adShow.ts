@@ -50,8 +50,8 @@ declare module "#content/tab" {
   }
 }
 
-/** Nobody is told on the first day: there is enough to see. After a week everybody knows. */
-const daily = { open: 1, openType: 3, stopTime: 7, showType: 2, times: 1, cVis: 2 } as const;
+/** Nobody is told on the first day: there is enough to see. After the third one everybody knows. */
+const daily = { open: 1, openType: 3, stopTime: 3, showType: 2, times: 1, cVis: 2 } as const;
 const since = (stage: number, system: number) => ({
   stageVis: firstStage + stage - 1,
   systemVis: [system],

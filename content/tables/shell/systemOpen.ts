@@ -32,7 +32,10 @@ export interface SystemOpen {
   des?: string;
   /** Its picture below "tex/ui/", for the news that it is open. */
   icon?: string;
-  /** Its button on the main screen, where the news flies to; rows without one open silently. */
+  /**
+   * Its button on the main screen, where the news flies to; rows without one open silently. At most two a stage: what
+   * comes together with the door that it lies behind is found there.
+   */
   btn?: string;
 
   /** Opens at a stage of the main line, */
@@ -141,8 +144,7 @@ export default table<SystemOpen>(
     126: seat(5),
     127: seat(6),
     134: button(11, "mainBoss", "首领街", "icon/boss", "打赢的首领，天天来交小费", { show: firstStage + 8 }),
-    135: button(15, "tower", "通天写字楼", "icon/ticket", "每层楼都有人不想让您上去", {
-      btn: "game",
+    135: at(15, "tower", "通天写字楼", {
       sorder: 20,
       rs: [1001, DIAMONDS, RAINBOW_KEY],
     }),
@@ -169,8 +171,7 @@ export default table<SystemOpen>(
       sorder: 11,
       rs: [DUEL_COINS, DIAMONDS, FAIR_TICKET],
     }),
-    153: button(32, "rollWar", "卷王争霸", "duel/cap/legend", "周末晚上，全城都来看同一场比赛", {
-      btn: "game",
+    153: at(32, "rollWar", "卷王争霸", {
       sorder: 12,
       rs: [BUN_CHIPS, DUEL_COINS, DIAMONDS],
     }),

@@ -46,7 +46,7 @@ const HAT = 40;
  * Enemies come into view from below the bars, so that no heads look out above them. A boss is too large for that: as long
  * as his place is behind them, he is seen before it.
  */
-export function stepIn({ renderAgents, scene }: BattleRender_Main): void {
+export function stepIn({ renderAgents, scene, edgeCrowds }: BattleRender_Main): void {
   const top = scene.heightBelowTop(BARS);
   const title = scene.heightBelowTop(BELOW_BARS);
   for (const role of renderAgents.values()) {
@@ -56,7 +56,7 @@ export function stepIn({ renderAgents, scene }: BattleRender_Main): void {
       const room = (title - role.y) / BattleConst.ObjScale;
       role.root.y = Math.min(room - HAT - role.H * role.root.scaleY, 0);
       role.placeBar(room);
-    } else role.opacity = 255 * Math.min(Math.max((top - role.y) / STEP_IN, 0), 1);
+    } else role.opacity = 255 * Math.min(Math.max((top - role.y) / STEP_IN, 0), 1) * edgeCrowds.clarity(role);
   }
 }
 

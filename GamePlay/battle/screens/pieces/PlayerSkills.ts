@@ -8,6 +8,7 @@ import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { chooseTeamSkills } from "#shared/chooseTeamSkills";
 import { FormationType } from "#shared/FormationType";
+import { finger } from "#shared/guideNow";
 import { SystemUtils } from "#shared/SystemUtils";
 import type { BattleInstance } from "../../flow/BattleInstance";
 import { BattleMode } from "../../sim/enums";
@@ -133,6 +134,7 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
     if (!skill) return this.tappedEmpty(battle, i + 1);
     if (this.watched && battle.GetAutoCastSkill()[CAMP]) return ShowTips(I18N("技能自动释放中"));
     const status = battle.addCastPlayerSkill(i, CAMP);
+    if (status === PlayerSkillStatus.Ready) finger.casts();
     if (status === PlayerSkillStatus.Waiting || status === PlayerSkillStatus.CoolingDown) this.tipOnce(I18N("冷却中"));
   }
   private tappedEmpty(battle: BattleInstance, n: number): void {

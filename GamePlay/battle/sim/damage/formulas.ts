@@ -34,13 +34,13 @@ function blow(
 }
 
 /** A normal attack. */
-export function attackAmount(a: Float64Array, t: Float64Array, crit: boolean, pro: number): number {
+function attackAmount(a: Float64Array, t: Float64Array, crit: boolean, pro: number): number {
   const incDec = a[BattleAttr._final_atkDemageInc_]! * t[BattleAttr._final_atkDemageDec_]!;
   const last = balance(a[BattleAttr._final_atkfDemageInc_]!, t[BattleAttr._final_atkfDemageDec_]!);
   return blow(a[BattleAttr._final_atk_]!, a, t, crit, pro, incDec, last);
 }
 
-export function skillAmount(base: number, a: Float64Array, t: Float64Array, crit: boolean, pro: number): number {
+function skillAmount(base: number, a: Float64Array, t: Float64Array, crit: boolean, pro: number): number {
   const incDec = a[BattleAttr._final_skillDemageInc_]! * t[BattleAttr._final_skillDemageDec_]!;
   const last = balance(a[BattleAttr._final_skillfDemageInc_]!, t[BattleAttr._final_skillfDemageDec_]!);
   return blow(base, a, t, crit, pro, incDec, last);

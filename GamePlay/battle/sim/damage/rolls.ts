@@ -46,7 +46,7 @@ export function showShielded(logic: BattleLogic_Calculation, target: BattleAgent
   logic.AgentHPSet.add(target.id);
 }
 
-export function showChar(logic: BattleLogic_Calculation, target: BattleAgent, char: number): void {
+function showChar(logic: BattleLogic_Calculation, target: BattleAgent, char: number): void {
   logic.addDamageRow(target, char, DAMAGE_FNT_CHAR, BattleDamageEffType.Other);
 }
 
