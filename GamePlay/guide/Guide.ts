@@ -4,7 +4,7 @@ import { screen } from "#engine/screen";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
-import { finger, inStreet, known, type Street, street } from "#shared/guideNow";
+import { finger, inStreet, known, type Street, seconds, street } from "#shared/guideNow";
 import { hideLayerTip, showLayerTip } from "#uikit/overlays/layerTip";
 import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { type ButtonName, buttonNamed } from "./buttons";
@@ -17,6 +17,8 @@ const LOCK = "Guide:Guiding";
 const [PATIENCE, SETTLED] = [30, 4];
 /** ms without a touch until the street's finger shows again. */
 const IDLE = 5000;
+/** And while the fight waits for one. */
+const LATE = 2000;
 /** While the fight waits for the player, ms for which a lifted finger fires on: a tap a second is enough. */
 const LINGERS = 1000;
 /** Over a menu the bubble keeps so far from what the finger points at. */
@@ -25,6 +27,8 @@ const BESIDE = 270;
 const OVER_SKILLS = 400;
 /** The row of talk for whoever is elsewhere when the street wants them. */
 const COME_BACK = 10;
+/** Beside these, everything else can be tapped: who has gold to spend, or a chest to open, does that first. */
+const OPEN: ReadonlySet<ButtonName> = new Set(["street", "fight", "card", "hero1", "hero2"]);
 const free: Step = { fits: () => true, free: true, asks: [] };
 
 /** Looks what is due, holds the battle for it, points at it and speaks. */
@@ -111,9 +115,10 @@ export class Guide {
       this.target = button;
       this.looks = 0;
       const type = name === "street" ? 3 : isAtFoot(button) ? 4 : 2;
-      views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type });
+      views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type, open: OPEN.has(name) });
     }
-    const plays = ask.whenIdle && !this.waits && finger.away() < IDLE;
+    const rests = this.waits ? finger.away() > LATE : Math.min(finger.away(), 1000 * seconds()) > IDLE;
+    const plays = ask.whenIdle && !rests;
     const asks = name === ask.at[0] && !plays ? ask.say : undefined;
     const says = name === "fight" && name !== ask.at[0] ? COME_BACK : asks;
     this.voice.shown = ask.shows && buttonNamed(ask.shows);

@@ -136,6 +136,12 @@ const lessons: (() => Promise<void>)[] = [
     await follow("player");
     await follow("hero1");
     await follow("hero2");
+    await until(() => views.layers.GuideLayer.visible && !views.lockedBy.length);
+    // The street calls, and yet the gold that is left can be spent first.
+    const level = () => getModel("HeroesModel").getLairdData().level;
+    const before = level();
+    tap(buttonNamed("lord")!);
+    await until(() => level() > before);
     await follow("fight");
     await listen();
   },

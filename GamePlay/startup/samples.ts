@@ -1,18 +1,18 @@
 import type { Samples } from "#main/BaseView";
 
 const nothing = () => {};
+const entry = {
+  name: "包子铺老王",
+  server: "1号街",
+  enter: nothing,
+  chooseServer: nothing,
+  chooseLanguage: nothing,
+  thank: nothing,
+};
 
 export default {
-  LoginView: {
-    entry: {
-      name: "包子铺老王",
-      server: "1号街",
-      enter: nothing,
-      chooseServer: nothing,
-      chooseLanguage: nothing,
-      thank: nothing,
-    },
-  },
+  LoginView: { entry },
+  "LoginView:known": { entry: { ...entry, known: true } },
   "ConsentDialog:video": { video: true },
   NetworkDialog: {
     title: "维护公告",

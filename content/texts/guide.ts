@@ -9,9 +9,9 @@ export default {
     "<color=#D9342B>Tipp auf die Taube:</color> Sie hat nie bezahlt, Chef.",
   ],
   TALK_19: [
-    "<color=#D9342B>按住别松手：</color>您的主炮老爆就一直炸。",
-    "<color=#D9342B>Keep your finger down:</color> Old Pop, your cannon, pops on and on.",
-    "<color=#D9342B>Lass den Finger drauf:</color> Knaller, deine Kanone, knallt weiter.",
+    "<color=#D9342B>手指按住街面：</color>老爆是您的主炮，按哪儿就炸哪儿。",
+    "<color=#D9342B>Hold your finger on the street.</color> Old Pop, your cannon, fires right there.",
+    "<color=#D9342B>Halt den Finger auf die Straße.</color> Knaller, deine Kanone, schießt genau dorthin.",
   ],
   TALK_2: [
     "<color=#D9342B>按住最挤的地方。</color>您的主炮老爆等着呢。",
@@ -31,9 +31,9 @@ export default {
     "<color=#D9342B>Level hoch:</color> neun auf einmal. Knaller wächst mit.",
   ],
   TALK_15: [
-    "<color=#D9342B>现在进阶。</color>勋章都擦亮了。",
-    "<color=#D9342B>Now promote yourself.</color> I polished the Medals.",
-    "<color=#D9342B>Jetzt befördern.</color> Die Orden sind poliert.",
+    "<color=#D9342B>现在进阶，</color>还能升更多级。勋章都擦亮了。",
+    "<color=#D9342B>Promote yourself</color> for more levels. I polished the Medals.",
+    "<color=#D9342B>Befördere dich</color> für mehr Level. Die Orden sind poliert.",
   ],
   TALK_25: [
     "<color=#D9342B>点爆米花桶：</color>天上下爆米花，谁也躲不掉。",
@@ -65,6 +65,7 @@ export default {
     "<color=#D9342B>Back to the street!</color> The popcorn is getting cold.",
     "<color=#D9342B>Zurück auf die Straße!</color> Das Popcorn wird kalt.",
   ],
+  "先跟着手指走，店长": ["First follow the finger, Chef.", "Erst dem Finger nach, Chef."],
   TALK_11: [
     "这条街归您了，店长。想去哪儿逛都行。",
     "The street is yours, Chef. Look around as you like.",

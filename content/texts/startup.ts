@@ -73,7 +73,7 @@ export default {
   "换一条街 ›": ["Change ›", "Wechseln ›"],
   给店长起个名字: ["Your name, Chef?", "Dein Name, Chef?"],
   开门营业: ["Open the shop", "Laden öffnen"],
-  "鸣谢 ›": ["Thanks ›", "Credits ›"],
+  "鸣谢 ›": ["Thanks ›", "Danke ›"],
   鸣谢: ["Thank you", "Danke"],
   物品图案: ["Pictures of items", "Bilder der Dinge"],
   "技能图案，换了颜色，加了描边": [
@@ -85,6 +85,7 @@ export default {
     "We drew the rest ourselves. The pigeons say they helped.",
     "Den Rest haben wir selbst gezeichnet. Die Tauben sagen, sie hätten geholfen.",
   ],
+  "换个店长 ›": ["Somebody else? ›", "Jemand anders? ›"],
   先给店长起个名字吧: ["First, what’s your name?", "Erst mal: Wie heißt du?"],
   "这个名字太长，招牌写不下": ["Too long. It won’t fit on the sign.", "Zu lang. Das passt nicht aufs Schild."],
   "名字里请用中文、英文和数字": ["Letters and numbers only, please.", "Bitte nur Buchstaben und Zahlen."],

@@ -28,6 +28,7 @@ export default prefab(
               { serverName: label("", "light"), _change: label("换一条街 ›", "tinyLight") },
             ),
             name: edit("给店长起个名字", { w: 420, h: 76, max: 14 }),
+            known: box({ w: 420, h: 60, hidden: true }, { whose: label("", "tinyScene", { w: "fill" }) }),
             start: button("开门营业", { size: "L", w: 336 }),
           },
         ),

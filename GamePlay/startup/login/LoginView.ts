@@ -12,6 +12,8 @@ export interface Entry {
   name?: string;
   /** Whoever types nothing goes in as this device. */
   nameless?: boolean;
+  /** Somebody from here has a shop already: another name would open another one. */
+  known?: boolean;
   server: string;
   enter(name: string): void;
   chooseServer(): void;
@@ -61,8 +63,14 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     const { ui } = this;
     ui.loading.visible = false;
     ui.entry.visible = true;
-    ui.name.visible = entry.name !== undefined;
+    const askName = (on: boolean) => {
+      ui.name.visible = on;
+      ui.known.visible = !on && entry.name !== undefined;
+    };
+    askName(entry.name !== undefined && !entry.known);
     ui.name.text = entry.name ?? "";
+    ui.whose.text = `${entry.name ? `${entry.name} · ` : ""}${I18N("换个店长 ›")}`;
+    ui.known.onTap(() => askName(true));
     ui.serverName.text = I18N(entry.server);
     ui.server.onTap(() => entry.chooseServer());
     ui.language.visible = ui.credits.visible = true;

@@ -36,6 +36,7 @@ export async function askAccount(door: LoginView): Promise<void> {
           : lastAccount === SdkUtils.getLocalAccountId()
             ? ""
             : lastAccount,
+      known: !!lastAccount,
       // A device that forgets would lose them.
       nameless: platform.storage.set("LOCAL_DOOR", "1"),
       server: login.server!.name,

@@ -102,16 +102,17 @@ test("who types nothing goes in as this device, if that remembers them", async (
     const door = await openScreen("LoginView", {});
     const done = askAccount(door);
     await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
-    const { text } = door.ui.name;
+    const { text, visible } = door.ui.name;
     door.ui.name.text = " ";
     tap(door.ui.start);
-    return { done, text, door };
+    return { done, text, visible, door };
   };
   await (await enter()).done;
   const again = await enter();
   await again.done;
   const [first, second] = accounts.mock.calls.map(([account]) => account);
-  expect([again.text, first?.length, second]).toEqual(["", 32, first]);
+  // Somebody known is not asked again: another name would be another player.
+  expect([again.text, again.visible, first?.length, second]).toEqual(["", false, 32, first]);
   const forgetful = vi.spyOn(platform.storage, "set").mockReturnValue(false);
   const { door } = await enter();
   expect([door.ui.entry.visible, accounts.mock.calls.length]).toEqual([true, 2]);
