@@ -264,7 +264,7 @@ export class ChatModel extends BaseModel {
     this.post(ChatType.World, "1", ChatGameType.UnionRecruit, card);
   }
   sendUnionHelp(help: HelpMessage): void {
-    const what = `【${I18N(tab.item[help.itemId]?.name ?? "")}*${help.count}】`;
+    const what = `【${I18N(tab.item[help.itemId]?.name ?? "")}×${help.count}】`;
     const words = help.comPlete ? thanks : wishes;
     const content = format(Lang(words[Math.floor(words.length * Math.random())]!), what);
     this.post(ChatType.Union, JSON.stringify({ ...help, content }), ChatGameType.UnionHelp);

@@ -26,7 +26,7 @@ export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: Mail
     ui.content.text = mailContent(mail);
     const [, high] = ui.content.size(LINE);
     ui.window.node.replace({ h: Math.min(high, LONGEST) });
-    ui.expires.text = format(I18N("有效期：{0}后"), DateTool.leftTimeFormat(mail.expire - user.getServerTime()));
+    ui.expires.text = format(I18N("还剩{0}"), DateTool.leftTimeFormat(mail.expire - user.getServerTime()));
     ui.kept.text = format(I18N("邮件最长只保存{0}天，过期系统会自动删除"), mailDuration(mail));
     ui.gifts.visible = mail.attach.length > 0;
     this.keepDrawn(() => this.refresh(), "MailModel");

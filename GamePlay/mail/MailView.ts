@@ -52,7 +52,7 @@ export class MailView extends BaseView<typeof prefab> {
     const open = (mail: MailItem) => this.open(mail);
     ui.letters.show(mails, (cell, mail) => this.fill(cell, mail), { card: open, gifts: open });
     if (mails.length) ui.none.visible = false;
-    else ui.none.show(I18N("暂无邮件"), I18N("鸽子说，它们什么也没吃"));
+    else ui.none.show(I18N(this.page === 1 ? "暂无邮件" : "暂无告示"), I18N("鸽子说，它们什么也没吃"));
     ui.actions.visible = mails.length > 0;
     ui.all.text = toTake ? I18N("一键领取") : I18N("全部已读");
     ui.all.onTap(() => (toTake ? this.takeAll() : this.readAll()));

@@ -1,21 +1,34 @@
-import { ShowView } from "#main/BaseView";
+import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { feature } from "../feature";
-import { MailModel } from "./MailModel";
+import { MailModel, MailState } from "./MailModel";
 
 export const models = { MailModel };
 export const views = () => import("./screens");
 
-function openMailbox(): void {
+function withLetters(then: () => void): void {
   const model = getModel("MailModel");
-  const show = () => ShowView("mail", "MailView");
-  if (!model.isSendGetMsg()) return show();
+  if (!model.isSendGetMsg()) return then();
   ask("MailServer", "GetAll", {}, ({ mails }) => {
     model.setMailData(mails);
-    show();
+    then();
+  });
+}
+const openMailbox = (): void => withLetters(() => ShowView("mail", "MailView"));
+
+/** A row of the table "mail". */
+const COME_BACK = 4;
+function greet(next: () => void): void {
+  const model = getModel("MailModel");
+  if (!model.getUnreadCount()) return next();
+  withLetters(() => {
+    const mailData = model.getSystemData().find(({ id, status }) => id === COME_BACK && status === MailState.NRNG);
+    if (!mailData) return next();
+    const show = () => ShowDialog("mail", "MailDetailDialog", { mailData }, undefined, next);
+    ask("MailServer", "Read", { uid: mailData.uid }, show);
   });
 }
 
@@ -28,6 +41,8 @@ feature({
       open: openMailbox,
       app: { order: 20, icon: "tex/ui/icon/mail", tile: "tex/ui/btn/sq/second", name: () => I18N("邮件") },
       redDot: { changeModels: ["MailModel"], detectFuc: () => getModel("MailModel").getUnreadCount() },
+      // Before anything else, the letter to whoever was away for long.
+      board: { order: 0, when: ["login"], show: greet },
     },
   },
 });

@@ -1,12 +1,14 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { GOLD } from "#content/items";
+import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import type { MailItem } from "#proto/gen/messages";
 import { jumpTo } from "#shared/jumps";
-import { openScreen, speak, tap, wait } from "#testing";
+import { openScreen, speak, tap, until, wait } from "#testing";
 import { sendMail } from "../../server/features/mail";
 import { type Play, play } from "../../server/testing/play";
+import { boardsFor } from "../shell/boards/boards";
 import { MailState } from "./MailModel";
 import type { MailView } from "./MailView";
 import { mailContent, mailTitle } from "./mailText";
@@ -51,6 +53,30 @@ test("a present is claimed once, and the letter can be thrown away", async () =>
   tap(letter.ui.action as never);
   wait(500);
   expect([views.getCurDialogName(), model().getSystemData().length, box.ui.none.visible]).toEqual(["", 0, true]);
+});
+
+test("a week away is missed: the letter greets before anything else, and only once", async () => {
+  const device = testPlatform();
+  const comeBack = (days: number) => {
+    game.game.leave(game.id);
+    device.pass(days * 86_400_000);
+    game.game.arrive(game.id);
+    game.change(() => {});
+    return game.game.read(game.id).own.mails.filter(({ id }) => id === 4).length;
+  };
+  expect([comeBack(1), comeBack(2), comeBack(8)]).toEqual([0, 0, 1]);
+  await openScreen("CounterView");
+  const next = vi.fn();
+  const [greeting] = boardsFor("login");
+  greeting!.show(next, next);
+  await until(() => views.getCurDialogName() === "MailDetailDialog");
+  const letter = views.getCurDialog() as unknown as { ui: { action: never }; close(): void };
+  tap(letter.ui.action);
+  wait(500);
+  views.returnLogin();
+  expect(comeBack(1)).toBe(1);
+  greeting!.show(next, next);
+  expect([next.mock.calls.length > 0, views.getCurDialogName()]).toEqual([true, ""]);
 });
 
 test("letters that come and go while the box is open", async () => {

@@ -8,6 +8,7 @@ export default {
     "Briefe und Geschenke. Die Tauben passen auf.",
   ],
   暂无邮件: ["No mail yet", "Noch keine Post"],
+  暂无告示: ["No news yet", "Noch nichts Neues"],
   "鸽子说，它们什么也没吃": ["The pigeons say they ate nothing.", "Die Tauben sagen, sie haben nichts gefressen."],
   信件: ["Letters", "Briefe"],
   告示: ["News", "Neues"],
@@ -23,7 +24,6 @@ export default {
   附件未领取: ["Claim me", "Hol mich"],
   信件已读: ["Read", "Gelesen"],
   "{0}前": ["{0} ago", "vor {0}"],
-  "有效期：{0}后": ["Gone in {0}", "Weg in {0}"],
   "发件人：{0}": ["From: {0}", "Von: {0}"],
   "邮件最长只保存{0}天，过期系统会自动删除": [
     "Mail is kept for {0} days, then it is gone.",
@@ -35,6 +35,12 @@ export default {
     "param1：\n从今天起，您不在店里时到的东西，都放在这儿。第一份是我们凑的。\n鸽子也凑了，不过它们又吃回去了。",
     "param1,\nfrom today on, whatever comes while you are out waits here. The first present is from all of us.\nThe pigeons gave something, too. Then they ate it.",
     "param1,\nab heute wartet hier alles, was kommt, wenn du weg bist. Das erste Geschenk ist von uns allen.\nDie Tauben haben auch etwas gegeben. Dann haben sie es gefressen.",
+  ],
+  MAIL_COME_BACK_TITLE: ["您回来啦！", "You’re back!", "Du bist wieder da!"],
+  MAIL_COME_BACK_TEXT: [
+    "param1：\n店一直开着，您的锅谁也没动。\n街上有什么新鲜事，跟着红点走就知道。先喝杯奶茶。鸽子本来要寄两杯。",
+    "param1,\nthe shop stayed open, and nobody touched your pan.\nThe red dots know what is new on the street. Have some tea first. The pigeons meant to send one more.",
+    "param1,\nder Laden blieb offen, und an deiner Pfanne war niemand.\nWas es Neues gibt, zeigen die roten Punkte. Trink erst mal Tee. Die Tauben wollten noch einen schicken.",
   ],
   MAIL_PIGEONS_TITLE: ["告示：格子里有鸽子", "Pigeons in the pigeonholes", "Neues: Tauben im Brieffach"],
   MAIL_PIGEONS_TEXT: [

@@ -1,23 +1,31 @@
 // Letters to players. What somebody wins or is given while away waits in them.
-import { DIAMONDS, GOLD } from "#content/items";
+import { DIAMONDS, GOLD, LUNCH, TEA } from "#content/items";
 import { tab } from "#content/tab";
 import type { MailItem } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { DAY_SECS } from "#shared/dates/days";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
-import { grant, summed } from "./items";
+import { grant } from "./items";
 
 type Letter = Whole<MailItem>;
 
 /** Not read; read, but what lies in it is not taken; done. */
 const [NEW, READ, DONE] = [0, 1, 2];
 /** Rows of the table "mail". */
-const [WELCOME, PIGEONS, LEFT_BEHIND] = [1, 2, 22];
+const [WELCOME, PIGEONS, COME_BACK, LEFT_BEHIND] = [1, 2, 4, 22];
 const present: Price[] = [
   [GOLD, 1000],
   [DIAMONDS, 100],
+];
+
+/** Who has been away for so many days is missed, and finds this. */
+const MISSED = 7;
+const missed: Price[] = [
+  [DIAMONDS, 100],
+  [TEA, 3],
+  [LUNCH, 4],
 ];
 
 export const data = (): Keeps<"mail"> => ({ mail: { unread: 0, total: 0, add: [], del: [], read: [], reward: [] } });
@@ -80,6 +88,12 @@ export default {
   whole: ["mail"],
   newDay: throwOldAway,
   login: throwOldAway,
+  firstVisit(call) {
+    const { player, own, now } = call;
+    const lastSeen = Math.max(player.user.loginTime, own.logoutTime);
+    if (lastSeen && now - lastSeen >= MISSED * DAY_SECS && isOpen(call, "mail"))
+      sendMail(call, COME_BACK, { param: [player.user.name] }, missed);
+  },
   /** The first letters come with the box. */
   changed(call) {
     if (call.own.mailWelcome || !isOpen(call, "mail")) return;

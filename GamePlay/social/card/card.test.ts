@@ -4,6 +4,7 @@ import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { rpcMap } from "#proto/rpc";
 import { openScreen, tap, until, wait } from "#testing";
+import { playerName } from "#uikit/playerName";
 import { lookAt, lookAtDuelist } from "#uikit/players";
 import { company } from "../../../server/company/company";
 import { makeRich } from "../../../server/rich";
@@ -40,7 +41,7 @@ const newcomer = (): number => {
 test("a tap on somebody shows their team, each hero closely, and leads into a spar against it", async () => {
   lookAt(neighbor.id);
   const card = await opened<OtherPlayerDialog>("OtherPlayerDialog");
-  expect(card.ui.title.text).toBe(neighbor.name);
+  expect(card.ui.title.text).toBe(playerName(neighbor.name));
   // Somebody else is asked for meanwhile: the hero is still this one's.
   ask("PlayerServer", "GetOtherUserInfo", { uid: game.id, fType: 0 });
   wait(100);

@@ -2,6 +2,7 @@
 import { I18N } from "#main/text";
 import type { OtherUserGuild } from "#proto/gen/messages";
 import { setPowerNumberShow } from "#uikit/numbers";
+import { nameHere } from "#uikit/playerName";
 import { streetName } from "../../pvp/streets/streetName";
 
 export type Fact = readonly [name: string, value: string | number];
@@ -9,7 +10,7 @@ export type Fact = readonly [name: string, value: string | number];
 export const powerFact = (name: string, power = 0): Fact => [name, setPowerNumberShow(power)];
 export const guildFact = (guild: Partial<OtherUserGuild> | undefined): Fact => [
   I18N("商会"),
-  guild?.name || I18N("没加入商会"),
+  nameHere(guild?.name ?? "") || I18N("没加入商会"),
 ];
 /** Those whom the game brings along live nowhere in particular. */
 export const streetFact = (server = ""): readonly Fact[] => (server ? [[I18N("街道"), streetName(server)]] : []);

@@ -20,7 +20,7 @@ export default prefab(
         people: list({ left: 8, right: 8, top: CLOTH, h: 688, columns: 2, pad: 8, pages: true }, place),
         none: emptyList({ who: "umbrella", left: 16, right: 16, top: CLOTH + 20, bottom: 520 }),
         _basket: sprite("tex/friends/basket", { top: 228 }),
-        asking: topTabs(["想来的", "猜您认识"], { left: 16, right: 16, top: 400, w: 688, hidden: true }),
+        asking: topTabs(["好友申请", "猜您认识"], { left: 16, right: 16, top: 400, w: 688, hidden: true }),
         _hedge: hedge(),
         bye: sideEntry({ left: 8, top: 112 }),
         blocked: sideEntry({ right: 8, top: 112 }),
@@ -39,7 +39,7 @@ export default prefab(
                     ),
                     lunches: box(
                       { w: "fill", h: 36 },
-                      { eatenOf: label("已吃", "side", name), eaten: label("", "sideValue", number) },
+                      { eatenOf: label("今日便当", "side", name), eaten: label("", "sideValue", number) },
                     ),
                   },
                 ),

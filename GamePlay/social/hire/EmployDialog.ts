@@ -6,7 +6,7 @@ import { I18N, Lang, LangWithParam } from "#main/text";
 import type { EmployRelation } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { playerName } from "#uikit/playerName";
+import { nameThere, playerName } from "#uikit/playerName";
 import { homeOf, isHere, seenText, stageText } from "../people";
 import { challenge } from "./challenge";
 import type prefab from "./EmployDialog.prefab";
@@ -37,7 +37,7 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
       const name = ui.wanted.text.trim();
       if (!name) ShowTips(Lang("HIRE_MAIN_55"));
       else if (name === getModel("UserModel").getUserName()) ShowTips(Lang("HIRE_MAIN_63"));
-      else findByName(name, show);
+      else findByName(nameThere(name), show);
     });
     this.keepDrawn(() => this.drawLeft(), "EmployModel");
     this.show(this.inData);

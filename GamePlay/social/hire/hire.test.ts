@@ -5,6 +5,7 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { openScreen, tap, until, wait } from "#testing";
+import { playerName } from "#uikit/playerName";
 import { company } from "../../../server/company/company";
 import type { Call } from "../../../server/Feature";
 import { hire } from "../../../server/features/employ/work";
@@ -48,7 +49,7 @@ test("the cup holds what all have earned, the employer sips, and a claim empties
   const ui = await openStand();
   await until(() => views.getCurDialogName() === "Wd1_4");
   const news = (views.getCurDialog() as unknown as View<"Wd1_4">).ui;
-  expect(news.rich.text).toContain(`您输给了 ${employer.name}`);
+  expect(news.rich.text).toContain(`您输给了 ${playerName(employer.name)}`);
   tap(news.ok);
   await until(() => !views.getCurDialogName());
   const earned = [101, 103].reduce(
@@ -57,7 +58,11 @@ test("the cup holds what all have earned, the employer sips, and a claim empties
   );
   const share = Math.trunc(earned / 10);
   expect(ui.sums.cells.map(({ sum }) => sum.text)).toEqual([`${earned}`, `−${share}`, `${earned - share}`]);
-  expect([ui.bossName.text, ui.straw.visible, model().checkIsTanhao()]).toEqual([employer.name, true, true]);
+  expect([ui.bossName.text, ui.straw.visible, model().checkIsTanhao()]).toEqual([
+    playerName(employer.name),
+    true,
+    true,
+  ]);
   const gold = () => getModel("ItemModel").getItemNumById(GOLD);
   const before = gold();
   tap(ui.take);
@@ -76,9 +81,9 @@ test("a place belongs to one helper, whoever else goes; a closed one says when i
   });
   const ui = await openStand();
   tap(ui.place2);
-  expect(ui.name.text).toBe(two.name);
+  expect(ui.name.text).toBe(playerName(two.name));
   tap(ui.place5);
-  expect([ui.name.text, told()]).toEqual([two.name, ["到达第80关，就多一个位子"]]);
+  expect([ui.name.text, told()]).toEqual([playerName(two.name), ["到达第80关，就多一个位子"]]);
   net.sent = [];
   tap(ui.dismiss);
   await until(() => views.getCurDialogName() === "Wd1_1");
@@ -96,7 +101,8 @@ test("from the list the way leads by the card and the line-up to the fight", asy
   tap(list.refresh);
   tap(list.search);
   expect(told()).toEqual(["刚换过，过半分钟再换", "先写下名字"]);
-  list.wanted.text = one.name;
+  // As the player has read it.
+  list.wanted.text = playerName(one.name);
   tap(list.search);
   await until(() => list.people.cells.length === 1);
   tap(list.people.cells[0]!.ui.hire);

@@ -7,6 +7,7 @@ import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { jumpTo } from "#shared/jumps";
 import { openScreen, tap, until, wait } from "#testing";
+import { playerName } from "#uikit/playerName";
 import { showBoard } from "#uikit/readBoard";
 import { company } from "../../../server/company/company";
 import { type Play, play } from "../../../server/testing/play";
@@ -36,7 +37,7 @@ test("from the list of all boards to one of them, and on to the next", async () 
   const all = views.getCurView() as unknown as {
     ui: { boards: { cells: { ui: { card: never; who: { text: string } } }[] } };
   };
-  expect(all.ui.boards.cells[0]!.ui.who.text).toBe(best().name);
+  expect(all.ui.boards.cells[0]!.ui.who.text).toBe(playerName(best().name));
   tap(all.ui.boards.cells[0]!.ui.card);
   await until(() => views.getCurViewName() === "RankListView");
   const { ui } = views.getCurView() as unknown as RankListView;
@@ -44,7 +45,11 @@ test("from the list of all boards to one of them, and on to the next", async () 
   wait(100);
   const { power } = game.game.read(game.id).data.user;
   const place = 1 + company().filter(({ user }) => user.power > power).length;
-  expect([ui.title.text, ui.plate1.ui.name.text, ui.ownPlace.text]).toEqual(["战力榜", best().name, String(place)]);
+  expect([ui.title.text, ui.plate1.ui.name.text, ui.ownPlace.text]).toEqual([
+    "战力榜",
+    playerName(best().name),
+    String(place),
+  ]);
 });
 
 test("whoever pulls further reads on, up to the last place that is shown", async () => {
@@ -59,7 +64,7 @@ test("whoever pulls further reads on, up to the last place that is shown", async
 test("the city's cup also shows while nobody can say who its players are", async () => {
   vi.spyOn(HttpManager.Instance(), "sendMsg").mockImplementation((_url, _ok, failed) => failed?.(500, 0 as never, ""));
   const ui = await open(Rank_Type.topArena);
-  expect([ui.title.text, ui.plate1.ui.name.text]).toEqual(["巅峰场", best().name]);
+  expect([ui.title.text, ui.plate1.ui.name.text]).toEqual(["巅峰场", playerName(best().name)]);
   vi.restoreAllMocks();
 });
 
