@@ -34,8 +34,9 @@ export class CampAttrChangeDialog extends BaseDialog<
   }
   private showTeachers(): void {
     const { oldArmyData: before, newArmyData: after } = this.inData;
-    if (!before || !after || (before.attr1 === after.attr1 && before.attr2 === after.attr2)) return this.mayClose();
-    showGrowth(this.ui, teacherGrowth(before, after));
+    const grown = before && after ? teacherGrowth(before, after) : [];
+    if (!grown.length) return this.mayClose();
+    showGrowth(this.ui, grown);
     this.delayCall(1000 * TEACHERS, () => this.mayClose(), 1);
   }
   private mayClose(): void {

@@ -3,7 +3,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import { IconUtils } from "#uikit/IconUtils";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import type prefab from "./CampHeroChangeDialog.prefab";
 import type { HeroUseInfo } from "./CampModel";
 import { groupName } from "./looks";
@@ -16,9 +16,9 @@ export class CampHeroChangeDialog extends BaseDialog<
   override oninit(): void {
     const { ui } = this;
     const { heroUseInfo, heroId, campId, cb } = this.inData;
-    const { level, stage, star } = getModel("HeroesModel").getDataById(heroId)!;
+    const { stage } = getModel("HeroesModel").getDataById(heroId)!;
     const nameOf = (camp: number) => groupName(tab.camp[camp]!);
-    IconUtils.updateCommanderIcon(ui.face, { itemId: heroId, level, star });
+    ui.who.show(heroPicture(heroId));
     ui.name.text = HeroesUtils.nameOf(heroId, stage);
     ui.name.style = HeroesUtils.nameStyle(heroId);
     ui.question.text = format(Lang("CAMP_15"), nameOf(heroUseInfo.campId!), nameOf(campId));

@@ -1,4 +1,4 @@
-import { box, col, label, list, row, sprite } from "#engine/prefab";
+import { col, label, list, row, sprite } from "#engine/prefab";
 import { button, cardRow, dialog, emptyList, heroFace } from "#uikit/pieces";
 
 const hero = cardRow(
@@ -22,10 +22,8 @@ export default dialog(
   "谁来上课？",
   {
     _about: label("CAMP_SELECT", "side", { w: "fill" }),
-    _heroes: box(
-      { w: "fill", h: 720 },
-      { heroes: list({ w: "fill", h: "fill", gap: 10 }, hero), empty: emptyList({ who: "student" }) },
-    ),
+    heroes: list({ w: "fill", h: 720, gap: 10 }, hero),
+    empty: emptyList({ who: "student" }),
   },
   "ask",
 );

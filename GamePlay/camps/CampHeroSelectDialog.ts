@@ -5,6 +5,7 @@ import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { HeroesUtils } from "#shared/HeroesUtils";
+import { fitList } from "#uikit/fitList";
 import { IconUtils } from "#uikit/IconUtils";
 import type { HeroRecord } from "../heroes/models/records";
 import type prefab from "./CampHeroSelectDialog.prefab";
@@ -24,6 +25,7 @@ export class CampHeroSelectDialog extends BaseDialog<
     const { campId, heroId } = this.inData;
     const heroes = this.model.getSelectList(campId, heroId);
     this.ui.heroes.show(heroes, (cell, hero) => this.fill(cell, hero), { act: (hero) => this.choose(hero) });
+    fitList(this.ui.heroes, heroes.length);
     if (!heroes.length) this.ui.empty.show(Lang("CAMP_29"));
   }
   private fill(cell: Cell, hero: HeroRecord): void {

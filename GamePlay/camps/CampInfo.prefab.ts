@@ -59,7 +59,7 @@ export default prefab(
           { left: 16, right: 16, bottom: 0, h: 109, gap: 12 },
           {
             close: backButton(),
-            fill: button("把讲台坐满", { size: "L", w: 376 }),
+            fill: button("老师都上讲台", { size: "L", w: 376 }),
             _left: box(place, { left: leftButton() }),
             _right: box(place, { right: rightButton() }),
           },

@@ -15,6 +15,7 @@ import { type Play, play } from "../../server/testing/play";
 import { employ } from "../../server/welcome";
 import type { CampHeroSelectDialog } from "./CampHeroSelectDialog";
 import { ArmySaveType, CampLockCode, deskState, staffed } from "./campRules";
+import { teacherGrowth } from "./growth";
 
 const [NEIGHBORS, OLD_HANDS] = [1, 2];
 /** Uncle Pow, Drill Jill and Cod Todd are old hands, Pip is a neighbor. */
@@ -172,6 +173,21 @@ test("teachers get wiser for wood, one level at a time, up to the last", () => {
   });
   expect(model().getBonusInfo()).toMatchObject({ cost: null, red: false });
   expect(asked("Upgrade", { count: 1 })).toBe(false);
+});
+
+test("what nobody would notice is not celebrated", () => {
+  enter();
+  const now = model().getBonusInfo();
+  const told = (attr1: number, attr2: number) =>
+    teacherGrowth({ ...now, attr1: 0, attr2: 0 }, { ...now, attr1, attr2 }).map(([, from, to]) => [from, to]);
+  expect([told(1, 9), told(1, 10), told(12, 120)]).toEqual([
+    [],
+    [[0, 10]],
+    [
+      [0, 12],
+      [0, 120],
+    ],
+  ]);
 });
 
 const school = () => openScreen("CampInfo", { campId: OLD_HANDS, campList: model().getOpenCampList() });

@@ -11,11 +11,16 @@ export const schoolGrowth = (campId: number, before: CampAttrSnapshot, after: Ca
   [groupName(tab.camp[campId]!), percent(before.armyAttr), percent(after.armyAttr)],
   [Lang("CAMP_5"), percent(before.baseAttr), percent(after.baseAttr)],
 ];
+/** From here on somebody notices. */
+const MUCH = 10;
 /** What all teachers bring together. */
-export const teacherGrowth = (before: CampBonusInfo, after: CampBonusInfo): Grown[] => [
-  [I18N("老师带来的攻击"), before.attr1, after.attr1],
-  [I18N("老师带来的生命"), before.attr2, after.attr2],
-];
+export const teacherGrowth = (before: CampBonusInfo, after: CampBonusInfo): Grown[] =>
+  (
+    [
+      [I18N("老师带来的攻击"), before.attr1, after.attr1],
+      [I18N("老师带来的生命"), before.attr2, after.attr2],
+    ] as const
+  ).filter(([, from, to]) => to !== from && to >= MUCH);
 export function showGrowth({ growth }: Pick<View<"CampAttrChangeDialog">["ui"], "growth">, rows: readonly Grown[]) {
   growth.show(rows, (cell, [name, from, to]) => {
     cell.name.text = name;

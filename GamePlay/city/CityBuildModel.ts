@@ -60,7 +60,7 @@ export class CityBuildModel extends CityStreets {
   /** Everybody hears when a store is full. */
   doRefreshByTimes(): void {
     for (const { prodBeginTime, totalTime } of Object.values(this._baseData.regions ?? {}))
-      if (prodBeginTime && totalTime)
+      if (prodBeginTime && totalTime && prodBeginTime + totalTime > this.now)
         ScheduleManager.Instance().AddTimer(prodBeginTime + totalTime, this, () => this.reflashData());
   }
   private get now(): number {

@@ -148,8 +148,13 @@ export class CityBuildView extends BaseView<typeof prefab, { street?: number }> 
     ui.crew.visible = getModel("BattleModel").getStageId() >= OB;
     ui.crew.red = model.getOneProxyRed();
     ui.claim.red = allStreets().some((id) => model.checkStreetCanRewardForRed(id));
+    this.refreshClaim();
+  }
+  private refreshClaim(): void {
+    this.ui.claim.color = allStreets().some((id) => this.model.checkStreetCanReward(id)) ? "good" : "off";
   }
   private tick(): void {
+    this.refreshClaim();
     if (!this.isOpening && !this.covered) {
       this.map.tick();
       this.events.draw();

@@ -17,7 +17,7 @@ import { type Play, play } from "../../server/testing/play";
 import { employ } from "../../server/welcome";
 import type { ActMonthLayer } from "../shop/cards/ActMonthLayer";
 import type { DigSite } from "./dig/DigSite";
-import { keyOf } from "./dig/shaft";
+import { DigMode, hitsLeft, keyOf, placeOf, refusal } from "./dig/shaft";
 
 const views = ViewManager.Instance();
 const model = () => getModel("MineDigModel");
@@ -227,10 +227,8 @@ test("from the mine to its card and back: then the drill digs by itself, until t
     credit(call, VOUCHER, 18);
   });
   const { ui } = await openScreen("MineDigView");
+  // Locked, it shows where its key is sold.
   tap(ui.auto);
-  wait(2000);
-  expect(server().lowestY).toBe(0);
-  tap(ui.perks);
   await until(() => !!cardsPage()?.ui.buy.visible);
   tap(cardsPage()!.ui.buy);
   await until(() => views.getCurDialogName() === "Wd1_6N");
@@ -254,12 +252,9 @@ test("from the screen: one tap, one hit; the shaft goes on, and whoever asks for
   enter(({ player }) => void (player.miningAdventure.initReward = true));
   const view = await openScreen("MineDigView");
   const { ui } = view;
+  const { site } = view as unknown as { site: DigSite };
   const dig = (row: number, column: number) => {
-    const spot = (view as unknown as { site: DigSite }).site.map.spot({
-      row,
-      column,
-    });
-    tap(spot);
+    tap(site.map.spot({ row, column }));
     wait(1500);
   };
   const before = held(MINING_DRILL);
@@ -273,6 +268,16 @@ test("from the screen: one tap, one hit; the shaft goes on, and whoever asks for
   // In the dark nothing is spent.
   dig(7, 5);
   expect([before - held(MINING_DRILL), server().lowestY]).toEqual([1, 1]);
+  // Quick fingers: the second tap comes while she jumps, the third is for soil that is gone by then.
+  const { mine, light } = site.digging;
+  const soil = [...light.lit].map(placeOf).filter((place) => !refusal(mine, DigMode.Drill, place, light));
+  const [one, two] = soil.filter((place) => place.row < site.depth && hitsLeft(mine, place) === 1);
+  for (const place of [one!, two!, one!]) {
+    tap(site.map.spot(place));
+    wait(50);
+  }
+  wait(1500);
+  expect([hitsLeft(mine, one!), hitsLeft(mine, two!), before - held(MINING_DRILL)]).toEqual([0, 0, 3]);
   tap(ui.errands);
   await until(() => views.getCurDialogName() === "MineEmployeeDialog");
   expect(errors).toEqual([]);

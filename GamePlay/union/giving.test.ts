@@ -162,4 +162,8 @@ test("red envelopes: one lies on the street until somebody looks; whoever takes 
   await opened("UnionGetRedEnvelopeDialog");
   expect([model().getGrabRedEnvelope(), dialog<UnionGetRedEnvelopeDialog>().ui.thank.visible]).toEqual([2, false]);
   expect(ui.none.visible).toBe(true);
+  // The empty tab has not used up the other one's room.
+  ui.tabs.choose(0);
+  wait(300);
+  expect([ui.none.visible, ui.envelopes.node.h >= 344]).toEqual([false, true]);
 });

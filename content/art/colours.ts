@@ -16,6 +16,9 @@ export const C = {
   trough: "#7A5C43",
 };
 
+/** Around whatever stands in front of something else: for `path`. */
+export const outline = (width = 4) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
+
 /** What can be pressed: its face, the light rim above, the lip below, the outline of its text. */
 export interface Face {
   face: string;

@@ -10,13 +10,12 @@ import { at, flat, INK, oval, shape, stroke } from "./characters/shapes";
 import { someone } from "./hosts";
 import type { Pictures } from "./pictures";
 import { rays } from "./pieces/cells";
-import { clip, type Drawing, rect } from "./svg";
+import { clip, type Drawing, rect, times } from "./svg";
 import { emoji } from "./symbols";
 
 const W = 674;
 /** From the table to the lower edge, and the height of the usual one. */
 const [FRONT, H] = [66, 262];
-const times = (n: number, draw: (i: number) => string): string => Array.from({ length: n }, (_, i) => draw(i)).join("");
 
 interface Scene {
   h?: number;

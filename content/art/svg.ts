@@ -51,6 +51,17 @@ export const line = (d: string, width: number, colour: string) =>
 export const at = (x: number, y: number, inner: string, { scale = 1, turn = 0, alpha = 1 } = {}) =>
   `<g transform="translate(${num(x)} ${num(y)})${turn ? ` rotate(${num(turn)})` : ""}${scale !== 1 ? ` scale(${num(scale)})` : ""}"${alpha < 1 ? ` opacity="${alpha}"` : ""}>${inner}</g>`;
 
+export const times = (n: number, draw: (i: number) => string): string =>
+  Array.from({ length: n }, (_, i) => draw(i)).join("");
+/** A picture that turns around what lies at 0, 0. */
+export const around = (half: number, draw: () => string) => (): Drawing => ({
+  svg: draw(),
+  x: -half,
+  y: -half,
+  w: 2 * half,
+  h: 2 * half,
+});
+
 /** Names a clip by its shape, so equal drawings are equal text wherever they stand. */
 const nameOf = (shape: string) => {
   let h = 0x811c9dc5;

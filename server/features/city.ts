@@ -3,14 +3,14 @@ import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
 import { bringsFloor, mostFloors, priceOfTap } from "../../GamePlay/city/rules/houseRules";
-import { fansOf, output, rounds } from "../../GamePlay/city/rules/outputRules";
+import { fansOf, output, rounds, STORE } from "../../GamePlay/city/rules/outputRules";
 import { Region_Up_Lose_Reason, Street_status } from "../../GamePlay/city/rules/states";
 import { allStreets, isOpen, levelUp, missing, rowOf } from "../../GamePlay/city/rules/streetRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
-import { countOf, grant, pay, summed } from "./items";
+import { countOf, grant, pay } from "./items";
 import { did, reached } from "./tasks";
 
 type City = Player["street"];
@@ -31,9 +31,9 @@ const newStreet = (status: Street_status, now: number): Street => ({
   hero: [],
   heroAdd: 0,
 });
-/** The first street is there before anybody comes to look: its store has filled by then. */
+/** The first street was there before anybody came to look: its store is full, so the first visit can build. */
 export const data = ({ now }: { now: number }): Keeps<"street"> => ({
-  street: { pop: { value: 0, level: 1 }, regions: { 1: newStreet(Street_status.unlock, now) }, event: {} },
+  street: { pop: { value: 0, level: 1 }, regions: { 1: newStreet(Street_status.unlock, now - STORE) }, event: {} },
 });
 
 /** Two seconds of a countdown. */

@@ -19,6 +19,7 @@ import { creditsFor, DigMode, keyOf, lightOf, refusal, settle, strike } from "..
 import { cardState, isInForce, MINE_CARD } from "../../GamePlay/shop/cards/cardRules";
 import { S_itemShowType } from "../../GamePlay/uikit/ConstUtils";
 import type { Price } from "../../GamePlay/uikit/itemRules";
+import { someOf } from "../draws";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { credit, grant, pay } from "./items";
@@ -76,10 +77,6 @@ const gifts: Price[] = [
   [STAR_TICKET, 1],
 ];
 const CHOICES = 3;
-function drawn<T>(all: readonly T[], count: number): T[] {
-  const left = [...all];
-  return Array.from({ length: count }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
-}
 const item = ([id, count]: Price) => ({ id, count });
 
 export default {
@@ -113,7 +110,7 @@ export default {
         const { own, now } = call;
         if (tasks) {
           const Id = ++own.mine.lastId;
-          mine.tasks[Id] = { Id, taskId: drawn(tasks, 1)[0]!, startTime: 0, getTaskTime: now, heroes: [] };
+          mine.tasks[Id] = { Id, taskId: someOf(tasks, 1)[0]!, startTime: 0, getTaskTime: now, heroes: [] };
           return { tasks: { [Id]: mine.tasks[Id] } };
         }
         if (prizes) {
@@ -160,7 +157,7 @@ export default {
         const { score } = mineOf(call);
         if (score < creditsGoal()) throw new Refusal(RET.Refused);
         const { mine } = call.own;
-        if (!mine.gifts.length) mine.gifts = drawn(gifts, CHOICES);
+        if (!mine.gifts.length) mine.gifts = someOf(gifts, CHOICES);
         return { items: mine.gifts.map(item) };
       },
       GetScoreReward(call, { idx }) {

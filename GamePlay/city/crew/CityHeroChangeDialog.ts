@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { IconUtils } from "#uikit/IconUtils";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import type { HeroRecord } from "../../heroes/models/records";
 import type { HeroUse } from "../CityBuildModel";
 import type prefab from "./CityHeroChangeDialog.prefab";
@@ -19,9 +19,9 @@ export class CityHeroChangeDialog extends BaseDialog<typeof prefab, Asked> {
   override oninit(): void {
     const { ui } = this;
     const { heroUseInfo, heroData, cb } = this.inData;
-    const { id, level, star, stage } = heroData;
+    const { id, stage } = heroData;
     const { name, qu } = tab.heroBase[id]!;
-    IconUtils.updateCommanderIcon(ui.face, { itemId: id, level, star });
+    ui.who.show(heroPicture(id));
     ui.name.text = I18N(name) + (stage ? `+${stage}` : "");
     ui.name.style = `q${qu as 3}`;
     const street = getModel("CityBuildModel").getRegionName(heroUseInfo.streetId ?? 0);

@@ -32,6 +32,12 @@ export default onStage(
       },
     ),
   },
-  // Whoever has the last row.
-  { _back: sprite("tex/city/fans/crowd", { bottom: -90, scale: 1.5, tint: 0x2b1a45 }) },
+  // The hall is full: rows of backs, each behind its rail, the last ones the largest and darkest.
+  {
+    _third: sprite("tex/city/fans/crowd", { bottom: 330, x: -40, scale: 1.15, tint: 0x8f6fc0 }),
+    _thirdRail: sprite("tex/city/fans/carpet", { bottom: 296, tint: 0x8f6fc0 }),
+    _second: sprite("tex/city/fans/crowd", { bottom: 120, x: 50, scale: 1.3, tint: 0x5f4391 }),
+    _secondRail: sprite("tex/city/fans/carpet", { bottom: 66, tint: 0x5f4391 }),
+    _last: sprite("tex/city/fans/crowd", { bottom: -90, scale: 1.5, tint: 0x2b1a45 }),
+  },
 );

@@ -3,7 +3,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { IconUtils } from "#uikit/IconUtils";
@@ -27,15 +27,17 @@ export class EventGameDialog extends BaseDialog<typeof prefab, { eventID: number
 
   override oninit(): void {
     const { ui } = this;
-    const { unlock } = getModel("CityBuildModel").getEventInfo(this.inData.eventID);
     ui.title.text = I18N(this.row.title);
-    ui.about.text = I18N(unlock ? "灯照到绿色时，停下来" : "还锁着呢，先练练手");
+    ui.about.text = I18N(this.event.unlock ? "灯照到绿色时，停下来" : "灯照到绿色时停下来，先练练手");
     ui.action.onTap(() => this.doOpt());
     ui.take.onTap(() => this.claim());
     ui.close.onTap(() => this.close());
   }
   private get row() {
     return tab.streetEvent[this.inData.eventID]!;
+  }
+  private get event() {
+    return getModel("CityBuildModel").getEventInfo(this.inData.eventID);
   }
 
   private doOpt(): void {
@@ -63,11 +65,16 @@ export class EventGameDialog extends BaseDialog<typeof prefab, { eventID: number
     stopTweens(ui.lamp.node);
     const { x, w } = ui.zone.node;
     const hit = Math.abs(ui.lamp.node.x - x) <= w / 2;
-    this.status = hit ? Status.Hit : Status.Missed;
+    const { unlock, lockPar = [] } = this.event;
+    // Who only practices has nothing to take yet, and reads when there will be.
+    const opens = hit && unlock;
+    this.status = opens ? Status.Hit : Status.Missed;
     ui.chest.pic = `tex/city/fans/chest/${hit ? "opens" : "sulks"}`;
     AudioManager.playSound(hit ? "sound/unlock" : "sound/refuse");
-    ui.action.visible = !hit;
-    if (hit) this.delayCall(OPENS, () => this.showPrize(), 1);
+    ui.action.text = I18N("再来");
+    ui.action.visible = !opens;
+    if (hit && !opens) ui.about.text = format(I18N("手真准！粉丝到{0}级，箱子就归您"), lockPar[0]);
+    if (opens) this.delayCall(OPENS, () => this.showPrize(), 1);
     else this.delayCall(SULKS, () => this.calm(), 1);
   }
   /** Somebody quick may have met the moment since. */

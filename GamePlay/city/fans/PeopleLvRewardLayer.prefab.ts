@@ -2,7 +2,7 @@ import { box, list, prefab, sprite } from "#engine/prefab";
 import { several } from "#uikit/pieces";
 import { post, UNDER } from "./parts";
 
-/** Five posts a row, along the carpet. */
+/** Four posts a row, along the carpet. */
 const stretch = box(
   { w: 720, h: 200 },
   { _carpet: sprite("tex/city/fans/carpet", { top: 92 }), posts: several({ left: 10, top: 0, gap: 0 }, post) },

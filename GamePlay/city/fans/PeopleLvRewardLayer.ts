@@ -6,7 +6,7 @@ import type { CityStreetDialog } from "./CityStreetDialog";
 import type prefab from "./PeopleLvRewardLayer.prefab";
 
 /** Posts in a row. */
-const ROW = 5;
+const ROW = 4;
 
 /** The red carpet: what each level of fans brings, and how far the rope is gold. */
 export class PeopleLvRewardLayer extends BaseLayer<typeof prefab> {

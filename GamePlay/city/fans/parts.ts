@@ -45,11 +45,11 @@ export const heart = (o: object = {}) =>
 
 /** A level, tied to the next one. */
 export const post = box(
-  { w: 140, h: 190 },
+  { w: 175, h: 190 },
   {
-    rope: sprite("", { left: 70, top: 26 }),
-    post: sprite("", { left: 38, top: 4 }),
-    level: label("", "value", { left: 46, top: 16, w: 48, fit: "shrink" }),
+    rope: sprite("", { left: 88, top: 26, w: 175, h: 44 }),
+    post: sprite("", { left: 56, top: 4 }),
+    level: label("", "value", { left: 64, top: 16, w: 48, fit: "shrink" }),
     gifts: several({ top: 80, gap: 4 }, box({ w: 66, h: 66 }, { gift: itemCell({ w: 66, h: 66 }) })),
   },
 );

@@ -51,13 +51,24 @@ test("enough fans bring a level and what it pays, once; that is a goal, too, and
   expect(errors).toEqual([]);
 });
 
+const until = (reached: () => boolean) => {
+  for (let ms = 0; ms < 3000 && !reached(); ms += 16) wait(16);
+};
+
+test("who practices on a chest that is still locked reads when it opens, and is promised nothing", async () => {
+  enter(({ player }) => void (player.street.pop.level = 1));
+  const { ui } = await openScreen("EventGameDialog", { eventID: 3, cb });
+  tap(ui.action);
+  until(() => Math.abs(ui.lamp.node.x - ui.zone.node.x) < 30);
+  tap(ui.action);
+  wait(1100);
+  expect([ui.prize.visible, ui.action.text, ui.about.text]).toEqual([false, "再来", "手真准！粉丝到2级，箱子就归您"]);
+});
+
 test("the lamp must stop on the green: a miss can be tried again, a hit pays and closes", async () => {
   enter(({ player }) => void (player.street.pop.level = 2));
   const { ui } = await openScreen("EventGameDialog", { eventID: 3, cb });
   const { lamp, zone } = ui;
-  const until = (reached: () => boolean) => {
-    for (let ms = 0; ms < 3000 && !reached(); ms += 16) wait(16);
-  };
   tap(ui.action);
   wait(100);
   tap(ui.action);

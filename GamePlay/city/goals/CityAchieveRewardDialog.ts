@@ -8,8 +8,6 @@ const { Available, Go, None } = TaskStateType;
 
 /** What the city has come to: of each chain the step that is next. */
 export class CityAchieveRewardDialog extends BaseDialog<typeof prefab, { cb(): void }> {
-  private readonly asked = new Set<number>();
-
   override oninit(): void {
     this.keepDrawn(() => this.refreshScro(), "TaskModel");
   }
@@ -26,10 +24,7 @@ export class CityAchieveRewardDialog extends BaseDialog<typeof prefab, { cb(): v
       goal.ui.action.onTap(state === Available ? () => this.onGetRewardClick(row.id) : undefined);
     });
   }
-  /** A second tap comes before the answer. */
   private onGetRewardClick(id: number): void {
-    if (this.asked.has(id)) return;
-    this.asked.add(id);
     claim("TaskServer", "TakeRwd", { ids: [id] }, () => this.inData.cb(), { type: 2 });
   }
 }

@@ -16,7 +16,7 @@ const FALL = 0.2;
 const HEIGHT = 260;
 
 /** Floors that players see on a house. */
-export const seenFloors = (floors: number): number =>
+const seenFloors = (floors: number): number =>
   Math.min(floors <= FIRST ? floors : FIRST + Math.floor((floors - FIRST) / EVERY), MOST);
 
 /** A house: its floors stand on each other, and the next one drops onto them. */

@@ -21,9 +21,16 @@ const price = box(
   },
 );
 
+const HOUSE = 372;
+/** Where the floors with writing end, the entrance begins, and how high those in between are. */
+const [BUILT, ENTRANCE, FLOOR] = [654, 290, 150];
+/** So many plain floors fit on a screen. */
+export const floorsOn = (screen: number): number =>
+  Math.max(Math.floor((screen - HOUSE - BUILT - ENTRANCE) / FLOOR), 0);
+
 export default atDawn({
   _house: box(
-    { w: 698, top: 372, bottom: -60 },
+    { w: 698, top: HOUSE, bottom: -60 },
     {
       _wall: box({ pic: "tex/city/wall", w: 698, top: 20, bottom: 0 }, {}),
       _next: storey(
@@ -43,7 +50,10 @@ export default atDawn({
           upgrade: costButton({ right: 46, top: 316, w: 330, h: 101 }),
         },
       ),
-      windows: sprite("tex/city/windows", { w: 680, top: 670, bottom: 300, tiled: true }),
+      windows: several(
+        { dir: "col", top: BUILT, bottom: ENTRANCE, gap: 0 },
+        box({ w: 680, h: FLOOR }, { _windows: sprite("tex/city/windows") }),
+      ),
       _entrance: sprite("tex/city/entrance", { bottom: 50 }),
       _crew: storey(
         { top: 458, h: 196 },

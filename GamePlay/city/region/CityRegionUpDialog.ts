@@ -12,6 +12,7 @@ import { fillTenant } from "../fillTenant";
 import { Region_Up_Lose_Reason as Reason } from "../rules/states";
 import type { LevelUp } from "../rules/streetRules";
 import type prefab from "./CityRegionUpDialog.prefab";
+import { floorsOn } from "./CityRegionUpDialog.prefab";
 
 interface Asked {
   streetId: number;
@@ -20,7 +21,6 @@ interface Asked {
   cb(): void;
 }
 const HOUR = 3600;
-const LOW = 1500;
 
 /** A street's next level: what it changes, what it costs, how long it takes. */
 export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
@@ -41,9 +41,8 @@ export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
     ui.crew.show([0, 1, 2], (cell, i) => fillTenant(cell, crew[i] ?? 0, !!crew[i]));
     this.keepDrawn(() => this.showCosts(), "ItemModel", "CityBuildModel");
   }
-  /** On a low screen there is no room for the floors in between. */
   override resize(): void {
-    this.ui.windows.visible = this.rootNode.h > LOW;
+    this.ui.windows.show(Array.from({ length: floorsOn(this.rootNode.h) }), () => {});
   }
   private showChanges(): void {
     const { model } = this;
@@ -71,7 +70,8 @@ export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
         next: after(shortNumber(model.getNextPeoNum(regionID))),
       },
     ];
-    this.ui.changes.show(changes, (cell, row) => {
+    const news = changes.filter(({ now, next }) => now !== next);
+    this.ui.changes.show(news, (cell, row) => {
       cell.icon.pic = row.icon;
       cell.name.text = row.name;
       cell.now.text = row.now;

@@ -111,7 +111,9 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
   private offerHelp(): void {
     const { guide } = this.city;
     guide.offer(...HOUSE_GUIDE);
-    if (this.model.checkStreetHasGezi(this.streetId)) guide.offer(...HERO_GUIDE);
+    // Who has sent somebody here knows the plus.
+    const isEmpty = !this.model.getRegionUseHeros(this.streetId).some((id) => id);
+    if (isEmpty && this.model.checkStreetHasGezi(this.streetId)) guide.offer(...HERO_GUIDE);
     if (!this.model.checkStreetCanUp(this.streetId)) return;
     guide.offer(...LEVEL_GUIDE, true);
     this.delayCall(2000, () => guide.mayGo(), 1, "mayGo");
@@ -299,7 +301,8 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
     const { ui, model, streetId } = this;
     if (!streetId) return;
     const [now, full] = [model.getRegionCurrTime(streetId), model.getRegionTotalTime(streetId)];
-    const text = model.checkStreetRewardMax(streetId) ? I18N("奖励已满") : DateTool.getTiming(now);
+    const isFull = model.checkStreetRewardMax(streetId) || now >= full;
+    const text = isFull ? I18N("奖励已满") : format(I18N("{0}后存满"), DateTool.getTiming(full - now));
     ui.store.show(Math.min(now, full), full, text);
   }
   private explainProduct(): void {

@@ -19,7 +19,7 @@ export const levelOf = (region: Record): number => region?.level || 1;
 export const rowOf = (street: number, region: Record): Row | undefined =>
   tab.streetRegion[100 * street + levelOf(region)];
 export const isOpen = (region: Record): boolean => !!region && (region.status ?? 0) === Street_status.unlock;
-export const fansLevel = ({ pop }: City): number => pop?.level || 1;
+const fansLevel = ({ pop }: City): number => pop?.level || 1;
 /** Ids of all streets. */
 export const allStreets = (): number[] => Object.keys(tab.streetMain).map(Number);
 

@@ -5,7 +5,6 @@ export default dialog(
   "cityBuild",
   "",
   {
-    houses: several({ gap: 10 }, box({ w: 146, h: 78 }, { card: sprite("", { w: 146, h: 78 }) })),
     about: label("", "body", { w: 560 }),
     _makes: row({ gap: 16 }, { _word: label("这里会产出", "side"), product: itemCell({ w: 88, h: 88 }) }),
     condition: box(
@@ -18,5 +17,13 @@ export default dialog(
       },
     ),
   },
-  "busy",
+  {
+    stall: "tex/city/plot",
+    goods: {
+      houses: several(
+        { columns: 2, left: 40, w: 300, top: 53, h: 164, gap: 8 },
+        box({ w: 146, h: 78 }, { card: sprite("", { w: 146, h: 78 }) }),
+      ),
+    },
+  },
 );

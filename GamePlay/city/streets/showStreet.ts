@@ -20,5 +20,5 @@ export function showStreet({ title, houses, product }: Parts, street: number): v
     card.pic = `tex/city/${model.getThingCfgById(model.getCurrShwoThing(street, house)!)!.art}/card`;
   });
   const [itemId] = model.getRegionCfgById(regionId)!.produceBase;
-  IconUtils.updateItem(product, { itemId, count: getModel("ItemModel").getCountByItemId(itemId), click: 2 });
+  IconUtils.updateItem(product, { itemId, click: 2 });
 }

@@ -1,8 +1,9 @@
 import { type AnyView, ShowTips } from "#main/BaseView";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { Button } from "#uikit/pieces/Button";
-import { hasCard } from "../mineCard";
+import { hasCard, MINE_CARD_PAGE } from "../mineCard";
 import type { DigSite } from "./DigSite";
 import { DigMode, type Place } from "./shaft";
 import { findNearstTreasure } from "./wayTo";
@@ -22,7 +23,10 @@ export class AutoDig {
   ) {}
 
   toggle(): void {
-    if (!hasCard()) return ShowTips(Lang("MINER_MAIN_80"));
+    if (!hasCard()) {
+      ShowTips(Lang("MINER_MAIN_80"));
+      return SystemUtils.systemJump(MINE_CARD_PAGE);
+    }
     if (!this.hasDrills) return ShowTips(Lang("MINER_MAIN_8"));
     if (this.isOn) return this.stop(false);
     ShowTips(Lang("MINER_MAIN_74"));

@@ -4,6 +4,7 @@ import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { type AnyView, ShowDialog, ShowTips } from "#main/BaseView";
 import { format, I18N, Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { RET } from "#proto/RET";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
@@ -22,7 +23,9 @@ import { DigMode, hitsLeft, keyOf, No, type Place, reachOf, refusal, SHOWN, WIDT
 
 /** ms until a bomb goes off, and between two cells of the laser. */
 const [FUSE, RAY] = [530, 110];
-const EFFECT = "Miner:Effect";
+const [EFFECT, NEXT] = ["Miner:Effect", "Miner:Next"];
+/** Taps that are remembered while the drill is busy. */
+const AHEAD = 3;
 const tips = { [No.Dark]: "MINER_MAIN_7", [No.Empty]: "MINER_MAIN_6", [No.Full]: "MINER_MAIN_54" };
 
 /** The shaft under the player's finger: tools, what they do there, and who lives in it. */
@@ -37,6 +40,8 @@ export class DigSite {
   private held: Place | undefined;
   /** The drill is in the air. */
   private isJumping = false;
+  /** Tapped meanwhile: she gets to it. */
+  private readonly taps: Place[] = [];
 
   constructor(
     private readonly view: AnyView,
@@ -84,20 +89,35 @@ export class DigSite {
   // ---- fingers ----
   private preview({ x, y }: Touch): void {
     const place = this.map.cellAt(x, y);
-    const { mine, light, events } = this.digging;
+    const { mine } = this.digging;
     const isInside = place.column >= 0 && place.column < WIDTH && place.row >= mine.lowestY && place.row <= this.depth;
     this.held = isInside ? place : undefined;
     if (!isInside) return this.map.mark([], false);
     const { mode } = this.tools;
-    const event = eventAt(events, place);
-    const can = light.lit.has(keyOf(place)) && (!!event || !refusal(mine, mode, place, light));
-    this.map.mark(event ? event.cells : reachOf(mine, mode, place), can);
+    const event = eventAt(this.digging.events, place);
+    this.map.mark(event ? event.cells : reachOf(mine, mode, place), this.answers(place));
+  }
+  /** There is somebody or something to dig. */
+  private answers(place: Place): boolean {
+    const { mine, light, events } = this.digging;
+    return light.lit.has(keyOf(place)) && (!!eventAt(events, place) || !refusal(mine, this.tools.mode, place, light));
   }
   private release(touch: Touch): void {
     this.preview(touch);
     this.map.mark([], false);
     this.auto.stop();
-    if (this.held) this.dig(this.held);
+    if (!this.held) return;
+    if (this.canDig) this.dig(this.held);
+    else if (this.taps.length < AHEAD) this.taps.push(this.held);
+  }
+  /** What was tapped while she was busy, unless it is gone by now. */
+  private goOn(): void {
+    if (!this.canDig) return;
+    const next = this.taps.splice(0).filter((place) => this.answers(place));
+    const [place] = next;
+    if (!place || ViewManager.Instance().getCurDialogName()) return;
+    this.taps.push(...next.slice(1));
+    this.dig(place);
   }
 
   // ---- digging ----
@@ -140,12 +160,12 @@ export class DigSite {
     });
   }
 
-  /** Whatever else is tapped meanwhile is heard. */
   private jump(place: Place): void {
     this.isJumping = true;
     this.jill.hit(place, () => {
       this.isJumping = false;
       this.strike(DigMode.Drill, place);
+      this.view.delayCall(0, () => this.goOn(), 1, NEXT);
     });
   }
   /** Input comes back by itself, and with the screen's end. */
@@ -194,7 +214,10 @@ export class DigSite {
     AudioManager.playSound("sound/roller");
     tween(cog1.node).by(ROLL, { angle: 180 }, "quadInOut").start();
     tween(cog2.node).by(ROLL, { angle: -180 }, "quadInOut").start();
-    this.map.roll(() => this.jill.settle());
+    this.map.roll(() => {
+      this.jill.settle();
+      this.goOn();
+    });
   }
 
   /** Somebody in a room has an errand, a gift, or three crates. */

@@ -18,13 +18,13 @@ export default dialog(
       { w: "fill", gap: 16 },
       {
         _crown: sprite("tex/ui/icon/crown", { w: 60, h: 60 }),
+        _holds: label("其中一个装着", "body"),
         grand: itemCell({ w: 104, h: 104 }),
         rules: squareButton("tex/ui/icon/question", { color: "second", small: true }),
       },
     ),
-    crates: several({ w: "fill", gap: 12 }, crate),
     word: label("", "body", { w: "fill", fit: "shrink" }),
     leave: button("不开了", { color: "second", w: 260 }),
   },
-  "sell",
+  { who: "sell", stall: "track", goods: { crates: several({ bottom: 46, gap: 12 }, crate) } },
 );

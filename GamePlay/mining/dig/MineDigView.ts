@@ -91,6 +91,7 @@ export class MineDigView extends BaseView<typeof prefab> {
     ui.giftRed.show(model.checkCreditsRed());
     ui.perks.visible = offersCard();
     ui.auto.visible = offersCard() || hasCard();
+    ui.auto.icon = hasCard() ? "tex/ui/icon/speed" : "tex/ui/mark/lock";
     this.showDoors();
   }
   private showDoors(): void {

@@ -1,4 +1,4 @@
-import { box, label, list, prefab, row, sprite } from "#engine/prefab";
+import { box, label, list, mask, prefab, row, sprite } from "#engine/prefab";
 import { button, closeButton, emptyList, rewardStrip, several, sign } from "#uikit/pieces";
 
 const errand = box(
@@ -22,6 +22,14 @@ export default prefab(
   "mineDig",
   { w: "fill", h: "fill" },
   {
+    _garden: sprite("tex/science/garden", { w: "fill", h: "fill" }),
+    // It knows everybody who needs something.
+    _seen: mask(
+      { w: "fill", h: "fill" },
+      {
+        _broccoli: box({ w: "fill", h: "fill", safe: true }, { _wise: sprite("tex/science/broccoli", { top: -640 }) }),
+      },
+    ),
     street: box(
       { left: 0, right: 0, bottom: 0, h: 180 },
       {
@@ -37,7 +45,7 @@ export default prefab(
       { left: 0, right: 0, top: 0, bottom: 0, safe: true },
       {
         _panel: box(
-          { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 120, bottom: 150 },
+          { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 330, bottom: 150 },
           {
             tasks: list({ left: 20, right: 20, top: 56, bottom: 24, gap: 10 }, errand),
             nobody: emptyList({ who: "student", left: 20, right: 20, top: 56, bottom: 24 }),

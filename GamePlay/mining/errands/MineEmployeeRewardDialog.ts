@@ -20,7 +20,7 @@ export class MineEmployeeRewardDialog extends BaseDialog<typeof prefab, OreTask>
     this.atEnd(() => this.model.clearTempHerosList());
     ui.title.text = I18N(name);
     ui.des.text = I18N(des);
-    ui.who.pic = `tex/hero/${pic}`;
+    ui.who.show(`tex/hero/${pic}`);
     ui.awards.show(award);
     ui.time.text = DateTool.getTiming(time);
     ui.camp.pic = `tex/ui/icon/${tab.camp[need]!.icon}`;

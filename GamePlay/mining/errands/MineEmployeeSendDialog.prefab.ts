@@ -19,7 +19,9 @@ const hero = cardRow(
   },
 );
 
-export default dialog("mineDig", "MINER_MAIN_18", {
-  _about: label("MINER_MAIN_71", "side"),
-  heroes: list({ w: "fill", h: 720, gap: 10 }, hero),
-});
+export default dialog(
+  "mineDig",
+  "MINER_MAIN_18",
+  { _about: label("MINER_MAIN_71", "side"), heroes: list({ w: "fill", h: 720, gap: 10 }, hero) },
+  "ask",
+);

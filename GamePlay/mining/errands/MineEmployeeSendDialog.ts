@@ -3,6 +3,7 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { OreTask } from "#proto/gen/messages";
+import { fitList } from "#uikit/fitList";
 import { IconUtils } from "#uikit/IconUtils";
 import { doubleRate, errandRow, rateText } from "./errandRules";
 import type prefab from "./MineEmployeeSendDialog.prefab";
@@ -13,8 +14,10 @@ export class MineEmployeeSendDialog extends BaseDialog<typeof prefab, { slot: nu
     const { slot, task } = this.inData;
     const model = getModel("MineDigModel");
     const party = model.getHerosList(task).flatMap((hero) => hero?.id ?? []);
+    const heroes = model.getDigHeros(task, true);
+    fitList(this.ui.heroes, heroes.length);
     this.ui.heroes.show(
-      model.getDigHeros(task, true),
+      heroes,
       (cell, { hero, luck, occupied }) => {
         const isChosen = party.includes(hero.id);
         IconUtils.updateCommanderIcon(cell.face, { itemId: hero.id, level: hero.level, star: hero.star, click: 1 });

@@ -108,8 +108,13 @@ export class VtuberDetailView extends BaseView<typeof prefab, { selvtuberId: num
       cell.level.text = tab.vtuberBreak[step]!.level;
       cell.tick.visible = isDone;
     });
-    ui.steps.show(bre, (cell, step) => showStep(cell, step, last, step === next && !!streamer));
-    ui.steps.scrollTo(Math.max(bre.indexOf(last) - 1, 0));
+    const waits = !!streamer && model.getVtuberIsBreak(id);
+    ui.steps.show(bre, (cell, step) => {
+      const isNext = step === next && !!streamer;
+      showStep(cell, step, last, isNext, isNext && waits);
+    });
+    // Low screens have room for one: the one that matters.
+    ui.steps.scrollTo(next ? bre.indexOf(next) : bre.length - 1);
     this.panel?.updateView({ vtuberId: id });
   }
   private showLevel(streamer: { level: number; extraExp: number; lastBreakPoint: number }): void {

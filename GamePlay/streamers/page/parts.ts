@@ -23,6 +23,7 @@ export const step = () =>
       level: label("", "key", { left: 8, w: 80, y: 1 }),
       tick: sprite("tex/ui/mark/tick", { left: 58, bottom: 8, w: 36, h: 36 }),
       name: label("", "body", { left: 104, right: 20, top: 14, align: "left", fit: "shrink" }),
+      waits: label("等突破", "warning", { right: 20, w: 250, top: 14, align: "right", fit: "shrink", hidden: true }),
       des: label("", "side", { left: 104, right: 20, top: 50, align: "left", fit: "shrink" }),
     },
   );
@@ -57,7 +58,7 @@ export const keys = () =>
 /** What it adds to attack and health: now, and after the next step. */
 export const gains = (o: object = {}) =>
   several(
-    { dir: "col", gap: 4, ...o },
+    { dir: "col", gap: 4, align: "start", ...o },
     row(
       { h: 38, gap: 4 },
       {

@@ -16,16 +16,19 @@ export function bonusOf(id: number, { level, lastBreakPoint }: Pick<Grown, "leve
   const [attack, , hp] = getVtuberInfo({ [id]: { level, lastBreakPoint } }, false).addPro;
   return [attack, hp];
 }
-const percent = (perMille: number): string => `+${written(perMille / 10)}%`;
+const share = (perMille: number): string => `${written(perMille / 10)}%`;
+const percent = (perMille: number): string => `+${share(perMille)}`;
 const icons = ["tex/ui/icon/fight", "tex/ui/icon/heart"] as const;
 const names = ["攻击", "生命"] as const;
 /** Now, and after the next step; without a step there is one number. */
 export function showGains(rows: Several<CellOf<ReturnType<typeof gains>>>, now: Bonus, next?: Bonus): void {
   rows.show(icons, (cell, icon, i) => {
     cell.icon.pic = icon;
-    cell.now.text = percent(now[i]!);
-    cell.to.visible = cell.next.visible = !!next;
-    cell.next.text = next ? percent(next[i]!) : "";
+    const [before, after] = [share(now[i]!), next && share(next[i]!)];
+    const grows = !!after && after !== before;
+    cell.now.text = before;
+    cell.to.visible = cell.next.visible = grows;
+    cell.next.text = grows ? after : "";
   });
 }
 
@@ -67,13 +70,20 @@ export function showTopics(
 export const showTags = (row: Several<CellOf<ReturnType<typeof tags>>>, id: number): void =>
   showTopics(row, tab.vtuber[id]!.tag);
 
-/** `last`: the one that was done last. */
-export function showStep(cell: Ui<ReturnType<typeof step>>, id: number, last: number, isNext = false): void {
+/** `last`: the one that was done last. `waits`: its level is reached, and only the breakthrough is missing. */
+export function showStep(
+  cell: Ui<ReturnType<typeof step>>,
+  id: number,
+  last: number,
+  isNext = false,
+  waits = false,
+): void {
   const { name, level, des } = stepRow(id);
   const isDone = id <= last;
   cell.key.pic = `tex/streamers/key/${isDone ? "done" : isNext ? "next" : "later"}`;
   cell.level.text = level;
   cell.tick.visible = isDone;
+  cell.waits.visible = waits;
   cell.name.text = Lang(name);
   cell.des.text = Lang(des);
 }

@@ -7,6 +7,7 @@ import { ask } from "#net/ask";
 import type { GrabEnvelopeInfo, RedEnvelope } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemPicture } from "#uikit/icons/itemLook";
+import { playerName } from "#uikit/playerName";
 import type prefab from "./UnionGetRedEnvelopeDialog.prefab";
 
 /** Just taken or sent; else it is only looked at. */
@@ -27,7 +28,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     const icon = itemPicture(award[0]);
     const own = takers.find(({ name }) => name === getModel("UserModel").getUserName());
     setHeadPicByAvatarInfo(ui.head, from?.avatarInfo);
-    ui.whose.text = format(I18N("{0}的红包"), from?.name || I18N("有人"));
+    ui.whose.text = format(I18N("{0}的红包"), from?.name ? playerName(from.name) : I18N("有人"));
     ui.got.visible = !!own;
     ui.nothing.visible = !own;
     ui.gain.show({ icon, count: own?.num ?? 0 });
@@ -36,7 +37,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     const luckiest = takers.length < num ? undefined : [...takers].sort((a, b) => (b.num ?? 0) - (a.num ?? 0))[0];
     ui.takers.show(takers, (cell, taker) => {
       setHeadPicByAvatarInfo(cell.head, taker.avatarInfo);
-      cell.name.text = taker.name || I18N("有人");
+      cell.name.text = taker.name ? playerName(taker.name) : I18N("有人");
       cell.name.style = taker === own ? "q2" : "body";
       cell.lucky.visible = taker === luckiest;
       cell.share.show({ icon, count: taker.num ?? 0 });

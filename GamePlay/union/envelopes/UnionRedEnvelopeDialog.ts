@@ -11,6 +11,7 @@ import { DateTool } from "#shared/DateTool";
 import { fitList } from "#uikit/fitList";
 import { written } from "#uikit/numbers";
 import { dialogWd1_3 } from "#uikit/openPopups";
+import { playerName } from "#uikit/playerName";
 import type prefab from "./UnionRedEnvelopeDialog.prefab";
 
 type Cell = Parameters<Parameters<View<"UnionRedEnvelopeDialog">["ui"]["envelopes"]["show"]>[1]>[0];
@@ -76,7 +77,7 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
     const { num, des } = tab.unionRedbg[tbId]!;
     const seen = selfTaken || isEmpty(one);
     const left = DateTool.leftTimeFormat(DateTool.secondsTo(expire));
-    cell.name.text = from?.name || I18N("有人");
+    cell.name.text = from?.name ? playerName(from.name) : I18N("有人");
     cell.envelope.pic = seen ? "tex/envelope/torn" : pictureOf(tbId);
     cell.count.text = `${takers.length}/${num}`;
     cell.says.text = seen ? I18N(selfTaken ? "已领取" : "抢完了") : `${I18N(des)}`;

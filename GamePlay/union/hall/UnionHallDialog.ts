@@ -14,6 +14,7 @@ import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd1_1 } from "#uikit/openPopups";
+import { nameHere, playerName } from "#uikit/playerName";
 import { lookAt } from "#uikit/players";
 import { levelRow } from "../donations";
 import { mayDo, UnionLevel } from "../titles";
@@ -75,7 +76,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     const { name, level = 1, fund = 0, announce = "", area = 0, avatar, flag } = data.guildInfo ?? {};
     const next = tab.unionConfig[level + 1];
     ui.badge.show(avatar, flag);
-    ui.name.text = `[${I18N(tab.unionArea[area]?.name ?? "")}] ${name}`;
+    ui.name.text = `[${I18N(tab.unionArea[area]?.name ?? "")}] ${nameHere(name ?? "")}`;
     ui.level.text = format(I18N("CHEST_LEVEL"), level);
     ui.people.text = `${data.members.length}/${levelRow(level).numA}`;
     ui.online.text = format(I18N("{0}人在"), this.model.getOnlineCount(data.members));
@@ -120,7 +121,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     cell.fresh.pic = `tex/guildHall/${online || isOwn ? "puff" : "flake"}`;
     setHeadPicByAvatarInfo(cell.head, avatarInfo);
     cell.head.node.opacity = online || isOwn ? 255 : 150;
-    cell.name.text = name;
+    cell.name.text = playerName(name);
     cell.hat.pic = `tex/union/hat/${row.pic}`;
     cell.title.text = I18N(row.name);
     cell.power.text = setPowerNumberShow(power);

@@ -5,6 +5,7 @@ import { ask } from "#net/ask";
 import type { GuildRequest, SC_GetRequests } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import { lookAt } from "#uikit/players";
 import { levelRow } from "../donations";
 import type prefab from "./UnionRequestDialog.prefab";
@@ -41,7 +42,7 @@ export class UnionRequestDialog extends BaseDialog<typeof prefab, Asking> {
       sorted,
       (cell, { name = "", power = 0, avatarInfo }) => {
         setHeadPicByAvatarInfo(cell.head, avatarInfo);
-        cell.name.text = name;
+        cell.name.text = playerName(name);
         cell.power.text = setPowerNumberShow(power);
       },
       {

@@ -18,11 +18,15 @@ const day = col(
   },
 );
 
+/** How high a day is with so many helps. */
+export const dayHeight = (helps: number): number => 66 + 86 * helps;
+export const [DAYS, APART] = [620, 8];
+
 export default dialog(
   "unionHelp",
   "帮过我的",
   {
-    days: list({ w: 604, h: 620, gap: 8 }, day),
+    days: list({ w: 604, h: DAYS, gap: APART }, day),
     none: emptyList({ who: "student" }),
     kept: label("", "side", { w: "fill" }),
   },

@@ -6,6 +6,7 @@ import { DateTool } from "#shared/DateTool";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { helpDays } from "./helpDays";
 import type prefab from "./UnionHelpRecordDialog.prefab";
+import { APART, DAYS, dayHeight } from "./UnionHelpRecordDialog.prefab";
 
 const KEPT = 26035;
 const WORDS = 5;
@@ -19,6 +20,8 @@ export class UnionHelpRecordDialog extends BaseDialog<typeof prefab, { helperInf
     ui.days.visible = ui.kept.visible = !ui.none.visible;
     if (!days.length) ui.none.show(I18N("还没有人帮过"), I18N("许个愿，让大家知道"));
     ui.kept.text = format(Lang("UNION_HELP_TEXT_21"), Setting[KEPT]);
+    const needed = days.reduce((sum, helps) => sum + dayHeight(helps.length) + APART, 0);
+    ui.days.node.replace({ h: Math.min(needed, DAYS) });
     ui.days.show(days, (cell, helps) => {
       cell.date.text = DateTool.getTimeFormat(1000 * (helps[0]!.helpTime ?? 0), 3, true);
       cell.helps.show(helps, (line, { helpPlayerName, helpTime = 0, avatarInfo }) => {

@@ -8,6 +8,7 @@ import { send } from "#net/ServerManager";
 import type { GuildNeedHelpInfo } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { claim } from "#uikit/claim";
+import { playerName } from "#uikit/playerName";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { sum } from "../../heroes/power/sum";
 import { FULL, GIVE, HelpState, HelpTaskState, helpsOf, isFull, type Wish } from "../helpBoard";
@@ -70,7 +71,7 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     const can = this.canHelp && userMax === HelpState.Open;
     cell.light.visible = isNext;
     cell.card.pic = isNext ? "tex/ui/panel/stripDone" : "tex/ui/panel/strip";
-    cell.name.text = wish.playerName || I18N("有人");
+    cell.name.text = wish.playerName ? playerName(wish.playerName) : I18N("有人");
     cell.wish.show({ taskId, helps, whose });
     cell.wish.onTap(() => showItem(taskId));
     cell.count.text = `${helps}/${Setting[FULL]}`;

@@ -13,7 +13,7 @@ const helpers = (): GuildHelper[] =>
     helpPlayerName: name,
     avatarInfo,
     helpNum: 1 + (i % 2),
-    helpTime: getModel("UserModel").getServerTime() - i * 30_007,
+    helpTime: getModel("UserModel").getServerTime() - i * 30_011 - 3 * (i % 3),
   }));
 
 export default {

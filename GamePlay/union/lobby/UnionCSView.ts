@@ -1,6 +1,7 @@
 import { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { nameHere } from "#uikit/playerName";
 import { cardOf } from "../settings/recruitCard";
 import type prefab from "./UnionCSView.prefab";
 
@@ -15,7 +16,7 @@ export class UnionCSView extends BaseView<typeof prefab> {
   override oninit(): void {
     const { ui, guild } = this;
     ui.land.pic = `tex/union/land/${guild.area ?? 1}`;
-    ui.name.text = guild.name ?? "";
+    ui.name.text = nameHere(guild.name ?? "");
     ui.badge.show(guild.avatar, guild.flag);
     ui.other.onTap(() => {
       this.slogan = 1 + (this.slogan % SLOGANS);

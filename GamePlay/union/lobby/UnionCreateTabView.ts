@@ -39,7 +39,7 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     const { ui } = this;
     ui.tabs.changed = (part) => this.choose(part);
     ui.search.onTap(() => this.search());
-    ui.suits.text = I18N("有我的位子");
+    ui.suits.text = I18N("只看有空位");
     ui.suits.onTap(() => {
       setLoaclDataWithUId(LISTS_ALL, !listsAll());
       this.reload();

@@ -5,6 +5,7 @@ import { format, I18N } from "#main/text";
 import type { GuildListEntry } from "#proto/gen/messages";
 import { setPowerNumberShow } from "#uikit/numbers";
 import type { ButtonColor } from "#uikit/pieces/buttonLooks";
+import { nameHere, playerName } from "#uikit/playerName";
 import { levelRow } from "../donations";
 import { type Joining, joining, roomAt } from "./joining";
 import type { guildRow } from "./parts";
@@ -24,9 +25,9 @@ export function showGuild(cell: GuildCell, guild: GuildListEntry): void {
   const { name, area = 0, level, presidentName, power, memCount = 0, avatar, flag = 0 } = guild;
   cell.cloth.tint = Number.parseInt(tab.unionHead[flag]?.color?.slice(1) ?? "FFFFFF", 16);
   cell.badge.show(avatar, flag);
-  cell.name.text = `[${I18N(tab.unionArea[area]?.name ?? "")}] ${name}`;
+  cell.name.text = `[${I18N(tab.unionArea[area]?.name ?? "")}] ${nameHere(name ?? "")}`;
   cell.level.text = format(I18N("CHEST_LEVEL"), level ?? 1);
-  cell.leader.text = presidentName || I18N("暂无");
+  cell.leader.text = presidentName ? playerName(presidentName) : I18N("暂无");
   cell.power.text = setPowerNumberShow(power ?? 0);
   cell.people.text = `${memCount}/${levelRow(level).numA}`;
   cell.people.style = roomAt(guild) > 0 ? "gain" : "lack";
@@ -37,7 +38,7 @@ export function showSeat(cell: GuildCell, guild: GuildListEntry, lit: boolean): 
   showGuild(cell, guild);
   const { powerLimit } = guild;
   cell.card.pic = lit ? "tex/ui/panel/lord" : "tex/ui/panel/card";
-  cell.limit.text = powerLimit ? I18N("战力至少") : I18N("人人都行");
+  cell.limit.text = powerLimit ? I18N("至少") : I18N("人人都行");
   cell.bolt.visible = cell.least.visible = !!powerLimit;
   cell.least.text = powerLimit ? setPowerNumberShow(powerLimit) : "";
   const [color, word] = looks[joining(guild, getModel("UserModel").getServerPower())];

@@ -12,6 +12,7 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { written } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import { UnionDonateRState } from "../donations";
 import { type Line, linesOf } from "./givers";
 import type prefab from "./UnionDonateDialog.prefab";
@@ -196,7 +197,7 @@ export class UnionDonateDialog extends BaseDialog<typeof prefab, { logs: Donatio
     }
     const { des } = tab.unionDonate[gift.id ?? SNACK]!;
     cell.time.text = DateTool.getTimeFormat(1000 * time, 4, true).slice(0, 5);
-    cell.what.text = format(I18N("UNION_UI_60"), gift.name || I18N("有人"), I18N(des));
+    cell.what.text = format(I18N("UNION_UI_60"), gift.name ? playerName(gift.name) : I18N("有人"), I18N(des));
     cell.fund.text = `+${gift.count ?? 0}`;
   }
   private showBest({ donate = [], myDonate, myRank }: SC_GetDonate): void {
@@ -205,7 +206,7 @@ export class UnionDonateDialog extends BaseDialog<typeof prefab, { logs: Donatio
     const best = [...donate].sort((a, b) => (b.value ?? 0) - (a.value ?? 0));
     ui.places.show([0, 1, 2], (cell, i) => {
       cell.place.text = i + 1;
-      cell.who.text = best[i]?.name || I18N("暂无");
+      cell.who.text = best[i]?.name ? playerName(best[i].name) : I18N("暂无");
       cell.value.text = best[i]?.value ?? 0;
     });
     ui.place.text = myRank || "–";

@@ -4,12 +4,15 @@ import { format, I18N } from "#main/text";
 import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { SystemUtils } from "#shared/SystemUtils";
+import { fitList } from "#uikit/fitList";
 import { faceLook } from "#uikit/icons/faceLook";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import { jobName } from "./kitchenLook";
 import type prefab from "./UnionAddEffectDialog.prefab";
 
 /** Where heroes are found, a row of systemOpen. */
 const FIND_HEROES = 107;
+const COLUMNS = 4;
 
 /** Who drinks what is cooked for a job. */
 export class UnionAddEffectDialog extends BaseDialog<typeof prefab, { careerId: number }> {
@@ -41,6 +44,8 @@ export class UnionAddEffectDialog extends BaseDialog<typeof prefab, { careerId: 
       cell.name.text = HeroesUtils.nameOf(id);
       cell.tick.visible = team.has(id);
     });
+    fitList(ui.heroes, Math.ceil(crew.length / COLUMNS));
+    ui.guests.show(crew.slice(0, COLUMNS), ({ who }, { id }) => who.show(heroPicture(id)));
     if (crew.length) ui.nobody.visible = false;
     else ui.nobody.show(I18N("这份还没人喝"), I18N("去找新伙计"));
   }

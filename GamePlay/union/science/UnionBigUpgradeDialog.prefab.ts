@@ -5,18 +5,9 @@ export default dialog(
   "unionScene",
   "",
   {
-    _now: row(
-      { w: "fill", gap: 22 },
-      {
-        skill: sprite("", { w: 112, h: 112 }),
-        _texts: col(
-          { w: "fill", gap: 6, align: "start" },
-          {
-            state: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
-            does: label("", "body", { w: "fill", align: "left" }),
-          },
-        ),
-      },
+    _now: col(
+      { w: "fill", gap: 6 },
+      { state: label("", "side", { w: "fill", fit: "shrink" }), does: label("", "body", { w: "fill" }) },
     ),
     better: col(
       { pic: "tex/ui/panel/inset", w: "fill", pad: 22, gap: 6, align: "start" },
@@ -29,5 +20,5 @@ export default dialog(
     held: button("", { w: 480, color: "off" }),
     full: row({ gap: 10 }, { _tick: sprite("tex/ui/mark/tick"), _text: label("已满级", "heading") }),
   },
-  "busy",
+  { stall: "tex/kitchen/bench", goods: { skill: sprite("", { w: 128, h: 128, top: 76 }) } },
 );

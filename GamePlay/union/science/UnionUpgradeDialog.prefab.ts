@@ -6,16 +6,13 @@ export default dialog(
   "unionScene",
   "",
   {
-    _what: row(
-      { w: "fill", gap: 24 },
-      {
-        _plate: box({ w: 128, h: 128 }, { _ground: sprite("tex/kitchen/plate"), icon: sprite("") }),
-        stat: statCard({ w: "fill" }),
-      },
-    ),
+    stat: statCard({ w: "fill" }),
     raise: costButton({ w: 320 }),
     held: button("", { w: 420, color: "off" }),
     full: row({ gap: 10 }, { _tick: sprite("tex/ui/mark/tick"), _text: label("已满级", "heading") }),
   },
-  "busy",
+  {
+    stall: "tex/kitchen/bench",
+    goods: { _plate: box({ w: 168, h: 168, top: 62 }, { _ground: sprite("tex/kitchen/plateLit"), icon: sprite("") }) },
+  },
 );

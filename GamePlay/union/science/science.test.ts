@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { jumpTo } from "#shared/jumps";
 import { openScreen, tap, until, wait } from "#testing";
+import { playerName } from "#uikit/playerName";
 import type { Call } from "../../../server/Feature";
 import { leave } from "../../../server/features/guild/members";
 import { countOf, credit } from "../../../server/features/items";
@@ -166,7 +167,11 @@ test("guild coins buy herbs, and the guild's leaderboard opens any hall", async 
   await until(() => views.getCurViewName() === "RankListView");
   const { ui } = views.getCurView() as unknown as RankListView;
   const { name = "", level } = getModel("UnionModel").getUnionGuildData();
-  expect([ui.ownName.text, ui.ownBadge.visible, ui.ownHead.visible]).toEqual([`${name} Lv.${level}`, true, false]);
+  expect([ui.ownName.text, ui.ownBadge.visible, ui.ownHead.visible]).toEqual([
+    `${playerName(name!)} Lv.${level}`,
+    true,
+    false,
+  ]);
   tap(ui.scoop1);
   await dialog("UnionHallDialog");
 

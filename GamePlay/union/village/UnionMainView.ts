@@ -5,6 +5,7 @@ import { tween } from "#engine/tween";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { nameHere, playerName } from "#uikit/playerName";
 import { RelationID, VtuberUtils } from "../../streamers/VtuberUtils";
 import { entrance, HOUSES, houseAt, houseModels, lockOf, numberOf, redAt } from "./houses";
 import { standingAt } from "./parts";
@@ -106,7 +107,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
     const { sign, name, level, members, badge } = this.ui;
     sign.visible = !!guild.avatar;
     badge.show(guild.avatar, guild.flag);
-    name.text = guild.name ?? "";
+    name.text = nameHere(guild.name ?? "");
     level.text = format(I18N("CHEST_LEVEL"), this.model.getUnionLevel());
     members.text = `${guild.memCount}/${this.model.getUnionCfg().numA}`;
     this.drawHouses();
@@ -139,7 +140,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
       person.node.replace(standingAt(places[`location${i + 1}` as Place]));
       const isInFront = places[`location${i + 1}` as Place][1] > POT;
       if (!i) person.show(user.getUserName(), user.getHeroIdFormHaedPic(), { isOwn: true, isInFront });
-      else person.show(shown[i - 1]!.name ?? "", shown[i - 1]!.heroId, { isInFront });
+      else person.show(playerName(shown[i - 1]!.name ?? ""), shown[i - 1]!.heroId, { isInFront });
     }
   }
 

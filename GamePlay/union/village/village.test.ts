@@ -3,6 +3,7 @@ import { DIAMONDS } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
+import { playerName } from "#uikit/playerName";
 import type { Call } from "../../../server/Feature";
 import { settle } from "../../../server/features/guild/company";
 import { admit, remove } from "../../../server/features/guild/members";
@@ -77,7 +78,7 @@ test("one tap on an open table, and the player stands in the village; who is sen
   wait(300);
   await until(() => village()?.ui);
   expect([ui.lobby.visible, ui.village.visible, model().checkHasUnion()]).toEqual([false, true, true]);
-  expect(village()!.ui.name.text).toBe(model().guild.name);
+  expect(village()!.ui.name.text).toBe(playerName(model().guild.name!));
   expect(village()!.ui.who1.ui.name.text).toBe(getModel("UserModel").getUserName());
 
   game.change((call) => remove(call, unionOf(call)!, call.id));

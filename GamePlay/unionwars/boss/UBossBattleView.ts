@@ -7,6 +7,7 @@ import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/Mode
 import type { SideLook } from "../../battle/screens/pieces/small";
 import { BattleMode } from "../../battle/sim/enums";
 import type { BattleResultRecord } from "../../battle/sim/types";
+import { lifeOf } from "./chain";
 import { shareText } from "./shareText";
 import type prefab from "./UBossBattleView.prefab";
 
@@ -40,26 +41,26 @@ export class UBossBattleView extends ModeBattleView<typeof prefab, UBossBattlePa
     own.hp = this.hpOf(battle, 0);
     const boss = battle.GetMainPawn();
     if (!boss) return;
-    const { bossMaxHp: most, buffs } = boss;
+    const { most, before } = wounds(battle);
     const hp = Math.max(boss.hp, 0);
     enemy.hp = [hp, most, shareText(hp, most)];
     const { rage, rageCount, toll } = this.ui;
-    const stacks = buffs?.get(RAGE)?.count ?? 0;
+    const stacks = boss.buffs?.get(RAGE)?.count ?? 0;
     rage.visible = stacks > 0;
     rageCount.text = `×${stacks}`;
-    toll.text = `−${shareText(hpBefore(battle) - hp, most)}`;
+    toll.text = `−${shareText(before - hp, most)}`;
   }
 
   protected override showResult(result: BattleResultRecord, { result: granted }: Partial<SC_GuildBoss>): void {
     const battle = this.battleInstance!;
-    const { bossMaxHp: most, bossMaxDhp } = battle.GetMainPawn()!;
-    const damage = granted ? Math.min(result.stat?.[0]?.dhp ?? 0, bossMaxDhp) : 0;
+    const { most, before, limit } = wounds(battle);
+    const damage = granted ? Math.min(result.stat?.[0]?.dhp ?? 0, limit) : 0;
     const { name, face, figure } = bossLook(battle.GetBattleInfo().stageID!);
     ShowDialog("union", "UBossBattleWinDialog", {
       result,
       about: I18N("商会首领"),
-      toll: { name, face, figure, most, before: hpBefore(battle), damage },
-      capped: damage >= bossMaxDhp,
+      toll: { name, face, figure, most, before, damage },
+      capped: damage >= limit,
       rewards: granted && (granted.show ?? []),
       back: () => this.close(),
       again: { word: I18N("再来一场"), run: this.params.next },
@@ -67,9 +68,16 @@ export class UBossBattleView extends ModeBattleView<typeof prefab, UBossBattlePa
   }
 }
 
-/** Its hit points when the fight began. */
-const hpBefore = (battle: BattleInstance): number =>
-  battle.GetMainPawn()!.bossMaxHp - (battle.GetBattleInfo().fighters[1]?.guildBossDhp ?? 0);
+/**
+ * All of its hit points, those that it had when the fight began, and how many one fight may take. The server's record tells
+ * them: once a fight is skipped its field is empty, and the answer to its end still on the way.
+ */
+function wounds(battle: BattleInstance) {
+  const { stageID, fighters } = battle.GetBattleInfo();
+  const most = lifeOf(stageID!);
+  const { guildBossDhp = 0, guildBossUpHp: limit = most } = fighters[1] ?? {};
+  return { most, before: most - guildBossDhp, limit };
+}
 
 function bossLook(stageId: number) {
   const { name, lh, duc } = tab.ghboss[stageId]!;

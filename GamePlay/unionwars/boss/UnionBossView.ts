@@ -204,8 +204,7 @@ export class UnionBossView extends BaseView<typeof prefab> {
       if (entry) IconUtils.setHeadPicByAvatarInfo(cell.head, entry.avatarInfo);
       cell.name.text = entry ? playerName(entry.name ?? "") : Lang("RANK_1");
       cell.name.style = entry ? "body" : "side";
-      cell.damage.text = entry ? setNumberShow(entry.common?.score ?? 0) : Lang("RANK_1");
-      cell.damage.style = entry ? "value" : "side";
+      cell.damage.text = entry ? setNumberShow(entry.common?.score ?? 0) : "";
     });
     const user = getModel("UserModel");
     this.ownRank = me?.rank ?? 0;

@@ -16,7 +16,7 @@ import { inGuild } from "../../union/sampleMember";
 import { bossIds, lifeOf, TRIES } from "./chain";
 import { enterBoss } from "./enterBoss";
 import { fightBoss } from "./fightBoss";
-import type { UBossBattleView } from "./UBossBattleView";
+import type { UBossBattleParams, UBossBattleView } from "./UBossBattleView";
 import type { UBossBattleWinDialog } from "./UBossBattleWinDialog";
 import type { UnionBossView } from "./UnionBossView";
 
@@ -63,6 +63,23 @@ test("the boss keeps its wounds from fight to fight, until the last blow brings 
   }
   expect([boss().getCurBossId(), dialog().ui.again.visible]).toEqual([2, false]);
   expect(dialog().ui.told.text).toContain("最后一击");
+});
+
+test("a skipped fight shows its result however late the server answers", async () => {
+  fightBoss();
+  await until(fighting("UBossBattleView"));
+  // The line holds the end back until the field is empty.
+  const { params } = screen() as unknown as { params: UBossBattleParams };
+  const { sendBattleEndMsg } = params;
+  let late = () => {};
+  params.sendBattleEndMsg = (end, answered) => {
+    late = () => sendBattleEndMsg(end, answered);
+  };
+  screen().battleInstance!.Skip();
+  await until(() => !screen().battleInstance!.GetMainPawn());
+  late();
+  await until(() => views.getCurDialogName() === "UBossBattleWinDialog");
+  expect(dialog().ui.note.visible).toBe(true);
 });
 
 test("damage that nobody dealt takes nothing from it", async () => {

@@ -7,6 +7,7 @@ import { I18N, Lang } from "#main/text";
 import type { WarGuild as Guild } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { setPowerNumberShow, shortNumber } from "#uikit/numbers";
+import { nameHere } from "#uikit/playerName";
 import type { warGuildKids, warSkyKids } from "./parts";
 import { UnionGvgPeriod } from "./phases";
 import { WarStanding } from "./UnionGvgModel";
@@ -18,7 +19,7 @@ export class WarGuild extends Piece<Names<(typeof warGuildKids)["left"]>> {
     const { ui } = this;
     ui.badge.show(guild?.avatar, guild?.flag);
     ui.nobody.visible = !guild;
-    ui.name.text = guild?.name ?? I18N("还不知道是谁");
+    ui.name.text = guild?.name ? nameHere(guild.name) : I18N("还不知道是谁");
     ui.power.text = guild ? setPowerNumberShow(guild.power ?? 0) : "???";
     ui.spies.text = guild?.dispTimes ?? 0;
     ui.points.text = shortNumber(points);

@@ -127,3 +127,12 @@ export const view = (c: Person, yaw: number, close = false): View => ({
   on: (angle, radius) => on(yaw, angle, radius),
   c,
 });
+
+/** Nothing in the hands. */
+export const bare = (who: Person): Person => ({
+  ...who,
+  tool: undefined,
+  farTool: undefined,
+  behind: undefined,
+  before: undefined,
+});

@@ -1,7 +1,9 @@
 // The chocolate factory: bars of squares, golden kernels in them, and the machine that wants three of each bar.
+
 import { at, box, f, flat, INK, oval, type Point, shape, starPath, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
+import { around } from "../svg";
 
 const MILK = "#A9623B";
 /** A square with its gap. */
@@ -148,13 +150,6 @@ const machine = (): Drawing => {
   };
 };
 
-const middle = (half: number, draw: () => string) => (): Drawing => ({
-  svg: draw(),
-  x: -half,
-  y: -half,
-  w: 2 * half,
-  h: 2 * half,
-});
 const square = (draw: () => string) => (): Drawing => ({ svg: draw(), x: -W / 2, y: -H / 2, w: W, h: H });
 
 export const chocolate = {
@@ -163,17 +158,17 @@ export const chocolate = {
   "tex/dig/open2": square(() => open(2)),
   "tex/dig/open3": square(() => open(3)),
   "tex/dig/bar": bar,
-  "tex/dig/crumb": middle(22, crumb),
-  "tex/dig/crack": middle(120, crack),
-  "tex/dig/kernel": middle(30, () => golden()),
-  "tex/dig/shine": middle(
+  "tex/dig/crumb": around(22, crumb),
+  "tex/dig/crack": around(120, crack),
+  "tex/dig/kernel": around(30, () => golden()),
+  "tex/dig/shine": around(
     60,
     () => flat(starPath(0, 0, 58, 14, 0.74), "#FFF3A8", 0.9) + flat(starPath(0, 0, 46, 14, 0.78), "#FFFFFF", 0.95),
   ),
-  "tex/dig/place": middle(48, () => place(false)),
-  "tex/dig/placeLit": middle(48, () => place(true)),
-  "tex/dig/placeNext": middle(52, () => place(false) + stroke(oval(0, 0, 46), 7, "#FFE483")),
-  "tex/dig/gear": middle(46, gear),
+  "tex/dig/place": around(48, () => place(false)),
+  "tex/dig/placeLit": around(48, () => place(true)),
+  "tex/dig/placeNext": around(52, () => place(false) + stroke(oval(0, 0, 46), 7, "#FFE483")),
+  "tex/dig/gear": around(46, gear),
   "tex/dig/slats": slats,
   "tex/dig/rail": rail,
   "tex/dig/wall": wall,

@@ -1,7 +1,7 @@
 // Cookies, one for each day of a month. The icing has the color of the gift's quality.
 import { at, f, flat, INK, oval, type Point, rad, shape, starPath, stroke } from "../characters/shapes";
 import { qualities } from "../colours";
-import type { Drawing } from "../svg";
+import { around } from "../svg";
 
 /** A round thing that nobody has cut with a compass. */
 export function wobbly(r: number, seed: number, by = 0.05, n = 9): string {
@@ -67,14 +67,6 @@ const ring = () =>
   stroke(wobbly(56, 3), 22) +
   stroke(wobbly(56, 3), 14, "#FF8A2B") +
   stroke(wobbly(56, 3), 7, "#FFE483");
-
-const around = (half: number, draw: () => string) => (): Drawing => ({
-  svg: draw(),
-  x: -half,
-  y: -half,
-  w: 2 * half,
-  h: 2 * half,
-});
 
 export const cookies = {
   "tex/month/cookie1": around(66, () => cookie(1)),

@@ -1,6 +1,6 @@
 // The week's pizza: a slice for each day. Slices are drawn with their tip at 0, 0 and point up; the screen turns them.
 import { at, box, f, flat, oval, type Point, rad, shape, starPath, stroke } from "../characters/shapes";
-import { clip, type Drawing } from "../svg";
+import { around, clip } from "../svg";
 
 /** Its size, the width of its crust, and the angle of one slice. */
 const [R, CRUST, STEP] = [322, 46, 360 / 7];
@@ -160,15 +160,6 @@ const toGo = () =>
       inside: flat(oval(-10, -10, 11), "#E4503C") + flat(oval(14, -6, 8), "#E4503C") + flat(oval(1, 20, 7), "#E4503C"),
     }) + shape(box(-48, -52, 96, 24, 12), "#E89A44", { line: 7, dark: [3, 4] }),
   );
-
-/** Around 0, 0, so that turning the picture turns it around the slice's tip. */
-const around = (half: number, draw: () => string) => (): Drawing => ({
-  svg: draw(),
-  x: -half,
-  y: -half,
-  w: 2 * half,
-  h: 2 * half,
-});
 
 export const pizza = {
   "tex/week/board": around(360, board),

@@ -1,7 +1,7 @@
 // Bars, circles and marks that the battle draws over and under its fighters; their names are the battle's.
 import { C, faces } from "../colours";
 import type { Pictures } from "../pictures";
-import { at, circle, clip, type Drawing, line, num, path, rect } from "../svg";
+import { at, clip, type Drawing, num, path, rect } from "../svg";
 import { emoji } from "../symbols";
 import * as mark from "./marks";
 
@@ -92,15 +92,4 @@ export const battle: Pictures = {
   }),
   /** A line of speed. */
   streak: () => ({ svg: rect(0, 0, 150, 6, 3, C.white, 0.8), w: 150, h: 6 }),
-  /** Where a finger on the screen aims. */
-  aim: () => ({
-    svg: at(
-      60,
-      60,
-      circle(0, 0, 50, "#FFE27A", 0.25) +
-        line("M0-50A50 50 0 1 1 -.1 -50M0-58V-40M0 58V40M-58 0H-40M58 0H40", 6, "#FFE27A"),
-    ),
-    w: 120,
-    h: 120,
-  }),
 };

@@ -51,7 +51,6 @@ export const input = (): Drawing => ({
   h: 72,
   slice: [24, 28, 24, 24],
 });
-export const caret = (): Drawing => ({ svg: rect(0, 0, 4, 36, 2, faces.second.face), w: 4, h: 36 });
 
 /** The strip of tabs at the top of a panel, and the tile of the chosen one. */
 export const tabTrack = (): Drawing => ({

@@ -3,7 +3,7 @@ import { C, faces } from "../colours";
 import { at, circle, type Drawing, line, path, rect } from "../svg";
 
 /** A shape with the ink outline around it. */
-const outlined = (d: string, width: number) =>
+export const outlined = (d: string, width: number) =>
   path(d, C.ink, { stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 /** A square picture of a shape drawn around its middle. */
 const centred = (size: number, svg: string, scale = 1): Drawing => ({

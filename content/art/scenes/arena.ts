@@ -135,15 +135,6 @@ const ground = (colour: string) => (): Drawing => ({
   w: 184,
   h: 128,
 });
-const again = (): Drawing => {
-  const arrows = "M-17,-4A18,18 0 0 1 14,-12M17,4A18,18 0 0 1 -14,12";
-  const tips = "M20,-22V-4H3ZM-20,22V4H-3Z";
-  return {
-    svg: at(30, 30, stroke(arrows, 16) + stroke(tips, 8) + stroke(arrows, 8, "#FFFFFF") + flat(tips, "#FFFFFF")),
-    w: 60,
-    h: 60,
-  };
-};
 const taste = (dish: string) => (): Drawing => ({ svg: at(24, 24, emoji(dish, 44, 3.5)), w: 48, h: 48 });
 const steaming = (svg: string) => (): Drawing => ({ svg: at(28, 30, svg), w: 56, h: 50 });
 
@@ -199,7 +190,6 @@ export default {
   "tex/arena/floor": floor,
   "tex/arena/lights": lights,
   "tex/arena/steamers": tower,
-  "tex/arena/steam": () => ({ svg: steam(0, 0), x: -30, y: -66, w: 76, h: 92 }),
   "tex/hub/arena": door,
   "tex/ui/arena/plate1": plate(metals.gold),
   "tex/ui/arena/plate2": plate(metals.silver),
@@ -216,7 +206,6 @@ export default {
   "tex/ui/arena/stronger": ground("#F0584C"),
   "tex/ui/arena/leaf": taste("leafy-green"),
   "tex/ui/arena/chilli": taste("hot-pepper"),
-  "tex/ui/arena/again": again,
   "tex/ui/arena/bun": steaming(steamed()),
   "tex/ui/arena/eaten": steaming(eaten()),
   ...badges,

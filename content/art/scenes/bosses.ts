@@ -2,14 +2,13 @@
 import { scenery } from "../battle/scenery";
 import { grounds, pavement } from "../battle/street";
 import { shape } from "../characters/shapes";
-import { C, mix } from "../colours";
+import { C, mix, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
 
 const [W, H] = [720, 360];
 const ground = grounds[1]!;
-const outline = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 const thing = (name: string, x: number, y: number, scale: number): string => {
   const [frame] = scenery[name]!;

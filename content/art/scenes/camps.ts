@@ -3,15 +3,13 @@ import { people } from "../characters/cast";
 import { drawPerson, yaws } from "../characters/draw";
 import type { Person } from "../characters/person";
 import { shape, at as turned } from "../characters/shapes";
-import { C, mix } from "../colours";
+import { C, mix, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
-import { at, clip, type Drawing, line, path, rect } from "../svg";
+import { at, clip, type Drawing, line, path, rect, times } from "../svg";
 import { foeLeft, slab } from "../windows";
 
 const W = 720;
-const times = (n: number, draw: (i: number) => string): string => Array.from({ length: n }, (_, i) => draw(i)).join("");
-const edge = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- the room
 /** Each school paints it in its own colour. */
@@ -139,7 +137,7 @@ const burst = (): Drawing => {
     return `M${points.join("L")}Z`;
   };
   return {
-    svg: path(star(112), "#FF9A3C", edge(4)) + path(star(92), "#FFE483") + path(star(66), "#FFF9DC"),
+    svg: path(star(112), "#FF9A3C", outline(4)) + path(star(92), "#FFE483") + path(star(66), "#FFF9DC"),
     x: -126,
     y: -126,
     w: 252,
@@ -180,7 +178,8 @@ const halo = rect(-8, 6, 172, 108, 22, "#FF8A2B") + rect(-4, 10, 164, 100, 18, "
 const risen = (): Drawing => {
   const arrow = "M0 -24L22 0H10V20H-10V0H-22Z";
   return {
-    svg: path(arrow, "#5CC84B", edge(9)) + path(arrow, "#5CC84B") + path("M0 -20L16 -3H8L0 -12L-8 -3H-16Z", "#A2EB84"),
+    svg:
+      path(arrow, "#5CC84B", outline(9)) + path(arrow, "#5CC84B") + path("M0 -20L16 -3H8L0 -12L-8 -3H-16Z", "#A2EB84"),
     x: -28,
     y: -30,
     w: 56,

@@ -7,7 +7,7 @@ import { cook } from "../characters/heroes/cook";
 import { courier } from "../characters/heroes/courier";
 import { dancer } from "../characters/heroes/dancer";
 import { granny } from "../characters/heroes/granny";
-import type { Person } from "../characters/person";
+import { bare, type Person } from "../characters/person";
 import { at, box, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import { mix } from "../colours";
 import { someone } from "../hosts";
@@ -19,15 +19,7 @@ import { emoji } from "../symbols";
 const [W, FLOOR] = [720, 424];
 const thing = (name: string, x: number, y: number, size: number, turn = 0) => at(x, y, turn, emoji(name, size, 3.5));
 const flipped = (x: number, y: number, inner: string) => at(x, y, 0, inner, 1, -1);
-/** Nothing in the hands. */
-const free = (who: Person): Person => ({
-  ...who,
-  tool: undefined,
-  farTool: undefined,
-  behind: undefined,
-  before: undefined,
-  holdsFar: false,
-});
+const free = (who: Person): Person => ({ ...bare(who), holdsFar: false });
 
 const tiles = () =>
   flat(`M0,0H${W}V${FLOOR}H0Z`, "#9ED8BE") +

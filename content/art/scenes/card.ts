@@ -4,13 +4,12 @@ import { drawCreature, drawPerson } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { courier } from "../characters/heroes/courier";
 import { type Point, at as put, shape, stroke } from "../characters/shapes";
-import { C } from "../colours";
+import { C, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { at, circle, clip, type Drawing, line, num, path, rect } from "../svg";
 import { emoji } from "../symbols";
 
-const edge = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 const W = 674;
 /** Whatever reaches beyond the picture is cut off. */
 const framed = (svg: string, w: number, h: number): Drawing => ({
@@ -116,7 +115,7 @@ const kitchen = (): Drawing =>
   );
 const post = (): Drawing => ({
   svg:
-    path("M-16 24H16L28 268H-28Z", C.red, edge(6)) +
+    path("M-16 24H16L28 268H-28Z", C.red, outline(6)) +
     path("M-10 30H0L-6 262H-20Z", "#FF8F7F") +
     rect(-70, 258, 140, 34, 10, C.ink) +
     rect(-64, 264, 128, 22, 6, C.red) +
@@ -139,7 +138,7 @@ const pan = (): Drawing => ({
   svg:
     line("M0 4L-96 134M0 4L96 134", 9, C.ink) +
     line("M0 4L-96 134M0 4L96 134", 4, "#FFE483") +
-    path("M-116 132H116Q92 178 0 178Q-92 178 -116 132Z", "#F2A01F", edge(6)) +
+    path("M-116 132H116Q92 178 0 178Q-92 178 -116 132Z", "#F2A01F", outline(6)) +
     path("M-106 136H106L102 146H-102Z", "#FFE08F"),
   x: -122,
   y: 0,
@@ -163,7 +162,7 @@ const asleep =
   stroke("M-24,-114q6,6 12,0M12,-114q6,6 12,0", 4, C.white) +
   stroke("M44,-132h14l-14,16h14M66,-156h10l-10,12h10", 5, "#CFE0FF");
 const sun = at(54, 58, rays(0, 0, 46, "#FF9A3C", { count: 9 }) + circle(0, 0, 35, C.ink) + circle(0, 0, 30, "#FFC629"));
-const moon = path("M84 14A28 28 0 1 0 92 54A24 24 0 0 1 84 14Z", "#FFE08F", edge(5));
+const moon = path("M84 14A28 28 0 1 0 92 54A24 24 0 0 1 84 14Z", "#FFE08F", outline(5));
 const stars = [330, 34, 440, 24, 520, 70, 300, 96, 650, 30]
   .flatMap((x, i, all) => (i % 2 ? [] : circle(x, all[i + 1]!, 4, "#FFE9A0")))
   .join("");

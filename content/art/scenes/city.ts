@@ -4,7 +4,7 @@ import { awning, board, broccoli, door, pane, puff, thing } from "../city/parts"
 import { C } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
-import { at, circle, type Drawing, path, rect } from "../svg";
+import { at, circle, clip, type Drawing, path, rect } from "../svg";
 import { emoji, picture } from "../symbols";
 import { cloud, foe, foeLeft } from "../windows";
 
@@ -72,6 +72,25 @@ const digger = (): Drawing => ({
   y: -360,
   w: 460,
   h: 400,
+});
+/** Under a dialog's awning, 674 wide: the board tells what will be built, and its builder is early. */
+const plot = (): Drawing => ({
+  svg:
+    clip(
+      rect(0, 0, 674, 262, 0, "#000"),
+      rect(0, 0, 674, 262, 0, "#FFD0B5") +
+        rays(520, 150, 560, "#FFE0C8", { count: 15 }) +
+        path("M-20 170Q90 110 230 160Q360 110 500 156Q600 110 700 160V262H-20Z", "#A5D68A") +
+        rect(0, 200, 674, 62, 0, "#97CF74") +
+        rect(0, 228, 674, 34, 0, "#FBE7BC") +
+        [76, 304].map((x) => shape(box(x - 9, 120, 18, 126, 4), "#C98845")).join("") +
+        shape(box(24, 44, 332, 182, 14), "#DE9C55", { line: 6, dark: [0, 8], light: [0, 4] }) +
+        flat(oval(520, 244, 96, 12), INK, 0.2) +
+        foeLeft("digger", 526, 244, 0.56),
+    ) + rect(0, 258, 674, 4, 0, INK),
+  w: 674,
+  h: 262,
+  drawn: { x: -200, y: -200, w: 1100, h: 700 },
 });
 const fence = (): Drawing => ({
   svg:
@@ -238,6 +257,7 @@ export default {
   ...Object.fromEntries(pavements.map((colour, i) => [`tex/city/street/${i + 1}`, street(colour)])),
   "tex/city/site": street("#D9A46F"),
   "tex/city/digger": digger,
+  "tex/city/plot": plot,
   "tex/city/fence": fence,
   "tex/city/tree": () => ({ svg: broccoli(0, 0, 1), x: -40, y: -96, w: 80, h: 110 }),
   "tex/city/puff": () => ({ svg: puff(), x: -40, y: -34, w: 80, h: 68 }),

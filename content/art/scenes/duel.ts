@@ -3,13 +3,11 @@ import { resting } from "../characters/creature";
 import { drawCreature } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { flat, shape, at as turned } from "../characters/shapes";
-import { C, faces } from "../colours";
+import { C, faces, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { cap, type Metal, metals } from "../pieces/caps";
 import { at, type Drawing, line, num, path } from "../svg";
 import { emoji } from "../symbols";
-
-const outline = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- the banner
 const [BURST_W, BURST_H] = [600, 300];

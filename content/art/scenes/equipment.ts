@@ -1,8 +1,10 @@
 // The dressing room: pieces to hang up and to wear, in a better material for each quality, and the shop's badge for who
 // has all four of them.
+
 import { box, dark, flat, oval, type Point, shape, starPath, stroke } from "../characters/shapes";
 import { C, mix, qualities } from "../colours";
 import type { Pictures } from "../pictures";
+import { outlined } from "../pieces/marks";
 import { at, circle, type Drawing, line, path, rect } from "../svg";
 
 /** From cardboard to diamond. Each stands out on the tile of its quality. */
@@ -85,8 +87,6 @@ const crown = (r: number) =>
     const d = i % 2 ? r : 0.9 * r;
     return `${(d * Math.cos(a)).toFixed(1)} ${(d * Math.sin(a)).toFixed(1)}`;
   }).join("L")}Z`;
-const outlined = (d: string, width: number) =>
-  path(d, C.ink, { stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 /** Without a badge yet it is of plain tin. */
 const cap = (quality: number): Drawing => {
   const { tile, lip } = qualities[quality - 1] ?? { tile: "#D9CDB8", lip: "#A79E90" };

@@ -10,11 +10,10 @@ import type { Moment } from "../characters/motions";
 import type { Person } from "../characters/person";
 import { near } from "../characters/portraits";
 import { flat, oval, shape, stroke } from "../characters/shapes";
-import { C, faces } from "../colours";
+import { C, faces, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { at, circle, clip, type Drawing, line, num, path, rect } from "../svg";
 
-const edge = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 const ellipse = (rx: number, ry: number, fill: string, y = 0, alpha = 1) =>
   `<ellipse cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" fill-opacity="${alpha}"/>`;
 const ring = (rx: number, ry: number, colour: string) =>
@@ -41,12 +40,12 @@ function cart(): string {
     ellipse(HALF + 6, 26, C.ink, DEPTH + 48, 0.22) +
     wheel(-HALF * 0.72) +
     wheel(HALF * 0.72) +
-    at(0, 44, path(deck, "#C22D26", edge(8))) +
+    at(0, 44, path(deck, "#C22D26", outline(8))) +
     clip(
       `<path transform="translate(0 44)" d="${deck}"/>`,
       skirt.join("") + rect(-HALF, DEPTH, 2 * HALF, 10, 0, C.ink, 0.2),
     ) +
-    path(deck, "#DE9C55", edge(8)) +
+    path(deck, "#DE9C55", outline(8)) +
     clip(
       `<path d="${deck}"/>`,
       boards.join("") +
@@ -135,7 +134,8 @@ const lid = (): Drawing => ({
   w: 132,
   h: 128,
 });
-const arrow = () => around(path("M-20-18H20L0 10Z", faces.main.face, { ...edge(12), "paint-order": "stroke" }), 60, 52);
+const arrow = () =>
+  around(path("M-20-18H20L0 10Z", faces.main.face, { ...outline(12), "paint-order": "stroke" }), 60, 52);
 const card = (face: string, lip: string) => (): Drawing => ({
   svg: rect(0, 0, 60, 62, 14, C.ink) + rect(4, 4, 52, 54, 10, lip) + rect(4, 4, 52, 48, 10, face),
   w: 60,
@@ -148,7 +148,7 @@ const pennant = (face: string, rim: string) => (): Drawing => ({
   svg: at(
     46,
     4,
-    path("M-42 0H42V74L0 98L-42 74Z", C.ink, edge(8)) +
+    path("M-42 0H42V74L0 98L-42 74Z", C.ink, outline(8)) +
       path("M-42 0H42V74L0 98L-42 74Z", face) +
       rect(-42, 0, 84, 6, 0, rim),
   ),

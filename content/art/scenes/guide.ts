@@ -55,8 +55,6 @@ const caught = (): Drawing => ({
 
 export default {
   "tex/guide/hand": hand,
-  "tex/guide/ring": () => oval(180, 78, "#FFC629", 9),
-  "tex/guide/ripple": () => oval(180, 78, "#FFFFFF", 8, 0.8),
   // Around a button, so that its word can be read.
   "tex/guide/ringL": () => oval(228, 136, "#FFC629", 9),
   "tex/guide/rippleL": () => oval(228, 136, "#FFFFFF", 8, 0.8),

@@ -1,4 +1,5 @@
 // The guild's hall is a steamer: who is here steams, who is away is cold, and whoever wants in lifts the lid.
+
 import { steam } from "../arena/steamers";
 import { resting } from "../characters/creature";
 import { drawCreature } from "../characters/draw";
@@ -8,7 +9,7 @@ import { boba } from "../characters/heroes/boba";
 import { cook } from "../characters/heroes/cook";
 import { fixer } from "../characters/heroes/fixer";
 import { melon } from "../characters/heroes/melon";
-import type { Person } from "../characters/person";
+import { bare, type Person } from "../characters/person";
 import { at, box, curls, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import { someone } from "../hosts";
 import type { Pictures } from "../pictures";
@@ -17,14 +18,6 @@ import type { Drawing } from "../svg";
 import { emoji } from "../symbols";
 
 const [WOOD, DEEP, LIGHT] = ["#EDBE7C", "#C98D45", "#F4CC92"];
-/** Nothing in the hands. */
-const bare = (who: Person): Person => ({
-  ...who,
-  tool: undefined,
-  farTool: undefined,
-  behind: undefined,
-  before: undefined,
-});
 
 // ---- the lid
 const [W, RIM, FLOOR] = [720, 262, 297];

@@ -4,11 +4,9 @@ import { drawCreature } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { popcorn } from "../characters/guns/stall";
 import { flat, spark, starPath } from "../characters/shapes";
-import { C } from "../colours";
+import { C, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
-
-const out = (width: number) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- the bottle, around the middle of its foot
 const SIZE = 0.82;
@@ -21,7 +19,7 @@ const bottle = (svg: string): Drawing => ({
   h: BOTTLE_H,
 });
 
-const empty = () => bottle(path(glass, C.ink, out(10)) + path(glass, "#D8F1F4"));
+const empty = () => bottle(path(glass, C.ink, outline(10)) + path(glass, "#D8F1F4"));
 /** What the drink shows through: just as large as the glass. */
 const inside = (): Drawing => ({ svg: at(48, 169, path(glass, C.white), { scale: SIZE }), w: 96, h: 169 });
 const front = () =>
@@ -87,7 +85,7 @@ const foam = (): Drawing => {
 const colours = ["#2E8B2B", "#4A90E2", "#A45DE0", "#FFC629", C.red];
 const cap = (colour: string): Drawing => {
   const rim = flat(starPath(0, 0, 24, 14, 0.87), colour);
-  const edge = path(starPath(0, 0, 24, 14, 0.87), C.ink, out(7));
+  const edge = path(starPath(0, 0, 24, 14, 0.87), C.ink, outline(7));
   const face = circle(0, 0, 15, C.cream) + flat(starPath(0, 0, 11, 5, 0.48), colour);
   return { svg: at(30, 30, edge + rim + face), w: 60, h: 60 };
 };
@@ -115,11 +113,11 @@ const moustache =
   "M0,0Q-10,-12 -26,-4Q-36,2 -42,-6Q-38,16 -18,12Q-6,10 0,2Q6,10 18,12Q38,16 42,-6Q36,2 26,-4Q10,-12 0,0Z";
 const spy = (): string =>
   drawCreature(pigeon, resting, "front") +
-  at(0, -94, path(moustache, "#54465A", out(5)) + path(moustache, "#54465A")) +
+  at(0, -94, path(moustache, "#54465A", outline(5)) + path(moustache, "#54465A")) +
   at(
     0,
     -148,
-    path("M-30,0V-10Q-30,-38 0,-38Q30,-38 30,-10V0Z", "#6E4F5E", out(8)) +
+    path("M-30,0V-10Q-30,-38 0,-38Q30,-38 30,-10V0Z", "#6E4F5E", outline(8)) +
       path("M-30,0V-10Q-30,-38 0,-38Q30,-38 30,-10V0Z", "#6E4F5E") +
       rect(-30, -12, 60, 10, 0, "#A67DA0") +
       rect(-46, -4, 92, 16, 8, C.ink) +

@@ -1,7 +1,7 @@
 // Every game is a door: a shop window with whoever lives there, or a shutter with somebody behind it.
 import { corn } from "../chests/popcorn";
 import { GROUND, houses, FLOOR as STOREY } from "../city/houses";
-import { C, mix } from "../colours";
+import { C, mix, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
@@ -10,7 +10,6 @@ import { text } from "../text";
 import { cloud, eyes, foe, foeLeft, heap, hero, lookout, slab, widths } from "../windows";
 
 const FLOOR = 158;
-const outline = (width = 4) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- the door itself
 const frames = {

@@ -9,7 +9,7 @@ import { C, mix } from "../colours";
 import { someone } from "../hosts";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
-import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
+import { at, circle, clip, type Drawing, line, path, rect, times } from "../svg";
 import { emoji } from "../symbols";
 import { face, type Mood } from "../treasures/faces";
 import { type Wonder, wonders } from "../treasures/wonders";
@@ -19,7 +19,6 @@ const W = 720;
 /** From one terrace to the next, and where people stand on each. */
 const RISE = 416;
 const [UPPER, MIDDLE, LOWER] = [530, 530 + RISE, 530 + 2 * RISE] as const;
-const times = (n: number, draw: (i: number) => string): string => Array.from({ length: n }, (_, i) => draw(i)).join("");
 const symbol = (name: string, x: number, y: number, size: number, turn = 0) => at(x, y, emoji(name, size, 3), { turn });
 const standing = (name: "tree" | "bench") => scenery[name]![0] as string;
 

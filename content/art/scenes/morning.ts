@@ -6,9 +6,11 @@ import { at, box, flat, oval, shape, spark, stroke } from "../characters/shapes"
 import { beast, rays, who } from "../offers/people";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
+import { emoji } from "../symbols";
+import { cloud, foe } from "../windows";
 
 /** Wider than the screen: low ones show it smaller. */
-const [LEFT, TOP, W, H] = [-140, -380, 1000, 700];
+const [LEFT, TOP, W, H] = [-140, -460, 1000, 700];
 const FLOOR = 470;
 
 const house = (x: number, w: number, y: number, c: string, lit: number[][] = []) =>
@@ -17,12 +19,12 @@ const house = (x: number, w: number, y: number, c: string, lit: number[][] = [])
   lit.map(([a, b]) => flat(box(x + a!, y + b!, 24, 30, 5), "#FFE9A8")).join("");
 
 const door = () =>
-  shape(`M556,-390H900V${FLOOR + 8}H556Z`, "#2F9E98", {
+  shape(`M556,-470H900V${FLOOR + 8}H556Z`, "#2F9E98", {
     line: 6,
     dark: [0, 0],
     light: [6, 0],
     inside: stroke(
-      "M556,-300H900M556,-230H900M556,-160H900M556,-90H900M556,-20H900M556,50H900M556,120H900M556,190H900M556,260H900M556,330H900M556,400H900",
+      "M556,-440H900M556,-370H900M556,-300H900M556,-230H900M556,-160H900M556,-90H900M556,-20H900M556,50H900M556,120H900M556,190H900M556,260H900M556,330H900M556,400H900",
       4,
       "#25827D",
     ),
@@ -32,6 +34,29 @@ const door = () =>
     plain: true,
     inside: flat(`M640,160H900V${FLOOR}H640Z`, "#FFEBB0"),
   });
+
+/** Everybody's washing hangs over the street, and somebody who only came along to be dried. */
+const washing = (): string => {
+  const at01 = (t: number) => {
+    const [a, b, c] = [(1 - t) ** 2, 2 * t * (1 - t), t ** 2];
+    return [-150 * a + 203 * b + 556 * c, -190 * a - 60 * b - 230 * c] as const;
+  };
+  const peg = (x: number, y: number) => shape(box(x - 5, y - 12, 10, 26, 4), "#FFC629", { line: 4, plain: true });
+  const hung = (t: number, name: string, turn: number) => {
+    const [x, y] = at01(t);
+    return at(x, y + 44, turn, emoji(name, 96, 4)) + peg(x - 20, y) + peg(x + 20, y);
+  };
+  const [x, y] = at01(0.61);
+  return (
+    stroke("M-150,-190Q203,-60 556,-230", 6) +
+    hung(0.27, "t-shirt", -4) +
+    hung(0.43, "jeans", 3) +
+    foe("sock", x, y + 158, 1.05) +
+    peg(x - 16, y + 4) +
+    peg(x + 16, y) +
+    hung(0.79, "scarf", 5)
+  );
+};
 
 const pip: Person = { ...heroes.courier, farTool: undefined, armLength: 34 };
 const clipboard = at(
@@ -69,6 +94,9 @@ const step = (): Drawing => ({
     ]),
     flat(`M${LEFT},${FLOOR}h${W}V${H}h-${W}Z`, "#C9A7C0"),
     flat(`M${LEFT},${FLOOR}h${W}v10h-${W}Z`, "#F3D3CF"),
+    cloud(70, -300, 1.2),
+    cloud(420, -360, 0.8),
+    washing(),
     door(),
     who(heroes.student, [654, 478, 1.16], {}, { mouth: "yawn", eyes: "sleepy" }, { yaw: -24, shadow: true }),
     flat(oval(344, 506, 150, 20), "#9C7596", 0.6),

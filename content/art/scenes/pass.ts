@@ -220,7 +220,6 @@ const star = (): Drawing => ({
 export default {
   ...pieces,
   "tex/pass/park": park,
-  "tex/pass/sky": () => ({ svg: flat("M0,0H40V40H0Z", SKY), w: 40, h: 40 }),
   "tex/pass/meadow": () => ({ svg: flat("M0,0H40V40H0Z", MEADOW), w: 40, h: 40 }),
   "tex/pass/cold": grill(false),
   "tex/pass/lit": grill(true),

@@ -18,6 +18,7 @@ import { at, box, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import { mix } from "../colours";
 import { beast, rays, who } from "../offers/people";
 import type { Pictures } from "../pictures";
+import { counterTop, scene } from "../stall";
 import type { Drawing } from "../svg";
 import { emoji, picture } from "../symbols";
 
@@ -136,6 +137,22 @@ const newCook = (x: number, y: number): string =>
   beast(raccoon, [x, y, 0.96], {}, "front") +
   at(x, y, 0, at(2, -100, -4, hat + band, 0.8) + at(1, -77, 3, moustache, 0.6), 1.24);
 
+/** The kitchen as dialogs show it: what it is about lies between the blender and the new cook. */
+const bench = (): Drawing =>
+  scene({
+    wall: "#F7BBD3",
+    seam: "#EFA6C4",
+    behind: newCook(560, 74),
+    table: counterTop,
+    on: at(
+      130,
+      10,
+      0,
+      blender().svg + flat("M-132,-420Q-60,-440 0,-420T132,-420L113,-156H-113Z", "#FF8A4C") + front().svg,
+      0.3,
+    ),
+  });
+
 interface Crew {
   juice: string;
   left: [Person, Person];
@@ -218,6 +235,7 @@ const string = (lit: boolean) => (): Drawing => ({
 
 export default {
   "tex/kitchen/wall": tiles,
+  "tex/kitchen/bench": bench,
   "tex/kitchen/light": light,
   "tex/kitchen/counter": counter,
   "tex/kitchen/blender": blender,

@@ -1,6 +1,6 @@
 // The tower: an office block, its rooms and whoever would rather work alone, and the popcorn bucket on its roof.
 import { corn } from "../chests/popcorn";
-import { C, mix } from "../colours";
+import { C, mix, outline } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
 import { coinShape } from "../pieces/marks";
@@ -8,8 +8,6 @@ import { at, circle, clip, type Drawing, line, path, rect } from "../svg";
 import { emoji } from "../symbols";
 import { text } from "../text";
 import { cloud, foe, foeLeft, hero, lookout, slab, widths } from "../windows";
-
-const outline = (width = 4) => ({ stroke: C.ink, "stroke-width": width, "stroke-linejoin": "round" });
 
 // ---- outside
 const PANE = 44;

@@ -1,5 +1,5 @@
 // Where treasures live: a wooden cabinet with a shelf for each suit.
-import { curls, flat, oval, shape, starPath, stroke } from "../characters/shapes";
+import { flat, oval, shape, starPath, stroke } from "../characters/shapes";
 import { C, qualities } from "../colours";
 import type { Pictures } from "../pictures";
 import { at, circle, clip, type Drawing, rect } from "../svg";
@@ -128,30 +128,6 @@ const bang = (): Drawing => ({
   w: 244,
   h: 124,
 });
-const note = (): Drawing => {
-  const stem = "M8,-2V-38Q22,-36 24,-22";
-  return {
-    svg: stroke(stem, 15) + stroke(oval(-1, 0, 9, 7), 8) + stroke(stem, 7, "#FFF") + flat(oval(-1, 0, 10, 8), "#FFF"),
-    x: -18,
-    y: -50,
-    w: 54,
-    h: 66,
-  };
-};
-const puff = (): Drawing => ({
-  svg: shape(curls(0, 0, 17, 12, 5), "#FFFDF6", { line: 5, dark: [2, 3], light: [0, 0] }),
-  x: -30,
-  y: -26,
-  w: 60,
-  h: 52,
-});
-const sparkle = (): Drawing => ({
-  svg: stroke(starPath(0, 0, 14, 4, 0.36), 8) + flat(starPath(0, 0, 14, 4, 0.36), "#FFF3A8"),
-  x: -22,
-  y: -22,
-  w: 44,
-  h: 44,
-});
 /** Points from a bubble to whoever stands left of it. */
 const tail = (): Drawing => ({
   svg: stroke("M34,10L6,30L34,34", 4) + flat("M38,10L6,30L38,34Z", "#FFFFFF"),
@@ -192,9 +168,6 @@ const own: Pictures = {
   lit,
   ring,
   bang,
-  note,
-  puff,
-  sparkle,
   tail,
   album,
   open: () => sign("M-9,-5L0,5L9,-5"),

@@ -146,8 +146,6 @@ const plate =
         (halo ? "" : circle(0, 0, 15, mix(face, C.soft, 0.18))),
       66,
     );
-const dashes = () =>
-  picture(Array.from({ length: 10 }, (_, i) => at(0, 0, line("M0 -36V-45", 5, C.red), { turn: i * 36 })).join(""), 96);
 const turn = () => picture(line("M9 -2A10 10 0 1 0 7 7", 4.5, C.white) + path("M2 -5H14V-15Z", C.white), 34);
 const burst = (): Drawing => {
   const points = Array.from({ length: 28 }, (_, i) => {
@@ -182,7 +180,6 @@ export default {
   "tex/treats/plate": plate("#D9BE8B"),
   "tex/treats/plateOn": plate("#FFF3CF"),
   "tex/treats/plateNew": plate("#FFC629", "#FFE483"),
-  "tex/treats/dashes": dashes,
   "tex/treats/turn": turn,
   "tex/treats/burst": burst,
 } satisfies Pictures;

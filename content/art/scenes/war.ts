@@ -6,7 +6,7 @@ import { drawCreature, drawPerson } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { popcornGun } from "../characters/guns/popcornGun";
 import { popcorn } from "../characters/guns/stall";
-import type { Person, Pose } from "../characters/person";
+import { bare, type Person, type Pose } from "../characters/person";
 import { at, box, flat, INK, oval, shape, starPath, stroke } from "../characters/shapes";
 import { mix } from "../colours";
 import type { Pictures } from "../pictures";
@@ -15,7 +15,7 @@ import { pill } from "../pieces/surfaces";
 import { clip, type Drawing } from "../svg";
 import { emoji, picture } from "../symbols";
 import { text } from "../text";
-import { bare, close, glow, MOON, NIGHT, plain, W } from "../union/night";
+import { close, glow, MOON, NIGHT, plain, W } from "../union/night";
 
 // ---- the sky, and who pulls
 const SKY = 330;

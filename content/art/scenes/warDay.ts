@@ -2,12 +2,12 @@
 // guilds stand on pancakes.
 import { heroes } from "../characters/cast";
 import type { Mood } from "../characters/head";
-import type { Pose } from "../characters/person";
+import { bare, type Pose } from "../characters/person";
 import { at, box, flat, INK, oval, shape, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
 import { emoji, picture } from "../symbols";
-import { bare, close, glow, NIGHT, nightSky, shelf, W } from "../union/night";
+import { close, glow, NIGHT, nightSky, shelf, W } from "../union/night";
 
 /** Nobody lets go. */
 const lean: Partial<Pose> = { near: [-10, 20], far: [16, 20], lean: 12, head: 2 };

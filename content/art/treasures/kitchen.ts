@@ -5,7 +5,7 @@ import type { Wonder } from "./wonders";
 
 const soft: Look = { dark: [3, 3], light: [2, 2] };
 const [GOLD, RED, WOOD, STEEL, SNOW] = ["#FFC629", "#F0584C", "#DDA45E", "#D5DEE6", "#FFFDF6"];
-const lit = (x: number, y: number, rx: number, ry = rx, fill = GOLD) =>
+export const lit = (x: number, y: number, rx: number, ry = rx, fill = GOLD) =>
   shape(oval(x, y, rx, ry), fill, { line: 5, dark: [2, 2], light: [2, 2] });
 const bubble = (x: number, y: number, r: number) =>
   shape(oval(x, y, r), "#D9F3FF", { line: 4, dark: [2, 2], light: [2, 2] });

@@ -1,12 +1,12 @@
 // Treasures of the breakfast stall, the noodle band, the opening, the night market, the tea table and the bakery.
+
 import { at, blob, box, curls, flat, type Look, oval, rod, shape, starPath, stroke } from "../characters/shapes";
 import { C } from "../colours";
+import { lit } from "./kitchen";
 import type { Wonder } from "./wonders";
 
 const soft: Look = { dark: [3, 3], light: [2, 2] };
 const [GOLD, RED, WOOD, DARK, SNOW] = ["#FFC629", "#F0584C", "#DDA45E", "#54465A", "#FFFDF6"];
-const lit = (x: number, y: number, rx: number, ry = rx, fill = GOLD) =>
-  shape(oval(x, y, rx, ry), fill, { line: 5, dark: [2, 2], light: [2, 2] });
 
 const luckyCat = () =>
   shape("M44,-72Q76,-84 70,-132Q68,-152 52,-148Q36,-146 40,-126Q42,-100 28,-88Z", SNOW, { dark: [4, 4] }) +

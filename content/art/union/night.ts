@@ -11,14 +11,6 @@ export const MOON = "#FFF0C2";
 export const W = 720;
 
 export const plain = (colour: string) => (): Drawing => ({ svg: flat("M0,0H16V16H0Z", colour), w: 16, h: 16 });
-/** Nothing in the hands. */
-export const bare = (who: Person): Person => ({
-  ...who,
-  tool: undefined,
-  farTool: undefined,
-  behind: undefined,
-  before: undefined,
-});
 
 export const glow = (x: number, y: number, r: number) =>
   flat(oval(x, y, r), "#FFE9A8") + rays(x, y, r, "#FFF6D8", { count: 18 });

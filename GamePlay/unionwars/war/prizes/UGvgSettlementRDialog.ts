@@ -57,7 +57,7 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
         cell.item.visible = !!prize;
         if (prize) IconUtils.updateItem(cell.item, { itemId: prize.item, count: prize.num, click: 2 });
         cell.star.visible = !!prize?.spe;
-        cell.who.text = taken ? playerName(people.get(taken.by)?.name ?? "") : I18N("没开");
+        cell.who.text = taken ? playerName(people.get(taken.by)?.name ?? "") : "";
       },
       { closed: ({ id }) => this.open(id) },
     );
