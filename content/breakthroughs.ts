@@ -63,7 +63,7 @@ const lessons: { [streamer: number]: [name: string, lesson: Lesson][] } = {
   [LILLY]: [
     ["微微辣", heroes(attr.crit, "暴击", 10)],
     ["眼泪是甜的", heroes(attr.skillDamage, "技能增伤", 20)],
-    ["变态辣专场", grows],
+    ["爆辣专场", grows],
     ["灭火器代言", heroes(attr.crit, "暴击", 20)],
   ],
   [PETE]: [

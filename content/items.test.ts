@@ -15,7 +15,7 @@ const places = ["座驾", "钻石"];
 test("no two items look the same", () => {
   const seen = new Map<string, string>();
   const alike = rows.flatMap(({ name, icon }) => {
-    const { svg } = pictures[icon]!();
+    const svg = pictures[icon]?.().svg ?? icon; // that one is missing is said elsewhere
     const other = seen.get(svg);
     seen.set(svg, name);
     return other ? [`${other} and ${name}`] : [];

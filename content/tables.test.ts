@@ -37,3 +37,9 @@ test("the main line has no gaps, no two stages are alike, and who comes again is
   const places = ids.slice(ROUND, 2 * ROUND).flatMap((_, i) => (i % 10 ? [] : [ROUND + i]));
   expect(places.filter((from) => strength(from) <= strength(from - ROUND))).toEqual([]);
 });
+
+test("a won stage tells of two new doors at most", () => {
+  const told = Object.values(tab.systemOpen).flatMap((row) => (row!.btn && row!.OB ? row!.OB : []));
+  const stages = [...new Set(told)];
+  expect(stages.filter((stage) => told.filter((one) => one === stage).length > 2)).toEqual([]);
+});

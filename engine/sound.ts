@@ -16,6 +16,7 @@ const BESIDE = 0.4;
 const FEAST = 4;
 
 interface Playing {
+  path: string;
   crowd: boolean;
   weight: number;
   source: SoundSource | undefined;
@@ -44,7 +45,7 @@ async function addressOf(path: string): Promise<string | undefined> {
 /** Plays once, if it finds a place; nothing when sounds are off. */
 export async function playSound(path: string, { crowd = false, rate = 1 }: How = {}): Promise<void> {
   if (!soundVolume || paused) return;
-  const own: Playing = { crowd, weight: weightOf(path), source: undefined };
+  const own: Playing = { path, crowd, weight: weightOf(path), source: undefined };
   if (!makeRoom(own)) return;
   playing.add(own);
   const url = await addressOf(path);
@@ -53,11 +54,15 @@ export async function playSound(path: string, { crowd = false, rate = 1 }: How =
   if (url) own.source = platform.playSound(url, { loop: false, volume: soundVolume, rate, onEnd });
   else onEnd();
 }
-/** When all places are taken, a crowd's sound replaces a lighter one of its crowd, and any other sound the lightest of all. */
-function makeRoom({ crowd, weight }: Playing): boolean {
+/**
+ * When all places are taken, a crowd's sound replaces a lighter one of its crowd, and any other sound one of a crowd, then
+ * one like itself, then the lightest of all.
+ */
+function makeRoom({ path, crowd, weight }: Playing): boolean {
   const crowds = [...playing].filter((one) => one.crowd);
   if (playing.size < MOST && (!crowd || crowds.length < CROWD)) return true;
-  const [first, ...others] = crowds.length ? crowds : playing;
+  const alike = [...playing].filter((one) => one.path === path);
+  const [first, ...others] = [crowds, alike, [...playing]].find(({ length }) => length)!;
   const lightest = others.reduce((least, one) => (one.weight < least!.weight ? one : least), first)!;
   if (crowd && (!lightest.crowd || lightest.weight >= weight)) return false;
   lightest.source?.stop();

@@ -1,7 +1,8 @@
-// The tutorial's mask: touches pass only inside the rectangle of the node that the player is to tap.
+// The tutorial's mask: touches pass only inside the rectangle of the node that the player is to tap, unless it is open.
 import { log } from "#engine/log";
 import type { Node } from "#engine/Node";
 import { screen } from "#engine/screen";
+import { stopTweens, tween } from "#engine/tween";
 import type { AnyView } from "./BaseView";
 import type { Layers } from "./layers";
 import { ScheduleManager } from "./ScheduleManager";
@@ -19,6 +20,8 @@ export interface GuideRect {
   offsetY?: number;
   /** 1 finger, 2 finger in a circle, 3 none, 4 finger in a circle from above. */
   type?: number;
+  /** It only points: everything else can be tapped, too. */
+  open?: boolean;
 }
 
 /** While the mask gets ready, nothing else may be tapped. */
@@ -33,6 +36,7 @@ export class GuideMask {
   running = false;
   private target: Node | undefined;
   private finger: Node | undefined;
+  private open = false;
 
   constructor(
     private readonly layers: Layers,
@@ -44,7 +48,10 @@ export class GuideMask {
     GuideLayer.visible = GuideTipLayer.visible = false;
     GuideLayer.touch = {
       start: (t) => {
-        if (!this.target?.hits(t.x, t.y)) return true;
+        if (!this.target?.hits(t.x, t.y)) {
+          if (!this.open) this.insist();
+          return !this.open;
+        }
         if (!this.running) this.visible = false;
         return false;
       },
@@ -70,7 +77,17 @@ export class GuideMask {
     );
   }
 
+  /** Who taps elsewhere sees where the finger is. */
+  private insist(): void {
+    const { finger } = this;
+    if (!finger) return;
+    stopTweens(finger);
+    finger.scaleY = 1;
+    tween(finger).to(0.1, { scaleY: 1.35 }, "quadOut").to(0.1, { scaleY: 0.9 }).to(0.1, { scaleY: 1 }).start();
+  }
+
   private point(rect: GuideRect): void {
+    this.open = !!rect.open;
     this.finger?.destroy();
     this.finger = rect.type === 3 ? undefined : viewHooks.createFinger(rect.type ?? 1);
     this.layers.GuideLayer.visible = true;

@@ -146,6 +146,9 @@ test("the tutorial lets touches through only on its node, follows it, and never 
   point();
   pass(150);
   expect([touch(0, -300), views.getGuideLayerVisible()]).toEqual([["button"], true]);
+  point({ open: true });
+  pass(150);
+  expect([touch(200, 0), touch(0, -300), views.getGuideLayerVisible()]).toEqual([["other"], ["button"], true]);
   button.destroy();
   pass(250);
   expect([views.getGuideLayerVisible(), free()]).toEqual([false, true]);

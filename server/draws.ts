@@ -32,3 +32,9 @@ export function draw(call: Call, odds: Odds, { isNew, piecesOf }: Kind, sure = f
     : drawn(odds, luck);
   grant(call, [whole ? [id, 1] : piecesOf(id)]);
 }
+
+/** So many of them by chance, each once. */
+export function someOf<T>(all: readonly T[], count: number): T[] {
+  const left = [...all];
+  return Array.from({ length: count }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
+}

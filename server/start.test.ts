@@ -11,6 +11,7 @@ import type { ServerBattleInfo } from "../GamePlay/battle/fighters/server";
 import { BattleMode } from "../GamePlay/battle/sim/enums";
 import { equipsAt } from "../GamePlay/gear/equipment/equipRules";
 import { playLive } from "../tools/battles/live";
+import { equip } from "./company/growth";
 import { makeRich } from "./rich";
 import { type RunningServer, startServer } from "./start";
 import { TestClient } from "./testing/client";
@@ -159,6 +160,7 @@ test("the last stage stays: its chapter is paid with it, and after the first vic
     for (const grown of [heroes.laird, ...Object.values(heroes.grids)])
       Object.assign(grown!, { level: 300, stage: 20, equips: equipsAt(80) });
     for (const one of [...Object.values(heroes.hero), ...Object.values(heroes.gun)]) one!.star = 30;
+    equip(call.player, tab.pace[endStage]!);
   });
   const { reward, award, adl } = tab.stage[endStage]!;
   const always = [

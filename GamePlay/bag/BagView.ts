@@ -104,7 +104,7 @@ export class BagView extends SubTab<typeof prefab> {
   /** The same thing as before; once it has run out, what stands in its place. */
   private choose(things: readonly IconData[]): void {
     const same = things.findIndex((thing) => keyOf(thing) === this.chosen.key);
-    const at = same < 0 ? Math.min(this.chosen.at, things.length - 1) : same;
+    const at = same < 0 ? Math.max(Math.min(this.chosen.at, things.length - 1), 0) : same;
     this.chosen = { at, key: things[at] ? keyOf(things[at]) : 0 };
     this.ui.detail.visible = things.length > 0;
     if (things.length) this.showCard(things[at]!);

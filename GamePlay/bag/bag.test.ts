@@ -88,6 +88,16 @@ test("a purse, a box with a choice and a meal are used from the card below the t
   expect(count(GOLD) - before).toBe(promised![1]);
 });
 
+test("what comes into an empty bag is on the card at once", async () => {
+  const bag = await openBag([]);
+  game.change(({ player }) => void (player.bag.items = [{ id: GOLD, count: 1 }]));
+  wait(100);
+  expect([bag.ui.detail.visible, bag.ui.none.visible]).toEqual([false, true]);
+  game.change((call) => grant(call, [[PURSE, 2]]));
+  wait(100);
+  expect([bag.ui.detail.visible, bag.ui.owned.text]).toEqual([true, "拥有 2"]);
+});
+
 test("a box that is used in passing asks for the choice, too", async () => {
   await openBag([[RESUMES, 2]]);
   const using = await openScreen("BagItemUseDialog", { itemId: RESUMES, count: 2 });

@@ -91,7 +91,9 @@ async function fight(run: any): Promise<void> {
 
 test("from the door to the first cards; whoever comes back finds the same offer", async () => {
   const run = await setOff();
-  expect([model().getInitialSelectTimes(), Object.keys(model().blessings)]).toMatchObject([2, { length: 2 }]);
+  // The second choice may raise the first.
+  const levels = Object.values(model().getData().ownEntries ?? {}).map(({ num }) => num);
+  expect([model().getInitialSelectTimes(), levels.reduce((sum, level) => sum + level)]).toEqual([2, 2]);
   const offer = structuredClone(model().getStages());
   expect([Object.keys(offer), run.ui.go.visible]).toEqual([["1", "2", "3"], false]);
   run.close();

@@ -42,7 +42,7 @@ export const stageCardKids = (large: boolean) => ({
         },
       ),
       power: chip({ right: -12, top: -16, w: 150 }),
-      skip: button("跳过", { color: "second", size: "S", w: 112, scale: 0.86, right: -16, top: -22 }),
+      skip: button("绕过", { color: "second", size: "S", w: 112, scale: 0.86, right: -16, top: -22 }),
     },
   ),
 });

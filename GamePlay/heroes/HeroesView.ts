@@ -1,6 +1,7 @@
-import { BaseLayer } from "#main/BaseView";
+import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Models } from "#main/registry";
+import { I18N } from "#main/text";
 import { TabLayers } from "#uikit/TabLayers";
 import type prefab from "./HeroesView.prefab";
 import { subTabs } from "./subTabs";
@@ -31,7 +32,11 @@ export class HeroesView extends BaseLayer<typeof prefab> {
     const { tabs, place } = this.ui;
     const data = () => ({ parentView: this.parentView });
     // The new player's guide leads through the first tab.
-    const mayOpen = (index: number) => index === 1 || !getModel("GuideModel").isGuiding();
+    const mayOpen = (index: number) => {
+      const later = index !== 1 && getModel("GuideModel").isGuiding();
+      if (later) ShowTips(I18N("先跟着手指走，店长"));
+      return !later;
+    };
     this.layersOfTabs = new TabLayers(this, tabs, place, subTabs, data, mayOpen);
     for (const [model, indexes] of shownIn)
       this.registerListenerInView(model, this, () => {

@@ -120,6 +120,12 @@ export class ServerManager extends Singleton {
     if (this.loggedIn || force) this.transmit(request);
   }
 
+  /** Whether just this waits for an answer, on its way or until the line is back. */
+  isAsked(service: string, method: string, params: object): boolean {
+    const id = rpcMap[`${service.replace(/Server$/, "")}.${method}`];
+    return this.pending.some((r) => r.id === id && isSame(r.params, params));
+  }
+
   /** Takes the pushes "Service.Method"; without a handler they go to the facade's method of that name. */
   onPush(name: string, handler: (push: any) => void): void {
     this.handlers.set(name, handler);

@@ -1,7 +1,7 @@
 // What the shop earns by itself: for screens and for the server.
 import { Setting, tab } from "#content/tab";
 import type { Afk } from "#content/tables/pve/afk";
-import type { Price } from "#uikit/itemRules";
+import { type Price, summed } from "#uikit/itemRules";
 
 /** The last row whose stage has been reached; none below the first. */
 export function incomeRow(stageId: number): Afk | undefined {
@@ -67,10 +67,7 @@ const minutesIn = (item: number): number => {
 export function paidOut(rewards: readonly Price[], stageId: number, begun?: Begun): Price[] {
   const minutes = rewards.reduce((sum, [item, count]) => sum + count * minutesIn(item), 0);
   const earned = minutes ? income(incomeRow(stageId)!, minutes * 60, begun) : [];
-  const total = new Map<number, number>();
-  for (const [item, count] of [...rewards.filter(([item]) => !minutesIn(item)), ...earned])
-    total.set(item, (total.get(item) ?? 0) + count);
-  return [...total];
+  return summed([...rewards.filter(([item]) => !minutesIn(item)), ...earned]);
 }
 
 /** Seconds since the last take that count. */

@@ -48,6 +48,10 @@ export const finger = {
     finger.up = platform.now();
     finger.down = 0;
   },
+  /** It casts a skill meanwhile. */
+  casts(): void {
+    finger.up = platform.now();
+  },
   /** It rests there, or once did, for a while: the gun fires on and on. */
   hasHeld: (): boolean => (finger.held ||= !!finger.down && platform.now() - finger.down >= HOLD),
   /** ms without it. */

@@ -1,9 +1,9 @@
 import { ask } from "#net/ask";
-import type { Answer, Of } from "#net/ServerManager";
+import { type Answer, type Of, ServerManager } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { type RewardRecord, showRewardView } from "./rewards";
 
-/** Asks the server for something to have, and shows it. */
+/** Asks the server for something to have, and shows it, once, however often it is tapped before the answer. */
 export function claim<S extends keyof Requests, M extends keyof Requests[S] & string>(
   service: S,
   method: M,
@@ -11,6 +11,7 @@ export function claim<S extends keyof Requests, M extends keyof Requests[S] & st
   granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
   look: Omit<RewardRecord, "rewardData"> = {},
 ): void {
+  if (ServerManager.Instance().isAsked(service, method, request as object)) return;
   ask(service, method, request, (reply) => {
     granted(reply);
     showRewardView({ ...look, rewardData: reply.show });

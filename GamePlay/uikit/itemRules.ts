@@ -3,6 +3,13 @@ import { mostAt, type Recovery } from "./recovery";
 
 export type Price = readonly [item: number, count: number];
 
+/** The same thing from several places is one thing, and more of it. */
+export function summed(rewards: readonly Price[]): Price[] {
+  const all = new Map<number, number>();
+  for (const [id, count] of rewards) all.set(id, (all.get(id) ?? 0) + count);
+  return [...all];
+}
+
 export interface Recovering {
   count?: number;
   /** Server time in seconds from which it recovers. */

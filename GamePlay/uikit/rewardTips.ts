@@ -84,7 +84,7 @@ export function ShowRewardTips(rewards: readonly { id: number; count: number }[]
   }
   const named = known.length > lines ? known.slice(0, lines - 1) : known;
   for (const [i, { id, count }] of named.entries()) {
-    const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} x${count}</color>`;
+    const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} ×${count}</color>`;
     float(i, itemPicture(id), format(I18N("获得 {0}"), what));
   }
   const more = known.length - named.length;

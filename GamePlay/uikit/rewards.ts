@@ -93,7 +93,8 @@ export function showRewardView(record: RewardRecord): void {
     return callBack?.();
   }
   const open = record.receipt ?? ((filled: RewardRecord) => ShowDialog("common", "GetReward", filled));
-  const receipt = () => (record.greetsOnly ? callBack?.() : open({ ...record, rewardData: rows }));
+  const bare = () => open({ ...record, rewardData: rows });
+  const receipt = () => (record.greetsOnly ? callBack?.() : bare());
   const { id } = rows[0]!;
   const kind = getItemType(id);
   if (kind === commander && getItemCfg(id)!.type === MAIN_GUN) {
@@ -107,7 +108,7 @@ export function showRewardView(record: RewardRecord): void {
       showPowerChange();
       receipt();
     });
-  else receipt();
+  else bare();
 }
 
 /** Plain rewards first, then those of bonuses. */

@@ -13,8 +13,8 @@ export default {
     "Wähl einen Saal der Galerie und nimm einen Schatz mit. Bitte nicht füttern.",
   ],
   "架子上的宝物都是活的，快去挑一件": [
-    "The treasures on these shelves are alive. Go and get one",
-    "Die Schätze in diesen Regalen leben. Hol dir einen",
+    "The treasures on these shelves are alive. Go and get one.",
+    "Die Schätze in diesen Regalen leben. Hol dir einen.",
   ],
   跳过鉴宝动画: ["Quick finds", "Schnell finden"],
   火眼金睛: ["Eagle Eye", "Adlerauge"],

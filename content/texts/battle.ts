@@ -10,7 +10,7 @@ export default {
   "{0} 秒后自动关闭": ["Closes in {0} s", "Schließt in {0} s"],
 
   // Buttons
-  冷却中: ["Still waiting", "Macht noch Pause"],
+  冷却中: ["Not ready yet", "Noch nicht fertig"],
   未装备: ["Nothing in here yet", "Hier ist noch nichts"],
   技能自动释放中: ["Skills start by themselves now.", "Tricks kommen jetzt von allein."],
   这场战斗只能自动进行: ["This battle runs by itself.", "Dieser Kampf läuft von allein."],
@@ -18,7 +18,7 @@ export default {
     "If you give up now, this battle counts as lost. Are you sure?",
     "Wenn du jetzt aufgibst, zählt der Kampf als verloren. Sicher?",
   ],
-  "{0} 秒后可以跳过": ["You can skip in {0} s.", "Skip geht in {0} s."],
+  "{0} 秒后可以跳过": ["You can skip in {0} s.", "Vorspulen geht in {0} s."],
   再撑一会: ["Fight on", "Weiter"],
   "{0} 级": ["Level {0}", "Level {0}"],
   开场等待: ["First wait", "Erste Pause"],

@@ -41,7 +41,7 @@ export default {
   CAMP_15: [
     "现在教：{0}。以后教：{1}。换过去吗？",
     "Teaches {0} now. Switch to {1}?",
-    "Unterrichtet jetzt {0}. Wechsel zu {1}?",
+    "Jetzt: {0}. Neu: {1}. Wechseln?",
   ],
   CAMP_16: ["添一张讲台，多一位老师", "One more desk for one more teacher", "Ein Pult mehr, für noch eine Lehrkraft"],
   CAMP_23: ["学得最多：{0}", "Best for {0}", "Gut für {0}"],
@@ -51,7 +51,7 @@ export default {
   CAMP_29: ["这一派还没有英雄来上班", "Nobody of this group is here yet.", "Aus dieser Gruppe ist noch niemand da."],
   CAMP_30: ["英雄图鉴{0}级", "Handbook level {0}", "Heldenbuch Level {0}"],
   CAMP_SELECT: ["星越多，教得越好。", "More stars, better lessons.", "Mehr Sterne, besserer Unterricht."],
-  把讲台坐满: ["Fill desks", "Pulte füllen"],
+  老师都上讲台: ["Fill desks", "Pulte füllen"],
   "老师：{0}/{1}": ["Teachers: {0}/{1}", "Lehrkräfte: {0}/{1}"],
   "还没开的讲台：{0}": ["Desks to come: {0}", "Pulte noch zu: {0}"],
   进修: ["Train", "Fortbilden"],

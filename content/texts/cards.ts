@@ -27,6 +27,7 @@ export default {
 
   // The dividend card
   分红卡: ["Dividend Card", "Dividende"],
+  分红: ["Dividend", "Dividende"],
   MONTHCARD_FENHONG_DES_3: [
     "整条街挣钱，您也有份！",
     "The street earns, and so do you!",

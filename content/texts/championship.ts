@@ -3,10 +3,6 @@ import type { Texts } from "#content/texts";
 /** The championship: a race on Saturday, a knock-out on Sunday, and bets on both. */
 export default {
   卷王争霸: ["Wok Masters", "Wok-Masters"],
-  "周末晚上，全城都来看同一场比赛": [
-    "On weekend nights the whole city watches the same fight.",
-    "Am Wochenende schaut die ganze Stadt denselben Kampf.",
-  ],
   "到达第32关，卷王争霸就开张": ["The Wok Masters open at stage 32.", "Die Wok-Masters öffnen in Runde 32."],
   大厅: ["Hall", "Halle"],
   竞猜: ["Bets", "Tipps"],

@@ -101,6 +101,7 @@ export default {
   这条街满级了: ["This street is complete", "Diese Straße ist fertig"],
   "房子一共{0}级就能升级": ["Its houses need {0} levels together", "Die Häuser brauchen zusammen {0} Level"],
   "{0}/天": ["{0}/day", "{0}/Tag"],
+  "{0}后存满": ["Full in {0}", "Voll in {0}"],
   CITY_STORE: ["最多存{0}，已经存了{1}", "Holds {0}. So far: {1}", "Fasst {0}. Bisher: {1}"],
   TALK_202: [
     "<color=#D9342B>点房子</color>就能盖。条满了，再点一下，掉一层下来！",
@@ -266,7 +267,14 @@ export default {
   全世界都是粉丝: ["The whole world!", "Die ganze Welt!"],
   "粉丝还不够，快去盖楼": ["Not enough fans yet. Build!", "Noch zu wenig Fans. Bau was!"],
   "灯照到绿色时，停下来": ["Stop the light on the green", "Stopp das Licht auf dem Grün"],
-  "还锁着呢，先练练手": ["Still locked. Practice!", "Noch zu. Üb schon mal!"],
+  "灯照到绿色时停下来，先练练手": [
+    "Stop the light on the green. Just practice!",
+    "Stopp das Licht auf dem Grün. Nur zur Übung!",
+  ],
+  "手真准！粉丝到{0}级，箱子就归您": [
+    "Good eye! At fan level {0} it’s yours.",
+    "Gutes Auge! Mit Fan-Level {0} ist sie deine.",
+  ],
   开始: ["Start", "Los"],
   "停！": ["Stop!", "Stopp!"],
 } satisfies Texts;

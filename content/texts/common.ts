@@ -15,7 +15,7 @@ export default {
   可领取: ["Claim", "Holen"],
   已领取: ["Done", "Fertig"],
   进行中: ["On it", "Läuft"],
-  跳过: ["Skip", "Skip"],
+  跳过: ["Skip", "Vor"],
   认输: ["Quit", "Ende"],
   退出: ["Leave", "Verlassen"],
   说明: ["About", "Infos"],

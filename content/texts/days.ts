@@ -18,7 +18,7 @@ export default {
   "燃料很好吃。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
   "哪天花过钱，哪天就有一罐。七天里攒五罐": [
     "A tin for each day with a ¥ purchase, 5 days of 7",
-    "Je Tag mit ¥-Kauf eine Dose, 5 Tage von 7",
+    "Jeder Tag mit Kauf (¥) füllt eine Dose. Fünf in 7 Tagen.",
   ],
   明日再来: ["Come back tomorrow.", "Komm morgen wieder."],
   去商店: ["To the shop", "Zum Laden"],

@@ -12,7 +12,7 @@ export default {
     "Only good for the group that hires today. The others pretend not to see it.",
     "Gilt nur bei der Gruppe des Tages. Die anderen schauen weg.",
   ],
-  "抽一张简历，看看谁来上班": ["Draw a card and see who starts work", "Zieh eine Karte und sieh, wer anfängt"],
+  "抽一张简历，看看谁来上班": ["Draw a card: who starts work?", "Zieh eine Karte: Wer fängt bei dir an?"],
   跳过招聘动画: ["Quick hires", "Schnell einstellen"],
   求贤若渴: ["Talent Scout", "Talentsucher"],
   "累计招聘{0}次": ["Hire {0} times", "Zieh {0} Karten auf der Jobmesse"],

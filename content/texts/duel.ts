@@ -106,7 +106,7 @@ export default {
   ROLL_ARENA_RAWARD_12: ["全城", "City", "Stadt"],
   ROLL_ARENA_RAWARD_13: ["周五22点发奖", "Paid on Friday at 22:00", "Zahlt am Freitag um 22 Uhr"],
   ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for place {0}", "Preis für Platz {0}"],
-  ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle kämpfen"],
+  ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle bestreiten"],
   ROLL_ARENA_DAY_2: ["赢下切磋", "Win duels", "Duelle gewinnen"],
   MAIL_DUEL_DAY_TITLE: ["切磋天梯：第 param1 名", "Duel Ladder: place param1", "Duell-Leiter: Platz param1"],
   MAIL_DUEL_DAY_TEXT: [

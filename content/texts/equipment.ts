@@ -3,8 +3,8 @@ import type { Texts } from "#content/texts";
 /** The dressing room: four pieces for each spot of the team, and the badge for all of them. */
 export default {
   "四件行头挂上了，业绩终于有处花": [
-    "Four things to wear. At last Praise is good for something.",
-    "Vier Sachen zum Anziehen. Endlich taugt Lob zu etwas.",
+    "Four things to wear. Praise makes them better.",
+    "Vier Sachen zum Anziehen. Lob macht sie besser.",
   ],
   全部升级: ["Level up all", "Alles leveln"],
   全部升品: ["Upgrade all", "Alles aufwerten"],

@@ -126,11 +126,11 @@ export default {
   掉奶茶: ["Tea Rain", "Teeregen"],
   "检查日每次扫荡都掉勋章，打工也会捡到": [
     "Every sweep of an inspection drops Medals. So does the cash box.",
-    "Jedes Abräumen am Prüftag bringt Orden. Die Kasse auch.",
+    "Wer am Prüftag abräumt, findet Orden. In der Kasse liegen auch welche.",
   ],
   "金库每次扫荡都掉奶茶，打工也会捡到": [
     "Every sweep of the vault drops Turbo Tea. So does the cash box.",
-    "Jedes Abräumen im Tresor bringt Turbotee. Die Kasse auch.",
+    "Wer im Tresor abräumt, findet Turbotee. In der Kasse steht auch welcher.",
   ],
   预告: ["Coming up", "Demnächst"],
   明天零点开张: ["Opens at midnight", "Öffnet um Mitternacht"],

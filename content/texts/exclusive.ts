@@ -7,6 +7,7 @@ export default {
     "Every hero has a favorite thing. It listens to nobody else.",
     "Jeder Held hat ein Lieblingsding. Es hört auf niemand anderen.",
   ],
+  EXCLUSIVE_NONE: ["没有", "None", "Keine"],
   EXCLUSIVE_WAKE: ["唤醒", "Wake up", "Wecken"],
   EXCLUSIVE_AWAKE: ["醒了", "Awake", "Wach"],
   EXCLUSIVE_ASLEEP: ["睡得正香", "Sound asleep", "Schläft tief"],

@@ -9,7 +9,7 @@ export default {
   英雄: ["Heroes", "Helden"],
   "给伙计们升级，店就更稳": ["Level up your crew. The shop says thanks.", "Level deine Crew. Der Laden sagt danke."],
   强化: ["Upgrade", "Ausbau"],
-  "阵营、宝物，样样都能变强": ["Groups, treasures: everything can grow.", "Gruppen, Schätze: Alles kann wachsen."],
+  "阵营、宝物，样样都能变强": ["Groups and treasures get stronger here.", "Hier werden Gruppen und Schätze stärker."],
   宝箱: ["Chests", "Kisten"],
   "拆箱子，看看今天运气如何": ["Open a chest. It rattles already.", "Mach eine Kiste auf. Es rappelt schon."],
   玩法: ["Games", "Spiele"],

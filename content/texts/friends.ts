@@ -9,7 +9,7 @@ export default {
   ],
   通讯录: ["Contacts", "Kontakte"],
   结识: ["Meet", "Treffen"],
-  想来的: ["Requests", "Anfragen"],
+  好友申请: ["Requests", "Anfragen"],
   猜您认识: ["You may like", "Nette Leute"],
   告别: ["Remove", "Trennen"],
   已屏蔽: ["Blocked", "Gesperrt"],
@@ -21,7 +21,7 @@ export default {
   发消息: ["Message", "Schreiben"],
 
   // Lunch
-  已吃: ["Claimed", "Geholt"],
+  今日便当: ["Lunches", "Essen"],
   送便当: ["Send", "Geben"],
   开吃: ["Claim", "Holen"],
   HY_2: ["已送", "Sent", "Weg"],

@@ -122,7 +122,6 @@ export default {
   下次一定赢: ["Next time, then!", "Dann eben morgen!"],
   "已开 {0}/{1}": ["Open: {0}/{1}", "Offen: {0}/{1}"],
   "{0} 后开箱": ["Boxes open in {0}", "Kisten in {0}"],
-  没开: ["Closed", "Zu"],
 
   // What a guild needs for it
   "再凑一凑，半夜就能自动报名": [

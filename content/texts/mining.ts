@@ -211,6 +211,7 @@ export default {
   "一勺下去，全队冒烟。": ["One spoon, and the whole crew steams.", "Ein Löffel, und die ganze Crew dampft."],
   "垫上它，谁打都不疼。": ["Sit behind it, and nothing hurts.", "Dahinter tut nichts mehr weh."],
   钻头恢复加快: ["Faster drills", "Schnellere Bohrer"],
+  其中一个装着: ["One of them holds", "In einer steckt"],
   钻头上限: ["Max drills", "Max. Bohrer"],
   研究加快: ["Faster research", "Schnellere Forschung"],
 } satisfies Texts;

@@ -80,7 +80,7 @@ export default {
   音乐: ["Music", "Musik"],
   音效: ["Sounds", "Geräusche"],
   点击特效: ["Splash on taps", "Spritzer beim Tippen"],
-  "省电（每秒30帧）": ["Save power (30 frames)", "Strom sparen (30 Bilder)"],
+  "省电（每秒30帧）": ["Save power (30 frames/s)", "Strom sparen (30 Bilder/s)"],
   伤害数字: ["Damage numbers", "Schadenszahlen"],
   客服: ["Support", "Support"],
   切换账号: ["Switch account", "Konto wechseln"],

@@ -19,8 +19,8 @@ export default {
   次数用尽: ["Done for today", "Heute Schluss"],
   "今日快速打工次数不足！": ["No more quick shifts today", "Heute keine Turboschicht mehr"],
 
-  街区通关奖励: ["Block rewards", "Belohnungen"],
-  领取街区通关奖励: ["Claim block reward", "Belohnung holen"],
+  街区通关奖励: ["Block rewards", "Lohn fürs Viertel"],
+  领取街区通关奖励: ["Claim block reward", "Lohn fürs Viertel holen"],
   "{0}~{1}关": ["Stages {0}–{1}", "Runde {0}–{1}"],
   暂无奖励可领取: ["Nothing to claim yet", "Noch nichts zu holen"],
 

@@ -3,11 +3,12 @@ import type { Texts } from "#content/texts";
 /** Trials of heroes and skills, and the adventure's line-up and battles. */
 export default {
   免费试用: ["Free trial", "Gratis testen"],
-  随便点一下就关上: ["Tap anywhere to close.", "Tippe irgendwohin zum Schließen."],
+  随便点一下就关上: ["Tap anywhere to close.", "Tipp irgendwohin."],
   "霓小虹：灯一亮，整条街都别想睡": [
     "Neonard: lights on, and nobody sleeps.",
     "Neonhard: Licht an, und keiner schläft.",
   ],
+  "当前备战位上没有英雄,请先上阵英雄": ["The bench is empty.", "Die Bank ist leer."],
   "球先生：别松手，也别眨眼": ["Ballooni: don’t let go, don’t blink.", "Luftikus: nicht loslassen, nicht blinzeln."],
   "四个绝招轮着来，店长只管看戏": ["Four skills, no work at all.", "Vier Tricks, null Arbeit."],
   "舞阿姨：音乐一响，谁也站不住": [
@@ -51,7 +52,6 @@ export default {
     "Already on the bench. Pick somebody else.",
     "Schon auf der Bank. Nimm jemand anderen.",
   ],
-  "当前备战位上没有英雄,请先上阵英雄": ["The bench is empty.", "Die Bank ist leer."],
   "带上主场英雄，可能遇到专属祝福": [
     "Season favorites find blessings of their own.",
     "Lieblinge der Saison finden eigene Segen.",

@@ -16,7 +16,7 @@ export default {
   自动: ["Auto", "Auto"],
   已开启: ["On", "An"],
   未开启: ["Off", "Aus"],
-  "{0}倍速开启": ["{0}x speed", "{0}x Tempo"],
+  "{0}倍速开启": ["New pace: x{0}", "Neuer Takt: x{0}"],
   加速战斗: ["Turbo", "Turbo"],
   "战斗速度：{0}": ["Fights run at {0}", "Kämpfe laufen mit {0}"],
   "{0}或{1}": ["{0} or {1}", "{0} oder {1}"],
@@ -26,7 +26,7 @@ export default {
     "One cup, and the shop hurries",
     "Ein Becher, und der Laden flitzt",
   ],
-  换档: ["Change", "Ändern"],
+  换档: ["Change pace", "Takt ändern"],
 
   "敌潮来袭！": ["Big wave!", "Große Welle!"],
   "点一下，上街迎战（{0}秒）": ["Tap to face them ({0}s)", "Tippen und kämpfen ({0} s)"],

@@ -13,7 +13,10 @@ export default {
     "Für das Goldrad. Zehnmal normal drehen bringt eins.",
   ],
   车行: ["Ride Wheel", "Flitzerrad"],
-  "转一转轮盘，开一辆新座驾回家": ["Spin the wheel, drive home", "Dreh am Rad und fahr nach Hause"],
+  "转一转轮盘，开一辆新座驾回家": [
+    "Spin the wheel and drive home in a new ride.",
+    "Dreh das Rad. Ein neuer Flitzer fährt dich heim.",
+  ],
 
   WEAPONYCARD_TIPS_3: ["转{0}次", "Spin ×{0}", "{0}× drehen"],
   WEAPONYCARD_TIPS_4: ["金轮盘{0}次", "Gold spin ×{0}", "{0}× Goldrad"],

@@ -167,7 +167,7 @@ export default {
   太阳也来练: ["The Sun Joins In", "Die Sonne turnt mit"],
   微微辣: ["Slightly Hot", "Leicht scharf"],
   眼泪是甜的: ["Sweet Tears", "Süße Tränen"],
-  变态辣专场: ["Five-Alarm Night", "Feuerabend"],
+  爆辣专场: ["Five-Alarm Night", "Feuerabend"],
   灭火器代言: ["Fire Drill", "Löschübung"],
   小点声: ["Keep It Down", "Leiser, bitte"],
   隔墙有耳朵: ["Walls Have Ears", "Wände mit Ohren"],
@@ -275,6 +275,7 @@ export default {
   VTUBER_UI_4: ["{0}级", "Lv.{0}", "Lv.{0}"],
   VTUBER_UI_6: ["×10", "×10", "×10"],
   VTUBER_UI_8: ["送礼物", "Give", "Schenken"],
+  等突破: ["Break through first", "Durchbruch fehlt"],
   VTUBER_UI_9: ["突破", "Break through", "Durchbrechen"],
   VTUBER_UI_27: [
     "今天聊到它，直播效果+{0}%",
@@ -290,9 +291,9 @@ export default {
     "Braucht {1} Streamer, du hast {0}",
   ],
   VTUBER_TEXT_10: [
-    "礼物多了{0}点经验，够升到{1}级。它们先存着，突破后再算。送吗？",
-    "{0} exp go beyond the breakthrough, as far as level {1}. They wait and count after it. Give?",
-    "{0} Erfahrung gehen über den Durchbruch hinaus, bis Level {1}. Sie warten und zählen danach. Schenken?",
+    "先要突破。多出的{0}点经验存着，之后能到{1}级。送吗？",
+    "First comes the breakthrough. {0} exp wait for it, then it’s level {1}. Give?",
+    "Erst kommt der Durchbruch. {0} Erfahrung warten so lange, dann ist es Level {1}. Schenken?",
   ],
   VTUBER_TEXT_11: ["条件还没达到", "Not everything is done yet", "Noch ist nicht alles geschafft"],
   VTUBER_TEXT_12: [

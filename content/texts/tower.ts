@@ -2,10 +2,6 @@ import type { Texts } from "#content/texts";
 
 /** The towers: an office block for everybody, and one for each camp. */
 export default {
-  每层楼都有人不想让您上去: [
-    "Every floor has somebody who would rather not see you.",
-    "Auf jedem Stock will jemand seine Ruhe.",
-  ],
   通天写字楼: ["Sky Office", "Büroturm"],
   阵营塔: ["Group Towers", "Gruppentürme"],
   "四座楼，一天开一座，只让自己人进": [

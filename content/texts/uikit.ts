@@ -64,7 +64,7 @@ export default {
   // Rewards
   恭喜获得: ["All yours!", "Alles deins!"],
   今日营业额: ["Today’s sales", "Umsatz heute"],
-  "谢谢惠顾，明天还来！": ["Thanks, see you soon", "Danke, bis bald"],
+  "谢谢惠顾，欢迎再来！": ["Thanks, see you soon", "Danke, bis bald"],
   开心收下: ["Thank you", "Danke"],
   再来一次: ["Once more", "Noch mal"],
   点空白处也能关闭: ["Or tap anywhere", "Oder tipp irgendwohin"],

@@ -92,7 +92,7 @@ export default {
   每颗星多10级: ["+10 levels with each star", "+10 Level mit jedem Stern"],
   先升星: ["Star first", "Erst Stern"],
   "已达到等级上限，提升星级可提升上限": ["Another star allows more levels.", "Ein weiterer Stern erlaubt mehr Level."],
-  同款新车: ["new ones, same kind", "neue, gleiche Art"],
+  同款新车: ["new ones, same kind", "neue Doppelte"],
 
   选座驾: ["Garage", "Garage"],
   很合适: ["Suits", "Passt"],

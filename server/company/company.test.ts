@@ -8,10 +8,12 @@ import { topLevel, topStage, topStar } from "../../GamePlay/heroes/rules/growthR
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
 import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
 import { isName } from "../../GamePlay/uikit/names";
+import { inChinese } from "../../GamePlay/uikit/neighborNames";
 import { isRobort, isRobot } from "../../GamePlay/uikit/smallHelpers";
+import { neighbours } from "../features/guild/neighbours";
 import { join } from "../features/heroes";
 import { newPlayer } from "../player";
-import { companion, company, nearPower, ofTheDay, strongest } from "./company";
+import { companion, company, nearPower, strongest } from "./company";
 import { furnish } from "./growth";
 
 fillTab(tables);
@@ -68,22 +70,19 @@ test("always the same 300, from the first stages to far beyond the best player t
 test("screens know them for what they are, and everybody can write their names", () => {
   const names = company().map(({ user }) => user.name);
   expect(new Set(names).size).toBe(300);
-  expect(names.filter((name) => !isName(name) || textWidth(name) > MAX_NAME)).toEqual([]);
+  const chinese = [...names, ...neighbours.map(([name]) => name)].map((name) => inChinese.get(name) ?? "");
+  expect(new Set(chinese).size).toBe(chinese.length);
+  expect([...names, ...chinese].filter((name) => !name || !isName(name) || textWidth(name) > MAX_NAME)).toEqual([]);
   for (const { user, avatarInfo } of company()) {
     expect(isRobot(user.id) && isRobort(user.id, user.serverId)).toBe(true);
     expect(tab.show[avatarInfo.avatar]).toBeDefined();
   }
 });
 
-test("features find the strongest, whoever is near, and somebody for the day", () => {
+test("features find the strongest, and whoever is near", () => {
   const all = company();
   expect([strongest(1), strongest(300), strongest(301)]).toEqual([all[299], all[0], undefined]);
   expect([companion(all[7]!.user.id), companion(1_000_001)]).toEqual([all[7], undefined]);
   expect(nearPower(all[100]!.user.power, 3)).toContain(all[100]);
   expect([nearPower(0, 2), nearPower(1e9, 2)]).toEqual([all.slice(0, 2), all.slice(-2)]);
-  const guests = (player: number, day: number) => ofTheDay(player, day, 5).map(({ user }) => user.id);
-  expect(guests(1_000_001, 20_000)).toEqual(guests(1_000_001, 20_000));
-  expect(
-    new Set([...guests(1_000_001, 20_000), ...guests(1_000_001, 20_001), ...guests(1_000_002, 20_000)]).size,
-  ).toBeGreaterThan(10);
 });

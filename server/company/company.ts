@@ -4,7 +4,6 @@ import { newPlayer, type Player } from "../player";
 import type { World } from "../World";
 import { grow } from "./growth";
 import { names } from "./names";
-import { shuffled } from "./steady";
 
 const FIRST = 1001;
 /** Longer than their ids, as no player's is: by this, too, screens know them. */
@@ -55,7 +54,3 @@ export function nearPower(power: number, count: number): readonly Player[] {
   while (distance(all[from + count]) < distance(all[from])) from++;
   return all.slice(from, from + count);
 }
-
-/** Some of them, by chance, but the same all day. */
-export const ofTheDay = (player: number, day: number, count: number, among = company()): readonly Player[] =>
-  shuffled(among, player, day).slice(0, count);

@@ -13,10 +13,10 @@ import {
   rebirthReturns,
 } from "../../GamePlay/gear/vehicles/vehicleRules";
 import { S_itemShowType } from "../../GamePlay/uikit/ConstUtils";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
-import { grant, pay, summed } from "./items";
+import { grant, pay } from "./items";
 import { sendMail } from "./mail";
 import { did } from "./tasks";
 

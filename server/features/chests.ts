@@ -3,10 +3,11 @@ import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { batchOf, drawn, nextStep, poured } from "../../GamePlay/chests/chestRules";
+import { summed } from "../../GamePlay/uikit/itemRules";
 import { type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { employ, missingHero } from "../welcome";
-import { countOf, grant, pay, summed } from "./items";
+import { countOf, grant, pay } from "./items";
 
 export const data = (): Keeps<"chest"> => ({ chest: { box: [], score: 0, progress: 1, level: 1, exp: 0 } });
 

@@ -11,11 +11,12 @@ import {
   squaresOf,
   stepsDue,
 } from "../../GamePlay/activities/chocolate/digRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/uikit/itemRules";
+import { someOf } from "../draws";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { wholeCount } from "../limits";
 import { runningWith } from "./activities";
-import { countOf, grant, pay, summed } from "./items";
+import { countOf, grant, pay } from "./items";
 
 type Dig = Whole<ActDigTreasure>;
 
@@ -37,11 +38,6 @@ function open(call: Call, actId: number, dig: Dig, squares: readonly string[]): 
   dig.totalCount += squares.length;
   grant(call, summed(finds));
   if (dig.token === KERNELS) grant(call, tab.digLtry[dig.curLayer]!.mainGift);
-}
-/** Some of them, whichever. */
-function some<T>(all: readonly T[], count: number): T[] {
-  const left = [...all];
-  return Array.from({ length: count }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
 }
 
 export default {
@@ -75,7 +71,7 @@ export default {
       OneKeyDig(call, { openId }) {
         const { run, record } = runningWith(call, "digTreasure", openId);
         const count = digsAtOnce(record, countOf(call, configOf(run.actId).cost[0]));
-        open(call, run.actId, record, some(closedOf(record), count));
+        open(call, run.actId, record, someOf(closedOf(record), count));
       },
       DigIntoNext(call, { openId }) {
         const { run, record } = runningWith(call, "digTreasure", openId);

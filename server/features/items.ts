@@ -61,13 +61,6 @@ export function pay(call: Call, item: number, count: number): void {
   change(call, item, -count);
 }
 
-/** The same thing from several places is one thing, and more of it. */
-export function summed(rewards: readonly Price[]): Price[] {
-  const all = new Map<number, number>();
-  for (const [id, count] of rewards) all.set(id, (all.get(id) ?? 0) + count);
-  return [...all];
-}
-
 /** Gives it, and has the reply show it. */
 export function grant(call: Call, rewards: readonly Price[]): void {
   for (const [id, count] of rewards) {

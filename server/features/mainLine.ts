@@ -8,13 +8,13 @@ import type { BattleResultRecord, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
-import { type Price, purchaseCost } from "../../GamePlay/uikit/itemRules";
+import { type Price, purchaseCost, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { welcomeGifts } from "../welcome";
 import { beginBattle, endBattle } from "./battles";
 import { fighterOf } from "./battles/fighter";
-import { grant, pay, summed } from "./items";
+import { grant, pay } from "./items";
 import { did, reached } from "./tasks";
 
 const FIRST_STAGE = 70101;

@@ -15,9 +15,9 @@ import {
   nextDividend,
   unclaimed,
 } from "../../GamePlay/shop/cards/cardRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
-import { grant, summed } from "./items";
+import { grant } from "./items";
 import { sendLeftBehind } from "./mail";
 
 type Card = Keeps<"sub">["sub"]["cards"][number];

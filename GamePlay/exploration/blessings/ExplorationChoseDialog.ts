@@ -51,6 +51,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
     ui.coins.icon = itemPicture(NIGHT_COINS);
     ui.coins.show(getModel("ItemModel").getItemNumById(ItemEnum.RogueCoin));
     ui.bag.node.parent!.visible = !initial;
+    if (initial) ui.who.node.replace({ left: 16 });
     ui.bag.onTap(() => ShowDialog("exploration", "ExplorationBlessBagDialog"));
     for (const [i, card] of this.cards.entries()) card.onTap(() => this.pick(i));
     ui.take.onTap(() => this.take());

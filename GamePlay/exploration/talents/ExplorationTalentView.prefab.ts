@@ -16,7 +16,7 @@ const talent = box(
         tick: sprite("tex/ui/mark/tick", { w: 48, h: 48, right: -12, bottom: -10, hidden: true }),
         // It can be learned now.
         ready: sprite("tex/ui/btn/get", { w: 48, h: 48, right: -14, bottom: -12, hidden: true }),
-        skips: slip("blue", "_skips", "跳过", { left: -20, top: -14 }),
+        skips: slip("blue", "_skips", "绕过", { left: -20, top: -14 }),
       },
     ),
     plate: row(

@@ -76,7 +76,7 @@ export const seatButtons = (wide: number) => ({
   raise: costButton({ w: wide, h: 109 }),
 });
 
-/** A piece on the tile of its quality; `showTile` fills it. */
+/** A piece on the tile of its quality. */
 export const gearTile = <T extends string, P extends string>(tile: T, thing: P, side = TILE) =>
   ({
     _tile: box({ w: side, h: side + 5 }, {

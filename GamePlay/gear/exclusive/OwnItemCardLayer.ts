@@ -6,7 +6,7 @@ import { FreshLayer } from "#uikit/FreshLayer";
 import type { GearCardData } from "../equipment/cardList";
 import { ExclusiveState } from "./ExclusiveModel";
 import type prefab from "./OwnItemCardLayer.prefab";
-import { openOwnItem, ownItemLook, ownItemStats, sleeps, stateOf, whyNot } from "./ownItem";
+import { openOwnItem, ownItemLook, ownItemStats, sleeps, stateOf } from "./ownItem";
 
 const { NotOpen, None, Lock, CanActive } = ExclusiveState;
 
@@ -37,12 +37,13 @@ export class OwnItemCardLayer extends FreshLayer<typeof prefab, GearCardData> {
     }
     ui.worth.text = this.words(state) ?? tip;
   }
-  /** What it does, or what it waits for. */
+  /** What it does, or how it is; why, a tap tells. */
   private words(state: ExclusiveState): string | undefined {
     const { heroId } = this.inData.view;
     if (state === NotOpen) return undefined;
-    if (sleeps(state) && state > Lock) return Lang(state === CanActive ? "EXCLUSIVE_READY" : "EXCLUSIVE_ASLEEP");
-    const [first] = state > Lock ? ownItemStats(heroId, false) : [];
-    return first ? `${first.name} ${first.value}` : whyNot(heroId, state);
+    if (state === None) return Lang("EXCLUSIVE_NONE");
+    if (sleeps(state)) return Lang(state === CanActive ? "EXCLUSIVE_READY" : "EXCLUSIVE_ASLEEP");
+    const [first] = ownItemStats(heroId, false);
+    return first && `${first.name} ${first.value}`;
   }
 }

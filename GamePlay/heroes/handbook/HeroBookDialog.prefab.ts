@@ -5,8 +5,9 @@ export default dialog(
   "heroesView",
   "图鉴奖励",
   {
+    _how: label("点英雄身上的瓶盖，攒满就升级。", "body", { w: "fill" }),
     awards: list(
-      { w: "fill", h: 660, gap: 10 },
+      { w: "fill", h: 600, gap: 10 },
       cardRow(
         { h: 132, pad: 16 },
         {

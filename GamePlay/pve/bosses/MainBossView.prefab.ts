@@ -62,6 +62,7 @@ export default prefab(
     _over: box(
       { w: "fill", h: "fill", safe: true },
       {
+        _steam: sprite("tex/bosses/steam", { w: 720, h: 180, top: 24 }),
         _top: row(
           { left: 14, right: 0, top: 62, h: 116, gap: 12 },
           {

@@ -49,7 +49,8 @@ const enter = async () => {
 /** As the server tells everybody who is here. */
 const tellBattle = () => {
   game.game.catchUp();
-  const { winnerId, battleId, round } = game.game.look(state).bets.at(-1)!;
+  const { winnerId, battleId, round, opposingSides } = game.game.look(state).bets.at(-1)!;
+  model().notifyGuessData({ opposingSides });
   model().notifyBeginBattle({ winner: winnerId, battleId, round });
 };
 beforeEach(() => {

@@ -5,6 +5,7 @@ import { ask } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
+import { nameHere, playerName } from "#uikit/playerName";
 import { lookAt } from "#uikit/players";
 import type { StreetCard } from "./ServerGroupView";
 import type prefab from "./ServerInfoDialog.prefab";
@@ -32,8 +33,8 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
     ui.none.visible = !id;
     if (!id) return;
     ui.badge.show(street.guild_avatar, street.guild_flag);
-    ui.unionName.text = `${guild_name}  ${LangWithParam("cross_tips_5", [guild_level])}`;
-    ui.leader.text = guild_leader;
+    ui.unionName.text = `${nameHere(guild_name ?? "")}  ${LangWithParam("cross_tips_5", [guild_level])}`;
+    ui.leader.text = playerName(guild_leader);
     ui.unionPower.text = setPowerNumberShow(guild_power);
     ui.own.visible = id === getModel("UnionModel").getOwnUnionId();
     ui.hall.onTap(() =>

@@ -37,7 +37,7 @@ export default prefab(
         show: box(
           { w: 720, h: 540, bottom: 0 },
           {
-            _step: sprite("tex/cards/step", { x: 0, top: -380 }),
+            _step: sprite("tex/cards/step", { x: 0, top: -460 }),
             crates: several({ w: 0, h: 0, left: 0, top: 0 }, crate),
             people: sprite("", { top: 200 }),
             _says: bubble(

@@ -54,7 +54,7 @@ feature({
         side: "right",
         icon: () => "tex/cards/crate",
         disc: "blue",
-        name: () => I18N("分红卡"),
+        name: () => I18N("分红"),
       },
       redDot: {
         changeModels: ["MonthModel", "BattleModel"],

@@ -7,7 +7,7 @@ export default dialog(
   {
     _says: says({ name: label("", "heading", { w: "fill", fit: "shrink" }) }),
     _all: label("一路上能摘到这些：", "body", { w: "fill" }),
-    gifts: rewardStrip({ w: "fill" }),
+    gifts: rewardStrip({ w: "fill", size: 76, most: 7 }),
     closing: label("", "side", { w: "fill" }),
   },
   { who: "proud", shines: true },

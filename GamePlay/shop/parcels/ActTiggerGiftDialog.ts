@@ -100,11 +100,10 @@ export class ActTiggerGiftDialog extends BaseDialog<typeof prefab> {
     const isPaid = model.getGiftDataById(id)?.state === PAID;
     ui.buy.visible = !isPaid;
     ui.choose.visible = isPaid;
-    const least = Math.min(...things.map((thing) => worthInYuan([thing])));
     ui.buy.show({
       what: Lang(name1),
       text: I18N("这个包裹"),
-      note: format(I18N("在店里值{0}元"), isChoice ? least : worthInYuan(things)),
+      note: isChoice ? I18N("选一样") : format(I18N("在店里值{0}元"), worthInYuan(things)),
       product: recharge,
     });
     ui.choose.onTap(() => this.choose(id));

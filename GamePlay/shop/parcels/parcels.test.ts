@@ -86,6 +86,8 @@ test("of some one thing can be chosen: now, or however late", async () => {
   const CHOICE = 3;
   enter((call) => offer(call, CHOICE));
   const first = await openScreen("ActTiggerGiftDialog");
+  // What it is worth depends on the choice: no sum is named.
+  expect(first.ui.buy.ui.note.text).toBe("选一样");
   tap(first.ui.buy);
   tap((await dialog<{ pay: never }>("Wd1_6N")).ui.pay);
   // Closed without a choice.

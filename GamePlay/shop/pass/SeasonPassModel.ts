@@ -6,6 +6,7 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { ActSeasonFund, Job } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
+import { summed } from "#uikit/itemRules";
 import { levelOf, levelWithin, passOf, rowsDue, scoreFor, seasonLevels, targetOf } from "./passRules";
 
 type Season = ActSeasonFund & { jobs: Map<number, Job> };
@@ -71,10 +72,11 @@ export class SeasonPassModel extends BaseModel {
   /** What so many further levels bring everybody (1), or with the pass (2). */
   getBuyGiftData(count: number, kind = 1): Gift[] {
     const level = this.getCurLevel();
-    const sums = new Map<number, number>();
-    for (const { freeGift, payGift } of seasonLevels().slice(level + 1, level + 1 + count))
-      for (const [id, each] of kind === 1 ? freeGift : payGift) sums.set(id, (sums.get(id) ?? 0) + each);
-    return [...sums].map(([id, count]) => ({ id, count })).sort((a, b) => a.id - b.id);
+    const levels = seasonLevels().slice(level + 1, level + 1 + count);
+    const gifts = levels.flatMap(({ freeGift, payGift }) => (kind === 1 ? freeGift : payGift));
+    return summed(gifts)
+      .map(([id, count]) => ({ id, count }))
+      .sort((a, b) => a.id - b.id);
   }
 
   // ---- tasks ----

@@ -1,6 +1,8 @@
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { VOUCHER } from "#content/items";
 import { tab } from "#content/tab";
+import { PRODUCT } from "#content/tables/offers/recharge";
+import { firstStage } from "#content/tables/stages/stage";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
@@ -8,6 +10,7 @@ import type { PayBase } from "#main/sdk/pay/PayBase";
 import { DeviceInfo, SystemInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
+import { send } from "#net/ServerManager";
 import { until } from "#testing";
 import { PayUtils } from "#uikit/PayUtils";
 import { credit } from "../../../server/features/items";
@@ -139,4 +142,18 @@ test("a platform that knows minors is asked before each payment; vouchers are no
   getModel("RechargeModel").setSdkData(minor({ is_adult: 1 }));
   await buy();
   expect(asked.length).toBe(1);
+});
+
+test("before stage 16 nothing is sold but the Starter and what stands behind the diamonds' plus", () => {
+  const rows = Object.values(tab.recharge).map((row) => row!);
+  const game = play((call) => {
+    call.player.battle.stageId = firstStage + 14;
+    credit(call, VOUCHER, 9999);
+  }, 9);
+  for (const { id } of rows) send("RechargeServer", "CashBuy", { id });
+  const { times } = game.game.read(game.id).data.recharge;
+  expect(rows.filter(({ id, gem }) => times[id] && !gem).map(({ id }) => id)).toEqual([
+    PRODUCT.monthPass,
+    PRODUCT.starter,
+  ]);
 });

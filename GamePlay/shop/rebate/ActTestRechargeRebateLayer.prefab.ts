@@ -20,9 +20,9 @@ export default prefab(
       {
         lines: list(
           { left: 28, right: 28, top: 32, bottom: 330, gap: 14 },
-          box({ w: "fill" }, { line: label("", "body", { w: "fill" }) }),
+          box({ w: "fill" }, { line: label("", "heading", { w: "fill" }) }),
         ),
-        gifts: rewardStrip({ left: 24, right: 24, bottom: 160 }),
+        gifts: rewardStrip({ size: 140, most: 3.4, bottom: 160 }),
         take: button("领取", { size: "L", w: 400, bottom: 30 }),
         taken: sprite("tex/ui/mark/tick", { w: 96, h: 96, bottom: 36, hidden: true }),
       },

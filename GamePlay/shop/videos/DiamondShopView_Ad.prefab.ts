@@ -11,7 +11,7 @@ const video = box(
       { pic: "tex/ui/panel/card", left: 0, right: 0, top: 4, bottom: 4 },
       {
         name: label("", "side", { left: 10, right: 10, top: 14, fit: "shrink" }),
-        gift: itemCell({ w: 92, h: 92, top: 48 }),
+        gift: itemCell({ w: 82, h: 82, top: 58 }),
         watch: button("", { size: "S", w: 184, bottom: 8, h: 66 }),
       },
     ),

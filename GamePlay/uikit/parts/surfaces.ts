@@ -77,7 +77,7 @@ export const receipt = <K extends Kids>(k: K, o: Place = {}): Spec<Box, Names<K>
               _foot: row(
                 { w: "fill" },
                 {
-                  _thanks: label("谢谢惠顾，明天还来！", "side", { w: "fill", align: "left" }),
+                  _thanks: label("谢谢惠顾，欢迎再来！", "side", { w: "fill", align: "left" }),
                   _code: sprite("tex/ui/panel/barcode"),
                 },
               ),

@@ -23,7 +23,7 @@ declare module "#content/tab" {
   }
 }
 
-const diamonds = (...prices: number[]): Price[] => prices.map((n) => [DIAMONDS, n]);
+export const diamonds = (...prices: number[]): Price[] => prices.map((n) => [DIAMONDS, n]);
 
 /** The tickets of itemTime, and what stages of growth cost. */
 export default table<ItemBuy>({

@@ -1,7 +1,7 @@
-import { DIAMONDS, DUEL_LETTER, GUILD_COINS } from "#content/items";
+import { DUEL_LETTER, GUILD_COINS } from "#content/items";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
-import type { Price } from "#content/tables/items/itemBuy";
+import { diamonds, type Price } from "#content/tables/items/itemBuy";
 
 /** What can be done only so often a day. */
 export interface ReflashBuy {
@@ -22,7 +22,6 @@ declare module "#content/tab" {
   }
 }
 
-const diamonds = (...prices: number[]): Price[] => prices.map((n) => [DIAMONDS, n]);
 const coins = (...prices: number[]): Price[] => prices.map((n) => [GUILD_COINS, n]);
 
 export default table<ReflashBuy>({

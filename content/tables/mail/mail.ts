@@ -34,6 +34,8 @@ export default table<MailRow>({
   1: letter("WELCOME", 1, 2),
   2: letter("PIGEONS", 2),
   3: letter("FIRST_RIDE"),
+  // For whoever comes back after a long time.
+  4: letter("COME_BACK", 1, 3),
   // The arena: its evenings and ends of seasons, in the street and in the city, and the champion's treat.
   11: letter("STREET_DAY"),
   12: letter("STREET_SEASON", 1, 2),

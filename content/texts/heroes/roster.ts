@@ -20,6 +20,10 @@ export default {
 
   英雄图鉴: ["Hero handbook", "Heldenbuch"],
   图鉴奖励: ["Handbook rewards", "Buchpreise"],
+  "点英雄身上的瓶盖，攒满就升级。": [
+    "Tap the bottle caps on your heroes. They fill the handbook.",
+    "Tipp auf die Deckel an den Karten. Sie füllen das Buch.",
+  ],
   "等级 {0}": ["Level {0}", "Level {0}"],
   未达成: ["Not yet", "Noch nicht"],
   "全体攻击：+{0}%": ["All attack: +{0}%", "Alle: Angriff +{0}%"],
