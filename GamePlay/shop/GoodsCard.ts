@@ -53,7 +53,7 @@ export class GoodsCard extends Piece<Names<typeof goodsCardKids>> {
     ui.sold.visible = state === MarketState.Times;
     ui.locked.visible = !!why;
     ui.why.text = why ?? "";
-    ui.buy.visible = !why;
+    ui.buy.visible = !why && !ui.sold.visible;
     ui.buy.color = free ? "main" : state === MarketState.Cost ? "off" : "good";
     ui.buy.icon = free ? "" : itemPicture(cost[0]);
     ui.buy.text = free ? I18N("免费") : shortNumber(cost[1]);

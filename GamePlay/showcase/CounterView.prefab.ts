@@ -46,5 +46,5 @@ export default page(
       union: barTab(),
     }),
   },
-  { title: "老奶奶的杂货铺" },
+  { title: "奶奶的杂货铺" },
 );

@@ -10,7 +10,7 @@ export class Told extends Error {}
 export const inTime = <T>(step: Promise<T>, ms: number): Promise<T> =>
   Promise.race([
     step,
-    new Promise<never>((_, fail) => setTimeout(() => fail(new Told(I18N("网络有点慢，还没有等到回答。"))), ms)),
+    new Promise<never>((_, fail) => setTimeout(() => fail(new Told(I18N("网络有点慢，还没有等到回应。"))), ms)),
   ]);
 
 /**

@@ -20,7 +20,7 @@ export function payWithItems([item, count]: Price, what: string, pay: () => void
   dialogWd1_6N({
     title: I18N("购买确认"),
     desc: what,
-    desc1: format(I18N("付完还有：{0}×{1}"), itemName(item), shortNumber(left)),
+    desc1: format(I18N("付完还剩：{0}×{1}"), itemName(item), shortNumber(left)),
     lab1: I18N("购买"),
     itemId: item,
     itemCost: count,

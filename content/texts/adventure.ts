@@ -4,7 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   // Seasons, chapters, stories
   房租季: ["Rent Season", "Mietsaison"],
-  "包租喵又来收房租。打牌赢了他，这个月就不用交。": [
+  "包租喵又来收房租。打牌赢了它，这个月就不用交。": [
     "Catlord wants his rent. Beat him at cards, and this month is free.",
     "Die Mietzekatze will Miete. Wer sie beim Kartenspiel schlägt, zahlt diesen Monat nichts.",
   ],
@@ -54,7 +54,7 @@ export default {
   有人敲门: ["A Knock at the Door", "Es klopft"],
   "敲得很有礼貌。三下。": ["Very polite. Three times.", "Sehr höflich. Dreimal."],
   奇怪的客人: ["Odd Customer", "Seltsamer Gast"],
-  "他点了一份“随便”。": ["He ordered “anything”.", "Er bestellt „irgendwas“."],
+  "他点了一份“随便”。": ["He ordered “anything.”", "Er bestellt „irgendwas“."],
   午夜快闪店: ["Midnight Pop-up", "Nachtladen"],
   "开到路灯睡着为止。": ["Open until the lamp sleeps.", "Offen, bis die Laterne schläft."],
 
@@ -62,12 +62,12 @@ export default {
   挑1份祝福: ["Choose 1 blessing", "Wähle 1 Segen"],
   挑2份祝福: ["Choose 2 blessings", "Wähle 2 Segen"],
   "挑1件宝物，借用到路的尽头": ["Choose 1 treasure to borrow", "Leih dir 1 Schatz aus"],
-  从已开桌的套餐里挑1份祝福: ["Choose 1 blessing from a menu you began", "Wähle 1 Segen aus einem angefangenen Menü"],
+  从正在凑的套餐里挑1份祝福: ["Choose 1 blessing from a menu you began", "Wähle 1 Segen aus einem angefangenen Menü"],
   挑1份出发时没选的祝福: ["Choose 1 blessing you don’t have yet", "Wähle 1 Segen, den du noch nicht hast"],
   得到1份最好的祝福: ["Get 1 of the best blessings", "Du bekommst 1 der besten Segen"],
   得到2份普通祝福: ["Get 2 simple blessings", "Du bekommst 2 einfache Segen"],
   得到1份随机祝福: ["Get 1 surprise blessing", "Du bekommst 1 Überraschungssegen"],
-  得到1份已开桌套餐的祝福: ["Get 1 blessing from a menu you began", "1 Segen aus einem angefangenen Menü"],
+  从正在凑的套餐里得1份祝福: ["Get 1 blessing from a menu you began", "1 Segen aus einem angefangenen Menü"],
   "所有人恢复{0}%生命": ["Everybody: +{0}% health", "Alle: +{0}% Leben"],
   "所有人失去{0}%生命": ["Everybody: -{0}% health", "Alle: -{0}% Leben"],
   "得到1件宝物，借用到路的尽头": ["Borrow 1 surprise treasure", "Leih dir 1 Überraschungsschatz"],
@@ -145,7 +145,7 @@ export default {
   "凑齐啦！": ["COMBO!", "KOMBO!"],
   就要它: ["Take it", "Nehmen"],
   备战中: ["Bench", "Bank"],
-  已上阵: ["In team", "Im Team"],
+  已上阵: ["On team", "Im Team"],
 
   "大家感觉怎么样？": ["How does everybody feel?", "Wie geht es allen?"],
   敌方士气提升: ["Enemies get angry", "Gegner werden wütend"],
@@ -210,20 +210,20 @@ export default {
   ROGUE_TEXT_66: ["普通战斗", "Fights", "Kämpfe"],
   ROGUE_TEXT_67: ["精英战斗", "Elite fights", "Elitekämpfe"],
   ROGUE_TEXT_68: ["首领战斗", "Boss fights", "Bosskämpfe"],
-  ROGUE_TEXT_75: ["先出发，才有背包。", "Your bag comes once you set off.", "Die Tasche gibt’s erst unterwegs."],
+  ROGUE_TEXT_75: ["先出发，才有背包", "Your bag comes once you set off.", "Die Tasche gibt’s erst unterwegs."],
   ROGUE_TEXT_77: ["本周已通关", "All done", "Geschafft"],
   ROGUE_TEXT_78: [
-    "这一周走完了，下周见。",
+    "这一周走完了，下周见",
     "This chapter is done. See you next week.",
     "Kapitel geschafft. Bis nächste Woche.",
   ],
   ROGUE_TEXT_83: ["金印章不够", "Not enough Golden Stamps.", "Zu wenig Goldstempel."],
   ROGUE_TEXT_84: ["去换人", "Change team", "Team ändern"],
   ROGUE_TEXT_85: ["照样开打", "Fight anyway", "Trotzdem los"],
-  ROGUE_TEXT_89: ["马上换牌了，下一周再出发。", "Too late. New cards come soon.", "Zu spät. Bald gibt’s neue Karten."],
+  ROGUE_TEXT_89: ["马上换牌了，下一周再出发", "Too late. New cards come soon.", "Zu spät. Bald gibt’s neue Karten."],
   ROGUE_TEXT_90: [
     "队里有人累倒了，上不了场。就这样开打？",
-    "Somebody in your team is out and can’t fight. Go on like this?",
+    "Somebody on your team is out and can’t fight. Go on like this?",
     "Jemand im Team ist k. o. und kann nicht kämpfen. So weitermachen?",
   ],
   ROGUE_TEXT_93: ["这次谁也帮不上", "Nobody here gains from it", "Hilft hier niemandem"],

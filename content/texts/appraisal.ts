@@ -79,7 +79,7 @@ export default {
   "打烊中…": ["Closed", "Zu"],
   黄金厅: ["Golden Room", "Goldsaal"],
   后厨: ["Back Kitchen", "Hinterküche"],
-  早点厅: ["Breakfast Room", "Frühstücksaal"],
+  早点厅: ["Breakfast Room", "Frühstückssaal"],
   夜市厅: ["Night Room", "Nachtsaal"],
   TREASURE_ROOM_2: [
     "全街最亮的一间，进来请戴墨镜。",

@@ -44,14 +44,14 @@ export default {
   "不看了，告诉我谁赢了": ["Skip the show, tell me who won", "Ohne Show: Sag mir, wer gewinnt"],
   ARENA_TIPS_11: [
     "打了 {0} 场，满 {1} 场就能跳过",
-    "Fight {0} of {1}: then you can skip.",
-    "Kampf {0} von {1}: dann geht das.",
+    "Skip after {1} fights. So far: {0}",
+    "Vorspulen geht ab {1} Kämpfen (bisher {0}).",
   ],
   ARENA_TIPS_7: ["花 {0} 钻石换一批对手？", "Other rivals for {0} diamonds?", "Andere Gegner für {0} Diamanten?"],
   ARENA_RULE: [
     "赢了得分，输了丢分，对手越强得分越多。\n每天有五场免费，之后每场吃一个热包子。\n段位奖励每个赛季领一次。\n每晚22点按名次发奖，周日22点赛季结束。\n周四早上6点前打到王牌段位，就能进巅峰场。",
     "Win to gain points, lose and some are gone. Strong rivals bring more.\nFive fights a day are free. After that each one costs a Hot Bun.\nEach league pays once a season.\nPlaces pay every day at 22:00. The season ends on Sunday at 22:00.\nFrom Thursday at 6:00 the Ace League plays for the City Cup.",
-    "Siege bringen Punkte, Niederlagen kosten welche. Starke Gegner bringen mehr.\nFünf Kämpfe am Tag sind gratis. Danach kostet jeder ein Dampfbrötchen.\nJede Liga zahlt einmal pro Saison.\nPlätze zahlen täglich um 22 Uhr. Die Saison endet am Sonntag um 22 Uhr.\nAb Donnerstag, 6 Uhr, spielt die Ass-Liga um den Stadtpokal.",
+    "Siege bringen Punkte, Niederlagen kosten welche. Starke Gegner bringen mehr.\nFünf Kämpfe am Tag sind gratis. Danach kostet jeder ein Dampfbrötchen.\nJede Liga zahlt einmal pro Saison.\nPlätze zahlen sich täglich um 22 Uhr aus. Die Saison endet am Sonntag um 22 Uhr.\nAb Donnerstag, 6 Uhr, spielt die Ass-Liga um den Stadtpokal.",
   ],
   新赛季: ["New season", "Neue Saison"],
   ARENA_TIPS_9: [
@@ -99,8 +99,8 @@ export default {
     "The whole city clapped. Three pigeons woke up.",
     "Die ganze Stadt hat geklatscht. Drei Tauben sind aufgewacht.",
   ],
-  冠军请客: ["Treat", "Runde"],
-  冠军福利: ["Champion’s treat", "Runde des Champions"],
+  冠军请客: ["Treat", "Einladen"],
+  冠军福利: ["Champion’s treat", "Champion lädt ein"],
   ARENA_TIPS_6: [
     "您是上赛季的冠军。请全街吃一顿吧，账单算奖杯的。",
     "You won the last City Cup. Treat the whole street! The cup pays.",
@@ -119,9 +119,9 @@ export default {
     "Your place on Sunday at 22:00 counts.",
     "Es zählt dein Platz am Sonntag um 22 Uhr.",
   ],
-  ARENA_TIPS_4: ["保持名次到22点，奖励寄到邮箱", "Your place at 22:00 counts.", "Es zählt dein Platz um 22 Uhr."],
+  ARENA_TIPS_4: ["保持名次到22点，奖励寄到信箱", "Your place at 22:00 counts.", "Es zählt dein Platz um 22 Uhr."],
   ARENA_TIPS_5: [
-    "保持名次到周日22点，奖励寄到邮箱",
+    "保持名次到周日22点，奖励寄到信箱",
     "Your place on Sunday at 22:00 counts.",
     "Es zählt dein Platz am Sonntag um 22 Uhr.",
   ],
@@ -170,7 +170,7 @@ export default {
 
   MAIL_STREET_DAY_TITLE: ["初级场：第 param1 名", "Street Cup: place param1", "Straßenpokal: Platz param1"],
   MAIL_STREET_DAY_TEXT: [
-    "今晚您站在第 param1 名。奖品趁热送到。",
+    "今晚您排在第 param1 名。奖品趁热送到。",
     "You hold place param1 tonight. Here is your prize, still warm.",
     "Heute Abend stehst du auf Platz param1. Hier ist dein Preis, noch warm.",
   ],

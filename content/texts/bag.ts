@@ -9,7 +9,7 @@ export default {
   专属: ["Personal", "Eigenes"],
   包里只有一张旧收据: ["Just an old receipt in here", "Hier liegt nur ein alter Bon"],
   "打赢关卡，街上总会落下点什么": [
-    "Win stages, the street always drops something.",
+    "Win stages: the street always drops something.",
     "Gewinne Runden, auf der Straße bleibt immer was.",
   ],
   这里还空着: ["Nothing here yet", "Hier ist noch nichts"],
@@ -79,7 +79,7 @@ export default {
   // The guild's boss
   扫荡: ["Sweep", "Abräumen"],
   排名奖励: ["Prizes", "Preise"],
-  GHBOSS_11: ["还是这么多伤害：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
+  GHBOSS_11: ["照最好的一场算：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
   GHBOSS_23: ["参与奖励", "Taking part", "Fürs Mitmachen"],
   GHBOSS_32: ["还没有上榜", "Not on the list yet", "Noch nicht dabei"],
   GHBOSS_33: ["{0} 点伤害，首领就倒了", "{0} damage: the boss goes down", "{0} Schaden: Der Boss fällt um"],
@@ -90,14 +90,14 @@ export default {
   // Helpers for hire
   还没有人打过工: ["Nobody has worked yet", "Noch hat niemand gearbeitet"],
   打工小报: ["News from work", "Neues vom Job"],
-  HIRE_MAIN_30: ["您的店长被请走了", "Somebody left you", "Jemand ist weg"],
+  HIRE_MAIN_30: ["您的帮手被请走了", "Somebody was hired away", "Jemand ist weg"],
   HIRE_MAIN_31: ["您有东家了", "You have an employer", "Du bist angeheuert"],
   HIRE_MAIN_32: ["东家放您走了", "Your employer let you go", "Du darfst nach Hause"],
   HIRE_MAIN_33: ["您赢回了自由", "You won your freedom", "Du hast dich befreit"],
-  HIRE_MAIN_34: ["您的店长赢回了自由", "Somebody broke free", "Jemand hat sich befreit"],
+  HIRE_MAIN_34: ["您的帮手赢回了自由", "Somebody broke free", "Jemand hat sich befreit"],
   HIRE_MAIN_35: ["{0} 现在帮 {1} 干活", "{0} now works for {1}.", "{0} arbeitet jetzt für {1}."],
   HIRE_MAIN_36: ["{0} 会分走您收入的 {1}%", "{0} keeps {1}% of what you earn.", "{0} bekommt {1}% deiner Einnahmen."],
-  HIRE_MAIN_37: ["{0} 不再分您的收入", "{0} takes nothing any more.", "{0} bekommt nichts mehr ab."],
+  HIRE_MAIN_37: ["{0} 不再分您的收入", "{0} takes nothing anymore.", "{0} bekommt nichts mehr ab."],
   HIRE_MAIN_38: ["{0} 再也分不到了", "{0} gets nothing now.", "{0} geht jetzt leer aus."],
   HIRE_MAIN_39: ["{0} 不再帮您干活", "{0} no longer works for you.", "{0} arbeitet nicht mehr für dich."],
 

@@ -10,7 +10,7 @@ export default {
   "{0} 秒后自动关闭": ["Closes in {0} s", "Schließt in {0} s"],
 
   // Buttons
-  冷却中: ["Not ready yet", "Noch nicht fertig"],
+  冷却中: ["Not ready yet", "Macht noch Pause"],
   未装备: ["Nothing in here yet", "Hier ist noch nichts"],
   技能自动释放中: ["Skills start by themselves now.", "Tricks kommen jetzt von allein."],
   这场战斗只能自动进行: ["This battle runs by itself.", "Dieser Kampf läuft von allein."],

@@ -63,7 +63,7 @@ export default {
   转晕的鱼糕: ["Dizzy Fish Cake", "Strudelfisch"],
   糖果罐子: ["Candy Jar", "Bonbonglas"],
   酸到跳舞糖: ["Dancing Sour Drop", "Tanzbonbon"],
-  催眠棒棒糖: ["Hypno Lolly", "Hypno-Lolli"],
+  催眠棒棒糖: ["Hypno Lollipop", "Hypno-Lolli"],
   融化的承诺: ["Soft Promise", "Weiches Wort"],
   屋顶菜园: ["Roof Garden", "Dachgarten"],
   夜视胡萝卜: ["Night Carrot", "Nachtmöhre"],
@@ -84,7 +84,7 @@ export default {
   神秘外卖盒: ["Mystery Takeout", "Rätselbox"],
   全凭运气: ["Just Lucky", "Reines Glück"],
   幸运饼干: ["Lucky Cookie", "Glückskeks"],
-  蜂蜜创可贴: ["Honey Plaster", "Honigpflaster"],
+  蜂蜜创可贴: ["Honey Bandage", "Honigpflaster"],
   提神薄荷: ["Wake-up Mint", "Weckminze"],
   壮胆花生: ["Brave Peanuts", "Mutnüsse"],
 } satisfies Texts;

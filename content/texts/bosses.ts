@@ -14,8 +14,8 @@ export default {
   "{0}在等您": ["{0} is waiting", "{0} wartet"],
 
   // The bosses: what they are, and what they think of visitors.
-  "抢摊位的老对头都归他管。天没亮，板凳已经摆好了。": [
-    "He leads the Stall Snatchers. Their stools stand there before sunrise.",
+  "抢摊位的老对头都归它管。天没亮，板凳已经摆好了。": [
+    "He leads the Stall Snatchers. Their stools are out before sunrise.",
     "Er führt die Standklauer an. Ihre Hocker stehen schon vor Sonnenaufgang da.",
   ],
   "这是市场调研！": ["It’s research!", "Das ist Forschung!"],
@@ -23,10 +23,10 @@ export default {
     "Keeps time for the Chess Champs. Whoever thinks too long gets the bell.",
     "Stoppt die Zeit der Schachfreunde. Wer zu lange denkt, wird angebimmelt.",
   ],
-  "时间到！": ["Time’s up!", "Zeit ist um!"],
+  "时间到！": ["Time’s up!", "Die Zeit ist um!"],
   "带着一帮试吃专业户，从不买单，也从不刷牙。": [
     "Brings the Free Samplers. They never pay, and he never brushes.",
-    "Kommt mit den Probierprofis. Sie zahlen nie, und er putzt nie.",
+    "Kommt mit den Probierprofis. Sie zahlen nie, er putzt sich nie die Zähne.",
   ],
   "再尝一口嘛！": ["One more bite!", "Nur noch ein Happen!"],
   "早高峰跟在它后面走，因为前面总是很空。": [
@@ -46,7 +46,7 @@ export default {
   "先交房租！": ["Rent first!", "Erst die Miete!"],
 
   // How to beat their crews.
-  "首领自己守着大炮，伙计们冲在前面。": [
+  "首领自己守着大炮，手下冲在前面。": [
     "The boss minds the cannon. The crew does the running.",
     "Der Boss bleibt an der Kanone. Laufen muss die Crew.",
   ],
@@ -63,7 +63,7 @@ export default {
   // Director Coo’s crew.
   占座的马扎: ["Stool Saver", "Hockerhüter"],
   小喇叭阿七: ["Loud Lou", "Lautsprecher-Lutz"],
-  插队冠军: ["Queue Jumper", "Vordrängler"],
+  插队冠军: ["Line Cutter", "Vordrängler"],
   早到五分钟: ["Early Bert", "Früh-Fred"],
   折叠桌兄弟: ["Fold-Up Brothers", "Klapptisch-Brüder"],
   挪摊位专家: ["Inch by Inch", "Zentimeter-Zeno"],

@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** The morning delivery, and the card that shares what the street earns. */
 export default {
-  "谁签收的？": ["Who signed for this?", "Wer hat das quittiert?"],
+  "谁签收的？": ["Who signed for this?", "Wer hat unterschrieben?"],
   每天: ["Every day", "Täglich"],
   周一: ["Mon", "Mo"],
   周二: ["Tue", "Di"],
@@ -13,7 +13,7 @@ export default {
   周日: ["Sun", "So"],
   天: ["days", "Tage"],
   买下它: ["Get it", "Holen"],
-  长研究: ["Long research", "Lange Forschung"],
+  耗时研究: ["Long research", "Lange Forschung"],
   不用看视频: ["No videos", "Ohne Videos"],
   今天的分红: ["Today’s share", "Heute für dich"],
   明天的分红: ["Tomorrow’s share", "Morgen für dich"],
@@ -49,13 +49,13 @@ export default {
   MONTHCARD_FENHONG_DES_16: ["太好了！", "Great!", "Super!"],
   MONTHCARD_FENHONG_DES_17: [
     "每天都有钻石\n有时多，有时少\n没拿的攒7天",
-    "Diamonds every day\nNow more, now fewer\nA week of them waits for you",
+    "Diamonds every day\nSome days more, some fewer\nA week of them waits for you",
     "Jeden Tag Diamanten\nMal mehr, mal weniger\nEine Woche lang warten sie",
   ],
   MONTHCARD_FENHONG_DES_20: ["先打赢第{0}关", "Win stage {0} first.", "Gewinne erst Runde {0}."],
 
   // Money back for whoever tried the game out
-  CHARGERETURN_TITLE: ["谢谢您先来试吃", "Thanks for Trying", "Danke fürs Testen"],
+  CHARGERETURN_TITLE: ["谢谢您先来试吃", "Thanks for trying", "Danke fürs Testen"],
   CHARGERETURN_1: [
     "试营业时您付了{0}元。",
     "You paid ¥{0} before we opened.",

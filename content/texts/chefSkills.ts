@@ -8,8 +8,8 @@ export default {
     "Drei Pfannen Popcorn regnen herab, jede mit {100+$ulevel*10}% Angriff. Schirme helfen nicht.",
   ],
   大喇叭促销: ["Loud Sale", "Brüllpreise"],
-  "一声“跳楼价”，满街愣住两秒半，挨{54+$ulevel*6}%攻击。首领不吃这套。": [
-    "Prices so low that the street stands still for 2.5 seconds. Only bosses don’t. {54+$ulevel*6}% attack.",
+  "一声“全场一折”，满街愣住两秒半，挨{54+$ulevel*6}%攻击。首领不吃这套。": [
+    "Prices so low that the street stands still for 2.5 seconds. Only bosses walk on. {54+$ulevel*6}% attack.",
     "So billig, dass die Straße 2,5 Sekunden stillsteht. Nur Bosse nicht. {54+$ulevel*6}% Angriff.",
   ],
   卷帘门: ["Shutters", "Rollladen"],
@@ -17,15 +17,15 @@ export default {
     "Rattle, rattle, down they come: a shield for the whole team.",
     "Ratter, ratter, zu ist er: Schild fürs ganze Team.",
   ],
-  打烊前五分钟: ["Last Orders", "Gleich zu"],
+  打烊前五分钟: ["Last Call", "Gleich zu"],
   "马上打烊，四秒之内，全队谁也不许倒下。": [
     "Closing time. For 4 seconds, nobody on the team can fall.",
     "Feierabend naht. 4 Sekunden lang fällt niemand im Team um.",
   ],
   员工餐: ["Staff Meal", "Teamessen"],
   "给饿得最惨的伙伴加餐，回{34+$ulevel}%的血，吃饱了接着干。": [
-    "Feeds whoever is weakest: {34+$ulevel}% of their health. Chew, then fight on.",
-    "Füttert, wer am schwächsten ist, mit {34+$ulevel}% Leben. Erst kauen, dann weiterkämpfen.",
+    "Whoever is weakest heals {34+$ulevel}% of their health. Chew, then fight on.",
+    "Wer am schwächsten ist, bekommt {34+$ulevel}% Leben. Erst kauen, dann weiterkämpfen.",
   ],
   双倍工资: ["Double Pay", "Doppellohn"],
   "工资翻倍，干劲也翻倍：全队出手更快，打得更疼。": [

@@ -5,7 +5,7 @@ export default {
   纸袋宝箱: ["Paper Chest", "Papierkiste"],
   "打烊时街上总会落下一个。别捏，它怕痒。": [
     "One drops on the street at closing time. It is ticklish.",
-    "Fällt abends auf die Straße. Sie ist kitzlig.",
+    "Fällt abends auf die Straße und ist kitzlig.",
   ],
   铁盒宝箱: ["Tin Chest", "Blechkiste"],
   "上学带饭的那种。饭早吃完了，宝贝还在。": [
@@ -46,7 +46,7 @@ export default {
     "The cup is full! Gold in every chest: {0}",
     "Becher voll! Gold in jeder Kiste: {0}",
   ],
-  CHEST_LEVEL: ["{0}级", "Lv. {0}", "Lv. {0}"],
+  CHEST_LEVEL: ["{0}级", "Lv.{0}", "Lv. {0}"],
   CHEST_ODDS: [
     "<color=#00000>&item1 &num1</color>  <color=#00001>&item2 &num2</color>  <color=#00002>&item3 &num3</color>",
     "<color=#00000>&item1 &num1</color>  <color=#00001>&item2 &num2</color>  <color=#00002>&item3 &num3</color>",
@@ -54,8 +54,8 @@ export default {
   ],
   CHEST_RULE: [
     "每个宝箱里都有金币，外加一样别的东西，概率就写在下面。\n\n每拆一个，杯里的奶茶就涨一点。满一杯升一级，以后每个宝箱的金币更多。\n\n拆箱还攒积分，攒够就送一个新宝箱。\n\n到这一关该来的伙计要是还没来，就在您下次打开的宝箱里睡觉。",
-    "Every chest holds gold and one more thing. The odds stand below.\n\nEvery chest you open fills the cup. A full cup is a new level: more gold in every chest.\n\nYou also get points. Enough of them bring another chest.\n\nIs somebody missing who should work here by this stage? They sleep in the next chest you open.",
-    "In jeder Kiste liegen Gold und noch etwas. Die Chancen stehen unten.\n\nJede Kiste füllt den Becher. Ist er voll, steigt das Level: mehr Gold in jeder Kiste.\n\nDazu gibt es Punkte. Genug davon bringen eine neue Kiste.\n\nFehlt jemand, der in dieser Runde schon hier arbeiten sollte? Schläft in der nächsten Kiste, die du öffnest.",
+    "Every chest holds gold and one more thing. The odds are below.\n\nEvery chest you open fills the cup. A full cup is a new level: more gold in every chest.\n\nYou also get points. Enough of them bring another chest.\n\nIs somebody missing who should work here by this stage? They are asleep in the next chest you open.",
+    "In jeder Kiste liegen Gold und noch etwas. Die Chancen stehen unten.\n\nJede Kiste füllt den Becher. Ist er voll, steigt das Level: mehr Gold in jeder Kiste.\n\nDazu gibt es Punkte. Genug davon bringen eine neue Kiste.\n\nWer in dieser Runde schon hier arbeiten sollte und fehlt, schläft in der nächsten Kiste, die du öffnest.",
   ],
   招聘会: ["Job fair", "Jobmesse"],
   寻宝: ["Treasure", "Schätze"],

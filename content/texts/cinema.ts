@@ -9,8 +9,8 @@ export default {
   "奖励照拿，一直有效": ["Rewards at once, forever", "Belohnung sofort, für immer"],
   ADSTORE_AWARD_COUNT: ["再看{0}个视频", "Videos to go: {0}", "Videos bis dahin: {0}"],
   ADSTORE_AWARD_GET: ["明天再来一场", "The next show is tomorrow", "Morgen läuft die nächste Vorstellung"],
-  已达成: ["The prize is yours", "Der Preis ist dein"],
-  免广告特权生效: ["No More Videos", "Nie wieder Videos"],
+  已达成: ["The prize is yours", "Der Preis gehört dir"],
+  免广告特权生效: ["No more videos", "Nie wieder Videos"],
   "从现在起，灯不用关了。奖励直接拿。": [
     "From now on the lights stay on. Take your rewards right away.",
     "Ab jetzt bleibt das Licht an. Nimm deine Belohnungen gleich mit.",

@@ -11,7 +11,7 @@ export default {
   砖头: ["Bricks", "Ziegel"],
   "盖楼用的。刚出炉，闻着像面包，千万别咬。": [
     "For building. Fresh from the oven. They smell like bread. Don’t.",
-    "Zum Bauen. Frisch aus dem Ofen. Riecht nach Brot. Bitte nicht.",
+    "Zum Bauen. Frisch aus dem Ofen. Riecht nach Brot. Nicht reinbeißen.",
   ],
   "在小城里盖{0}下": ["Build {0} times in the city", "Bau {0}-mal in der Stadt"],
   派遣: ["Crew", "Crew"],
@@ -72,9 +72,9 @@ export default {
   升级中: ["Builders are at work", "Hier wird gebaut"],
   加速解锁中: ["Two seconds faster!", "Zwei Sekunden schneller!"],
   派遣成功: ["Everybody has a job now", "Jetzt haben alle was zu tun"],
-  事件未解锁: ["Not yet. The street must grow first", "Noch nicht. Erst muss die Straße wachsen"],
+  事件未解锁: ["Not yet. The street must grow first.", "Noch nicht. Erst muss die Straße wachsen"],
   事件已完成: ["Done for today", "Für heute erledigt"],
-  SHEET_10: ["还没好，等一会儿再来", "Not ready yet. Come back later", "Noch nicht fertig. Komm später wieder"],
+  SHEET_10: ["还没好，等一会儿再来", "Not ready yet. Come back later.", "Noch nicht fertig. Komm später wieder"],
   TALK_201: [
     "这些房子会长高。<color=#D9342B>点一条街</color>，进去看看！",
     "These houses grow. <color=#D9342B>Tap a street</color> and look inside!",
@@ -88,7 +88,7 @@ export default {
   TALK_207: [
     "<color=#D9342B>多点几下</color>，就少等几秒。拆拆龙爱听响。",
     "<color=#D9342B>Each tap</color> saves two seconds. Wreckosaur likes the noise.",
-    "<color=#D9342B>Jeder Tipp</color> spart zwei Sekunden. Abrissaurus mag den Lärm.",
+    "<color=#D9342B>Jedes Tippen</color> spart zwei Sekunden. Abrissaurus mag den Lärm.",
   ],
 
   // A street and its houses
@@ -161,7 +161,7 @@ export default {
   猫占了工地: ["A cat on the site", "Katze auf der Baustelle"],
   "它说睡醒就走。": ["It will leave after its nap.", "Sie geht nach dem Nickerchen."],
   箱子不肯开: ["A stubborn box", "Eine sture Kiste"],
-  "它只认准时的人。": ["It only opens for good timing.", "Sie öffnet nur, wer pünktlich ist."],
+  "它只认准时的人。": ["It only opens for good timing.", "Sie geht nur auf, wenn du pünktlich bist."],
   河里漂来一根木头: ["A log came by river", "Ein Stamm schwamm an"],
   "它自己爬上了岸。": ["It climbed out by itself.", "Er ist selbst an Land geklettert."],
   蚂蚁搬家: ["The ants are moving", "Die Ameisen ziehen um"],

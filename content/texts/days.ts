@@ -15,7 +15,7 @@ export default {
 
   罐头: ["Tins", "Dosen"],
   五个罐头: ["Five Tins", "Fünf Dosen"],
-  "燃料很好吃。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
+  "燃料真香。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
   "哪天花过钱，哪天就有一罐。七天里攒五罐": [
     "A tin for each day with a ¥ purchase, 5 days of 7",
     "Jeder Tag mit Kauf (¥) füllt eine Dose. Fünf in 7 Tagen.",

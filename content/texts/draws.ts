@@ -4,11 +4,11 @@ import type { Texts } from "#content/texts";
 export default {
   招聘券: ["Fair Ticket", "Messeticket"],
   "凭券进招聘会，抽一张简历。抽到谁，谁下一关就来上阵。": [
-    "Lets you draw one card at the job fair. Who is on it fights from the next stage on.",
+    "Lets you draw one card at the job fair. Whoever is on it fights from the next stage on.",
     "Damit ziehst du auf der Jobmesse eine Karte. Wer draufsteht, kämpft ab der nächsten Runde mit.",
   ],
   阵营招聘券: ["Group Ticket", "Gruppenticket"],
-  "只在当天坐庄的阵营那里管用，别家不认。": [
+  "只在当天摆摊的阵营那里管用，别家不认。": [
     "Only good for the group that hires today. The others pretend not to see it.",
     "Gilt nur bei der Gruppe des Tages. Die anderen schauen weg.",
   ],
@@ -57,7 +57,7 @@ export default {
   NEVERREMINDTODAY: ["今天不再提醒", "Don’t ask again today", "Heute nicht mehr fragen"],
 
   // The open fair grows.
-  CARDDRAW_LEVELUP_TEXT_1: ["再招{0}次，概率更好", "Better odds in {0} hires", "Bessere Chancen in {0} Karten"],
+  CARDDRAW_LEVELUP_TEXT_1: ["再招{0}次，概率更好", "Better odds in {0} hires", "Noch {0} Karten: bessere Chancen"],
   CARDDRAW_LEVELUP_TEXT_2: [
     "离下一级：{0}/{1} 次",
     "Next level: {0} of {1} hires",
@@ -76,12 +76,16 @@ export default {
   ODDS_PIECES: ["碎片 {0}%", "Pieces {0}%", "Schnipsel {0}%"],
 
   // The fairs of the camps.
-  CARDDRAW_HIGHLEVEL_TIMESTIPS: ["再招{0}次，有谢礼", "A thank-you gift in {0} hires", "Ein Dankeschön in {0} Karten"],
-  CARDDRAW_HIGHLEVEL_TIMESGIFT: ["谢礼到了，点它领取", "Tap your thank-you gift", "Tippe auf dein Dankeschön"],
+  CARDDRAW_HIGHLEVEL_TIMESTIPS: [
+    "再招{0}次，有谢礼",
+    "A thank-you gift in {0} hires",
+    "Noch {0} Karten: ein Dankeschön",
+  ],
+  CARDDRAW_HIGHLEVEL_TIMESGIFT: ["谢礼到了，点它领取", "Tap your thank-you gift", "Tipp auf dein Dankeschön"],
   阵营切换: ["Who wants a job today?", "Wer sucht heute Arbeit?"],
   "今天轮到我们：{0}！": ["Our turn today: {0}!", "Heute sind wir dran: {0}!"],
   CARDDRAW_CAMP_CHANGE_2: [
-    "还有 {0}。给钻石，别家也来。",
+    "还剩 {0}。给钻石，别家也来。",
     "{0} left. Others come for diamonds.",
     "Noch {0}. Für Diamanten kommen andere.",
   ],

@@ -8,7 +8,7 @@ export default {
   ROLL_ARENA_MAIN_30: ["第二回合", "Round 2", "2. Gang"],
   ROLL_ARENA_MAIN_31: ["第三回合", "Round 3", "3. Gang"],
   "{0}队对{1}队": ["Teams: {0} vs. {1}", "Teams: {0} gegen {1}"],
-  开胃小菜: ["Starters", "Vorspeise"],
+  开胃小菜: ["Appetizers", "Vorspeise"],
   主菜上桌: ["Main course", "Hauptgericht"],
   "甜点时间！": ["Dessert time!", "Nachtisch!"],
 
@@ -59,7 +59,7 @@ export default {
   ROLL_ARENA_RULE: [
     "天梯给您找一位实力相近的对手，双方各派两队。\n输掉的队伍下场，赢的带着伤接着打，先赢两回合算赢。\n赢了得分，输了丢分，别人来挑战也一样。\n每天五场免费，之后每场要花钻石。\n赛季从周一早上6点到周五22点，每周从头再来。",
     "The ladder finds a rival about as strong as you. Both send two teams.\nA beaten team leaves, the winners go on with their wounds. Two rounds win the duel.\nWins bring points, defeats cost some. The same goes when others challenge you.\nFive duels a day are free. More cost diamonds.\nA season runs from Monday 6:00 to Friday 22:00. Then everybody starts over.",
-    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Zwei Gänge gewinnen das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich fordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von Montag, 6 Uhr, bis Freitag, 22 Uhr. Dann fangen alle neu an.",
+    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Wer zwei Gänge gewinnt, gewinnt das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich herausfordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von Montag, 6 Uhr, bis Freitag, 22 Uhr. Dann fangen alle neu an.",
   ],
 
   // The search, and what it leads to
@@ -80,12 +80,12 @@ export default {
   ROLL_ARENA_MAIN_20: [
     "您不在的时候有人来挑战，输了。\n您多了 {1} 分，现在是 {0} 分。",
     "Somebody challenged you while you were out, and lost.\nThat’s {1} points more: {0} now.",
-    "Jemand hat dich gefordert, während du weg warst, und verloren.\nDas sind {1} Punkte mehr, jetzt {0}.",
+    "Jemand hat dich herausgefordert, während du weg warst, und verloren.\nDas sind {1} Punkte mehr, jetzt {0}.",
   ],
   ROLL_ARENA_MAIN_21: [
     "您不在的时候有人来挑战，赢了。\n您少了 {1} 分，现在是 {0} 分。",
     "Somebody challenged you while you were out, and won.\nThat’s {1} points less: {0} now. Win them back.",
-    "Jemand hat dich gefordert, während du weg warst, und gewonnen.\nDas sind {1} Punkte weniger, jetzt {0}. Hol sie zurück.",
+    "Jemand hat dich herausgefordert, während du weg warst, und gewonnen.\nDas sind {1} Punkte weniger, jetzt {0}. Hol sie zurück.",
   ],
   切磋记录: ["Your duels", "Deine Duelle"],
   "找个对手，写下第一行": ["Find a rival and write the first line.", "Finde einen Gegner für die erste Zeile."],
@@ -102,9 +102,9 @@ export default {
   ],
   ROLL_ARENA_RAWARD_7: ["今日", "Today", "Heute"],
   ROLL_ARENA_RAWARD_10: ["本街", "Street", "Straße"],
-  ROLL_ARENA_RAWARD_11: ["每晚22点发奖", "Paid every evening at 22:00", "Zahlt jeden Abend um 22 Uhr"],
+  ROLL_ARENA_RAWARD_11: ["每晚22点发奖", "Paid every evening at 22:00", "Jeden Abend um 22 Uhr"],
   ROLL_ARENA_RAWARD_12: ["全城", "City", "Stadt"],
-  ROLL_ARENA_RAWARD_13: ["周五22点发奖", "Paid on Friday at 22:00", "Zahlt am Freitag um 22 Uhr"],
+  ROLL_ARENA_RAWARD_13: ["周五22点发奖", "Paid on Friday at 22:00", "Am Freitag um 22 Uhr"],
   ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for place {0}", "Preis für Platz {0}"],
   ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle bestreiten"],
   ROLL_ARENA_DAY_2: ["赢下切磋", "Win duels", "Duelle gewinnen"],

@@ -18,7 +18,7 @@ export default {
     "Die reichste Truhe der Straße. Sie verliert Münzen, bleibt aber nur eine Minute.",
   ],
   "一分钟内打倒它。": ["Beat it within a minute.", "Schlag sie in einer Minute."],
-  "带上伤害最高的英雄。": ["Bring those who hit hardest.", "Hol, wer am härtesten trifft."],
+  "带上伤害最高的英雄。": ["Bring those who hit hardest.", "Hol die, die am härtesten treffen."],
   "来看我们怎么干活。少一根毛，都要写进报告。": [
     "He has come to see how we work. Every missing hair goes into the report.",
     "Er will sehen, wie wir arbeiten. Jedes fehlende Haar kommt in den Bericht.",
@@ -39,12 +39,12 @@ export default {
   RESJB_RULE: [
     "打倒招财大冰柜，就拿首通奖励，再开下一层。\n\n打赢的最高一层可以扫荡：点一下，奖励就来，不用再打。每天免费 2 次。",
     "Beat Cold Cash for a first prize. Then the next level opens.\n\nSweep the highest level that you have won: one tap, no fight. Twice a day it is free.",
-    "Schlag die Glückstruhe, dann gibt es den ersten Preis und die nächste Ebene.\n\nDie höchste geschaffte Ebene kannst du abräumen: ein Tipp, kein Kampf. Zweimal am Tag ist es umsonst.",
+    "Schlag die Glückstruhe, dann gibt es den ersten Preis und die nächste Ebene.\n\nDie höchste geschaffte Ebene kannst du abräumen: einmal tippen, kein Kampf. Zweimal am Tag ist es umsonst.",
   ],
   RESJX_RULE: [
     "把每一波都打退，喵组长安然无恙，就拿首通奖励，再开下一次检查。\n\n打赢的最高一次可以扫荡：点一下，奖励就来，不用再打。每天免费 2 次。",
     "Beat every wave while Checker Cat stays safe. That brings a first prize and the next inspection.\n\nSweep the highest one that you have won: one tap, no fight. Twice a day it is free.",
-    "Schlag jede Welle, ohne dass dem Prüfkater etwas passiert. Dann gibt es den ersten Preis und die nächste Prüfung.\n\nDie höchste geschaffte kannst du abräumen: ein Tipp, kein Kampf. Zweimal am Tag ist es umsonst.",
+    "Schlag jede Welle, ohne dass dem Prüfkater etwas passiert. Dann gibt es den ersten Preis und die nächste Prüfung.\n\nDie höchste geschaffte kannst du abräumen: einmal tippen, kein Kampf. Zweimal am Tag ist es umsonst.",
   ],
   "直接开打，不看阵容": ["Skip the team page", "Ohne Team-Seite"],
   就够: ["will do", "reicht"],
@@ -55,6 +55,6 @@ export default {
 
   "全都打通啦！": ["You have won them all!", "Du hast alle geschafft!"],
   "第{0}关后开下一层": ["The next one opens after stage {0}", "Nach Runde {0} geht es weiter"],
-  "以后点一下，奖励就来": ["From now on one tap brings the prize", "Ab jetzt bringt ein Tipp den Preis"],
+  "以后点一下，奖励就来": ["From now on one tap brings the prize", "Ab jetzt bringt einmal Tippen den Preis"],
   下一关: ["Next one", "Weiter"],
 } satisfies Texts;

@@ -105,7 +105,7 @@ export default {
   ],
   "伞下还能站一个人，大概。": ["There’s room for one more. Maybe.", "Einer passt noch drunter. Vielleicht."],
   大家挤一挤: ["Everybody squeeze in", "Alle zusammenrücken"],
-  "全队都干着，还很暖和。": ["The whole team stays dry, and warm.", "Alle bleiben trocken, und warm ist es auch."],
+  "全队都没淋湿，还挺暖和。": ["The whole team stays dry, and warm.", "Alle bleiben trocken, und warm ist es auch."],
   "跑！": ["Run!", "Rennen!"],
   "湿透了。不过路上捡到一袋硬币。": [
     "Soaked. But there was a purse on the way.",
@@ -119,14 +119,14 @@ export default {
   ],
   "“我最喜欢什么？”": ["“What do I love most?”", "„Was liebe ich am meisten?“"],
   房租: ["Rent", "Miete"],
-  "“……你懂我。”他给奶奶的摊位打了招呼。": [
+  "“……你懂我。”它给奶奶的摊位打了招呼。": [
     "“…You get me.” He has a word with Granny’s stall.",
-    "„… Du verstehst mich.“ Er redet mit Omas Stand.",
+    "„… Du verstehst mich.“ Sie legt bei Oma ein gutes Wort ein.",
   ],
   毛线球: ["Balls of yarn", "Wollknäuel"],
-  "他装作没听见，尾巴出卖了他。": [
+  "它装作没听见，尾巴出卖了它。": [
     "He plays deaf. His tail gives him away.",
-    "Er stellt sich taub. Sein Schwanz verrät ihn.",
+    "Sie stellt sich taub. Ihr Schwanz verrät sie.",
   ],
   狗: ["Dogs", "Hunde"],
   "不该说的。真的不该说的。": ["You shouldn’t have said that. Really not.", "Das war ein Fehler. Ein großer."],
@@ -160,7 +160,7 @@ export default {
     "Die Tür geht einen Spalt auf. Heraus kommt ein Schatz.",
   ],
   推开它: ["Push it aside", "Wegschieben"],
-  "它纹丝不动。您的腰动了。": ["It doesn’t move. Your back does.", "Er rührt sich nicht. Dein Rücken schon."],
+  "它纹丝不动。动的是您的腰。": ["It doesn’t move. Your back does.", "Er rührt sich nicht. Dein Rücken schon."],
   问它想吃什么: ["Ask what it would like", "Fragen, was er mag"],
   "从来没人问过。它哭了，又笑了。": [
     "Nobody ever asked. It cries, then it hums.",
@@ -192,7 +192,7 @@ export default {
   左边那根: ["The left one", "Das linke"],
   "上上签：多吃一份。": ["Great luck: one more helping.", "Großes Glück: einmal Nachschlag."],
   中间那根: ["The middle one", "Das mittlere"],
-  "下下签：少吃一张。": ["Bad luck: one card less.", "Pech: eine Karte weniger."],
+  "下下签：少一张牌。": ["Bad luck: one card less.", "Pech: eine Karte weniger."],
   右边那根: ["The right one", "Das rechte"],
   "上面写着：“把硬币还我。”": ["It says: “Give me back my coins.”", "Darauf steht: „Gib mir meine Taler zurück.“"],
 

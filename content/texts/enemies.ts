@@ -5,7 +5,7 @@ export default {
   脱缰购物车: ["Rowdy Cart", "Rollrowdy"],
   "超市追了它三条街。它只想自由地奔跑，顺便撞翻您的招牌。": [
     "The supermarket chased it for three blocks. It only wants freedom, and your sign.",
-    "Drei Straßen weit lief ihm der Supermarkt nach. Er will nur Freiheit und dein Ladenschild.",
+    "Er ist dem Supermarkt entwischt und will nur zwei Dinge: Freiheit und dein Ladenschild.",
   ],
   "跑得快，趁远先打。": ["Fast. Hit it early.", "Schnell. Triff ihn früh."],
   满载购物车: ["Bulk Cart", "Großeinkauf"],
@@ -86,12 +86,12 @@ export default {
   "倒下时桶会炸，让英雄离远点。": ["His bin blows up, too. Keep away.", "Auch seine Tonne platzt. Halt Abstand."],
 
   落单臭袜: ["Odd Sock", "Singlesocke"],
-  "另一只在洗衣机里失踪了，它决定报复社会。": [
+  "另一只在洗衣机里失踪了，它看谁都有嫌疑。": [
     "Its twin got lost in the wash. Now it blames everybody.",
     "Ihr Zwilling blieb in der Wäsche. Jetzt sind alle schuld.",
   ],
   "臭味一直掉血。": ["Its smell keeps hurting.", "Ihr Mief tut immer weiter weh."],
-  生化武器: ["Sock Stink", "Sockenmief"],
+  臭气熏天: ["Sock Stink", "Sockenmief"],
   "臭得人直掉血。": ["The smell hurts for a while. Airing helps.", "Der Mief tut eine Weile weh. Lüften hilft."],
   跳脸: ["Jump Scare", "Hüpfschreck"],
   "换了目标就跳到人家脸上。": [
@@ -132,7 +132,7 @@ export default {
   收费站蟹: ["Toll Crab", "Mautkrabbe"],
   "此路是它开，每过一辆车，留下一罐虾滑。": [
     "Crossing the road costs one can of shrimp. It gives no change.",
-    "Über die Straße kostet eine Dose Garnelen. Wechselgeld hat sie nie.",
+    "Einmal über die Straße kostet eine Dose Garnelen. Wechselgeld hat sie nie.",
   ],
   "壳最硬，先清掉旁边的。": ["Hardest shell of all. Others first.", "Härteste Schale von allen. Erst die anderen."],
 
@@ -157,7 +157,7 @@ export default {
   ],
   "首领：血厚，慢慢磨。": ["Boss: lots of health. Take your time.", "Boss: viel Leben. Lass dir Zeit."],
   "先清掉它的跟班。": ["Beat the helpers first.", "Erst die Gehilfen."],
-  涨房租: ["Rent Rise", "Mieterhöhung"],
+  涨房租: ["Rent Hike", "Mieterhöhung"],
   "身边的英雄更没力气、更怕疼，翻桶大盗来收租。": [
     "Heroes nearby do less damage and take more. Then Bin Bandits collect the rent.",
     "Helden in der Nähe machen weniger Schaden und nehmen mehr. Dann kassieren Tonnendiebe.",
@@ -179,7 +179,7 @@ export default {
     "Will jedes Schild abreißen. Deins am liebsten.",
   ],
   "首领：拆墙一把好手。": ["Boss: flattens what is in front of him.", "Boss: plättet alles, was vor ihm steht."],
-  强拆: ["Tear Down", "Abriss"],
+  说拆就拆: ["Tear Down", "Abriss"],
   "面前一条街全拆了，越挨打越来劲。": [
     "Flattens whatever stands before him. Hits only make him wilder.",
     "Plättet alles, was vor ihm steht. Treffer machen ihn nur wilder.",
@@ -202,7 +202,7 @@ export default {
     "Rings in the middle of the road. Your heroes wear earplugs.",
     "Klingelt mitten auf der Straße. Deine Helden tragen Ohrstöpsel.",
   ],
-  "只有您能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: ziel auf sie!"],
+  "只有您能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: Ziel auf sie!"],
   插队喵: ["Queue Cat", "Drängelkatze"],
   "它说只问一句话，然后就排到了最前面。": [
     "Just a quick question, it says, and stands at the front.",
@@ -213,7 +213,7 @@ export default {
     "Others try a bite. He tries the pot, and shares.",
     "Andere probieren einen Happen. Er probiert den Topf und teilt.",
   ],
-  "身边的敌人吃饱了打不倒。": ["Whoever he feeds does not fall.", "Wen er füttert, der fällt nicht um."],
+  "身边的敌人吃饱了打不倒。": ["Whoever he feeds won’t fall.", "Wen er füttert, der fällt nicht um."],
   末班车: ["Last Train", "Letzte Bahn"],
   "错过它，就得走路回家。不错过它，也得走路回家。": [
     "If you miss it, you walk home. If you don’t, you walk home, too.",
@@ -228,7 +228,7 @@ export default {
   "先打黑灯贩卖机。": ["Hit the dark machines first.", "Erst die dunklen Automaten."],
   关门喵: ["Closing Cat", "Feierkatze"],
   "离打烊还有三小时，它已经在拉门了。": [
-    "Three hours to go, and it already pulls the door shut.",
+    "Three hours to go, and it’s already pulling the door shut.",
     "Noch drei Stunden, und sie zieht schon die Tür zu.",
   ],
   "盖子下面的敌人不怕疼。": ["Nobody under a lid feels a thing.", "Unter dem Deckel spürt niemand was."],
@@ -244,7 +244,7 @@ export default {
   野餐喵: ["Picnic Cat", "Picknickkatze"],
   "它带了格子布、靠垫和遮阳伞，就是没带吃的。": [
     "Brought a blanket, cushions and a parasol. No food.",
-    "Hat Decke, Kissen und Sonnenschirm dabei. Kein Essen.",
+    "Hat Decke, Kissen und Sonnenschirm dabei. Nur kein Essen.",
   ],
   "篮子里的午饭，饿了再打。": [
     "Save the baskets until your crew is weak.",
@@ -266,16 +266,16 @@ export default {
   喂饭鸽: ["Snack Dove", "Futtertaube"],
   "给街上每张嘴都喂一口，就是不喂您。": [
     "Feeds every mouth on the street except yours.",
-    "Füttert jedes Maul der Straße, nur deins nicht.",
+    "Füttert jeden Schnabel der Straße, nur deinen nicht.",
   ],
   "先打它！喂饱的敌人打不倒。": [
-    "Aim at it first. Whoever is fed does not fall.",
+    "Aim at it first. Whoever is fed won’t fall.",
     "Ziel zuerst auf sie. Wer satt ist, fällt nicht um.",
   ],
-  喂一口: ["Second Helping", "Nachschlag"],
+  喂一口: ["Second Helping", "Ein Happen"],
   "身边的敌人越吃越有劲。先打它！": [
     "Enemies nearby get stronger with every bite. Aim at it first!",
-    "Gegner daneben werden mit jedem Happen stärker. Ziel zuerst darauf!",
+    "Füttert Gegner daneben und macht sie immer stärker. Zuerst treffen!",
   ],
   盖子蟹: ["Lid Crab", "Deckelkrabbe"],
   "它的锅盖很大，谁都能躲进来。": [
@@ -296,12 +296,12 @@ export default {
     "Packed for three vacations. The zipper is tired.",
     "Gepackt für drei Urlaube. Der Reißverschluss ist müde.",
   ],
-  "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it far away.", "Platzt, wenn er fällt. Triff ihn weit weg."],
+  "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it from afar.", "Platzt, wenn er fällt. Triff ihn weit weg."],
   超载: ["Overload", "Überladen"],
-  "一倒下就炸。趁远先打！": ["Bursts when it falls. Hit it far away!", "Platzt beim Umfallen. Triff ihn weit weg!"],
+  "一倒下就炸。趁远先打！": ["Bursts when it falls. Hit it from afar!", "Platzt beim Umfallen. Triff ihn weit weg!"],
   镜子袋: ["Mirror Bag", "Spiegeltüte"],
   "它照见谁，谁就多一个。它最爱照自己。": [
-    "Whoever it sees, there are two of. It likes itself best.",
+    "Makes two of whoever it sees. It likes itself best.",
     "Wen sie spiegelt, den gibt es doppelt. Am liebsten sich selbst.",
   ],
   "越照越多：动作要快！": ["More and more of them. Be quick!", "Es werden immer mehr. Mach schnell!"],
@@ -314,17 +314,17 @@ export default {
   ],
   "英雄看不见它，您看得见：瞄准它！": [
     "Heroes can’t see it. You can: aim at it!",
-    "Helden sehen ihn nicht. Du schon: ziel auf ihn!",
+    "Helden sehen ihn nicht. Du schon: Ziel auf ihn!",
   ],
   烟花蟹: ["Rocket Crab", "Böllerkrabbe"],
-  "它说每天都是新年。": ["It says every day is New Year.", "Sie sagt, jeder Tag ist Silvester."],
+  "它说每天都是新年。": ["It says every day is New Year’s Eve.", "Sie sagt, jeder Tag ist Silvester."],
   "先打它，不然店门口就放烟花！": [
     "Aim at it first, or there are fireworks at your door.",
     "Ziel zuerst auf sie, sonst knallt es vor deiner Tür.",
   ],
   放烟花: ["Fireworks", "Feuerwerk"],
   "往店门口画圈，圈满就炸。": [
-    "Draws a circle before the shop. It goes off when it is full.",
+    "Draws a circle in front of the shop. When it’s full, it goes off.",
     "Malt einen Kreis vor den Laden. Ist er voll, knallt es.",
   ],
   野餐鸽: ["Picnic Dove", "Picknicktaube"],
@@ -378,7 +378,7 @@ export default {
   仓库: ["Storeroom", "Lager"],
   "来的不多，可都装满了。": ["Only a few come, but all of them are full.", "Es kommen wenige, aber alle sind voll."],
   "个个血厚：一个一个来。": [
-    "Lots of health each. One after the other.",
+    "Lots of health each. Take them one by one.",
     "Jeder hat viel Leben. Einer nach dem anderen.",
   ],
   水果部: ["Fruit Office", "Obstbüro"],

@@ -34,14 +34,14 @@ export default {
   全敲开: ["Dig all", "Alles öffnen"],
   奖品: ["Prizes", "Preise"],
   换一换: ["Swap", "Tauschen"],
-  值得等的: ["Worth waiting for", "Darauf lohnt es sich zu warten"],
+  值得一等: ["Worth waiting for", "Darauf lohnt es sich zu warten"],
   "三颗齐了，下一板这就来！": [
     "Three of three! Here comes the next bar.",
     "Drei von drei! Da kommt die nächste Tafel.",
   ],
   "用钻头敲开格子。凑齐三颗金玉米粒，这板的奖品就归您。": [
     "Drills open squares. Find three golden kernels, and the prize of the bar is yours.",
-    "Bohrer öffnen Stücke. Drei Goldkörner, und der Preis der Tafel gehört dir.",
+    "Bohrer knacken Stücke. Drei Goldkörner, und der Preis der Tafel gehört dir.",
   ],
   可可豆: ["Cocoa Bean", "Kakaobohne"],
   "敲巧克力掉下来的。工厂里什么都能用它换，除了工厂。": [
@@ -99,7 +99,7 @@ export default {
   ],
   "第{0}天": ["Day {0}", "Tag {0}"],
   补一天: ["Make up", "Nachholen"],
-  "花{0}颗钻石，把落下的那天补上？": [
+  "花{0}钻石，把落下的那天补上？": [
     "Make up for the missed day for {0} diamonds?",
     "Den verpassten Tag für {0} Diamanten nachholen?",
   ],
@@ -150,7 +150,7 @@ export default {
   把小店收好: ["Keep Us Close", "Ganz in der Nähe"],
   "把游戏加进“我的小程序”，下次一点就到店门口": [
     "Add the game to your mini-programs. Next time one tap brings you here.",
-    "Füge das Spiel deinen Mini-Programmen hinzu. Dann genügt ein Tipp.",
+    "Füge das Spiel deinen Mini-Programmen hinzu. Dann bist du mit einmal Tippen hier.",
   ],
   请先去添加小程序: ["Add the game there first.", "Füge das Spiel erst dort hinzu."],
 } satisfies Texts;

@@ -19,9 +19,9 @@ export default {
     "Nothing of their own, and happy.",
     "Hat nichts Eigenes und ist zufrieden.",
   ],
-  HERO_EXCLUSIVE_4: ["英雄到{0}才肯醒", "Wakes up for heroes with: {0}", "Wacht erst auf bei: {0}"],
+  HERO_EXCLUSIVE_4: ["英雄先到{0}，它才肯醒", "Wakes up for heroes with: {0}", "Wacht erst auf bei: {0}"],
   HERO_EXCLUSIVE_21: [
-    "只有它的主人用得了。唤醒时学会第一招，+5 和 +10 再各学一招。取件单和金线去首领街拿。",
+    "只有它的主人用得了。唤醒时学会第一招，+5 和 +10 再各学一招。取件单和金线团去首领街拿。",
     "Works for its owner alone. It brings a skill when it wakes up, at +5 and at +10. Claim Slips and Golden Thread come from Boss Street.",
     "Hört nur auf seinen Besitzer. Es bringt einen Trick beim Aufwachen, bei +5 und bei +10. Abholscheine und Goldfaden gibt es in der Boss-Straße.",
   ],
@@ -30,7 +30,7 @@ export default {
   // What they need.
   取件单: ["Claim Slip", "Abholschein"],
   "凭单取回首领顺走的东西。每位英雄都丢过一件。": [
-    "Gets back what the bosses took. Every hero misses something.",
+    "Gets back what the bosses took. Every hero is missing something.",
     "Damit kommt zurück, was die Bosse mitnahmen. Jedem Helden fehlt etwas.",
   ],
   金线团: ["Golden Thread", "Goldfaden"],
@@ -59,7 +59,7 @@ export default {
   ],
   添一勺: ["Extra Ladle", "Extrakelle"],
   "每第五次出手，给最虚弱的伙伴添一勺热汤。": [
-    "Every fifth attack brings the weakest of the team hot soup.",
+    "Every fifth attack brings hot soup to the weakest on the team.",
     "Jeder fünfte Angriff bringt dem Schwächsten heiße Suppe. Sie heilt.",
   ],
   顺手一拧: ["Quick Twist", "Schneller Dreh"],
@@ -67,19 +67,19 @@ export default {
     "Every fifth attack loosens armor and hits hard.",
     "Jeder fünfte Angriff lockert Rüstung und trifft hart.",
   ],
-  过载: ["Overload", "Kurzschluss"],
+  过载: ["Overload", "Überspannung"],
   "每第五次出手，电流跳到三个敌人身上。": [
     "Every fifth attack, sparks jump at three enemies.",
     "Bei jedem fünften Angriff springen Funken auf drei Gegner.",
   ],
   勒紧腰带: ["Tight Belt", "Enger Gürtel"],
   "每丢两成血，就给自己一层护盾。": [
-    "A shield for every fifth of health that is lost.",
+    "A shield for each 20% of health lost.",
     "Ein Schild für jedes Fünftel Leben, das weg ist.",
   ],
   伞下有人: ["Dry Spot", "Trockenes Plätzchen"],
   "隔一阵就给最虚弱的伙伴撑一层护盾。": [
-    "From time to time, the weakest of the team gets a shield.",
+    "From time to time, the weakest on the team gets a shield.",
     "Von Zeit zu Zeit kriegt der Schwächste im Team einen Schild.",
   ],
   叭叭: ["Honk!", "Tröt!"],

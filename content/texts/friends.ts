@@ -32,7 +32,7 @@ export default {
   // Removing and unblocking
   HY_5: ["告别好友", "Remove friend", "Freundschaft beenden"],
   HY_22: [
-    "以后就没有便当互送了，要告别吗？",
+    "以后就不能互送便当了，要告别吗？",
     "No more lunch for either of you. Remove?",
     "Dann gibt es für euch beide kein Essen mehr. Beenden?",
   ],

@@ -56,7 +56,7 @@ export default {
   镇店之宝: ["Showpiece", "Prunkstück"],
   吃不完打包: ["Doggy Bag", "Restebox"],
   "治疗溢出时，分给其他伙伴。": [
-    "Healing that is too much goes to the rest of the team.",
+    "Spare healing goes to the rest of the team.",
     "Heilung, die zu viel ist, bekommt der Rest vom Team.",
   ],
   老搭档: ["Old Friends", "Alte Freunde"],
@@ -70,12 +70,12 @@ export default {
   祖传汤勺: ["Old Ladle", "Erbkelle"],
   "队里后勤越多，治疗越强。": [
     "The more helpers on the team, the better the healing.",
-    "Je mehr Hilfe im Team, desto bessere Heilung.",
+    "Je mehr Hilfe im Team, desto besser die Heilung.",
   ],
   万能扳手: ["Multi Wrench", "Alleskönner"],
-  "队里有两位厉害的伙伴时，更会拆护甲。": [
+  "队里有两位精良以上的伙伴时，更会拆护甲。": [
     "Better against armor with two Rare heroes on the team.",
-    "Besser gegen Rüstung, wenn zwei im Team Selten sind.",
+    "Besser gegen Rüstung mit zwei seltenen Helden im Team.",
   ],
   变压器: ["Transformer", "Trafo"],
   "伙伴来自不同阵营时，暴击更疼。": [
@@ -90,7 +90,7 @@ export default {
   长柄伞: ["Big Umbrella", "Stockschirm"],
   "队里每多一位射手，攻击提升。": [
     "More attack for every shooter on the team.",
-    "Mehr Angriff für jeden Fernkampf im Team.",
+    "Mehr Angriff für jeden Fernkämpfer im Team.",
   ],
   会响的礼帽: ["Honking Hat", "Hupender Hut"],
   "潮玩伙伴更会躲。": ["Trendsetters dodge more often.", "Trendsetter weichen öfter aus."],

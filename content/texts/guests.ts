@@ -17,7 +17,7 @@ export default {
   每日特惠: ["Offers", "Angebote"],
   "卡券不足!": ["Not enough Star Tickets.", "Zu wenig Startickets."],
   "剩余购买次数：{0}": ["Tickets left to buy: {0}", "Noch zu kaufen: {0}"],
-  "购买次数不足!": ["So many are no longer for sale.", "So viele gibt es nicht mehr."],
+  "购买次数不足!": ["You can’t buy that many.", "So viele gibt es nicht mehr."],
   // What follows is said in yellow.
   LIMIT_RECRUIT_BROADCAST1: ["{0} 请来了", "{0} hired", "Neu bei {0}:"],
   LIMIT_RECRUIT_BROADCAST2: ["{0} 拿到", "{0} got", "Für {0}:"],

@@ -65,7 +65,7 @@ export default {
     "<color=#D9342B>Back to the street!</color> The popcorn is getting cold.",
     "<color=#D9342B>Zurück auf die Straße!</color> Das Popcorn wird kalt.",
   ],
-  "先跟着手指走，店长": ["First follow the finger, Chef.", "Erst dem Finger nach, Chef."],
+  "先跟着手指走，店长": ["Follow the finger first, Chef.", "Erst dem Finger nach, Chef."],
   TALK_11: [
     "这条街归您了，店长。想去哪儿逛都行。",
     "The street is yours, Chef. Look around as you like.",
@@ -80,7 +80,7 @@ export default {
   ],
   TALK_23: [
     "<color=#D9342B>点“自动”，</color>技能自己会放，你歇歇手。",
-    "<color=#D9342B>Tap Auto.</color> Your skill works alone, your hand rests.",
+    "<color=#D9342B>Tap Auto.</color> Your skill runs by itself, so your hand can rest.",
     "<color=#D9342B>Tipp auf Auto.</color> Dein Trick läuft allein, deine Hand ruht.",
   ],
   TALK_24: [

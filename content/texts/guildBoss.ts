@@ -4,8 +4,8 @@ import type { Texts } from "#content/texts";
 export default {
   GHBOSS_1: [
     "全商会一起打，首领的伤不会好。\n每天免费打 2 场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，周一从头再来。",
-    "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its health at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, all starts anew on Monday.",
-    "Die ganze Gilde kämpft, und der Boss heilt nie.\nZwei Versuche am Tag sind frei. Einer nimmt höchstens ein Fünftel.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt er, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es montags von vorn los.",
+    "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its health at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, it all starts over on Monday.",
+    "Die ganze Gilde kämpft, und der Boss erholt sich nie.\nZwei Versuche am Tag sind frei. Einer kostet ihn höchstens ein Fünftel Leben.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt der Boss, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es montags von vorn los.",
   ],
   GHBOSS_2: ["最重的一击", "Best hits", "Beste Treffer"],
   您的奖品: ["Your prize", "Dein Preis"],

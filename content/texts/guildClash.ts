@@ -4,20 +4,20 @@ import type { Texts } from "#content/texts";
 export default {
   // The clock
   WAR_MATCHING: ["正在找对手", "Finding rivals", "Gegnersuche"],
-  WAR_MATCHING_ENDS: ["离公布对手", "Rivals in", "Gegner in"],
-  WAR_PREPARE: ["离开打还有", "Clash starts in", "Start in"],
-  WAR_PREPARE_ENDS: ["离开打还有", "Clash starts in", "Start in"],
-  WAR_BATTLE: ["离收摊还有", "Clash ends in", "Ende in"],
-  WAR_BATTLE_ENDS: ["离收摊还有", "Clash ends in", "Ende in"],
+  WAR_MATCHING_ENDS: ["距公布对手", "Rivals in", "Gegner in"],
+  WAR_PREPARE: ["距开打还有", "Clash starts in", "Start in"],
+  WAR_PREPARE_ENDS: ["距开打还有", "Clash starts in", "Start in"],
+  WAR_BATTLE: ["距收摊还有", "Clash ends in", "Ende in"],
+  WAR_BATTLE_ENDS: ["距收摊还有", "Clash ends in", "Ende in"],
   WAR_SETTLEMENT: ["今天打完了", "All done", "Feierabend"],
   WAR_SETTLEMENT_ENDS: ["下一场", "Next clash in", "Nächster in"],
   今天轮空: ["Day off", "Heute frei"],
   商会战今晚零点开始: ["Your first clash starts at midnight.", "Der erste Kampf beginnt um Mitternacht."],
-  "在数上周的奖品，五点开门": ["Counting last week’s prizes. Open at 5.", "Wir zählen Preise. Ab 5 Uhr offen."],
+  "在数上周的奖品，五点开门": ["Counting last week’s prizes. Open at 5:00.", "Wir zählen Preise. Ab 5 Uhr offen."],
   "正在开打！": ["On now!", "Läuft!"],
   还不知道是谁: ["Who is it?", "Wer ist es?"],
   WAR_RULES: [
-    "五点公布对手，中午开打，晚上九点收摊。每人能出手三次，每个据点只接三场。输了也有积分。九点十分开箱，周一按名次发赛季奖励。",
+    "早上五点公布对手，中午开打，晚上九点收摊。每人能出手三次，每个据点只接三场。输了也有积分。九点十分开箱，周一按名次发赛季奖励。",
     "Rivals are known at 5:00. Fights run from noon to 21:00. You have three attacks, and each post takes three. A lost attack brings points, too. Boxes open at 21:10, and Monday pays for the season.",
     "Um 5 Uhr steht der Gegner fest, gekämpft wird von 12 bis 21 Uhr. Jeder hat drei Angriffe, jeder Posten hält drei aus. Auch verlorene bringen Punkte. Kisten gibt es ab 21:10 Uhr, montags den Saisonpreis.",
   ],
@@ -59,9 +59,9 @@ export default {
   // Who stands where
   布防: ["Posts", "Posten"],
   对手定了才能布防: ["First we need rivals.", "Erst brauchen wir Gegner."],
-  "点一位伙计，再点摊位；拖过去也行": [
+  "点一位伙计，再点据点；拖过去也行": [
     "Tap somebody, then a stall. Or drag them there.",
-    "Tippe jemanden an, dann einen Stand. Ziehen geht auch.",
+    "Tipp jemanden an, dann einen Stand. Ziehen geht auch.",
   ],
   大厨和副厨中午以前排班: ["Leaders choose until noon.", "Bis 12 Uhr wählt die Leitung."],
   "排好了！": ["All in place!", "Alle am Platz!"],
@@ -72,7 +72,7 @@ export default {
   间谍: ["Spies", "Spione"],
   不是间谍: ["NOT A SPY", "KEIN SPION"],
   装作没事: ["Act normal.", "Ganz normal."],
-  每个间谍看清一个据点: ["Each spy opens one post.", "Jeder Spion öffnet einen Posten."],
+  每个间谍看清一个据点: ["Each spy reveals one post.", "Jeder Spion öffnet einen Posten."],
   "间谍越多，全商会越强": ["All of us get stronger.", "Alle werden stärker."],
   "再来一个 +{0}%": ["Next +{0}%", "Dann +{0}%"],
   "大家一共派了 {0} 个": ["Sent by all: {0}", "Alle zusammen: {0}"],
@@ -90,7 +90,7 @@ export default {
 
   // Prizes
   商会战奖励: ["Clash prizes", "Kampfpreise"],
-  "多吃点，你太瘦了": ["Eat. You’re too thin.", "Iss. Du bist zu dünn."],
+  "多吃点，锅里还有": ["Eat up. There’s more in the pot.", "Iss. Im Topf ist noch was."],
   赛季奖品: ["Season prizes", "Saisonpreise"],
   本赛季: ["This season", "Diese Saison"],
   WAR_SEASON_PAYS: ["周一发给商会里的每个人", "Paid to every member on Monday.", "Montags für jedes Mitglied."],
@@ -108,14 +108,14 @@ export default {
   赢的一方: ["For the winners", "Für die Sieger"],
   输的一方: ["For the others", "Für die anderen"],
   "晚上九点十分开箱，参战的人人有份": ["Boxes open at 21:10, one for everybody.", "Ab 21:10 Uhr für jeden eine Kiste."],
-  凯旋宝箱: ["Winners’ box", "Siegerkiste"],
-  "赢的一方开的。箱子是缠了半天彩带的。": [
+  凯旋宝箱: ["Winners’ Box", "Siegerkiste"],
+  "赢的一方开的。光缠彩带就缠了半天。": [
     "For whoever won. The ribbon took all evening.",
     "Für die Sieger. Die Schleife hat den ganzen Abend gedauert.",
   ],
-  振奋宝箱: ["Comfort box", "Trostkiste"],
+  振奋宝箱: ["Comfort Box", "Trostkiste"],
   "输的一方开的。里面多放了一颗糖，别说出去。": [
-    "For whoever lost. It has one candy more. Tell nobody.",
+    "For whoever lost. It holds one extra candy. Tell nobody.",
     "Für die Verlierer. Ein Bonbon mehr ist drin. Nicht weitersagen.",
   ],
   "我们赢了！": ["We won!", "Gewonnen!"],

@@ -6,7 +6,7 @@ export default {
   "不收纽扣。": ["No buttons.", "Keine Knöpfe."],
   点心: ["Snack", "Snack"],
   套餐: ["Lunch", "Menü"],
-  大餐: ["Feast", "Festmahl"],
+  大餐: ["Feast", "Schmaus"],
   "还差{0}": ["{0} more", "Noch {0}"],
   喂过了: ["Done", "Fertig"],
   "今天的{0}喂完了": ["Done for today: {0}", "Heute schon gegeben: {0}"],
@@ -25,7 +25,7 @@ export default {
 
   // Wishes
   心愿: ["Wishes", "Wünsche"],
-  "我只吃了洞。": ["I only ate the hole.", "Ich aß nur das Loch."],
+  "我只吃了洞。": ["I only ate the hole.", "Ich hatte nur das Loch."],
   今天帮了: ["Helped today", "Heute geholfen"],
   帮忙: ["Help", "Helfen"],
   今天收够了: ["Full for today", "Für heute voll"],
@@ -50,7 +50,7 @@ export default {
   UNION_HELP_TEXT_12: [
     "我们这就告诉大家。大家各加一点糖霜，加满就是您的。",
     "We tell everybody. Each adds some frosting, and when it’s full, it’s yours.",
-    "Wir sagen es allen. Alle geben etwas Guss dazu, und voll gehört er dir.",
+    "Wir sagen es allen. Alle geben Zuckerguss dazu. Reicht er, ist dein Wunsch erfüllt.",
   ],
   UNION_HELP_TEXT_13: ["再想想", "Not yet", "Noch nicht"],
   UNION_HELP_TEXT_14: ["就是它", "That’s it", "Genau der"],
@@ -58,7 +58,7 @@ export default {
   UNION_HELP_RECORD_TEXT_1: [
     "{0}给您添了一勺糖霜",
     "{0} added a spoon of frosting.",
-    "{0} gab einen Löffel Guss dazu.",
+    "{0} gab einen Löffel Zuckerguss dazu.",
   ],
   UNION_HELP_RECORD_TEXT_2: ["{0}路过，顺手帮了忙", "{0} came by and helped.", "{0} kam vorbei und half."],
   UNION_HELP_RECORD_TEXT_3: ["{0}撒了一把彩糖", "{0} threw in some sprinkles.", "{0} warf Streusel darauf."],
@@ -74,7 +74,7 @@ export default {
   ],
   还没有人帮过: ["Nobody yet", "Noch niemand"],
   "许个愿，让大家知道": ["Make a wish, and they come.", "Wünsch dir was, dann kommen sie."],
-  心愿实现啦: ["Your wish came true!", "Dein Wunsch ist wahr!"],
+  心愿实现啦: ["Your wish came true!", "Dein Wunsch ist erfüllt!"],
   "{0}帮了您": ["{0} helped you", "{0} hat dir geholfen"],
   "{0}秒后自动关闭": ["Closes in {0} s", "Schließt in {0} s"],
 
@@ -114,7 +114,7 @@ export default {
   ],
   商会币红包: ["Coin Envelope", "Talerumschlag"],
   "里面是商会币。在商会里发出去，六个人分。": [
-    "Guild Coins for six of your guild. It jingles in the post.",
+    "Guild Coins for six of your guild. It jingles in the mail.",
     "Gildentaler für sechs aus deiner Gilde. Er klimpert in der Post.",
   ],
   勋章红包: ["Medal Envelope", "Ordensumschlag"],

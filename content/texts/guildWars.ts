@@ -10,7 +10,7 @@ export default {
     "The last blow! {0} damage: {1} of its health",
     "Der letzte Schlag! {0} Schaden: {1} vom Leben",
   ],
-  击倒: ["K.O.", "K.o."],
+  击倒: ["K.O.", "K. o."],
   GHBOSS_10: [
     "这一场不算数：首领可能已经倒下了",
     "This fight doesn’t count. Maybe the boss was down already.",

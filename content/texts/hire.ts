@@ -4,13 +4,13 @@ import type { Texts } from "#content/texts";
 export default {
   招工: ["Hire", "Anheuern"],
   "打赢别的店长，请他来帮忙": ["Beat other Chefs, and they help you.", "Besiege andere Chefs, dann helfen sie dir."],
-  "到达第{0}关，就多一个位子": ["One more place at stage {0}", "Noch ein Platz ab Runde {0}"],
-  空位: ["Free place", "Frei"],
+  "到达第{0}关，就多一个位子": ["One more seat at stage {0}", "Noch ein Platz ab Runde {0}"],
+  空位: ["Free seat", "Frei"],
 
   // The employer
   您的东家: ["You work for", "Arbeitgeber"],
   已分走: ["Share so far", "Anteil bisher"],
-  赎身: ["Break free", "Befreien"],
+  赢回自由: ["Break free", "Befreien"],
   "您自己当家，没人分成": ["You keep all you earn.", "Du behältst alles."],
 
   // Whoever works here, and what they have earned
@@ -22,7 +22,7 @@ export default {
   HIRE_MAIN_19: ["归您", "For you", "Für dich"],
   HIRE_MAIN_21: [
     "这里还有个位子，吸管都备好了",
-    "A free place. The straw is ready.",
+    "A free seat. The straw is ready.",
     "Ein freier Platz. Der Strohhalm wartet.",
   ],
   HIRE_MAIN_60: [
@@ -36,18 +36,18 @@ export default {
     "Nach 8 Stunden verdient niemand mehr. Hol den Becher, dann geht es weiter.",
   ],
   HIRE_MAIN_15: [
-    "打赢别的店长，他就来给您帮忙，每小时往杯子里添金币，最多攒八小时。有东家的店长，得先打赢东家。\n您要是输给别人，也会有东家，您的店长们挣的，东家分走一成。打赢东家就自由了。\n每天零点，次数重新算。",
-    "Beat another Chef, and they work for you. Each hour they put gold into the cup, for 8 hours at most. If they work for somebody, beat that employer.\nWhoever beats you employs you and gets 10% of what your hired Chefs earn. Beat them to be free.\nYour fights are counted anew at midnight.",
+    "打赢别的店长，他就来给您帮忙，每小时往杯子里添金币，最多攒八小时。有东家的店长，得先打赢东家。\n您要是输给别人，也会有东家，您的帮手们挣的，东家分走一成。打赢东家就自由了。\n每天零点，次数重新算。",
+    "Beat another Chef, and they work for you. Each hour they put gold into the cup, for 8 hours at most. If they work for somebody, beat that employer.\nWhoever beats you employs you and gets 10% of what your hired Chefs earn. Beat them to be free.\nYou get new fights at midnight.",
     "Besiegst du andere Chefs, arbeiten sie für dich. Jede Stunde kommt Gold in den Becher, höchstens 8 Stunden lang. Wer schon für jemanden arbeitet, dessen Arbeitgeber musst du besiegen.\nWer dich besiegt, wird dein Arbeitgeber und bekommt 10% von dem, was deine Angeheuerten verdienen. Besiege ihn, dann bist du frei.\nUm Mitternacht zählen deine Kämpfe neu.",
   ],
 
   // News
   HIRE_MAIN_58: [
-    "您输给了 {0}，现在给他帮忙。您的店长们挣的，他分走 {1}%。打赢他，就自由了。",
+    "您输给了 {0}，现在给他帮忙。您的帮手们挣的，他分走 {1}%。打赢他，就自由了。",
     "{0} beat you: now you work there. {1}% of what your hired Chefs earn goes to them. Win, and you are free.",
     "{0} hat gewonnen: Jetzt arbeitest du dort. {1}% vom Verdienst deiner Angeheuerten gehen ab. Gewinne, dann bist du frei.",
   ],
-  HIRE_MAIN_59: ["被别人请走的店长：{0} 位", "Hired Chefs won away from you: {0}", "Von dir abgeworben: {0}"],
+  HIRE_MAIN_59: ["被别人请走的帮手：{0} 位", "Hired Chefs won away from you: {0}", "Von dir abgeworben: {0}"],
 
   // Whom to hire
   HIRE_MAIN_40: ["找人帮忙", "Hire a Chef", "Chef anheuern"],

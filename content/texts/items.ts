@@ -44,14 +44,14 @@ export default {
   ],
 
   进阶勋章: ["Medals", "Orden"],
-  "别在胸口，走路都带风。英雄和店长进阶都要用。": [
+  "戴在胸口，走路都带风。英雄和店长进阶都要用。": [
     "Needed for every promotion, even yours. They jingle on the stairs.",
     "Für jede Beförderung, auch deine. Auf der Treppe klimpern sie.",
   ],
   代金券: ["Voucher", "Gutschein"],
   "当钱花，还不找零。背面写着：解释权归奶奶所有。": [
     "Pays like money, but gives no change. The back says: Granny is always right.",
-    "Zahlt wie Geld, nur ohne Wechselgeld. Hinten steht: Oma hat immer recht.",
+    "Gilt wie Geld, nur ohne Wechselgeld. Hinten steht: Oma hat immer recht.",
   ],
   提神奶茶: ["Turbo Tea", "Turbotee"],
   "喝上一杯，全店手脚麻利，半小时内战斗加速。": [
@@ -116,7 +116,7 @@ export default {
   登塔票: ["Tower Ticket", "Turmticket"],
   "每层楼查一次票。过一会儿会自己长出来一张。": [
     "Checked on every floor. After a while, a new one grows back.",
-    "Wird auf jeder Etage geprüft. Mit der Zeit wächst ein neues nach.",
+    "Wird in jedem Stock geprüft. Mit der Zeit wächst ein neues nach.",
   ],
   金库门票: ["Vault Ticket", "Tresorticket"],
   "进去能搬多少搬多少。过一会儿会自己长出来一张。": [
@@ -125,7 +125,7 @@ export default {
   ],
   年会入场券: ["Party Ticket", "Partyticket"],
   "检查日用一张。喵组长以为是来开年会的。过一会儿会自己长出来一张。": [
-    "One for each inspection. The inspector expects a party. It grows back.",
+    "One for each inspection. The inspector expects a party. A new one grows back.",
     "Eins pro Prüfung. Der Prüfkater erwartet eine Party. Es wächst nach.",
   ],
   挖矿钻头: ["Mining Drill", "Bergbohrer"],

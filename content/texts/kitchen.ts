@@ -24,7 +24,7 @@ export default {
   铁肚皮: ["Iron Belly", "Eisenbauch"],
   爆椒拳: ["Chili Punch", "Chilifaust"],
   柠檬眼: ["Lemon Eyes", "Zitronenblick"],
-  再来一碗: ["Second Helping", "Nachschlag"],
+  再来一碗: ["Second Helping", "Trostsuppe"],
   "全队受到的伤害减少{0.5*$ulevel}%。": [
     "Your whole crew takes {0.5*$ulevel}% less damage.",
     "Deine ganze Crew nimmt {0.5*$ulevel}% weniger Schaden.",
@@ -35,7 +35,7 @@ export default {
   ],
   "全队暴击提升{$ulevel}%。": [
     "Your whole crew gets {$ulevel}% more crit.",
-    "Deine ganze Crew trifft {$ulevel}% öfter voll.",
+    "Deine ganze Crew landet {$ulevel}% mehr Volltreffer.",
   ],
   "全队受到的治疗提升{$ulevel}%。": [
     "Healing does {$ulevel}% more for your whole crew.",
@@ -56,7 +56,7 @@ export default {
     "{0}: von vorn anfangen? Du bekommst alles zurück. Preis: {1}",
   ],
   "{0}后才能重做": ["Again in {0}", "Wieder in {0}"],
-  "总等级到{0}才用得着重做": ["Start over from {0} levels on.", "Neu anfangen geht ab {0} Leveln."],
+  "总等级到{0}才用得着重做": ["You can start over at {0} levels.", "Neu anfangen geht ab {0} Leveln."],
 
   // The shelf
   "第{0}排调料": ["Shelf {0}", "Regal {0}"],

@@ -46,6 +46,6 @@ export default {
   MAIL_PIGEONS_TEXT: [
     "信箱的格子里住进了两只鸽子。\n它们说，名字上写着它们的。\n信都在，请放心。",
     "Two pigeons have moved into the pigeonholes.\nThey say the name is clear enough.\nAll letters are safe.",
-    "Zwei Tauben wohnen jetzt in den Brieffächern.\nSie sagen, frei war frei.\nAlle Briefe sind noch da.",
+    "Zwei Tauben wohnen jetzt in den Brieffächern.\nSie sagen, sie sind Brieftauben.\nAlle Briefe sind noch da.",
   ],
 } satisfies Texts;

@@ -22,7 +22,7 @@ export default {
   "+{0}天": ["+{0}d", "+{0} T"],
   "领取{0}天": ["Claim {0} days", "{0} Tage holen"],
   "买一送一：{0}": ["Twice as long: {0}", "Doppelt so lang: {0}"],
-  开业礼: ["On the House", "Aufs Haus"],
+  开业礼: ["On the house", "Aufs Haus"],
   FIRSTENTR_DIAMONDSTORE_TEXT_1: ["{0}，欢迎光临！", "Welcome, {0}!", "Willkommen, {0}!"],
   FIRSTENTR_DIAMONDSTORE_TEXT_2: [
     "第一杯算店里的。",
@@ -30,7 +30,7 @@ export default {
     "Die erste Tasse geht aufs Haus.",
   ],
   FIRSTENTR_DIAMONDSTORE_TEXT_3: ["干杯", "Cheers", "Prost"],
-  每天早上: ["Every Morning", "Jeden Morgen"],
+  每天早上: ["Every morning", "Jeden Morgen"],
   FIRSTENTR_DIAMONDSTORE_TEXT_4: [
     "月卡每天早上送一箱钻石，连送30天。",
     "The month pass brings a crate of diamonds every morning, for 30 days.",
@@ -39,23 +39,23 @@ export default {
   FIRSTENTR_DIAMONDSTORE_TEXT_5: ["知道了", "Got it", "Alles klar"],
 
   // A card was bought
-  到手啦: ["All Yours", "Gehört dir"],
+  到手啦: ["All yours", "Gehört dir"],
   每天都有: ["Every day", "Jeden Tag"],
   "还有{0}天": ["Days left: {0}", "Noch {0} Tage"],
   一直有效: ["It never ends.", "Sie endet nie."],
   "{0}秒后关闭": ["Closes in {0} s", "Schließt in {0} s"],
 
   // Paying
-  购买确认: ["Buy It?", "Kaufen?"],
-  "付完还有：{0}×{1}": ["Left after that: {0} ×{1}", "Danach bleibt: {0} ×{1}"],
+  购买确认: ["Buy it?", "Kaufen?"],
+  "付完还剩：{0}×{1}": ["Left after that: {0} ×{1}", "Danach bleibt: {0} ×{1}"],
   "{0}不够": ["Not enough: {0}", "Zu wenig: {0}"],
   支付功能未开启: ["You can’t pay here yet.", "Hier kann man noch nicht zahlen."],
   "钱已付，货马上就到": ["Paid. It’s on its way.", "Bezahlt. Es ist unterwegs."],
   "创建订单...": ["Ordering…", "Wird bestellt…"],
   "验证订单...": ["Checking the order…", "Bestellung wird geprüft…"],
-  回复任意消息继续: ["Answer anything to go on", "Antworte irgendetwas, um weiterzumachen"],
+  回复任意消息继续: ["Send any reply to go on", "Antworte irgendetwas, um weiterzumachen"],
   付款没有完成: ["The payment isn’t finished.", "Die Zahlung ist nicht abgeschlossen."],
-  扫码支付: ["Scan to Pay", "Zum Zahlen scannen"],
+  扫码支付: ["Scan to pay", "Zum Zahlen scannen"],
   "用手机微信扫一扫，在手机上付款。": [
     "Scan this with WeChat on your phone, and pay there.",
     "Scanne das mit WeChat auf dem Handy und zahle dort.",
@@ -93,13 +93,13 @@ export default {
   ],
 
   // Letters
-  MAIL_PAID_LATE_TITLE: ["您付过的钱", "What You Paid For", "Bezahlt ist bezahlt"],
+  MAIL_PAID_LATE_TITLE: ["您付过的钱", "What you paid for", "Bezahlt ist bezahlt"],
   MAIL_PAID_LATE_TEXT: [
-    "您的付款到了，可是那件东西已经不卖了。这些算是它的钱。",
+    "您的付款到了，可是那件东西已经不卖了。这些抵您付的钱。",
     "Your payment came, but the offer was over. Here is its worth.",
     "Deine Zahlung kam an, aber das Angebot war vorbei. Hier ist der Gegenwert.",
   ],
-  MAIL_CARD_LEFT_TITLE: ["没领的几天", "Days You Missed", "Verpasste Tage"],
+  MAIL_CARD_LEFT_TITLE: ["没领的几天", "Days you missed", "Verpasste Tage"],
   MAIL_CARD_LEFT_TEXT: [
     "卡到期了，还有几天没领。东西都在这儿，一天不少。",
     "Your pass has ended, with days unclaimed. All of them are in here.",

@@ -20,11 +20,14 @@ export default {
   五分熟: ["medium", "rosa"],
   全熟: ["well done", "durch"],
   焦香: ["crispy", "knusprig"],
-  "烤完了？再多的炭都换成盒饭": ["More coals fill more lunch boxes", "Mehr Kohlen bringen mehr Pausenbrote"],
+  "烤完了？多出来的炭都换成盒饭": ["More coals fill more lunch boxes", "Mehr Kohlen bringen mehr Pausenbrote"],
   "第1到{0}级马上打开": ["Levels 1 to {0} open at once", "Level 1 bis {0} sofort offen"],
   右边一整排都归您: ["The whole right side is yours", "Die ganze rechte Seite gehört dir"],
   全领完了: ["All claimed", "Alles geholt"],
-  "锁都掉了！右边的也归您": ["No more locks! The right side is yours.", "Alle Schlösser ab! Rechts gehört dir auch."],
+  "锁都掉了！右边的也归您": [
+    "No more locks! The right side is yours.",
+    "Alle Schlösser ab! Die rechte Seite gehört dir.",
+  ],
   "任务给炭火，炭火烤熟一级又一级。有通行证，右边的也归您。没领的，赛季结束时鸽子会送来。": [
     "Tasks bring coals, and coals grill level after level. With the pass, the right side is yours, too. What you don’t claim comes by pigeon when the season ends.",
     "Aufgaben bringen Kohlen, Kohlen grillen Level um Level. Mit der Karte gehört dir auch die rechte Seite. Was liegen bleibt, bringt am Saisonende die Taube.",
@@ -35,9 +38,9 @@ export default {
   "从{0}级到{1}级": ["From level {0} to {1}", "Von Level {0} bis {1}"],
   "左边大家都有，右边一整排也归您。已经烤熟的，马上能领。": [
     "Everybody gets the left side. The right one is yours, too. Claim at once what is done.",
-    "Links bekommen alle. Rechts gehört dir auch. Was fertig ist, holst du sofort.",
+    "Die linke Seite bekommen alle, die rechte gehört dir auch. Was fertig ist, holst du sofort.",
   ],
-  添炭: ["More Coals", "Mehr Kohlen"],
+  添炭: ["More coals", "Mehr Kohlen"],
   "今日任务{0}后换新": ["Today’s task changes in {0}", "Neue Tagesaufgabe in {0}"],
   "{0}后解锁": ["Opens in {0}", "Öffnet in {0}"],
   解锁: ["Unlock", "Öffnen"],

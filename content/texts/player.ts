@@ -4,7 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   手机: ["Phone", "Handy"],
   设置: ["Settings", "Optionen"],
-  省电模式: ["Save power", "Strom sparen"],
+  省电模式: ["Save battery", "Strom sparen"],
   今日: ["Today", "Heute"],
   本周: ["This week", "Woche"],
   UID_COPY_DONE: ["编号已复制", "Number copied", "Nummer kopiert"],
@@ -36,8 +36,8 @@ export default {
   用我的照片: ["My photo", "Mein Foto"],
   使用中: ["In use", "Aktiv"],
   卸下: ["Take off", "Ablegen"],
-  SHOW_ACTIVATE: ["激活", "Unpack", "Auspacken"],
-  未激活: ["Packed", "Verpackt"],
+  SHOW_ACTIVATE: ["激活", "Unwrap", "Auspacken"],
+  未激活: ["Wrapped", "Verpackt"],
   未获得: ["Not yours", "Fehlt"],
   永久: ["Forever", "Für immer"],
   "剩余{0}天{1}小时{2}分钟": ["{0} d {1} h {2} m left", "Noch {0} T {1} h {2} m"],
@@ -65,11 +65,11 @@ export default {
   ],
   照片是它自己挑的: ["It chose the photo itself", "Das Foto hat er selbst gewählt"],
   寻袜启事上的那一张: ["From the missing sock poster", "Vom Suchplakat für Socken"],
-  刚出锅: ["Fresh Popcorn", "Frisch gepoppt"],
+  刚出锅: ["Fresh Popcorn", "Frisch geploppt"],
   "还烫手，趁热戴上": ["Still hot. Handle with care.", "Noch heiß. Vorsicht!"],
   "老爆亲手炸的。鸽子已经数过有几颗。": [
     "Popped by Old Pop. The pigeons have counted every piece.",
-    "Von Knaller gepoppt. Die Tauben haben jedes Korn gezählt.",
+    "Von Knaller selbst gemacht. Die Tauben haben jedes Korn gezählt.",
   ],
   "后斗能坐人，先请鸽子下来。": [
     "There is room in the back, once the pigeon gets off.",
@@ -80,7 +80,7 @@ export default {
   音乐: ["Music", "Musik"],
   音效: ["Sounds", "Geräusche"],
   点击特效: ["Splash on taps", "Spritzer beim Tippen"],
-  "省电（每秒30帧）": ["Save power (30 frames/s)", "Strom sparen (30 Bilder/s)"],
+  "省电（每秒30帧）": ["Save battery (30 frames/s)", "Strom sparen (30 Bilder/s)"],
   伤害数字: ["Damage numbers", "Schadenszahlen"],
   客服: ["Support", "Support"],
   切换账号: ["Switch account", "Konto wechseln"],
@@ -107,7 +107,7 @@ export default {
   这个兑换码您已经用过了: ["You have used this code already.", "Diesen Code hast du schon benutzt."],
 
   // Rest mode
-  POWERSAVE_TEXT_5: ["省电中", "Saving power", "Strom sparen"],
+  POWERSAVE_TEXT_5: ["省电中", "Saving battery", "Strom sparen"],
   POWERSAVE_TEXT_6: ["正在打第{0}关", "Now at stage {0}", "Gerade in Runde {0}"],
   POWERSAVE_TEXT_9: ["已经赢了{0}关", "Stages won: {0}", "Gewonnene Runden: {0}"],
   POWERSAVE_TEXT_10: ["点一下，天就亮了", "Tap, and it’s morning", "Tippen, dann wird es hell"],

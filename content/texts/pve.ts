@@ -27,5 +27,5 @@ export default {
   任务: ["Tasks", "Aufgaben"],
   今日活跃: ["Effort today", "Fleiß heute"],
   本周活跃: ["Effort this week", "Fleiß diese Woche"],
-  奖励已领取过了: ["You have this reward.", "Die Belohnung hast du schon."],
+  奖励已领取过了: ["You have this reward already.", "Die Belohnung hast du schon."],
 } satisfies Texts;

@@ -35,7 +35,7 @@ export default {
   YSG_7: [
     "位子都坐满了吗？伙计随便借，换换站位再来。",
     "Is every seat taken? They’re all on loan, so use them.",
-    "Sind alle Plätze besetzt? Geliehen sind sie sowieso.",
+    "Sind alle Plätze besetzt? Die Crew ist nur geliehen, also nutz sie.",
   ],
   YSG_9: ["这关少不了他：{0}", "Needed for this one: {0}", "Hier unverzichtbar: {0}"],
   YSG_10: ["这关要用这门炮：{0}", "Bring this cannon: {0}", "Nimm diese Kanone: {0}"],

@@ -11,17 +11,17 @@ export default {
     "Danke! Für heute hast du schon alles.",
   ],
 
-  "我家小店被怪物围住了，快来搭把手！": [
-    "Monsters around my shop. Give me a hand!",
-    "Monster vor meinem Laden. Hilf mir!",
+  "我家小店被购物车围住了，快来搭把手！": [
+    "Shopping carts besiege my shop. Help!",
+    "Einkaufswagen belagern mich. Hilf mir!",
   ],
   "鸽子又把订单吃了，来看热闹吗？": [
     "The pigeon ate an order again. Come and see.",
-    "Die Taube hat wieder eine Bestellung gegessen. Komm gucken.",
+    "Die Taube hat wieder eine Bestellung gefressen. Komm gucken.",
   ],
   "奶奶的蒸笼会打架，你信不信？": [
     "Granny’s steamers can fight. Believe it?",
-    "Omas Dämpfer können kämpfen. Glaubst du das?",
+    "Omas Dampfkörbe können kämpfen. Glaubst du das?",
   ],
   "这条街缺一位店长，我猜是你": [
     "This street needs a Chef. You, I think.",

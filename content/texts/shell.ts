@@ -7,7 +7,7 @@ export default {
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
   宝物陈列室: ["Treasure Hall", "Schatzkammer"],
-  开播啦: ["On Air", "Auf Sendung"],
+  开播啦: ["On air", "Auf Sendung"],
   筹备中: ["Opens soon", "Bald offen"],
   "这里还在装修，开张了告诉您": ["Wet paint! We’ll tell you when it opens.", "Frisch gestrichen! Wir sagen Bescheid."],
 
@@ -26,10 +26,10 @@ export default {
     "One cup, and the shop hurries",
     "Ein Becher, und der Laden flitzt",
   ],
-  换档: ["Change pace", "Takt ändern"],
+  换挡: ["Change pace", "Takt ändern"],
 
   "敌潮来袭！": ["Big wave!", "Große Welle!"],
-  "点一下，上街迎战（{0}秒）": ["Tap to face them ({0}s)", "Tippen und kämpfen ({0} s)"],
+  "点一下，上街迎战（{0}秒）": ["Tap to face them ({0} s)", "Tippen und kämpfen ({0} s)"],
   "都冲我来！": ["Come and get it!", "Kommt nur her!"],
   LAST_STAGE_WON: [
     "街上太平了！新街区还在装修，先挣点金币",

@@ -2,8 +2,8 @@ import type { Texts } from "#content/texts";
 
 /** The shops for what players win, each with a keeper of its own. */
 export default {
-  "奶奶的货架，天天换新": ["Granny has other things every morning.", "Bei Oma gibt es jeden Morgen etwas anderes."],
-  老奶奶的杂货铺: ["Granny’s Pantry", "Omas Kramladen"],
+  "奶奶的货架，天天换新": ["Granny has new things every morning.", "Bei Oma gibt es jeden Morgen etwas anderes."],
+  奶奶的杂货铺: ["Granny’s Pantry", "Omas Kramladen"],
   竞技售货机: ["Punch-o-Mat", "Kampfomat"],
   奇遇商店: ["Midnight Finds", "Nachtfunde"],
   卷王商店: ["Overtime Shop", "Überstundenladen"],
@@ -32,12 +32,12 @@ export default {
   ],
   SHOP_HELLO_3: ["夜市币换好货！", "Night Coins, please!", "Nachttaler, bitte!"],
   SHOP_JOKE_3: [
-    "都是自己从车上掉下来的。",
+    "来路很正，就是路有点黑。",
     "It all fell off a cart. On its own.",
     "Alles von selbst vom Wagen gefallen.",
   ],
   SHOP_HELLO_4: ["商会币，点歌啦！", "Guild Coins, please!", "Gildentaler, bitte!"],
-  SHOP_JOKE_4: ["安可另外收费。", "Encores cost extra.", "Zugaben kosten extra."],
+  SHOP_JOKE_4: ["返场另外收费。", "Encores cost extra.", "Zugaben kosten extra."],
   SHOP_HELLO_5: ["醒醒，收切磋币啦！", "Wake up! Duel Coins!", "Aufwachen! Duelltaler!"],
   SHOP_JOKE_5: ["睡眠早就卖完了。", "Sleep is sold out.", "Schlaf ist ausverkauft."],
   SHOP_HELLO_6: ["您的包裹到了！", "Your parcel is here!", "Dein Paket ist da!"],
@@ -54,7 +54,7 @@ export default {
   "主线通关{0}关解锁": ["Stage {0}", "Runde {0}"],
   "开服{0}天解锁": ["From day {0}", "Ab Tag {0}"],
   "英雄{0}星解锁": ["Hero with {0} stars", "Held mit {0} Sternen"],
-  "招聘{0}次解锁": ["After {0} hires", "{0} Bewerber"],
+  "招聘{0}次解锁": ["After {0} hires", "Jobmesse: {0}×"],
 
   "刷  新": ["Restock", "Auffüllen"],
   SHOP_TIPS1: ["钻石不够，货架先空着", "Not enough diamonds", "Zu wenig Diamanten"],
@@ -65,7 +65,7 @@ export default {
   ],
   SHOP_TIPS3: [
     "货架上换一批新的？费用：{0}",
-    "Put other things on the shelves? Price: {0}",
+    "Put new things on the shelves? Price: {0}",
     "Andere Waren ins Regal? Preis: {0}",
   ],
   SHOP_RE: ["今天补过货了，明天再来", "That was the last restock for now.", "Mehr Auffüllen geht gerade nicht."],

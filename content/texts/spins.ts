@@ -4,8 +4,8 @@ import type { Texts } from "#content/texts";
 export default {
   座驾券: ["Ride Ticket", "Flitzerticket"],
   "转一次车行的轮盘。转到什么，就开什么回家。": [
-    "Spins the wheel once. Whatever it stops at, you drive home.",
-    "Dreht das Rad einmal. Wo es hält, damit fährst du heim.",
+    "Spins the wheel once. Whatever it stops at is your ride home.",
+    "Dreht das Rad einmal. Was du gewinnst, fährt dich heim.",
   ],
   金座驾券: ["Golden Ticket", "Goldticket"],
   "只转金轮盘。普通轮盘转十次，车行送一张。": [

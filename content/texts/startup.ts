@@ -17,8 +17,8 @@ export default {
   ],
   LOADING_TIP_2: [
     "小贴士：离线的时候，伙计们也在挣钱",
-    "Tip: The crew earns gold while you sleep. They sleep, too, by turns.",
-    "Tipp: Die Crew verdient Gold, während du schläfst. Sie schläft auch, reihum.",
+    "Tip: The crew earns gold while you sleep. They take turns napping.",
+    "Tipp: Die Crew verdient Gold, während du schläfst. Geschlafen wird reihum.",
   ],
   LOADING_TIP_3: [
     "小贴士：同一家商会的店长会互相帮忙",
@@ -28,38 +28,38 @@ export default {
   LOADING_TIP_4: [
     "小贴士：点一下街上的金币，它会飞进钱箱",
     "Tip: Tap the gold on the street. It knows the way home.",
-    "Tipp: Tipp auf das Gold der Straße. Es kennt den Heimweg.",
+    "Tipp: Berühr das Gold auf der Straße. Es kennt den Heimweg.",
   ],
   LOADING_TIP_5: [
     "小贴士：首领来了？先放技能，再慢慢瞄准",
-    "Tip: A boss is coming? Skills first, then aim in peace.",
+    "Tip: Is a boss coming? Skills first, then aim in peace.",
     "Tipp: Ein Boss kommt? Erst die Tricks, dann in Ruhe zielen.",
   ],
   LOADING_TIP_6: [
-    "小贴士：英雄的站位换一换，难关也许就过去了",
-    "Tip: A stage is too hard? Let your heroes swap spots.",
+    "小贴士：英雄换换站位，难关也许就过去了",
+    "Tip: Is a stage too hard? Let your heroes swap spots.",
     "Tipp: Eine Runde ist zu schwer? Lass deine Helden Plätze tauschen.",
   ],
 
   // Before the first login
   先问一句: ["One question", "Eine Frage"],
-  "我们能数一数您怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
-  "这样就知道哪一关太难。不数也一样玩。": [
+  "我们能记下您怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
+  "这样就知道哪一关太难。不记也一样玩。": [
     "It shows us which stage is too hard. The game is the same either way.",
     "So merken wir, welche Runde zu schwer ist. Das Spiel bleibt gleich.",
   ],
-  "视频也要数一数谁看完了，不然就放不了。": [
+  "视频也要记下谁看完了，不然就放不了。": [
     "Videos count who sees them, too. Without a yes there are none.",
     "Videos zählen mit, wer sie sieht. Ohne Ja gibt es keine.",
   ],
   不用: ["No", "Nein"],
   可以: ["Yes", "Ja"],
   "开始玩，就是接受用户协议：": ["By playing you accept our terms:", "Wer spielt, stimmt den Bedingungen zu:"],
-  数一数我怎么玩: ["Count how I play", "Zählen, wie ich spiele"],
+  记下我怎么玩: ["Count how I play", "Zählen, wie ich spiele"],
 
   // Login
   "登录没有成功，请再试一次。": [
-    "You are not signed in yet. Please try again.",
+    "Signing in didn’t work. Please try again.",
     "Das hat nicht geklappt. Versuch es noch mal.",
   ],
   "换个账号，就是换一位店长。这里的一切都会等您回来。": [
@@ -80,7 +80,7 @@ export default {
     "Pictures of skills, recolored and outlined",
     "Bilder der Tricks, neu gefärbt und umrandet",
   ],
-  字体: ["Letters", "Schrift"],
+  字体: ["Fonts", "Schrift"],
   "其余都是我们自己画的。鸽子说，它们也帮了忙。": [
     "We drew the rest ourselves. The pigeons say they helped.",
     "Den Rest haben wir selbst gezeichnet. Die Tauben sagen, sie hätten geholfen.",
@@ -98,7 +98,7 @@ export default {
   "店长{0}": ["Chef {0}", "Chef {0}"],
   装修中: ["Repairs", "Umbau"],
   营业中: ["Open", "Offen"],
-  人气旺: ["Busy", "Voll"],
+  人气旺: ["Busy", "Belebt"],
   新开张: ["New", "Neu"],
   在这里: ["Here", "Hier"],
   "{0}  战力 {1}": ["{0}, power {1}", "{0}, Stärke {1}"],
@@ -126,13 +126,13 @@ export default {
     "Please check your connection and try again.",
     "Bitte prüf deine Verbindung und versuch es noch mal.",
   ],
-  "网络有点慢，还没有等到回答。": [
+  "网络有点慢，还没有等到回应。": [
     "The connection is slow. There is no answer yet.",
     "Die Verbindung ist langsam. Es gibt noch keine Antwort.",
   ],
   "这条街没有人应门，可能是网络不通。": [
     "This street doesn’t answer. Maybe your connection is down.",
-    "Diese Straße antwortet nicht. Vielleicht fehlt dir die Verbindung.",
+    "Diese Straße antwortet nicht. Vielleicht bist du gerade offline.",
   ],
   "进不了店，请再试一次。": [
     "We couldn’t let you in. Please try again.",

@@ -6,7 +6,7 @@ export default {
   VTUBER_ON_AIR: ["直播中", "On air", "Live"],
   VTUBER_TOPICS: ["今日话题", "Hot today", "Heute heiß"],
   "{0}号位": ["Seat {0}", "Platz {0}"],
-  "{0}位主播开放": ["With {0} streamers", "Ab {0} Streamern"],
+  "满{0}位主播开放": ["With {0} streamers", "Ab {0} Streamern"],
   VTUBER_EMPTY_SEAT: ["谁来？", "Who’s next?", "Wer kommt?"],
   VTUBER_LIVE_LEVEL: ["直播{0}级", "Live level {0}", "Live-Level {0}"],
   VTUBER_NOBODY: [
@@ -26,12 +26,12 @@ export default {
   ],
 
   // Who is on today
-  VTUBER_CAST: ["今天谁上场", "Who’s on Today?", "Wer ist dran?"],
+  VTUBER_CAST: ["今天谁上场", "Who’s on today?", "Wer ist dran?"],
   "现在只有{0}个座位": ["Seats open so far: {0}", "Offene Plätze bisher: {0}"],
   先选一位主播: ["Choose somebody first", "Wähl erst jemanden aus"],
 
   // What it brings
-  VTUBER_LIVE_AWARDS: ["直播奖励", "What Shows Bring", "Das bringt es"],
+  VTUBER_LIVE_AWARDS: ["直播奖励", "What shows bring", "Das bringt es"],
   VTUBER_SURPRISE: ["惊喜！", "Surprise!", "Überraschung!"],
 
   // Letters

@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** Who goes on air for the shop, what they learn, and what they have for the player. */
 export default {
   "橱窗里的电视机亮了，有人想来咱们店开播": [
-    "A set in the window is on. Somebody wants to go live here.",
+    "A TV in the window is on. Somebody wants to go live here.",
     "Im Schaufenster läuft ein Fernseher. Da will jemand senden.",
   ],
   直播间: ["Studio", "Studio"],
@@ -21,7 +21,7 @@ export default {
   纸箱狐: ["Box Fox", "Kartoni"],
 
   VTUBER_ABOUT_1: [
-    "从早吃到晚，菜好不好吃，他的脸上全写着。冰箱是他最好的朋友，也是唯一跑过的朋友。",
+    "从早吃到晚，菜好不好吃，他的脸上全写着。冰箱是他最好的朋友，也是唯一离家出走过的朋友。",
     "Eats from dawn to dusk, and his face tells you how it was. His best friend is his fridge. It once ran away.",
     "Isst von früh bis spät, und sein Gesicht verrät, wie es war. Sein bester Freund ist der Kühlschrank. Der lief mal weg.",
   ],
@@ -71,11 +71,11 @@ export default {
     "Have you eaten, Chef? I’ll join you. Again.",
     "Schon gegessen, Chef? Ich esse mit. Noch mal.",
   ],
-  VTUBER_HI_2: ["嘘……大家刚睡着。", "Shh. They’ve only just dropped off.", "Pst. Sie sind gerade eingeschlafen."],
-  VTUBER_HI_3: ["我不要工资。这是最后的价！", "I’ll join for free. Final offer!", "Ich komme gratis. Letztes Angebot!"],
+  VTUBER_HI_2: ["嘘……大家刚睡着。", "Shh. They just fell asleep.", "Pst. Sie sind gerade eingeschlafen."],
+  VTUBER_HI_3: ["我不要工资。一口价！", "I’ll join for free. Final offer!", "Ich komme gratis. Letztes Angebot!"],
   VTUBER_HI_4: ["今天是晴天，我没化。", "It’s sunny. I’m still whole.", "Die Sonne scheint. Ich bin noch ganz."],
   VTUBER_HI_5: ["一二一二！店长，胳膊抬高！", "One, two! Arms up, Chef!", "Eins, zwei! Arme hoch, Chef!"],
-  VTUBER_HI_6: ["要微辣，还是要会哭的那种？", "Mild, or the kind that makes you cry?", "Mild oder zum Weinen?"],
+  VTUBER_HI_6: ["要微辣，还是辣哭的那种？", "Mild, or the kind that makes you cry?", "Mild oder zum Weinen?"],
   VTUBER_HI_7: ["（店长好。）", "(Hi, Chef.)", "(Hallo, Chef.)"],
   VTUBER_HI_8: [
     "等等，乖，奶奶这局快赢了。",
@@ -91,7 +91,11 @@ export default {
     "Was hat das gekostet? Nächstes Mal komm ich mit!",
   ],
   VTUBER_THANKS_4: ["好甜呀！像我。", "How sweet! Like me.", "Wie süß! Wie ich."],
-  VTUBER_THANKS_5: ["这个能举几下？谢谢！", "How often can I lift it? Thanks!", "Wie oft kann ich das heben? Danke!"],
+  VTUBER_THANKS_5: [
+    "这个能举几下？谢谢！",
+    "How many times can I lift it? Thanks!",
+    "Wie oft kann ich das heben? Danke!",
+  ],
   VTUBER_THANKS_6: [
     "谢谢！加点辣会更好看。",
     "Thanks! Some chili will look great on it.",
@@ -107,7 +111,7 @@ export default {
   VTUBER_PROUD_1: ["我又多了一个胃！", "I have one more stomach now!", "Ich habe jetzt einen Magen mehr!"],
   VTUBER_PROUD_2: ["今晚可以播到天亮了。", "Tonight I’ll talk until sunrise.", "Heute rede ich bis zum Morgen."],
   VTUBER_PROUD_3: [
-    "我赢了价格，还送了一件！",
+    "价砍到底了，还白送一件！",
     "I beat the price, and got one free!",
     "Preis besiegt, und eins gab es gratis!",
   ],
@@ -212,7 +216,7 @@ export default {
   粉丝来信: ["Fan Mail", "Fanpost"],
   "里面夹着主播的碎片。选一位，拆开就归您。": [
     "Holds pieces of a streamer. Choose whose.",
-    "Darin stecken Schnipsel einer Person auf Sendung. Such dir aus, von wem.",
+    "Darin stecken Streamer-Schnipsel. Such dir aus, von wem.",
   ],
   "凑齐了，{0}就来开播。以后突破也要用。": [
     "With enough of them, {0} joins. Breakthroughs take more.",
@@ -222,12 +226,12 @@ export default {
 
   // Surprises on air
   VTUBER_LIVE_1: [
-    "路障蟹把锅当澡盆，观众刷了满屏小熊。",
-    "Cone Crab takes the soup pot for a bath. The fans send teddies.",
+    "路锥蟹把锅当澡盆，观众刷了满屏小熊。",
+    "Cone Crab takes a bath in the soup pot. The fans send teddies.",
     "Kegelkrabbe hält den Suppentopf für eine Wanne. Es regnet Teddys.",
   ],
   VTUBER_LIVE_2: [
-    "麦克风打了个喷嚏，大家都说：祝你健康。",
+    "麦克风打了个喷嚏，大家都劝它多喝热水。",
     "The microphone sneezes. Everybody says bless you, with flowers.",
     "Das Mikro niest. Alle wünschen Gesundheit, mit Blumen.",
   ],
@@ -252,7 +256,7 @@ export default {
     "Eine Taube bringt einen Sack Post und liest schon mal vor.",
   ],
   VTUBER_LIVE_7: [
-    "有架小飞机在片场降落，请求加一场直播。",
+    "有架小飞机在直播间降落，请求加一场直播。",
     "A little plane lands on the set and asks for one more show.",
     "Ein kleines Flugzeug landet im Studio und will noch eine Sendung.",
   ],
@@ -265,7 +269,7 @@ export default {
   // On the screens
   VTUBER_UI_1: ["可以加入", "Can join", "Kommt gern"],
   VTUBER_FAKE: ["最佳节目", "Best show", "Beste Sendung"],
-  VTUBER_GIFTS: ["主播的回礼", "Thank-Yous", "Dankeschön"],
+  VTUBER_GIFTS: ["主播的回礼", "Thank-yous", "Dankeschön"],
   VTUBER_LETTER: ["等您回信", "Awaits a reply", "Wartet auf Antwort"],
   VTUBER_FEAST: ["突破！", "Breakthrough!", "Durchbruch!"],
   VTUBER_JOINED: ["欢迎加入！", "Welcome!", "Willkommen!"],

@@ -93,7 +93,7 @@ export default {
 
   // The rules.
   TOWER_RULE: [
-    "一层打赢了，才能上下一层。每打一次用一张登塔票，票会自己长出来。\n\n每 10 层楼顶都有一桶爆米花。打开它，再上下一座楼。",
+    "打赢一层，才能再上一层。每打一次用一张登塔票，票会自己长出来。\n\n每 10 层楼顶都有一桶爆米花。打开它，再去下一座楼。",
     "Win a floor, and the next one opens. Each battle takes a Tower Ticket. Tickets come back with time.\n\nAbove every ten floors stands a popcorn bucket. Open it to go on.",
     "Gewinn einen Stock, dann öffnet sich der nächste. Jeder Kampf kostet ein Turmticket. Tickets kommen mit der Zeit wieder.\n\nÜber je zehn Stockwerken steht ein Popcorneimer. Öffne ihn, dann geht es weiter.",
   ],
@@ -137,12 +137,12 @@ export default {
   TOWER_NPC_TITLE16: ["财务{0}", "{0}, Finance", "{0} aus der Kasse"],
   TOWER_NPC_TITLE17: ["客服{0}", "{0}, Help Desk", "Hotline {0}"],
   TOWER_NPC_TITLE18: ["秘书{0}", "Secretary {0}", "Sekretariat {0}"],
-  TOWER_NPC_TITLE19: ["迟到的{0}", "Late Again {0}", "Zuspät {0}"],
+  TOWER_NPC_TITLE19: ["迟到的{0}", "Late Again {0}", "{0} mit Verspätung"],
   TOWER_NPC_TITLE20: ["销售冠军{0}", "Top Seller {0}", "Topverkauf {0}"],
   TOWER_BOSS_TITLE2: ["总裁{0}", "CEO {0}", "Vorstand {0}"],
   TOWER_BOSS_TITLE3: ["董事长{0}", "Chairman {0}", "Aufsichtsrat {0}"],
   TOWER_BOSS_TITLE4: ["总监{0}", "Director {0}", "Direktion {0}"],
   TOWER_BOSS_TITLE5: ["副总{0}", "Vice President {0}", "Vize {0}"],
-  TOWER_BOSS_TITLE6: ["大股东{0}", "Shareholder {0}", "Aktienmehrheit {0}"],
+  TOWER_BOSS_TITLE6: ["大股东{0}", "Shareholder {0}", "{0} mit Aktien"],
   TOWER_BOSS_TITLE7: ["创始人{0}", "Founder {0}", "Gründung: {0}"],
 } satisfies Texts;

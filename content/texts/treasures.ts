@@ -44,7 +44,7 @@ export default {
   被动: ["Passive", "Passiv"],
   "精炼{0}级": ["Refined to level {0}", "Veredelt: Level {0}"],
   TREASURE_NONE: ["宝物都还在外面玩", "No treasures yet", "Noch keine Schätze"],
-  TREASURE_NONES: ["现在谁也升不了星", "Nobody can rise just now", "Gerade kann niemand steigen"],
+  TREASURE_NONES: ["现在谁也升不了星", "No new stars for now", "Gerade kann niemand steigen"],
   TREASURE_NONE_HINT: ["去鉴宝，找找它们 ›", "Go and find some ›", "Geh welche suchen ›"],
   TREASURE_NONESKILL: ["这里还没有技能", "No skills here yet", "Noch keine Tricks hier"],
 
@@ -74,7 +74,7 @@ export default {
 
   // Talents grow with what one does anyway.
   TALENT_101: ["每升{0}级", "For every {0} levels", "Je {0} Level"],
-  TALENT_102: ["每赢{0}个关卡", "For every {0} stages won", "Je {0} gewonnene Runden"],
+  TALENT_102: ["每打赢{0}个关卡", "For every {0} stages won", "Je {0} gewonnene Runden"],
   TALENT_103: ["每收{0}次打工收入", "For every {0} cash boxes", "Je {0} geleerte Kassen"],
   TALENT_104: ["每{0}次快速打工", "For every {0} quick shifts", "Je {0} Turboschichten"],
   TALENT_105: ["首领街每赢{0}次", "For every {0} wins on Boss Street", "Je {0} Siege in der Boss-Straße"],
@@ -90,12 +90,12 @@ export default {
   "每天多买{0}次金库机会": ["Vault visits to buy a day: +{0}", "Tresorbesuche pro Tag zu kaufen: +{0}"],
   "检查日每天多买{0}次机会": ["Inspections to buy a day: +{0}", "Prüfungen pro Tag zu kaufen: +{0}"],
   "每天多用钻石鉴宝{0}次": ["Treasure hunts for diamonds a day: +{0}", "Schatzsuchen für Diamanten pro Tag: +{0}"],
-  "加速时，战斗可以开到3倍速": ["Turbo fights may run at triple speed", "Turbokämpfe laufen bis dreifach schnell"],
+  "加速时，战斗可以开到3倍速": ["Turbo fights may run at triple speed", "Turbokämpfe laufen bis zu dreimal so schnell"],
 
   // Suits.
   "咔哒！": ["CLICK!", "KLICK!"],
   套装激活: ["The set is complete!", "Das Set ist komplett!"],
-  套装升星: ["The set rises!", "Das Set steigt auf!"],
+  套装升星: ["A star for the set!", "Das Set steigt auf!"],
   只算最高的一档: ["Only the highest one counts.", "Nur die höchste Stufe zählt."],
   "首次{0}，之后{1}": ["After {0}, then every {1}", "Nach {0}, dann alle {1}"],
   TREASURE_SUIT_1: ["整套：", "Whole set: ", "Ganzes Set: "],
@@ -134,7 +134,7 @@ export default {
   "一家人，就要整整齐齐。": ["A family should sit in one drawer.", "Eine Familie gehört in eine Schublade."],
 
   面条乐队: ["Noodle Rockers", "Nudelrocker"],
-  下午茶: ["Tea Party", "Teestunde"],
+  下午茶: ["Tea Party", "Teekränzchen"],
   面包房: ["Bakery", "Backstube"],
   冷面双雄: ["Cool Duo", "Kühles Duo"],
   收摊小队: ["Closing Crew", "Putztrupp"],
@@ -365,7 +365,7 @@ export default {
     "Waits three minutes, and not a second more.",
     "Wartet drei Minuten und keine Sekunde länger.",
   ],
-  黄金锅铲: ["Golden Turner", "Goldheber"],
+  黄金锅铲: ["Golden Flipper", "Goldheber"],
   "煎饼见了它，自己翻身。": [
     "For this one, pancakes flip by themselves.",
     "Für ihn wenden sich Pfannkuchen von allein.",
@@ -401,7 +401,7 @@ export default {
   石头烤炉: ["Pizza Oven", "Pizzaofen"],
   "肚子里有火，却从不发火。": ["Full of fire, and never angry.", "Hat Feuer im Bauch und wird nie wütend."],
   榨汁机: ["Blender", "Mixer"],
-  "谁都能聊到一块儿，太近了点。": ["Brings everybody together. Very closely.", "Bringt alle zusammen. Sehr eng."],
+  "跟谁都能打成一片，打得还挺碎。": ["Brings everybody together. Very closely.", "Bringt alle zusammen. Sehr eng."],
   漏勺: ["Colander", "Nudelsieb"],
   "留不住秘密，留得住面条。": [
     "Can’t keep a secret, but keeps every noodle.",

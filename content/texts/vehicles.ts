@@ -35,7 +35,7 @@ export default {
     "Spielt er sein Lied, stehen sogar Gegner Schlange.",
   ],
   外卖飞碟: ["Takeout Saucer", "Flugtasse"],
-  "四十分钟送到。从火星算起。": ["There in forty minutes. Counted from Mars.", "In vierzig Minuten da. Vom Mars aus."],
+  "四十分钟送到。从火星算起。": ["There in forty minutes. Counting from Mars.", "In vierzig Minuten da. Vom Mars aus."],
   龙舟: ["Dragon Boat", "Drachenboot"],
   "没有水也划，大家喊得响就行。": ["Needs no water, only loud friends.", "Braucht kein Wasser, nur laute Freunde."],
 
@@ -81,11 +81,11 @@ export default {
 
   星级: ["Stars", "Sterne"],
   被动技能: ["Passive", "Passiv"],
-  "{0}星时学会一招": ["Learns a trick at {0} stars.", "Lernt ab {0} Sternen einen Trick."],
-  "它没什么绝招，但是很努力": ["Knows no tricks, but tries hard.", "Kann keine Tricks, gibt sich aber Mühe."],
+  "{0}星时学会一招": ["Learns a skill at {0} stars.", "Lernt ab {0} Sternen einen Trick."],
+  "它没什么绝招，但是很努力": ["Has no skills, but tries hard.", "Kann keine Tricks, gibt sich aber Mühe."],
   HANDBOOK_UI_17: [
     "绝招还在学，星级高了就会",
-    "Still learning its trick. More stars help.",
+    "Still learning its skill. More stars help.",
     "Übt den Trick noch. Mehr Sterne helfen.",
   ],
 
@@ -95,7 +95,7 @@ export default {
   同款新车: ["new ones, same kind", "neue Doppelte"],
 
   选座驾: ["Garage", "Garage"],
-  很合适: ["Suits", "Passt"],
+  很合适: ["Fits", "Passt"],
   让它歇着: ["Let it rest", "Abstellen"],
   就这一辆: ["No other ride", "Kein anderer Flitzer"],
   这辆最懂您: ["This one knows the way.", "Der hier kennt den Weg."],

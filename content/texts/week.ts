@@ -13,7 +13,7 @@ export default {
   任选一样: ["Pick 1", "Wähle 1"],
   "来一天，吃一片。歇几天也不会凉": [
     "One slice for each visit. It stays hot.",
-    "Ein Stück je Besuchstag. Es bleibt heiß.",
+    "Für jeden Tag hier ein Stück. Es bleibt heiß.",
   ],
   "下一片 {0} 后出炉": ["Next slice in {0}", "Nächstes Stück in {0}"],
   "吃得一片不剩，谢谢光临！": ["Not a crumb left. Thank you!", "Kein Krümel übrig. Danke!"],

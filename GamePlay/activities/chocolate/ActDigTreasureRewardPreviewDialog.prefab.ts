@@ -8,7 +8,7 @@ export default dialog(
     signals: col(
       { w: "fill", gap: 10 },
       {
-        _word: label("值得等的", "side"),
+        _word: label("值得一等", "side"),
         best: list(
           { w: "fill", h: 152, dir: "row" },
           box(

@@ -73,7 +73,7 @@ export class ActCampSignLayer extends BaseLayer<typeof prefab, ActLayerInitData>
     };
     dialogWd1_1({
       title: I18N("补一天"),
-      rxdesc: format(I18N("花{0}颗钻石，把落下的那天补上？"), price),
+      rxdesc: format(I18N("花{0}钻石，把落下的那天补上？"), price),
       callback1: pay,
     });
   }

@@ -2,6 +2,7 @@ import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { CHOCO_DRILL } from "#content/items";
 import { fillTab, tab } from "#content/tab";
 import type { ActivityOpen } from "#content/tables/activities/activityOpen";
+import type { ActTask } from "#content/tables/activities/actTask";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
 import { tables } from "#content/tables.gen";
@@ -16,15 +17,20 @@ import type { NormalActView } from "./NormalActView";
 const views = ViewManager.Instance();
 const DAY = 86_400_000;
 const [DRILLS, OTHER, LATER] = [250, 97, 96];
+const NEVER = 99;
 let game: Play;
 
 /** Other files have the whole calendar again. */
 afterAll(() => fillTab(tables));
 /** The drills' last day; another list of tasks goes on, and a third one comes at midnight. */
 beforeEach(() => {
-  game = playAnew((call) => {
-    call.player.battle.stageId = firstStage + 40;
-  }, 15);
+  game = playAnew(
+    (call) => {
+      call.player.battle.stageId = firstStage + 40;
+    },
+    15,
+    "2027-03-10 12:30",
+  );
   const drills = tab.activityOpen[6]!;
   const like = (id: number, more: Partial<ActivityOpen>) => ({ ...drills, id, ...more });
   tab.activityOpen = {
@@ -32,6 +38,10 @@ beforeEach(() => {
     7: like(7, { actId: OTHER, day: 8, lasts: 20 }),
     8: like(8, { actId: LATER, day: 16 }),
   };
+  // What being here is enough for would glow from the beginning.
+  for (const row of Object.values(tab.actTask) as ActTask[])
+    if (row.condition.some(([kind]) => kind === TaskCond.Here))
+      Object.assign(tab.actTask, { [row.id]: { ...row, condition: [[TaskCond.Here, NEVER]], progressM: NEVER } });
   for (const id of [OTHER, LATER]) Object.assign(tab.activity, { [id]: { ...tab.activity[DRILLS]!, title: `${id}` } });
   game.game.arrive(game.id);
   game.change(() => {});

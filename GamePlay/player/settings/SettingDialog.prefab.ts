@@ -18,7 +18,7 @@ export default dialog("container", "设置", {
       _taps: choice("taps", "点击特效"),
       powerSave: choice("savePower", "省电（每秒30帧）"),
       _damage: choice("damage", "伤害数字"),
-      counted: choice("count", "数一数我怎么玩"),
+      counted: choice("count", "记下我怎么玩"),
     },
   ),
   _ways: grid(

@@ -20,7 +20,7 @@ export default dialog(
         ),
       },
     ),
-    level: button("换档", { color: "good", size: "S", w: 216, hidden: true }),
+    level: button("换挡", { color: "good", size: "S", w: 216, hidden: true }),
     _buttons: row(
       { w: "fill", gap: 20 },
       { buy: button("购买", { color: "second", w: 260 }), use: button("使用", { w: 260 }) },

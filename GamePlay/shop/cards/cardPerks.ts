@@ -18,7 +18,7 @@ export function perksOf({ afkCount, afkTime, freeAd, mine }: MonthCard): CardPer
   if (mine)
     perks.push(
       { icon: itemPicture(MINING_DRILL), name: I18N("钻头上限"), gain: `+${mine}` },
-      { icon: itemPicture(TEST_TUBES), name: I18N("长研究"), gain: "−50%" },
+      { icon: itemPicture(TEST_TUBES), name: I18N("耗时研究"), gain: "−50%" },
       { icon: "tex/ui/icon/play", name: Lang("MINER_MAIN_77"), gain: "" },
     );
   if (freeAd) perks.push({ icon: "tex/ui/icon/camera", name: I18N("不用看视频"), gain: "" });

@@ -51,7 +51,7 @@ export default prefab(
             _nose: sprite("tex/tins/nose", { left: 82, top: 174 }),
             _says: bubble(
               { left: 352, top: 226, h: 70, tail: "down", tailAt: 14 },
-              { _pad: row({ pad: 22 }, { _joke: label("燃料很好吃。", "heading") }) },
+              { _pad: row({ pad: 22 }, { _joke: label("燃料真香。", "heading") }) },
             ),
             free: itemCell({ left: 548, top: 850, w: 112, h: 112 }),
             drink: button("", { size: "S", left: 530, top: 958, w: 148, h: 70 }),

@@ -42,7 +42,7 @@ export default prefab(
                 boxes: label("", "onPicture", { left: 140, bottom: 14 }),
                 boxRed: redDot({ left: 146, top: 8 }),
                 filled: textBar({ color: "main", size: "L", w: "fill", left: 210, right: 40, top: 58 }),
-                _why: label("烤完了？再多的炭都换成盒饭", "light", { left: 210, right: 40, top: 18, fit: "shrink" }),
+                _why: label("烤完了？多出来的炭都换成盒饭", "light", { left: 210, right: 40, top: 18, fit: "shrink" }),
               },
             ),
           },

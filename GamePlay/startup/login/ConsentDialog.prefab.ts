@@ -8,8 +8,8 @@ export default dialog(
   "先问一句",
   {
     _says: says({
-      _question: label("我们能数一数您怎么玩吗？", "heading", { w: "fill" }),
-      why: label("这样就知道哪一关太难。不数也一样玩。", "body", { w: "fill" }),
+      _question: label("我们能记下您怎么玩吗？", "heading", { w: "fill" }),
+      why: label("这样就知道哪一关太难。不记也一样玩。", "body", { w: "fill" }),
     }),
     _answers: foot({ no: answer("不用"), yes: answer("可以") }),
     _terms: label("开始玩，就是接受用户协议：", "side", { w: "fill" }),

@@ -12,7 +12,7 @@ export class ConsentDialog extends BaseDialog<typeof prefab, { video: true } | u
   override oninit(): void {
     const { ui } = this;
     ui.close.visible = false;
-    if (this.inData?.video) ui.why.text = I18N("视频也要数一数谁看完了，不然就放不了。");
+    if (this.inData?.video) ui.why.text = I18N("视频也要记下谁看完了，不然就放不了。");
     for (const yes of [true, false])
       ui[yes ? "yes" : "no"].onTap(() => {
         consent.answer(yes);

@@ -14,7 +14,7 @@ export function askToLeave(title: UnionLevel, members: number): void {
   const leads = title === UnionLevel.HUIZHANG;
   if (leads && members > 1) return ShowTips(I18N("先把商会交给别人，再走不迟"));
   const { coins, minutes } = leavingCost(getModel("UnionModel").player.leaveNum ?? 0);
-  const cost = format(I18N("会留下{0}%的商会币。"), coins / 10);
+  const cost = format(I18N("{0}%的商会币得留在这儿。"), coins / 10);
   const wait = minutes ? format(I18N("{0}小时以后才能再加入别的商会。"), minutes / MINUTES) : "";
   dialogWd1_1({
     rxdesc: `${I18N(leads ? "您是最后一位，走了商会就关门。" : "真的要离开商会吗？")}\n${cost}${wait}`,

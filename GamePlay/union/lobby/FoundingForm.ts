@@ -90,7 +90,7 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
       this.settle(area);
     };
     showAreas(ui.areas, this.area, choose, this.near ? { [this.near]: I18N("离您最近") } : {});
-    ui.who.text = I18N(this.confirm ? "先问大厨" : "人人都行");
+    ui.who.text = I18N(this.confirm ? "先问大厨" : "谁来都行");
     const limit = this.limits[this.limit]!;
     ui.least.text = limit ? setPowerNumberShow(limit) : I18N("不限");
     const [item, cost] = Setting[PRICE] as [number, number];

@@ -38,7 +38,7 @@ export function showSeat(cell: GuildCell, guild: GuildListEntry, lit: boolean): 
   showGuild(cell, guild);
   const { powerLimit } = guild;
   cell.card.pic = lit ? "tex/ui/panel/lord" : "tex/ui/panel/card";
-  cell.limit.text = powerLimit ? I18N("至少") : I18N("人人都行");
+  cell.limit.text = powerLimit ? I18N("至少") : I18N("谁来都行");
   cell.bolt.visible = cell.least.visible = !!powerLimit;
   cell.least.text = powerLimit ? setPowerNumberShow(powerLimit) : "";
   const [color, word] = looks[joining(guild, getModel("UserModel").getServerPower())];

@@ -54,7 +54,7 @@ export class UnionSettingDialog extends BaseDialog<typeof prefab> {
   }
   private draw(): void {
     const { ui } = this;
-    ui.who.text = I18N(this.confirm ? "先问大厨" : "人人都行");
+    ui.who.text = I18N(this.confirm ? "先问大厨" : "谁来都行");
     ui.least.text = this.power ? setPowerNumberShow(this.power) : I18N("不限");
     const price = postPrice(this.model.player.recruitNum ?? 0);
     if (!price) return ui.post.show({ text: I18N("喊出去"), why: I18N("今天喊够了"), color: "off" });

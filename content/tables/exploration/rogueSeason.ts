@@ -23,7 +23,7 @@ declare module "#content/tab" {
 export const DAYS = 28;
 export const SEASONS = 131;
 const themes: Pick<Season, "name" | "des">[] = [
-  { name: "房租季", des: "包租喵又来收房租。打牌赢了他，这个月就不用交。" },
+  { name: "房租季", des: "包租喵又来收房租。打牌赢了它，这个月就不用交。" },
   { name: "停电季", des: "整条街都黑了，只有奶奶的灯笼还亮着。跟着它走。" },
   { name: "丰收季", des: "菜市场多出一座南瓜山。有人说，山顶上住着首领。" },
   { name: "大扫除季", des: "扫把都跑了，说是去度假。把它们找回来。" },

@@ -216,7 +216,7 @@ export default table<Item>({
   23: money("包子筹码", "betBun", 5, "只能押，不能吃。押输了也还您一半。"),
 
   100001: {
-    ...material("进阶勋章", "medal", 6, "别在胸口，走路都带风。英雄和店长进阶都要用。"),
+    ...material("进阶勋章", "medal", 6, "戴在胸口，走路都带风。英雄和店长进阶都要用。"),
     get: [way.bosses, way.idle, way.tasks],
     fastUse: [[GROCERIES], MEALS],
     fastCash: [[1]],
@@ -231,7 +231,7 @@ export default table<Item>({
   100007: goods("挑战书", "challenge", 5, "措辞非常客气，意思一点也不客气。"),
   100008: { ...goods("热包子", "bun", 4, "吃一个，擂台上再打一场。凉了也行，就是没气势。"), get: [way.arena] },
   100012: {
-    ...goods("阵营招聘券", "campTicket", 5, "只在当天坐庄的阵营那里管用，别家不认。"),
+    ...goods("阵营招聘券", "campTicket", 5, "只在当天摆摊的阵营那里管用，别家不认。"),
     get: [way.tasks],
   },
   100013: {
@@ -330,7 +330,7 @@ export default table<Item>({
   },
 
   // Opened where they stand, after a war of the guilds.
-  200005: money("凯旋宝箱", "winnersBox", 5, "赢的一方开的。箱子是缠了半天彩带的。"),
+  200005: money("凯旋宝箱", "winnersBox", 5, "赢的一方开的。光缠彩带就缠了半天。"),
   200006: money("振奋宝箱", "losersBox", 3, "输的一方开的。里面多放了一颗糖，别说出去。"),
 
   // For the items that only one hero can have: what they need, and the scraps of it.

@@ -290,7 +290,7 @@ const packs: { [id: number]: Pack & More } = {
     ],
     { ...DAILY, order: 5 },
   ),
-  21: pack("看片加餐", [6, CHOCO_DRILL], [[CHOCO_DRILL, 1]], { ...DAILY, adBuy: 16 }),
+  21: pack("视频加餐", [6, CHOCO_DRILL], [[CHOCO_DRILL, 1]], { ...DAILY, adBuy: 16 }),
   22: pack(
     "收藏家便当",
     [3, TILL, STEAMER, CAKES],

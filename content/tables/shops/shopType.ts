@@ -54,7 +54,7 @@ export default table<ShopType>(
     // Each place has several things of which one stands there: another one every day, and after each restock.
     1: {
       name: "SHOP_TAB_1",
-      title: "老奶奶的杂货铺",
+      title: "奶奶的杂货铺",
       hello: "SHOP_HELLO_1",
       joke: "SHOP_JOKE_1",
       icon: "icon/calendar",

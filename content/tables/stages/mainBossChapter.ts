@@ -39,7 +39,7 @@ type Own = Pick<MainBossChapter, "name" | "des" | "pic" | "bubble" | "item" | "a
 const chapters: Own[] = [
   {
     name: "胖鸽总",
-    des: "抢摊位的老对头都归他管。天没亮，板凳已经摆好了。",
+    des: "抢摊位的老对头都归它管。天没亮，板凳已经摆好了。",
     pic: "pigeon",
     bubble: "这是市场调研！",
     item: 11001,

@@ -65,7 +65,7 @@ export default table<Prompt, "bj" | "time">(
     206: {
       name: "落单臭袜",
       art: "sock",
-      des: "另一只在洗衣机里失踪了，它决定报复社会。",
+      des: "另一只在洗衣机里失踪了，它看谁都有嫌疑。",
       sp1: "臭味一直掉血。",
       jn: [3012, 3013],
     },
@@ -398,7 +398,7 @@ export default table<Prompt, "bj" | "time">(
         ["包租喵", "catlord", "什么人都有。带上最强的六位。"],
       ].map(([name, art, sp1], i) => [
         301 + i,
-        { name: name!, art: art!, des: "首领自己守着大炮，伙计们冲在前面。", sp1, bj: 6 },
+        { name: name!, art: art!, des: "首领自己守着大炮，手下冲在前面。", sp1, bj: 6 },
       ]),
     ),
   },

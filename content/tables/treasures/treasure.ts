@@ -221,7 +221,7 @@ const own: { [id: number]: Own & Partial<Treasure> } = {
   108041: active(["爆米花机", "popper", "老爆的表妹，脾气更爆。"], 7, 4001, [attr.damage, attr.critDamage], 24),
   108042: passive(["咖啡机", "coffee", "九点以前，请别跟它说话。"], 6, attr.attackDamage, 36),
   108043: active(["石头烤炉", "oven", "肚子里有火，却从不发火。"], 7, 4002, [attr.skillDamage, attr.damage], 25),
-  108044: active(["榨汁机", "blender", "谁都能聊到一块儿，太近了点。"], 5, 4002, [attr.damage, attr.dodge], 39),
+  108044: active(["榨汁机", "blender", "跟谁都能打成一片，打得还挺碎。"], 5, 4002, [attr.damage, attr.dodge], 39),
   108045: passive(["漏勺", "colander", "留不住秘密，留得住面条。"], 4, attr.dodge, 5),
   108046: passive(["砧板", "board", "什么场面都见过，一声没吭。"], 4, attr.attackGuard, 40),
   108047: active(["开瓶器", "opener", "再安静的，它也能撬开口。"], 4, 4008, [attr.crit, attr.dodge], 10),

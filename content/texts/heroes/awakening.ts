@@ -46,7 +46,7 @@ export default {
     "Irgendwann schreibt jemand ein Buch über dieses Gericht.",
   ],
 
-  "攻击、生命 +{0}%": ["Attack, Health +{0}%", "Angriff, Leben +{0}%"],
+  "攻击、生命 +{0}%": ["Attack, health +{0}%", "Angriff, Leben +{0}%"],
   "全技能等级 +{0}": ["All skills +{0}", "Alle Tricks +{0}"],
   "出锅：{0}": ["Next: {0}", "Danach: {0}"],
   这锅菜的功劳: ["What it all does", "Was alles wirkt"],

@@ -32,7 +32,7 @@ export default {
   ],
   摇一摇: ["Shake It", "Schütteln"],
   "伙伴放技能，汽水气更足。": [
-    "After a skill of the team, the straw is ready sooner.",
+    "When the team uses a skill, the straw is ready sooner.",
     "Nach einem Trick vom Team ist der Strohhalm schneller bereit.",
   ],
 
@@ -57,7 +57,7 @@ export default {
   冻脑门: ["Brain Freeze", "Hirnfrost"],
   "挨一下冷一下，冷三次就冻住。会飞的和大个子不怕。": [
     "Every hit chills, three freeze. Flyers and giants don’t mind.",
-    "Jeder Treffer kühlt, drei frieren ein. Flieger und Riesen stört das nicht.",
+    "Jeder Treffer kühlt, drei vereisen. Flieger und Riesen stört das nicht.",
   ],
   彩糖雨: ["Sprinkles", "Streusel"],
   "被打倒的敌人有时变成彩糖，砸中另外三个。": [
@@ -66,7 +66,7 @@ export default {
   ],
   来两球: ["Two Scoops", "Zwei Kugeln"],
   "隔一阵给最虚弱的两位伙伴各一球，变成护盾。": [
-    "From time to time, the two weakest of the team get a scoop: a shield.",
+    "From time to time, the two weakest on the team get a scoop: a shield.",
     "Von Zeit zu Zeit kriegen die zwei Schwächsten im Team eine Kugel: einen Schild.",
   ],
 } satisfies Texts;

@@ -7,10 +7,7 @@ export default {
   // Bonds: who is better together, and why.
   潮玩搭子: ["Cool Crowd", "Coole Clique"],
   饭搭子: ["Dinner Table", "Tischrunde"],
-  "先吃面，再吃包子，最后吃瓜。": [
-    "First noodles, then buns, then melon.",
-    "Erst Nudeln, dann Dampfnudeln, dann Melone.",
-  ],
+  "先吃面，再吃包子，最后吃瓜。": ["First noodles, then buns, then melon.", "Erst Nudeln, dann Brötchen, dann Melone."],
   茶点拍档: ["Tea Time", "Teestunde"],
   "一个带茶，一个带糖。": ["One brings the tea, one brings the sweets.", "Einer bringt den Tee, einer das Süße."],
   旅行团: ["Tour Group", "Reisegruppe"],
@@ -44,7 +41,7 @@ export default {
   分你一点: ["Half Each", "Halbe-halbe"],
   "每啄三下，给放它出来的人叼一块面包屑。": [
     "Every third peck heals whoever let it out of the hat. With crumbs.",
-    "Jedes dritte Picken heilt, wer sie aus dem Hut ließ. Mit Krümeln.",
+    "Wer sie aus dem Hut ließ, wird bei jedem dritten Picken geheilt. Mit Krümeln.",
   ],
   临时工: ["Temp", "Aushilfe"],
   检查组喵组长: ["Checker Cat", "Prüfkater"],

@@ -19,11 +19,11 @@ export default {
     "Jeder besiegte Gegner steigert den Schaden, bis zu fünfmal.",
   ],
   顺路代取: ["On My Way", "Liegt am Weg"],
-  "店长出招后，其他店长技能等得少一点。": [
+  "店长出招后，其他店长技能少等一会儿。": [
     "After a Chef skill, the others wait a little less.",
     "Nach einem Cheftrick haben die anderen kürzere Pausen.",
   ],
-  熟门熟路: ["Short Cut", "Schleichweg"],
+  熟门熟路: ["Shortcut", "Schleichweg"],
   "抄近道，打要害：暴击提升。": [
     "Knows the short way to every weak spot: more crits.",
     "Kennt den kürzesten Weg ins Ziel: mehr Volltreffer.",
@@ -32,7 +32,7 @@ export default {
   面大勺: ["Papa Slurp", "Kalle Kelle"],
   热汤面: ["Hot Noodles", "Nudelsuppe"],
   "给最虚弱的两位伙伴各上一碗面，趁热回血。": [
-    "Heals the two weakest of the team. Careful, it’s hot.",
+    "Heals the two weakest on the team. Careful, it’s hot.",
     "Heilt die zwei Schwächsten im Team. Vorsicht, heiß.",
   ],
   拉面功夫: ["Noodle Whip", "Nudelhieb"],
@@ -59,12 +59,12 @@ export default {
   ],
   太阳雨: ["Sun Shower", "Sonnenregen"],
   "一朵小云跟着最虚弱的伙伴，下的是汤。": [
-    "A little cloud follows the weakest of the team and heals. It rains soup.",
+    "A little cloud follows the weakest on the team and heals. It rains soup.",
     "Eine kleine Wolke heilt, wo das Team am schwächsten ist. Es regnet Suppe.",
   ],
   淋不着: ["Waterproof", "Wasserdicht"],
   "挨打后甩掉身上的麻烦。": [
-    "After a hit she shakes off whatever is bad.",
+    "After a hit, she shakes off bad effects.",
     "Nach einem Treffer schüttelt sie alles Schlechte ab.",
   ],
   雨衣批发: ["Raincoats", "Regenmäntel"],
@@ -130,8 +130,8 @@ export default {
   ],
   见者有份: ["Have a Bite", "Beiß ab"],
   "暴击后，给最虚弱的伙伴分一块，回血。": [
-    "After a crit, the weakest of the team gets a bite and heals.",
-    "Nach einem Volltreffer heilt sie, wer im Team am schwächsten ist.",
+    "After a crit, the weakest on the team gets a bite and heals.",
+    "Nach Volltreffern beißt ab, wer im Team am schwächsten ist. Das heilt.",
   ],
   饭后水果: ["Dessert", "Nachtisch"],
   "面大勺或笼婆婆在场时，伤害提升。": [

@@ -20,7 +20,7 @@ export default {
   ],
   熟能生巧: ["Practice", "Übung"],
   "同样的活，越干越快。": [
-    "Did it a thousand times: her skills wait less.",
+    "She has done it a thousand times: her skills wait less.",
     "Tausendmal gemacht: Ihre Tricks haben kürzere Pausen.",
   ],
 
@@ -32,7 +32,7 @@ export default {
   ],
   越打越精神: ["Tough Cookie", "Zäher Kerl"],
   "每丢两成生命，就回一口血。": [
-    "Heals a bit each time he has lost 20% of his health.",
+    "Heals a bit each time he loses 20% of his health.",
     "Heilt sich ein wenig, sooft er 20% Leben verloren hat.",
   ],
   不服老: ["Up Again", "Steht schon"],
@@ -47,10 +47,10 @@ export default {
   ],
 
   笼婆婆: ["Granny Bun", "Oma Dampf"],
-  刚出笼: ["Fresh Buns", "Dampfnudeln"],
+  刚出笼: ["Fresh Buns", "Dampffrisch"],
   "全队每人一个热包子。": [
     "Heals the whole team: one hot bun each.",
-    "Heilt das ganze Team: für jeden eine heiße Dampfnudel.",
+    "Heilt das ganze Team: für jeden ein heißes Dampfbrötchen.",
   ],
   再蒸一笼: ["Second Batch", "Neue Ladung"],
   "第一位倒下的伙伴，蒸一蒸又是一条好汉。": [
@@ -77,7 +77,7 @@ export default {
   冰渣子: ["Cold Hands", "Kalte Finger"],
   "谁打他，谁手冷，冷三次就冻住。": [
     "Whoever hits him may get cold hands. The third time, they freeze.",
-    "Wer ihn schlägt, kriegt leicht kalte Finger. Dreimal kalt heißt eingefroren.",
+    "Wer ihn schlägt, kriegt leicht kalte Finger. Dreimal kalt heißt vereist.",
   ],
   躲柜台后面: ["Duck Down", "Abtauchen"],
   "生命不到一半时，受到的伤害降低。": [
@@ -120,8 +120,8 @@ export default {
   ],
   续杯: ["Refill", "Nachschenken"],
   "每第四次出手，给最虚弱的伙伴续上一杯，回血。": [
-    "Every fourth hit pours a cup for the weakest of the team: it heals.",
-    "Jeder vierte Schlag schenkt nach und heilt, wer im Team am schwächsten ist.",
+    "Every fourth hit pours a healing cup for the weakest on the team.",
+    "Jeder vierte Schlag schenkt dem Schwächsten im Team nach. Das heilt.",
   ],
   滴水不漏: ["Not a Drop", "Kein Tropfen"],
   "更会躲；躲开了，立刻回敬一壶。": [

@@ -8,7 +8,7 @@ export default {
   显示全部: ["Show all", "Alle zeigen"],
   这里还没人上班: ["Nobody works here yet", "Hier arbeitet noch keiner"],
   "去拆宝箱，说不定里面睡着一个": [
-    "Open a chest. Somebody may sleep in it.",
+    "Open a chest. Somebody may be asleep in it.",
     "Öffne eine Kiste. Vielleicht schläft wer drin.",
   ],
   已满星: ["All stars", "Alle Sterne"],
@@ -37,8 +37,8 @@ export default {
   一颗胜过一颗: ["counts more than", "zählt mehr als"],
   "攻击、生命 {0} → {1}": ["Attack, health {0} → {1}", "Angriff, Leben {0} → {1}"],
   升星预览: ["Stars ahead", "Sterne in Sicht"],
-  "碎片攒够啦，快给我们升星！": ["We have pieces enough. Stars, please!", "Genug Schnipsel gesammelt. Sterne, bitte!"],
+  "碎片攒够啦，快给我们升星！": ["We have enough pieces. Stars, please!", "Genug Schnipsel gesammelt. Sterne, bitte!"],
   点击头像查看详情: ["Tap a face for details", "Tipp auf ein Gesicht"],
-  "基础攻击、生命": ["Basic stats", "Grundwerte"],
+  "基础攻击、生命": ["Base stats", "Grundwerte"],
   装备增幅: ["Gear bonus", "Sachenbonus"],
 } satisfies Texts;

@@ -9,7 +9,7 @@ export default {
   SKIN_BUTTON_ACTIVATE: ["拆包装", "Unwrap", "Auspacken"],
   SKIN_BUTTON_USE: ["穿上", "Wear", "Anziehen"],
   SKIN_HERO_UNGOTTEN: ["人还没来上班，先招到再说", "Hire this hero first.", "Erst einstellen, dann anziehen."],
-  SKIN_WEARED_TIPS: ["已经穿在身上了", "That’s what you see already.", "Das ist schon angezogen."],
+  SKIN_WEARED_TIPS: ["已经穿在身上了", "This one is on already.", "Das ist schon angezogen."],
   SKIN_IIUSTRATION: [
     "拆开包装的皮肤，不穿也给全队加成。",
     "Unwrapped outfits help the whole crew, worn or not.",

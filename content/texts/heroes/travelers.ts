@@ -37,11 +37,11 @@ export default {
   ],
   水压: ["Pressure", "Hochdruck"],
   "每丢两成生命，朝四周喷一圈水，打到身边的敌人。": [
-    "Each time he has lost 20% of his health, water bursts out and hits everybody near.",
+    "Each time he loses 20% of his health, water bursts out and hits everybody nearby.",
     "Sooft er 20% Leben verloren hat, platzt Wasser heraus und trifft alle in der Nähe.",
   ],
   冷水澡: ["Cold Bath", "Kalt baden"],
-  "冻鱼强在场时，暴击很难打中要害。": [
+  "冻鱼强在场时，不容易挨到暴击。": [
     "Enemies land fewer crits on him with Cod Todd on the team.",
     "Gegner landen bei ihm weniger Volltreffer, wenn Frostfritz im Team ist.",
   ],
@@ -78,8 +78,8 @@ export default {
   ],
   独唱时间: ["Solo", "Solo"],
   "唱完以后，最厉害的伙伴伤害提升。": [
-    "After her song, the strongest of the team does more damage for a while.",
-    "Nach ihrem Lied macht, wer im Team am stärksten ist, eine Weile mehr Schaden.",
+    "After her song, the strongest on the team does more damage for a while.",
+    "Wer im Team am stärksten ist, macht nach ihrem Lied eine Weile mehr Schaden.",
   ],
   和声: ["Harmony", "Harmonie"],
   "山大喊在场时，治疗更强。": ["Heals more with Al Pine on the team.", "Heilt stärker, wenn Al Penhorn im Team ist."],
@@ -114,7 +114,7 @@ export default {
   ],
   连拍: ["Snap Snap", "Knips, knips"],
   "每第五次出手，连拍三张。": [
-    "Every fifth shot is three pictures more.",
+    "Every fifth shot snaps three more pictures.",
     "Bei jedem fünften Schuss knipst sie noch dreimal.",
   ],
   闭眼重拍: ["Eyes Open", "Augen auf"],

@@ -47,7 +47,7 @@ export default {
   ],
   "搭子来得越多，球先生越卖力。": [
     "The more of them come, the harder Ballooni tries.",
-    "Je mehr kommen, desto mehr gibt Luftikus.",
+    "Je mehr kommen, desto mehr Mühe gibt sich Luftikus.",
   ],
 
   夜小困: ["Dawn Yawn", "Gähnina"],
@@ -75,7 +75,7 @@ export default {
 
   刘海哥: ["Hairold", "Haarald"],
   一刀剪: ["Snip Snap", "Ritsch-ratsch"],
-  "剪掉敌人眼下生命的一截，和旁边那几位的。": [
+  "把敌人剩下的生命剪掉一截，旁边那几位也有份。": [
     "Cuts a slice off the health that a group of enemies has left.",
     "Schneidet einer Gegnergruppe ein Stück vom restlichen Leben ab.",
   ],
@@ -90,7 +90,7 @@ export default {
     "Jeder fünfte Schlag wäscht zwei gute Effekte aus dem Gegner.",
   ],
   会员免排队: ["No Line", "Ohne Termin"],
-  "自己的招式等得更短。": [
+  "自己的技能少等一会儿。": [
     "His own skills wait less. He has an appointment.",
     "Seine Tricks haben kürzere Pausen. Er hat ja einen Termin.",
   ],
@@ -113,8 +113,8 @@ export default {
   ],
   围观的人: ["Full House", "Volles Haus"],
   "每有一位潮玩伙伴上阵，暴击更疼。": [
-    "Crits hurt more for every Trendsetter on the team.",
-    "Volltreffer tun mehr weh, für jeden Trendsetter im Team.",
+    "Her crits hurt more with every Trendsetter on the team.",
+    "Für jeden Trendsetter im Team tun Volltreffer mehr weh.",
   ],
   "围观的搭子越多，转盘转得越响。": [
     "The more of them watch, the louder the wheel rattles.",

@@ -34,7 +34,7 @@ export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate:
   override oninit(): void {
     const { ui } = this;
     const { canOprate } = this.inData;
-    ui.rules.text = canOprate ? I18N("点一位伙计，再点摊位；拖过去也行") : I18N("大厨和副厨中午以前排班");
+    ui.rules.text = canOprate ? I18N("点一位伙计，再点据点；拖过去也行") : I18N("大厨和副厨中午以前排班");
     this.people = [...this.model.fightersOf(this.model.getEnterMe())].sort((a, b) => (b.power ?? 0) - (a.power ?? 0));
     ui.close.onTap(() => {
       if (this.hasChanged) ShowTips(I18N("排好了！"));

@@ -45,7 +45,7 @@ export default prefab(
         _lunch: sprite("tex/war/lunch", { w: 720, h: 522, top: -48 }),
         _says: bubble(
           { left: 96, top: 76, w: 204, h: 96, tail: "down", tailAt: 30 },
-          { _words: label("多吃点，你太瘦了", "body", { left: 16, right: 16 }) },
+          { _words: label("多吃点，锅里还有", "body", { left: 16, right: 16 }) },
         ),
         tabs: topTabs(["今天", "本赛季"], { left: 16, right: 16, w: 688, top: 500 }),
         tasks: list(below, task),
