@@ -180,7 +180,7 @@ export default {
   帮厨: ["Helper", "Küchenhilfe"],
   试工: ["On trial", "Auf Probe"],
   在呢: ["Here", "Da"],
-  "我是包子。": ["I’m a bun.", "Bin ein Brötchen."],
+  "我是包子。": ["I’m a bun.", "Nur Brötchen."],
   "{0}人在": ["{0} here", "{0} da"],
   离开: ["Leave", "Austritt"],
   搬家: ["Move", "Umzug"],

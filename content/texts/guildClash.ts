@@ -90,7 +90,7 @@ export default {
 
   // Prizes
   商会战奖励: ["Clash prizes", "Kampfpreise"],
-  "多吃点，锅里还有": ["Eat up. There’s more in the pot.", "Iss. Im Topf ist noch was."],
+  "多吃点，锅里还有": ["Eat up. There’s more.", "Iss. Es ist noch was da."],
   赛季奖品: ["Season prizes", "Saisonpreise"],
   本赛季: ["This season", "Diese Saison"],
   WAR_SEASON_PAYS: ["周一发给商会里的每个人", "Paid to every member on Monday.", "Montags für jedes Mitglied."],
