@@ -1,5 +1,12 @@
-// Shops and guilds that the game brings along have names in Latin letters; whoever reads Chinese knows them by these.
-const chinese = `
+// Shops and guilds that the game brings along, by names in Latin letters; whoever reads Chinese knows them by the others.
+const pairs = (text: string): [name: string, inChinese: string][] =>
+  text.split(",").map((pair) => {
+    const [, name, said] = /^\s*(.+) (\S+)$/.exec(pair)!;
+    return [name!, said!];
+  });
+
+/** The weakest first. */
+export const neighbors = pairs(`
 Tofu Tim 豆腐小田, Limbo Lena 钻杆莲娜, Mocha Momo 摩卡默默, Kiwi Karl 奇异果卡尔, Radio Rosa 收音机阿罗, Pogo Pete 蹦蹦皮特,
 Nacho Nina 玉米片妮娜, Yeti Yara 雪人雅雅, Bagel Benny 贝果本尼, Soda Sina 汽水小夏, Taxi Toni 的士托尼, Hula Hugo 呼啦圈阿雨,
 Waffle Walt 华夫老沃, Panda Pia 熊猫皮皮, Domino Dan 骨牌阿丹, Cookie Chloe 曲奇小柯, Lama Drama 羊驼有戏, Olive Otto 橄榄奥托,
@@ -57,17 +64,12 @@ Comet Carrot 彗星胡萝卜, Alpha Alpaca 头号羊驼, Hyper Hippo 停不下�
 Astro Ant 太空蚂蚁, Duke of Donut 甜甜圈公爵, Magma Mango 岩浆芒果, Kraken Karl 海怪卡尔, Rex Radish 萝卜大王,
 Turbo Turtle 涡轮乌龟, Prof Popcorn 爆米花教授, Wonder Wok 神奇炒锅, Galactic Goat 银河山羊, Baron Boom 轰隆男爵,
 Legend Lemon 传奇柠檬, Lord Lasagna 千层面勋爵, Mystic Mochi 神秘麻薯, Nova Noodle 超新星面条, Phoenix Pie 凤凰派,
-Zero Gravity 零重力, Big Bang Bao 大爆炸包子, Captain Comet 彗星船长, Emperor Egg 蛋皇帝,
-
+Zero Gravity 零重力, Big Bang Bao 大爆炸包子, Captain Comet 彗星船长, Emperor Egg 蛋皇帝`);
+const guilds = pairs(`
 Late Lunch 迟到的午饭, Second Breakfast 第二顿早饭, Crab Rave 螃蟹派对, Midnight Snack 夜宵时间, The Leftovers 剩菜同盟,
 Burnt Toast 烤糊的吐司, Soup Opera 一锅连续剧, Spicy Regrets 辣到后悔, Noodle Nation 面条国, Wok This Way 跟着锅铲走,
 Bean There 豆豆到此一游, Lost Luggage 丢了的行李, Just Desserts 只吃甜点, Thyme Out 香草休息站, Extra Cheese 多加芝士,
-Rolling Scones 滚动司康`;
+Rolling Scones 滚动司康`);
 
 /** By the name that the server tells. */
-export const inChinese: ReadonlyMap<string, string> = new Map(
-  chinese.split(",").map((pair) => {
-    const [, name, said] = /^\s*(.+) (\S+)$/.exec(pair)!;
-    return [name!, said!];
-  }),
-);
+export const inChinese: ReadonlyMap<string, string> = new Map([...neighbors, ...guilds]);

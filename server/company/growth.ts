@@ -88,10 +88,10 @@ export function equip(player: Player, { guns, rides, ownItems, handbook, kitchen
   const team = Object.values(heroes.hero);
   const [riders, star] = rides;
   const kinds = Object.keys(tab.weaponY).map(Number);
-  for (const [i, hero] of team.slice(0, riders).entries()) {
+  book.items = team.slice(0, riders).map((hero, i) => {
     hero.bookId = String(i + 1);
-    book.items.push({ uuid: hero.bookId, id: kinds[hero.id % kinds.length]!, count: 1, star, level: levelCap(star) });
-  }
+    return { uuid: hero.bookId, id: kinds[hero.id % kinds.length]!, count: 1, star, level: levelCap(star) };
+  });
   const [owners, level] = ownItems;
   for (const hero of team.filter(({ id }) => tab.heroExclusive[id]).slice(0, owners))
     Object.assign(hero, { isActiveExclusiveWeapon: true, exclusiveWeaponLevel: level });

@@ -1,7 +1,7 @@
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
-import { endStage, firstStage, starEvery, team } from "#content/tables/stages/stage";
+import { endStage, firstStage, laterGuns, starEvery, team } from "#content/tables/stages/stage";
 import { STREAMERS_FROM } from "#content/tables/streamers/vtuber";
 import type { Treasure } from "#content/tables/treasures/treasure";
 import treasure from "#content/tables/treasures/treasure";
@@ -78,10 +78,8 @@ const TOP = {
 const START = { lord: 10, from: 2, heroesFrom: 5 };
 /** The last stages of the first hundred take days: that brings a few levels more. */
 const [SLOWER, MORE] = [80, 8];
-const levelFrom = (from: number, n: number) =>
-  n < from
-    ? 1
-    : Math.min(Math.max(n + Math.min(Math.max(Math.floor((n - SLOWER) / 2.5), 0), MORE), START.lord), TOP.level);
+const ahead = (n: number) => Math.min(Math.max(Math.floor((n - SLOWER) / 2.5), 0), MORE);
+const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.min(Math.max(n + ahead(n), START.lord), TOP.level));
 
 /** What equipment is paid with comes slowly until the inspector does. */
 const INSPECTED = 17;
@@ -119,8 +117,6 @@ const awake = (n: number): Pace["ownItems"] =>
   n < OWN_ITEMS
     ? [0, 0]
     : [Math.min(1 + Math.floor((n - OWN_ITEMS) / 24), TEAM), Math.min(1 + Math.floor(n / 40), TOP.ownItem)];
-/** Main guns: the stages that bring the last crate of each. */
-const gunsFrom = [1, 18, 40, 60];
 /** The guild comes with the twentieth stage. */
 const GUILD = 20;
 
@@ -143,7 +139,7 @@ export default table<Pace>(
       science: studied(n),
       teachers: taught(n),
       streamers: joined(n),
-      guns: gunsFrom.filter((from) => from <= n).length,
+      guns: 1 + laterGuns.filter(([, from]) => from <= n).length,
       rides: ridden(n),
       ownItems: awake(n),
       handbook: Math.floor(Math.min(0.6 * n, 5 + 0.35 * n, 22 + 0.18 * n, TOP.handbook)),
