@@ -97,8 +97,8 @@ type Records<T> = (sharing: { shared: Draft }) => {
 interface Kind<C extends AnyCard> {
   /** As they are kept. */
   read(store: Store): C[];
-  /** What is different in this world; nothing in place of who has gone. */
-  changed(world: World): Changed<C>;
+  /** What is different in this world, or at least of this `one`; nothing in place of who has gone. */
+  changed(world: World, one?: number): Changed<C>;
 }
 const START = "card/";
 const textOf = (card: Card | undefined): string | undefined => card && JSON.stringify(card);
@@ -109,9 +109,10 @@ const people: Kind<Card> = {
     const read = (key: string): Card[] => guarded(key, () => JSON.parse(store.get(key)!)) ?? [];
     return [...companyCards(), ...[...store.keys(START)].flatMap(read)];
   },
-  changed({ calls, gone }) {
+  changed({ calls, gone }, one) {
     const changed = new Map<number, Card | undefined>();
-    for (const [id, call] of calls) if (call.draft.hasChanged(isShown)) changed.set(id, cardOf(call));
+    const asked = one === undefined ? calls.values() : [calls.get(one)];
+    for (const call of asked) if (call?.draft.hasChanged(isShown)) changed.set(call.id, cardOf(call));
     for (const id of gone.keys()) changed.set(id, undefined);
     return changed;
   },
@@ -174,11 +175,14 @@ const MOST_NAMED = 20;
 function cardsOn<C extends AnyCard>(kind: Kind<C>, at: At): Cards<C> {
   const world = worldOf(at);
   const shelf = shelfOf(kind, world.store);
-  const changed = kind.changed(world);
-  const all = () => shelf.show(changed);
+  let changed: Changed<C> | undefined;
+  const all = () => shelf.show((changed ??= kind.changed(world)));
   const order = (board: Board<C>) => all().order(board, board.season?.(at));
   return {
-    get: (id) => (changed.has(id) ? changed.get(id) : shelf.kept(id)),
+    get(id) {
+      const now = changed ?? kind.changed(world, id);
+      return now.has(id) ? now.get(id) : shelf.kept(id);
+    },
     place: (board, id) => order(board).place(id),
     page: (board, from = 1, count = Infinity) => order(board).page(from, count),
     near: (power, count, fits = () => true, board = BY_POWER) => order(board).near(power, count, fits),

@@ -45,12 +45,12 @@ test("a server that is killed again and again while letters go out sends each ex
   const folder = mkdtempSync(join(tmpdir(), "letters-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const file = join(folder, "players.mdb");
-  const store = diskStore(file);
+  const store = await diskStore(file);
   const ids = fill(new Game(clock, store), MANY);
   store.close();
 
   const sent = async () => {
-    const store = diskStore(file);
+    const store = await diskStore(file);
     // A look at what is kept: a game would go on with it.
     const all = ids.map((id) => JSON.parse(store.get(`player/${id}/own/mails`)!).length as number);
     store.close();
@@ -75,7 +75,7 @@ test("a server that is killed again and again while letters go out sends each ex
   expect(counts.at(-1)).toBeLessThan(MANY);
 
   now = EVE + 60;
-  const last = diskStore(file);
+  const last = await diskStore(file);
   expect(letters(new Game(clock, last), ids)).toEqual(ids.map(() => 1));
   last.close();
 }, 120_000);

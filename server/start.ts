@@ -5,6 +5,7 @@ import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import { Clock } from "./Clock";
 import { cards } from "./cards";
+import { company } from "./company/company";
 import { LOCAL_KEY } from "./door/accounts";
 import { answerInTurn } from "./door/http";
 import { openLines } from "./door/lines";
@@ -61,7 +62,10 @@ export async function startServer({
 }: ServerOptions = {}): Promise<RunningServer> {
   fillTab(tables);
   furtherPages();
-  const store = dataFile ? diskStore(dataFile) : memoryStore();
+  const opening = dataFile ? diskStore(dataFile) : memoryStore();
+  // It takes as long as a look at the file, and nobody waits for it later.
+  company();
+  const store = await opening;
   const workers = startWorkers();
   const site = {
     serverId: id,
@@ -78,7 +82,6 @@ export async function startServer({
     if (dataFile) takeOver(dataFile.replace(/\.\w+$/, ".json"), store);
     mustBelongTo(id, store, dataFile);
     game = new Game(clock, store, site, workers);
-    // The company takes a second to make: nobody waits for it later.
     game.look(cards);
   } catch (e) {
     workers.close();

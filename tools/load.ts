@@ -23,6 +23,7 @@ const file = values.data;
 const [DAY, HOUR, MINUTE] = [86_400, 3600, 60];
 const MIDNIGHT = BEGIN + 12 * HOUR;
 const FRIDAY_EVENING = MIDNIGHT + 22 * HOUR;
+const CLASH = MIDNIGHT + 12 * HOUR + MINUTE;
 const MONDAY = MIDNIGHT + 3 * DAY + 6 * HOUR;
 /** ms that all clients play while nothing else happens. */
 const QUIET = 15_000;
@@ -59,18 +60,22 @@ async function end(): Promise<void> {
   await once(server, "exit");
 }
 
-const rows: string[][] = [];
+const rows: string[][] = [["", "target", "measured", "clients' own"]];
 const shown = (ms: number): string => (ms < 1000 ? `${Math.round(ms)} ms` : `${(ms / 1000).toFixed(1)} s`);
+/** Clients that share a process wait for each other, too. */
+const lag = monitorEventLoopDelay({ resolution: 10 });
+lag.enable();
 /** Targets for 1,000 and 10,000 players, or for 200 and 1,000 clients. */
 function note(what: string, ms: number, few: number, many: number, isFew = players <= 1000): void {
   const target = isFew ? few : many;
-  rows.push([what, shown(target), shown(ms), ms > target ? "too long" : ""]);
+  rows.push([what, shown(target), shown(ms), shown(lag.max / 1e6), ms > target ? "too long" : ""]);
+  lag.reset();
   log(`${what}: ${shown(ms)}`);
 }
 const fewClients = clients <= 200;
 
 log(`Filling ${file} with ${players} players …`);
-fill(file, players);
+await fill(file, players);
 
 note("start until the first answer", await start(BEGIN), 2000, 5000);
 await moveTo(MIDNIGHT + 9 * HOUR);
@@ -86,8 +91,6 @@ one.leave();
 
 const crowd = new Crowd();
 await crowd.enter(`ws://${address}`, clients);
-const lag = monitorEventLoopDelay({ resolution: 10 });
-lag.enable();
 crowd.takeLongest();
 await pause(QUIET);
 note("longest wait for an answer", crowd.takeLongest(), 100, 250, fewClients);
@@ -101,6 +104,16 @@ note("longest wait while all talk", crowd.takeLongest(), 100, 250, fewClients);
 const talk = talkers.end();
 note("until all have heard a line", talk.longest, 1000, 2000, fewClients);
 log(`${talk.said} lines were heard ${talk.heard} times.`);
+await moveTo(CLASH);
+crowd.areAtWar = true;
+await pause(QUIET / 3);
+crowd.takeLongest();
+await pause(QUIET);
+crowd.areAtWar = false;
+note("longest wait while guilds clash", crowd.takeLongest(), 100, 250, fewClients);
+await moveTo(FRIDAY_EVENING - MINUTE);
+await pause(QUIET / 3);
+crowd.takeLongest();
 note("22:00, until the last letter is there", await moveTo(FRIDAY_EVENING), 10_000, 60_000);
 note("longest wait at 22:00", crowd.takeLongest(), 100, 250, fewClients);
 await moveTo(MIDNIGHT + DAY + 3);
@@ -114,7 +127,7 @@ note("all are back after a restart", performance.now() - back, 2000, 10_000, few
 crowd.leave();
 await end();
 
-passWeekend(file, MONDAY);
+await passWeekend(file, MONDAY);
 await start(MONDAY - MINUTE);
 await crowd.enter(`ws://${address}`, clients);
 await pause(QUIET / 3);
@@ -125,9 +138,9 @@ crowd.leave();
 await end();
 for (const used of [file, `${file}-lock`]) rmSync(used, { force: true });
 
-const width = (column: number) => Math.max(...rows.map((row) => row[column]!.length));
-log(`\n${players} players, ${clients} clients; what, target, measured`);
+const width = (column: number) => Math.max(...rows.map((row) => row[column]?.length ?? 0));
+log(`\n${players} players, ${clients} clients`);
 for (const row of rows) log(row.map((cell, i) => cell.padEnd(width(i))).join("  "));
 log(`\nThe server took up to ${Math.round(memory)} MB.`);
-log(`Clients were up to ${shown(lag.max / 1e6)} late themselves; the machine's load is ${loadavg()[0]!.toFixed(1)}.`);
+log(`The machine's load is ${loadavg()[0]!.toFixed(1)}.`);
 process.exit(0);

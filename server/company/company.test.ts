@@ -8,7 +8,7 @@ import { topLevel, topStage, topStar } from "../../GamePlay/heroes/rules/growthR
 import { MAX_NAME, textWidth } from "../../GamePlay/shell/nameRules";
 import { maxStar } from "../../GamePlay/treasures/rules/treasureRules";
 import { isName } from "../../GamePlay/uikit/names";
-import { inChinese } from "../../GamePlay/uikit/neighborNames";
+import { neighborNames } from "../../GamePlay/uikit/neighborNames";
 import { isRobort, isRobot } from "../../GamePlay/uikit/smallHelpers";
 import { neighbours } from "../features/guild/neighbours";
 import { join } from "../features/heroes";
@@ -70,9 +70,13 @@ test("always the same 300, from the first stages to far beyond the best player t
 test("screens know them for what they are, and everybody can write their names", () => {
   const names = company().map(({ user }) => user.name);
   expect(new Set(names).size).toBe(300);
-  const chinese = [...names, ...neighbours.map(([name]) => name)].map((name) => inChinese.get(name) ?? "");
-  expect(new Set(chinese).size).toBe(chinese.length);
-  expect([...names, ...chinese].filter((name) => !name || !isName(name) || textWidth(name) > MAX_NAME)).toEqual([]);
+  expect(names.filter((name) => !isName(name) || textWidth(name) > MAX_NAME)).toEqual([]);
+  const all = [...names, ...neighbours.map(([name]) => name)];
+  for (const language of ["Chinese", "German"]) {
+    const read = all.map((name) => neighborNames[language]!.get(name) ?? "");
+    expect(new Set(read).size, language).toBe(all.length);
+    expect(read.filter((name) => !name || !isName(name) || textWidth(name) > MAX_NAME)).toEqual([]);
+  }
   for (const { user, avatarInfo } of company()) {
     expect(isRobot(user.id) && isRobort(user.id, user.serverId)).toBe(true);
     expect(tab.show[avatarInfo.avatar]).toBeDefined();

@@ -141,7 +141,7 @@ export default {
         player.clDBSave.firstBattleFail = true;
       },
       StageMorale: ({ player }) => ({ morale: player.battle.morale }),
-      ViewMorale: ({ player }) => ({ str: `士气=${100 * player.battle.morale}% 加成=0% 减益=0%` }),
+      ViewMorale: ({ player }) => ({ str: `士气=${100 * player.battle.morale}%，加成=0%，减益=0%` }),
     },
   },
 } satisfies Feature;

@@ -1,8 +1,9 @@
 // Records in an embedded database, in one file.
-import { spawnSync } from "node:child_process";
+import { execFile } from "node:child_process";
 import { existsSync, mkdirSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
 import { open } from "lmdb";
 import type { Store } from "./Store";
 
@@ -10,10 +11,10 @@ import type { Store } from "./Store";
 const mine = new Set<string>();
 
 /** Throws with a sentence for whoever starts the server when the file is in use, or can't be opened, read or written. */
-export function diskStore(file: string): Store {
+export async function diskStore(file: string): Promise<Store> {
   const path = resolve(file);
   if (mine.has(path)) throw inUse(path);
-  if (existsSync(path)) check(path);
+  if (existsSync(path)) await check(path);
   const db = tried(path, () => {
     mkdirSync(dirname(path), { recursive: true });
     return open<string, string>({ path, noSubdir: true, encoding: "string", overlappingSync: false });
@@ -61,13 +62,15 @@ const inUse = (path: string) =>
 const isUsed = (list: string, self: number): boolean =>
   [...list.matchAll(/^ *(\d+) /gm)].some(([, process]) => Number(process) !== self);
 
-function check(path: string): void {
+async function check(path: string): Promise<void> {
   const reader = fileURLToPath(new URL("check.mjs", import.meta.url));
-  const { pid, status, signal, stdout, stderr, error } = spawnSync(process.execPath, [reader, path]);
-  if (isUsed(String(stdout), pid)) throw inUse(path);
-  if (status === 0) return;
-  const isDamaged = /BUS|SEGV|ABRT/.test(signal ?? "");
-  const said = /^\w*Error: (.*)$/m.exec(String(stderr))?.[1] ?? signal ?? error?.message;
+  const reading = promisify(execFile)(process.execPath, [reader, path]);
+  const { pid } = reading.child;
+  const { stdout, stderr, signal, message } = await reading.catch((e) => e);
+  if (isUsed(stdout, pid!)) throw inUse(path);
+  if (message === undefined) return;
+  const isDamaged = /BUS|SEGV|ABRT/.test(signal);
+  const said = /^\w*Error: (.*)$/m.exec(stderr)?.[1] ?? signal ?? message;
   throw unusable(path, isDamaged ? "it is damaged" : said);
 }
 function tried<T>(path: string, run: () => T): T {

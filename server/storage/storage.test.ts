@@ -53,8 +53,8 @@ function startGiver(file: string, limit = "unlimited") {
   };
 }
 /** How often that was done, which is whole each time. */
-function given(file: string): number {
-  const store = diskStore(file);
+async function given(file: string): Promise<number> {
+  const store = await diskStore(file);
   const game = new Game(new Clock(), store);
   const { last } = game.look((world) => world.find("from")!.own.asked);
   expect([gold(game, "from"), gold(game, "to")]).toEqual([1e6 - last, last]);
@@ -66,10 +66,10 @@ test("a second server is refused; killed in the middle, the first has done each 
   const file = join(folder, "killed.mdb");
   const giver = startGiver(file);
   await vi.waitFor(() => expect(giver.answered).toBeGreaterThan(100), { timeout: 20_000, interval: 1 });
-  expect(() => diskStore(file)).toThrow("another server is using");
+  await expect(diskStore(file)).rejects.toThrow("another server is using");
   giver.server.kill("SIGKILL");
   await giver.ended;
-  const more = given(file) - giver.answered;
+  const more = (await given(file)) - giver.answered;
   // At most one more was carried out than this test heard of.
   expect(more).toBeGreaterThanOrEqual(0);
   expect(more).toBeLessThanOrEqual(1);
@@ -77,14 +77,14 @@ test("a second server is refused; killed in the middle, the first has done each 
 
 test("on a full disk nothing is answered that is not kept, and all that was kept stays", async () => {
   const file = join(folder, "full.mdb");
-  const before = new Game(new Clock(), diskStore(file));
+  const before = new Game(new Clock(), await diskStore(file));
   for (const name of ["from", "to"]) before.enter(name);
   before.store.close();
   // In blocks of 512 bytes: there is room for some answers.
   const giver = startGiver(file, `${statSync(file).size / 512 + 32}`);
   await giver.ended;
   expect(giver.answered).toBeGreaterThan(0);
-  expect(given(file)).toBe(giver.answered);
+  expect(await given(file)).toBe(giver.answered);
 });
 
 const overwrite = (file: string, from: number) => writeFileSync(file, readFileSync(file).fill(7, from));
@@ -104,14 +104,14 @@ test.each<[string, damage: (file: string) => void, why: string]>([
   ["cut off at its start", (file) => truncateSync(file, 5000), "it is damaged"],
   ["damaged inside", (file) => overwrite(file, 3 * 4096), "."],
   ["made read-only", forbid, "Permission denied"],
-])("a server whose file was %s says so and does not start; the file stays as it is", (what, damage, why) => {
+])("a server whose file was %s says so and does not start; the file stays as it is", async (what, damage, why) => {
   const file = join(folder, `${what}.mdb`);
-  const game = new Game(new Clock(), diskStore(file));
+  const game = new Game(new Clock(), await diskStore(file));
   for (let n = 0; n < 5; n++) game.enter(`boss ${n}`);
   game.store.close();
   damage(file);
   const before = readFileSync(file);
-  expect(() => diskStore(file)).toThrow(new RegExp(`can't be used: .*${why}.*To begin anew`));
+  await expect(diskStore(file)).rejects.toThrow(new RegExp(`can't be used: .*${why}.*To begin anew`));
   expect(readFileSync(file).equals(before)).toBe(true);
 });
 

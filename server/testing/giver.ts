@@ -9,7 +9,7 @@ import { Game } from "../Game";
 import { diskStore } from "../storage/disk";
 
 fillTab(tables);
-const game = new Game(new Clock(), diskStore(process.argv[2]!));
+const game = new Game(new Clock(), await diskStore(process.argv[2]!));
 const [from, to] = [game.enter("from"), game.enter("to")];
 game.change(from, (call) => grant(call, [[GOLD, 1e6]]));
 game.overrides.set("Item.UseItem", (call, { count }) => {

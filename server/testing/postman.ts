@@ -14,7 +14,7 @@ fillTab(tables);
 const [file, time] = process.argv.slice(2);
 const debug: Feature = features().find(([name]) => name === "debug")![1];
 debug.happenings = { letters: { when: daily("12:00"), run: toEverybody, each: (call) => sendMail(call, 1) } };
-const store = diskStore(file!);
+const store = await diskStore(file!);
 const { write } = store;
 store.write = (changes) => {
   write(changes);

@@ -4,22 +4,30 @@ import { nodeSocket } from "../../server/testing/socket";
 import { accountOf } from "./fill";
 
 const EVERY = 3000;
+type Asks = readonly [service: string, method: string, request?: (turn: number) => object][];
 /** What they ask, one after the other. New loads are lines here. */
-const asks: readonly [service: string, method: string, request?: object][] = [
+const day: Asks = [
   ["ArenaServer", "Enter"],
   ["MailServer", "GetAll"],
-  ["RankServer", "Enter", { types: [1, 2, 3, 4, 5] }],
-  ["HeroesServer", "HeroUp", { count: 1, gridId: 1 }],
+  ["RankServer", "Enter", () => ({ types: [1, 2, 3, 4, 5] })],
+  ["HeroesServer", "HeroUp", () => ({ count: 1, gridId: 1 })],
   ["DuelServer", "Enter"],
-  ["RankServer", "GetRank", { type: 3, begin: 1, count: 50 }],
+  ["RankServer", "GetRank", () => ({ type: 3, begin: 1, count: 50 })],
   ["BattleServer", "StageBegin"],
   ["ArenaServer", "EnterPeak"],
   ["PlayerServer", "GetUserData"],
+];
+/** Each attack that is left for the next one is fought by the server. */
+const clash: Asks = [
+  ["ClashServer", "Enter"],
+  ["ClashServer", "Begin", (turn) => ({ gridId: 1 + (turn % 15) })],
+  ["ClashServer", "GetBattleLog", () => ({ begin: 1, count: 20, typ: 2 })],
 ];
 
 export class Crowd {
   /** ms that somebody waited for an answer, since the last look. */
   private longest = 0;
+  private asks = day;
   readonly clients: TestClient[] = [];
   private readonly waiting = new Map<TestClient, number>();
   private readonly timers: NodeJS.Timeout[] = [];
@@ -42,10 +50,15 @@ export class Crowd {
     await new Promise((done) => client.login(url, done));
     let turn = n;
     const next = () => {
-      const [service, method, request = {}] = asks[turn++ % asks.length]!;
-      if (!this.waiting.has(client)) void this.ask(client, service, method, request);
+      const [service, method, request] = this.asks[turn++ % this.asks.length]!;
+      if (!this.waiting.has(client)) void this.ask(client, service, method, request?.(turn));
     };
     this.timers.push(setInterval(next, EVERY));
+  }
+
+  /** They fight for their guilds, or go back to their day. */
+  set areAtWar(war: boolean) {
+    this.asks = war ? clash : day;
   }
 
   /** ms until the answer. */

@@ -8,6 +8,8 @@ import { samplePlayer } from "../../GamePlay/samplePlayer";
 import { Clock } from "../../server/Clock";
 import { LOCAL_KEY } from "../../server/door/accounts";
 import type { Call } from "../../server/Feature";
+import { admit, found } from "../../server/features/guild/members";
+import { unions } from "../../server/features/guild/unions";
 import { Game } from "../../server/Game";
 import { diskStore } from "../../server/storage/disk";
 import { memoryStore, type Store } from "../../server/storage/Store";
@@ -20,6 +22,9 @@ export const accountOf = (n: number): string => `player ${n}`;
 
 /** One of them is fighting when we look. */
 const MODELS = 20;
+/** Players in a guild; some of the company join them. */
+const TOGETHER = 10;
+const site = { serverId: 1, secret: LOCAL_KEY, openTime: OPENED };
 const evenings = ["2027-03-08 21:50", "2027-03-09 21:50", "2027-03-10 21:50"];
 
 function begin(call: Call): void {
@@ -41,7 +46,6 @@ function begin(call: Call): void {
 function play(store: Store): number[] {
   let now = evenings.map(time)[0]!;
   let sn = 0;
-  const site = { serverId: 1, secret: LOCAL_KEY, openTime: OPENED };
   const game = new Game(new Clock(() => 1000 * now), store, site);
   const ids = Array.from({ length: MODELS }, (_, i) => game.enter(accountOf(i)));
   for (const id of ids) game.change(id, begin);
@@ -64,6 +68,20 @@ function play(store: Store): number[] {
   return ids;
 }
 
+/** From midnight on their guilds fight each other. */
+function foundGuilds(store: Store, all: readonly number[]): void {
+  const game = new Game(new Clock(() => 1000 * BEGIN), store, site);
+  const limit = { confirm: false, powerLimit: 0 };
+  let guild = 0;
+  const join = (id: number, i: number) =>
+    game.change(id, (call) => {
+      if (i % TOGETHER) return admit(call, unions(call).get(guild)!, id);
+      const about = { name: `街坊会${i / TOGETHER}`, announce: "", area: 1, avatar: 1, flag: 101, limit };
+      guild = found(call, about).guildId;
+    });
+  game.together(() => all.forEach(join));
+}
+
 function change(store: Store, key: string, by: (kept: any) => void): void {
   const kept = JSON.parse(store.get(key)!);
   by(kept);
@@ -71,12 +89,12 @@ function change(store: Store, key: string, by: (kept: any) => void): void {
 }
 
 /** Makes the file anew. */
-export function fill(file: string, players: number): void {
+export async function fill(file: string, players: number): Promise<void> {
   fillTab(tables);
   for (const old of [file, `${file}-lock`]) rmSync(old, { force: true });
   const models = memoryStore();
   const ids = play(models);
-  const store = diskStore(file);
+  const store = await diskStore(file);
   const all = Array.from({ length: players }, (_, i) => ids[0]! + i);
   const modelOf = (id: number) => ids[(id - ids[0]!) % MODELS]!;
 
@@ -98,12 +116,13 @@ export function fill(file: string, players: number): void {
       [`shared/account/${accountOf(i)}`, String(id)],
     ]);
   }
+  foundGuilds(store, all);
   store.close();
 }
 
 /** All that was due until then has happened, as if somebody had watched it. */
-export function passWeekend(file: string, until: number): void {
-  const store = diskStore(file);
+export async function passWeekend(file: string, until: number): Promise<void> {
+  const store = await diskStore(file);
   change(store, "shared/server", ({ done }) => {
     for (const name of Object.keys(done)) done[name] = until - 1;
   });

@@ -39,15 +39,22 @@ export function settle(at: World | Call): void {
   // The day has begun without the player.
   for (let time = at.clock.dayStart(at.clock.day()); time < at.now; time += HOUR) liveAnHour(at, time);
 }
-/** At half past each hour. After a longer pause only the last day is lived through: nobody asks for the others. */
-export const hourly: When = (after, clock) => {
-  const next = (time: number) => HOUR * (Math.floor((time - HOUR / 2) / HOUR) + 1) + HOUR / 2;
+/** Each union has its hour at one of so many times: nobody waits long for the server. */
+const TURNS = 6;
+const TURN = HOUR / TURNS;
+/** Between those of the guilds' war. After a longer pause only the last day is lived through: nobody asks for the others. */
+export const turns: When = (after, clock) => {
+  const next = (time: number) => TURN * (Math.floor((time - TURN / 2) / TURN) + 1) + TURN / 2;
   return Math.max(next(after), next(clock.seconds - DAY));
 };
-/** What the company does in all unions. */
-export function liveAnHour(at: World | Call, now: number): void {
-  for (const id of unions(at).keys()) {
-    const union = unions(at).get(Number(id))!;
+export function takeTurn(world: World): void {
+  const turn = Math.floor(world.now / TURN) % TURNS;
+  liveAnHour(world, world.now, (id) => id % TURNS === turn);
+}
+/** What the company does in all unions, or in some. */
+export function liveAnHour(at: World | Call, now: number, isMeant = (_: number) => true): void {
+  for (const id of unions(at).keys().map(Number).filter(isMeant)) {
+    const union = unions(at).get(id)!;
     const here = memberIds(union).filter((member) => companion(member) && !companyLeft(member, now));
     if (here.length) for (const part of guildParts()) part.anHour?.(at, union, here, now);
   }

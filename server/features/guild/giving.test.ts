@@ -12,7 +12,7 @@ import type { Session } from "../../door/Session";
 import { Game } from "../../Game";
 import { memoryStore } from "../../storage/Store";
 import { countOf, credit } from "../items";
-import { hourly, liveAnHour, settle } from "./company";
+import { liveAnHour, settle, turns } from "./company";
 import { admit, found } from "./members";
 import { addFund, memberIds, type Union, unionOf } from "./unions";
 
@@ -220,7 +220,7 @@ test("the company gives, helps and celebrates by the hour, never more than membe
 
 test("after a month without anybody the company has lived through one day, not all of them", () => {
   const clock = { seconds: 30 * 86_400 } as Clock;
-  let hours = 0;
-  for (let time = hourly(0, clock, 0); time <= clock.seconds; time = hourly(time, clock, 0)) hours++;
-  expect(hours).toBe(24);
+  let count = 0;
+  for (let time = turns(0, clock, 0); time <= clock.seconds; time = turns(time, clock, 0)) count++;
+  expect(count).toBe(6 * 24);
 });

@@ -7,7 +7,7 @@ import { type Board, cards } from "../../cards";
 import type { Call, Feature, Keeps } from "../../Feature";
 import { idsIn } from "../../limits";
 import { mustBeOpen } from "../../unlocks";
-import { hourly, liveAnHour, settle } from "./company";
+import { settle, takeTurn, turns } from "./company";
 import { changeTitle, create, kick, operate, people, post, quit, setBadge, setLimit } from "./hall";
 import { leave, withdraw } from "./members";
 import { answer, ask, unionBy, waiting } from "./requests";
@@ -125,7 +125,7 @@ export default {
   },
 
   happenings: {
-    company: { when: hourly, run: (world) => liveAnHour(world, world.now) },
+    company: { when: turns, run: takeTurn },
   },
   http: {
     "guild/ids"({ world, query }) {
