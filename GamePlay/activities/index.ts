@@ -1,6 +1,7 @@
 // What runs for a while: the events and the treats, each behind its button on the street.
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N, Lang } from "#main/text";
 import { type Door, feature } from "../feature";
 import { ActivityModel } from "./ActivityModel";
@@ -77,3 +78,5 @@ feature({
   data: { act: ["ActivityModel", "setData", "updateData"] },
   doors: { normalActivity: eventsDoor, welfareActivity: treatsDoor },
 });
+
+ui_pre_download("activity", "NormalActView");

@@ -1,6 +1,7 @@
 import "./textStyles";
 import { registerKinds } from "#engine/build";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import type { Jump } from "#shared/jumps";
 import { MarketType } from "#uikit/ConstUtils";
@@ -44,3 +45,5 @@ feature({
     rollStore: { open: to(MarketType.RollWar) },
   },
 });
+
+ui_pre_download("container", "ShopView");

@@ -3,6 +3,7 @@ import "./hire/pieces";
 import "./ranks/pieces";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { showBoards } from "#uikit/readBoard";
 import { feature } from "../feature";
@@ -14,6 +15,7 @@ import { EmployModel } from "./hire/EmployModel";
 import { EmployServer } from "./hire/EmployServer";
 import { RankModel } from "./ranks/RankModel";
 import { RankServer } from "./ranks/RankServer";
+import { Rank_Tab } from "./ranks/rankTypes";
 
 export const models = { BlackListModel, EmployModel, FriendModel, RankModel };
 export const servers = { EmployServer, FriendServer, RankServer };
@@ -44,3 +46,8 @@ feature({
     },
   },
 });
+
+/** A picture a board. */
+const boards = () => getModel("RankModel").getRankList(Rank_Tab.challenge);
+ui_pre_download("container", "RankView", () => boards().map(({ picture }) => `tex/ranks/card/${picture}`));
+ui_pre_download("friend", "FriendView");

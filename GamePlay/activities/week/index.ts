@@ -1,6 +1,7 @@
 // The first week: a slice of pizza for each day on which the player comes by.
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -64,3 +65,5 @@ feature({
     },
   },
 });
+
+ui_pre_download("activity", "SevenLoginView");

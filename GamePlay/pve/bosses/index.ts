@@ -1,5 +1,6 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { format, I18N } from "#main/text";
 import { feature } from "../../feature";
 import { MainBossModel } from "./MainBossModel";
@@ -35,3 +36,5 @@ feature({
     },
   },
 });
+
+ui_pre_download("mainBoss", "MainBossView");

@@ -1,3 +1,4 @@
+import { ui_pre_download } from "#main/registry";
 import { registerJumps } from "#shared/jumps";
 import { feature } from "../../feature";
 import { door } from "./door";
@@ -17,3 +18,5 @@ feature({
   doors: { rollWar: door },
 });
 registerJumps({ newBets: tellNewBets });
+
+ui_pre_download("rollWar", "RollWarMainView");

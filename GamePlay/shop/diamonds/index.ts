@@ -1,5 +1,6 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { feature } from "../../feature";
 import { addShopTab, type ShopData, ShopPlace } from "../../shell/topBar/shopTabs";
@@ -20,3 +21,5 @@ feature({
     diamondShop: { open: (_row, data) => ShowView("recharge", "DiamondShopView", { ...(data as ShopData) }) },
   },
 });
+
+ui_pre_download("recharge", "DiamondShopView");
