@@ -1,7 +1,7 @@
 // npm run soak -- --minutes 10: a browser plays the game by itself and tells what it costs. Fails on a logged error, on a
 // stage that was lost with the line or the page, and on growth.
 // npm run soak -- --walk: touches everything once, and names the screens that it never saw. Here `--minutes` are those of
-// each visit.
+// each visit. Names of screens, such as `MineBlindBoxDialog TowerBoxHint`, send players for these alone.
 import { mkdtempSync, rmSync } from "node:fs";
 import { loadavg, tmpdir } from "node:os";
 import { join } from "node:path";
@@ -14,7 +14,8 @@ import { Player } from "./soak/Player";
 import { stretches, TRACED } from "./soak/stretches";
 import { walk } from "./soak/walk";
 
-const { values } = parseArgs({
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
   options: { minutes: { type: "string" }, player: { type: "string" }, walk: { type: "boolean" } },
 });
 const minutes = Number(values.minutes ?? (values.walk ? 2 : 10));
@@ -28,7 +29,7 @@ const JUDGED_FROM = 6;
 
 // The server reads the tables from their sources, the page reads them built.
 await buildContent();
-if (values.walk) process.exit(Number(!(await walk(minutes))));
+if (values.walk) process.exit(Number(!(await walk(minutes, positionals))));
 const folder = mkdtempSync(join(tmpdir(), "soak-"));
 const server = await startServer({ dataFile: join(folder, "players.mdb"), rich: values.player === "rich" });
 const address = await startClient(0, server.port, false);

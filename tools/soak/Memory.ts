@@ -20,7 +20,7 @@ interface Spot {
   to?: string;
   missed: number;
 }
-type Wanted = (place: string, key: string) => boolean;
+export type Wanted = (place: string, key: string) => boolean;
 
 const alike = (place: string, key: string): string => `${place}:${key.replace(/\[.*?\]/g, "[]")}`;
 /** A gift is a gift, wherever it lies. */

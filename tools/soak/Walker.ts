@@ -8,7 +8,7 @@ import { testPlatform } from "#engine/platform/none";
 import { Label } from "#engine/text";
 import type { AnyView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
-import { Memory } from "./Memory";
+import { Memory, type Wanted } from "./Memory";
 import { below, nameOf, type Reachable, reachable } from "./targets";
 
 /** So many rows of a list are touched; the others do the same. */
@@ -25,8 +25,10 @@ const DOUBTS = 2;
 const [TRIES, LOOKING_ON] = [40, 3000];
 /** How far a list is pushed on, in units, and how often each way for something that must be there. */
 const [PUSH, FAR] = [500, 4];
-const isWayOut = (key: string): boolean => /[ /](close|back|outside|cancel|swallowLayer)$/.test(key);
+const isWayOut = (key: string): boolean => /[ /](close|back|outside|cancel|skip|swallowLayer)$/.test(key);
 
+/** Whatever has no more to touch is a question, and answered at once. */
+const ANSWERS = 4;
 /** Letters that tell one button from another. */
 const WORDS = 6;
 /** How often the player looks on when there is nothing to touch. */
@@ -55,7 +57,7 @@ function wordsOn(node: Node): string {
 }
 
 export class Walker {
-  private readonly memory = new Memory();
+  private memory = new Memory();
   private readonly times = new Map<string, number>();
   touches = 0;
   private looks = 0;
@@ -73,25 +75,30 @@ export class Walker {
     const until = worked() + minutes;
     while (worked() < until && (await this.step()));
   }
-  /** Goes to a screen, and touches what is there, then what is behind it, until it has found what it came for. */
-  async look(minutes: number, enter: () => Promise<unknown>, where: string, isFound: () => boolean): Promise<void> {
+  /** Touches what is on the screen that `enter` shows, then what is behind it, until it has found what it came for. */
+  async look(minutes: number, enter: () => Promise<unknown>, isFound: () => boolean): Promise<void> {
+    const memory = (this.memory = new Memory());
+    let start = "";
+    const wanted: Wanted = (place, key) => memory.isUntouched(place, key) && !isWayOut(key);
+    // From the street all ways go on for ever.
+    const has = (place: string) => (place === start || !place.startsWith(HOME)) && !!memory.find(place, wanted);
     await this.begin(enter);
     const until = worked() + minutes;
-    const { memory } = this;
-    const isThere = (place: string) => place.split(" ").includes(where);
-    const has = (place: string) => !!memory.find(place, memory.isUntouched);
-    let start: string | undefined;
     while (worked() < until && !isFound()) {
       const [place, targets] = this.lookAround();
-      if (isThere(place)) start = place;
-      const goal = start && memory.wayTo(start, has)?.goal;
-      if (start && !goal) return;
-      if (place === goal) await this.step([memory.isUntouched]);
+      start ||= place;
+      const isQuestion = targets.filter(({ key }) => wanted(place, key)).length <= ANSWERS;
+      const goal = isQuestion && has(place) ? place : memory.wayTo(start, has)?.goal;
+      const way = memory.wayTo(place, (to) => to === goal);
+      if (!goal && place === start) {
+        if (!this.lookOn()) return;
+      } else if (place === goal) await this.step([wanted]);
+      else if (way?.first) await this.touchOrFind(way.first, place, targets);
+      else if (!place.startsWith(HOME)) await this.leave(place);
       else {
-        const way = memory.wayTo(place, goal ? (to) => to === goal : isThere);
-        if (way?.first) await this.touchOrFind(way.first, place, targets);
-        else if (place.startsWith(HOME)) await this.step([memory.isUntouched]);
-        else await this.leave(place);
+        start = "";
+        await enter();
+        await this.settle();
       }
     }
   }

@@ -6,8 +6,8 @@ import type * as walks from "./walks";
 /** Every touch, for whoever asks how the player came to a fault. */
 const TRACE = "built/walk.txt";
 
-/** `minutes`: the most that a player stays. True when nothing went wrong. */
-export async function walk(minutes: number): Promise<boolean> {
+/** `minutes`: the most that a player stays. `only`: for these screens alone. True when nothing went wrong. */
+export async function walk(minutes: number, only: readonly string[]): Promise<boolean> {
   const server = await createServer({
     server: { middlewareMode: true, hmr: false, ws: false, watch: null },
     optimizeDeps: { noDiscovery: true, include: [] },
@@ -19,7 +19,7 @@ export async function walk(minutes: number): Promise<boolean> {
   const own = { ...console };
   // The game's own lines: errors come at the end, each once.
   Object.assign(console, { log() {}, warn() {}, error() {} });
-  const { errors, unseen } = await walk(minutes, own.log, (line) => appendFileSync(TRACE, `${line}\n`));
+  const { errors, unseen } = await walk(minutes, only, own.log, (line) => appendFileSync(TRACE, `${line}\n`));
   Object.assign(console, own);
   console.log(`\nNobody saw ${unseen.length} screens:\n${unseen.sort().join(" ")}\n`);
   for (const error of errors) console.error(`✗ ${error}`);
