@@ -57,6 +57,20 @@ test("a finger whose end was lost lets go when it comes again", () => {
   expect(seen).toEqual(["cancel", "tap"]);
 });
 
+test("two fingers on one button tap it once, and on two buttons both", () => {
+  const ui = show(row({ w: 300, h: 100 }, { a: holder({ w: 100, h: 100 }), b: holder({ w: 100, h: 100 }) }));
+  const seen: string[] = [];
+  for (const name of ["a", "b"] as const) ui[name].onTap(() => seen.push(name));
+  const press = (...on: ("a" | "b")[]) => {
+    const at = on.map((name) => ui[name].node.toWorld());
+    for (const [finger, { x, y }] of at.entries()) touchStart(root, finger, x, y, 0);
+    for (const [finger, { x, y }] of at.entries()) touchEnd(finger, x, y);
+  };
+  press("a", "a");
+  press("a", "b");
+  expect(seen).toEqual(["a", "a", "b"]);
+});
+
 test("a failing handler is logged and leaves the others running", () => {
   const logged = vi.spyOn(console, "error").mockImplementation(() => {});
   const ui = show(box({ w: 300, h: 300 }, { low: holder({ w: 100, h: 100 }), top: holder({ w: 100, h: 100 }) }));

@@ -51,6 +51,7 @@ interface Finger extends Touch {
   others: Node[];
   root: Node;
   wandered: boolean;
+  /** It has done something already, and is no tap any more. */
   pressed: boolean;
 }
 const touches = new Map<number, Finger>();
@@ -158,7 +159,10 @@ export function touchEnd(id: number, x: number, y: number): void {
   for (const n of [node, ...t.others]) {
     if (!n || n.isDestroying()) continue;
     tell(n, "end", t);
-    if (n.tap && !t.pressed && n.hits(x, y)) guarded(`tap on ${n.name}`, n.tap);
+    if (!n.tap || t.pressed || !n.hits(x, y)) continue;
+    // Two fingers on one button mean one tap: it may cost something.
+    for (const other of touches.values()) if (other.node === n) other.pressed = true;
+    guarded(`tap on ${n.name}`, n.tap);
   }
 }
 

@@ -152,6 +152,19 @@ test("silence, an unanswered login and an unanswered request each lead to a new 
   expect(said().slice(-2)).toEqual(["ok 0", "tip 服务器没有回应，请稍后再试"]);
 });
 
+test("whoever looks again after a minute has a new line at once, though the clock of the old one stood still", () => {
+  const device = vi.spyOn(Date, "now").mockReturnValue(0);
+  const lines = [59_000, 120_000].map((back) => {
+    session.OnDisable();
+    device.mockReturnValue(back);
+    session.OnEnable();
+    pass(0);
+    return sockets.length;
+  });
+  device.mockRestore();
+  expect(lines).toEqual([1, 2]);
+});
+
 test("an answer that comes after its caller gave up still reaches the models", () => {
   session.send("HeroesServer", "HeroUp", { count: 1, gridId: 1 }, () => heard.push("ok"), undefined, false, false);
   pass(10_000);

@@ -17,6 +17,8 @@ import { PushOrder } from "./PushOrder";
 const DEADLINE = 10_000;
 /** A request that the server never answers does not come back for ever. */
 const TRIES = 3;
+/** The server lets go of whoever is silent for so long, and a page out of sight is. */
+const AWAY = 60_000;
 const LOCK = "ServerManager send message";
 /** After so many more failed attempts to connect the player reads again what is going on. */
 const REMINDER = 10;
@@ -61,6 +63,8 @@ export class ServerManager extends Singleton {
   private lastSn = 0;
   /** In the order in which they were asked for. */
   private pending: Request[] = [];
+  /** By the device's clock: the one that times the line may stand still while a phone sleeps. */
+  private hiddenAt = Infinity;
   private readonly pushes = new PushOrder();
   private readonly handlers = new Map<string, (push: any) => void>();
 
@@ -142,6 +146,14 @@ export class ServerManager extends Singleton {
     if (--late.tries) return this.line.reconnect(`no answer to ${service}.${method}`);
     this.settle(late);
     this.giveUp(late.callers, I18N("服务器没有回应，请稍后再试"));
+  }
+
+  override OnDisable(): void {
+    this.hiddenAt = Date.now();
+  }
+  /** Nobody waits for a line that only looks as if it were there, nor plays on by yesterday's time. */
+  override OnEnable(): void {
+    if (this.loggedIn && Date.now() - this.hiddenAt >= AWAY) this.line.reconnect("back after a while");
   }
 
   override OnDestroy(): void {

@@ -7,6 +7,7 @@ import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import type { ItemCell } from "#uikit/pieces/cells";
+import { restAfterTap } from "#uikit/quickTaps";
 import type { Batch } from "../prices";
 import { ticketPrice, ticketsLeft } from "./eventRules";
 import type prefab from "./LimitDrawBuyDialog.prefab";
@@ -52,6 +53,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
     if (!enough) return ShowTips(I18N("道具不足"));
     const { themeId } = this.inData;
     const openId = this.model.getOpenId() ?? 0;
+    restAfterTap(this);
     claim("TimeLimitDrawServer", "BuyCard", { openId, themeId, count }, undefined, { type: 2 });
   }
 }

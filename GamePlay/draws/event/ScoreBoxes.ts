@@ -44,7 +44,7 @@ export class ScoreBoxes {
     ui.filled.visible = fill > 0;
     ui.filled.node.replace({ w: Math.max(BAR * fill, LEAST) });
     ui.medal.visible = this.luck > 0;
-    ui.luck.text = `x${this.luck}`;
+    ui.luck.text = `×${this.luck}`;
     ui.cartons.show(boxes, (cell, box, i) => {
       const isLast = i === MARKS.length - 1;
       const taken = !!hasTaken[box.id];
@@ -60,7 +60,7 @@ export class ScoreBoxes {
       cell.clover.visible = lucky && !taken;
       cell.gift.visible = !lucky && !taken;
       if (!lucky) cell.gift.pic = itemPicture(box.gift[0]);
-      cell.amount.text = taken ? "" : `x${lucky ? box.gift[0] : box.gift[1]}`;
+      cell.amount.text = taken ? "" : `×${lucky ? box.gift[0] : box.gift[1]}`;
       cell.amount.style = lucky ? "guestLuckSmall" : "onPicture";
       cell.dot.show(ready);
       cell.need.text = box.score;

@@ -164,7 +164,10 @@ test("the star's next stars count pieces that wait in boxes, and news go round",
 
 test("from the screen: the steamer shows what came, more of it fills the same receipt, and empty pockets lead to the counter", async () => {
   const random = vi.spyOn(Math, "random").mockReturnValue(0.1);
-  enter(2, (call) => grant(call, [[STAR_TICKET, 2]]));
+  enter(2, (call) => {
+    grant(call, [[STAR_TICKET, 2]]);
+    grant(call, [[DIAMONDS, 500]]);
+  });
   const { ui } = await openScreen("LimitTimeDrawView");
   expect(ui.content.visible).toBe(false);
   await until(() => ui.content.visible);
@@ -181,5 +184,11 @@ test("from the screen: the steamer shows what came, more of it fills the same re
   wait(500);
   tap(ui.ten);
   await until(() => views.getCurDialogName() === "LimitDrawBuyDialog");
-  expect(errors).toEqual([]);
+  const { buyOne } = (views.getCurDialog() as unknown as View<"LimitDrawBuyDialog">).ui;
+  const tickets = [3, 1].map((quick) => {
+    for (let n = 0; n < quick; n++) tap(buyOne);
+    wait(1000);
+    return held(STAR_TICKET);
+  });
+  expect([tickets, errors]).toEqual([[1, 2], []]);
 });

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { escapeText } from "#engine/text";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -94,7 +95,7 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
     const text = fType === FormationType.PVE ? "PLARER_1" : "PLARER_2";
     dialogWd1_1({
       title: Lang("PLARER_FIGHT"),
-      rxdesc: LangWithParam(text, [playerName(data.name ?? "")]),
+      rxdesc: LangWithParam(text, [escapeText(playerName(data.name ?? ""))]),
       lab1: Lang("CURRENCY_TEXT_5"),
       lab2: Lang("CURRENCY_TEXT_4"),
       callback1: () => spar(data.id!, fType, () => this.close()),

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { plainText } from "#engine/text";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { rpcMap } from "#proto/rpc";
@@ -55,6 +57,15 @@ test("a tap on somebody shows their team, each hero closely, and leads into a sp
   tap((await opened<{ ui: OtherPlayerDialog["ui"] & { ok: OtherPlayerDialog["ui"]["spar"] } }>("Wd1_1")).ui.ok);
   await until(() => views.getCurViewName() === "PKBattleView");
   expect(views.getCurDialogName()).toBeFalsy();
+});
+
+test("a question tells a name as it was typed", async () => {
+  const name = "<size=99>Al";
+  const id = newcomer();
+  game.game.change(id, ({ player }) => void (player.user.name = name));
+  lookAt(id);
+  tap((await opened<OtherPlayerDialog>("OtherPlayerDialog")).ui.spar);
+  expect(plainText((await opened<View<"Wd1_1">>("Wd1_1")).ui.rich.text)).toContain(name);
 });
 
 test("whoever has gone, and the player themself, have a word instead of a card", () => {

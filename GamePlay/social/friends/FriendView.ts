@@ -13,6 +13,7 @@ import { setPowerNumberShow } from "#uikit/numbers";
 import type { Tabs } from "#uikit/pieces/Tabs";
 import { playerName } from "#uikit/playerName";
 import { lookAt, portraitOf } from "#uikit/players";
+import { restAfterTap } from "#uikit/quickTaps";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { diamonds, gold, power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -22,7 +23,7 @@ import { hasClub } from "../sharing/club";
 import type prefab from "./FriendView.prefab";
 import { CLOTH } from "./FriendView.prefab";
 import { FriendType, FriendType_3 } from "./friendTypes";
-import { friendPages, type Page } from "./pages";
+import { type Deed, friendPages, type Page } from "./pages";
 import { PLACE } from "./parts";
 
 type Cell = Parameters<Parameters<View<"FriendView">["ui"]["people"]["show"]>[1]>[0];
@@ -203,8 +204,8 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     ui.people.show(this.rows, (cell, card) => this.fill(cell, card), {
       head: ({ uid }) => lookAt(uid),
       lunch: (card) => page.lunch?.(card).run?.(card.uid, (uids) => this.fly(uids)),
-      yes: (card) => page.yes?.run(card),
-      no: (card) => page.no?.run(card),
+      yes: (card) => this.answer(page.yes, card),
+      no: (card) => this.answer(page.no, card),
       act: (card) => page.act?.run(card),
     });
     if (uids.length) ui.none.visible = false;
@@ -212,6 +213,10 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     this.drawFoot();
     this.drawHedge();
     this.updateLabel();
+  }
+  private answer(deed: Deed | undefined, card: PlayerCard): void {
+    restAfterTap(this);
+    deed?.run(card);
   }
   private fill(cell: Cell, card: PlayerCard): void {
     const { page } = this;

@@ -29,7 +29,12 @@ test("whoever comes for the first time lets two in, and lunch is there", async (
   const { ui } = await openScreen("FriendView");
   const requests = [...model().getAllFriendData().apply];
   expect(ui.people.cells.map(({ ui }) => ui.yes.visible)).toEqual([true, true]);
-  tap(ui.people.cells[0]!.ui.yes);
+  const { yes } = ui.people.cells[0]!.ui;
+  tap(yes);
+  // Who has moved up meanwhile was not meant.
+  tap(yes);
+  wait(700);
+  expect(model().getApplyRed()).toBe(1);
   tap(ui.main);
   wait(500);
   expect([model().getAllFriendCount(), model().getApplyRed(), ui.people.cells.length]).toEqual([2, 0, 0]);
@@ -56,6 +61,7 @@ test("a full list takes nobody, and says so; removing asks once and then no more
   const { ui } = await openScreen("FriendView", { page: FriendType.TIANJIAHAOYOU });
   net.sent = [];
   tap(ui.people.cells[0]!.ui.yes);
+  wait(700);
   tap(ui.main);
   expect(net.sent).toEqual([]);
 

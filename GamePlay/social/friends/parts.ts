@@ -27,7 +27,7 @@ export const place = box(PLACE, {
       _who: col(
         { left: 140, top: 14, w: 184, gap: 0, align: "start" },
         {
-          name: label("", "body", { w: 184, align: "left", fit: "shrink" }),
+          name: label("", "body", { w: 172, align: "left", fit: "shrink" }),
           street: label("", "side", { w: 184, align: "left", fit: "shrink" }),
           _power: row(
             { gap: 2 },

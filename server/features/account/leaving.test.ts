@@ -18,6 +18,8 @@ import { finishFights } from "../battles/ordered";
 import { keepRecord } from "../battles/records";
 import { replayOf } from "../battles/replays";
 import { hire } from "../employ/work";
+import { admit, found } from "../guild/members";
+import { unionOf } from "../guild/unions";
 import { state as championship } from "../warRoll/state";
 import account from ".";
 
@@ -164,6 +166,17 @@ test("what somebody treated all to stays when they have gone, but nothing tells 
   expect(ask("Rank.TakeReward", { ids: [goal] }).result.code).toBe(RET.Success);
   reach(third);
   expect(treat()).toMatchObject({ hasTaken: true, name: `${third}` });
+});
+
+test("a guild goes on without its head, and keeps the help that they gave", () => {
+  const about = { name: "Soup", announce: "", area: 1, avatar: 1, flag: 101, limit: { confirm: false, powerLimit: 0 } };
+  game.transact((world) => admit(world.for(one)!, found(world.for(leaver)!, about), one));
+  ask("Guild.AcceptBeHelpedTask", { taskId: 1 });
+  expect(ask("Guild.HelpTask", { otherPlayerId: one }, leaver).result.code).toBe(RET.Success);
+  leave();
+  expect(traces()).toEqual([]);
+  const { members, needHelpInfo } = game.look((world) => unionOf(world.for(one)!)!);
+  expect([members[one]!.title, needHelpInfo.needHelpInfo[one]!.hasHelpInfo[leaver]!.helpNum]).toEqual([1, 1]);
 });
 
 test("a stage's records that were theirs are the others', and without others the company's", () => {

@@ -1,7 +1,15 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
-import { ChatGameType, emChatChannel, guildId, KEPT, privateId, worldId } from "../../../GamePlay/chat/channels";
+import {
+  ChatGameType,
+  emChatChannel,
+  guildId,
+  KEPT,
+  privateId,
+  rollWarId,
+  worldId,
+} from "../../../GamePlay/chat/channels";
 import { CommonOpCode } from "../../../GamePlay/chat/im/result";
 import { Clock } from "../../Clock";
 import { company } from "../../company/company";
@@ -103,10 +111,13 @@ test("whoever leaves a guild hears nothing more of it, and who deletes the accou
 
   a.say("psst", privateId(a.id, b.id), emChatChannel.private);
   a.say("hello");
+  b.say('{"playerName2":"a"}', rollWarId(1), emChatChannel.WarRoll, ChatGameType.WarRollBet);
   pass(5000, a, b);
+  const rooms = [room, worldId(1), rollWarId(1), privateId(a.id, b.id)];
+  const lines = () => game.look((world) => rooms.map((id) => idsIn(world, id).length));
+  expect(lines()).toEqual([2, 1, 1, 1]);
   game.transact((world) => world.forget(a.id));
-  const rooms = [room, worldId(1), privateId(a.id, b.id)];
-  expect(game.look((world) => rooms.map((id) => idsIn(world, id)))).toEqual([[], [], []]);
+  expect(lines()).toEqual([0, 0, 0, 0]);
 });
 
 test("only the run of the game comes in that was last logged in, and the one before hears of it", () => {

@@ -34,8 +34,8 @@ export default {
   },
   /** What they said goes with them. */
   deleted(call) {
-    const { own, id } = call;
-    for (const room of roomsOf(call)) forget(call, room, id);
+    const { own, id, player } = call;
+    for (const room of roomsOf(call)) forget(call, room, { id, name: player.user.name });
     for (const peer of own.talks) forget(call, privateId(id, peer));
     forgetLastPost(call);
     call.afterwards((game) => hallOf(game).get(id)?.close());

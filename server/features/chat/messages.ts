@@ -1,7 +1,8 @@
 // What has been said: each message has a key of its own, and a channel knows the ids of its newest ones.
 import type { MessageInfo } from "#proto/gen/messages";
 import { KEPT } from "../../../GamePlay/chat/channels";
-import { shared, sharedMap, type Whole, type World } from "../../Feature";
+import { isNamed } from "../../answers";
+import { type Gone, shared, sharedMap, type Whole, type World } from "../../Feature";
 
 export type Message = Whole<MessageInfo>;
 type At = Pick<World, "shared">;
@@ -24,14 +25,16 @@ export function keep(world: World, commonPart: Message["commonPart"]): Message {
   for (const old of ids.slice(0, -KEPT)) messages(world).delete(old);
   return message;
 }
-/** What somebody said there goes; without anybody, all of it. */
-export function forget(world: At, channel: string, sender?: number): void {
-  const gone = idsIn(world, channel).filter(
-    (id) => !sender || messageOf(world, id)?.commonPart.senderUserId === sender,
-  );
+/** What somebody said there goes, and what the game made others say of them; without anybody, all of it. */
+export function forget(world: At, channel: string, who?: Gone): void {
+  const gone = idsIn(world, channel).filter((id) => !who || isAbout(messageOf(world, id), who));
   if (!gone.length) return;
   for (const id of gone) messages(world).delete(id);
   const left = idsIn(world, channel).filter((id) => !gone.includes(id));
   if (left.length) newest(world).set(channel, left);
   else newest(world).delete(channel);
+}
+function isAbout(message: Message | undefined, { id, name }: Gone): boolean {
+  const { senderUserId = id, gameType = 0, content, extra } = message?.commonPart ?? {};
+  return senderUserId === id || (gameType > 0 && (isNamed(name, content) || isNamed(name, extra)));
 }

@@ -106,6 +106,9 @@ export default {
     left(call, union, player) {
       const all = histories(call).get(union.guildId);
       if (all) delete all[player];
+      // What they gave still counts; their name goes with them.
+      for (const { hasHelpInfo } of Object.values(wishesOf(union)))
+        if (hasHelpInfo[player]) Object.assign(hasHelpInfo[player], { helpPlayerName: "", avatarInfo: undefined });
     },
     closed: (call, { guildId }) => histories(call).delete(guildId),
   },

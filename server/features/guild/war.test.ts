@@ -190,6 +190,14 @@ test("a post takes three attacks, also those that are being fought; one that som
   ]);
 });
 
+test("who deletes the account in the middle of an attack keeps nobody from that post", () => {
+  to("2027-03-10 12:30");
+  expect(ask(0, "Begin", { gridId: 1 }).code).toBe(Success);
+  expect(own(1).posts[1]!.held).toEqual([ids[0]]);
+  game.transact((world) => world.forget(ids[0]));
+  expect(own(1).posts[1]!.held).toEqual([]);
+});
+
 test("boxes open ten minutes after the war, one for each; what is left comes by letter, and on Monday the season's prize", () => {
   to("2027-03-10 12:00");
   ask(0, "End", end(ask(0, "Begin", { gridId: 1 }).info));

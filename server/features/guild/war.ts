@@ -97,6 +97,8 @@ export default {
     forgetPlayer(call, call.id);
     const part = partOf(call, clashOf(call).signUpId);
     for (const post of Object.values(part?.own.posts ?? {})) if (post.player === call.id) post.player = 0;
+    // Their last attack never ends: others can have its place.
+    for (const post of Object.values(part?.enemy?.posts ?? {})) post.held = post.held.filter((id) => id !== call.id);
   },
   guild: { closed: (call, { guildId }) => forgetGuild(call, guildId) },
   happenings: {
