@@ -28,6 +28,7 @@ const CALM = 5;
 
 /** One screen alone, with its sample. The page's title tells when it has opened and all its pictures are there. */
 export async function showScreen(name: string): Promise<void> {
+  const paint = paintNothing();
   try {
     await Promise.all([loadShared().then(loadLaterScreens), LoadConfig.loadTexts(), LoadConfig.loadConfigExtend()]);
     leaveGame();
@@ -35,11 +36,22 @@ export async function showScreen(name: string): Promise<void> {
     await allIsThere();
     pass(OPENING);
     await allIsThere();
+    paint();
+    await allIsThere();
     document.title = `ready ${name}`;
   } catch (e) {
+    paint();
     error(name, e);
     document.title = `failed ${name}`;
   }
+}
+
+/** Until then: without a graphics processor painting takes most of the time. */
+function paintNothing(): () => void {
+  const gl = document.querySelector("canvas")!.getContext("webgl2")!;
+  const { drawElements } = gl;
+  gl.drawElements = () => {};
+  return () => void (gl.drawElements = drawElements);
 }
 
 async function open(name: string): Promise<void> {

@@ -9,6 +9,8 @@ export interface Battle extends Report {
 }
 /** Nothing when that can't be told. */
 export type End = BattleResultRecord | undefined;
+/** What a worker says before each fight: on a busy machine it takes its time to come. */
+export const BEGUN = "begun";
 /** Those that are known. */
 export type Ends = Map<string, End>;
 const keyOf = ({ info: { typeId, id, seed } }: Battle): string => `${typeId} ${id} ${seed}`;

@@ -3,7 +3,7 @@ import { availableParallelism } from "node:os";
 import { Worker } from "node:worker_threads";
 import { error, guarded } from "#engine/log";
 import { encode } from "#proto/codec";
-import type { End, Workers } from "./ends";
+import { BEGUN, type End, type Workers } from "./ends";
 
 /** In ms. No battle takes so long. */
 const LONGEST = 30_000;
@@ -22,10 +22,14 @@ export function startWorkers(most = Math.max(availableParallelism() - 1, 1)): Wo
 
   function start(): Worker {
     const worker = new Worker(new URL("worker.mjs", import.meta.url), { execArgv: [] });
-    worker.on("message", (end: End) => {
+    worker.on("message", (said: End | typeof BEGUN) => {
       const order = all.get(worker);
+      if (said === BEGUN) {
+        if (order) order.late = setTimeout(drop, LONGEST, worker, "it does not end").unref();
+        return;
+      }
       all.set(worker, undefined);
-      finish(order, end);
+      finish(order, said);
     });
     worker.on("error", (why) => drop(worker, why));
     // It does not keep a process that has nothing else to do.
@@ -58,7 +62,6 @@ export function startWorkers(most = Math.max(availableParallelism() - 1, 1)): Wo
       const [free] = [...all].find(([, order]) => !order) ?? [];
       const worker = free ?? start();
       all.set(worker, order);
-      order.late = setTimeout(drop, LONGEST, worker, "it does not end").unref();
       worker.postMessage(order.battle);
     }
   }
