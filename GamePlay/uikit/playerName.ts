@@ -1,11 +1,12 @@
-import { I18N, Language, LocalizationManager } from "#main/text";
-import { inChinese } from "./neighborNames";
+import { I18N, LocalizationManager } from "#main/text";
+import { neighborNames } from "./neighborNames";
 
+const namesHere = () => neighborNames[LocalizationManager.CurrentLanguage];
 /** A shop's or guild's name as the player can read it. */
-export const nameHere = (name: string): string =>
-  (LocalizationManager.CurrentLanguage === Language.Chinese && inChinese.get(name)) || name;
+export const nameHere = (name: string): string => namesHere()?.get(name) ?? name;
 /** The other way round: by which name the server finds what a player has read and typed. */
-export const nameThere = (read: string): string => [...inChinese].find(([, said]) => said === read)?.[0] ?? read;
+export const nameThere = (read: string): string =>
+  [...(namesHere() ?? [])].find(([, said]) => said === read)?.[0] ?? read;
 /** Whoever never chose a name has one from the server, in its language; whoever has gone has none. */
 export const playerName = (name: string): string =>
   /^店长\d+$/.test(name) ? I18N(name) : nameHere(name) || I18N("神秘店长");
