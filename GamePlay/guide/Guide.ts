@@ -114,7 +114,8 @@ export class Guide {
     if (button !== this.target || lost) {
       this.target = button;
       this.looks = 0;
-      const type = name === "street" ? 3 : isAtFoot(button) ? 4 : 2;
+      // Over the way on stands what there is to read.
+      const type = name === "street" ? 3 : isAtFoot(button) && name !== "goOn" ? 4 : 2;
       views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type, open: OPEN.has(name) });
     }
     const rests = this.waits ? finger.away() > LATE : Math.min(finger.away(), 1000 * seconds()) > IDLE;

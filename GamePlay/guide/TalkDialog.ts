@@ -31,11 +31,9 @@ export class TalkDialog extends BaseDialog<typeof prefab, { talks: readonly numb
     this.speak();
   }
   private next(): void {
-    if (this.spoken === this.lines.length) {
-      if (this.mayClose) this.close();
-      return;
-    }
-    this.speak();
+    if (this.spoken < this.lines.length) this.speak();
+    else if (this.mayClose) return this.close();
+    // Whoever was tapping the street has not read it yet, and looks there now.
     this.lock("TalkDialog:talk");
     pulse(this.ui.bubble.node, () => this.unlock("TalkDialog:talk"));
   }

@@ -143,9 +143,25 @@ const lessons: (() => Promise<void>)[] = [
     tap(buttonNamed("lord")!);
     await until(() => level() > before);
     await follow("fight");
+    // Nobody fights while they read that the street is theirs.
+    await until(() => views.getCurDialogName() === "TalkDialog");
+    wait(200);
+    const since = battle().GetLogicTick();
+    wait(5000);
+    expect(battle().GetLogicTick()).toBe(since);
     await listen();
   },
-  win,
+  async () => {
+    // The great wave waits for whoever reads about heroes.
+    await until(() => {
+      if (main.viewIsShow) tap(main.bottomUiNode.ui.tab2);
+      return !main.viewIsShow;
+    });
+    await win();
+    wait(3000);
+    expect([step(), views.getCurDialogName()]).toEqual([7, ""]);
+    tap(main.bottomUiNode.ui.tab1);
+  },
   async () => {
     await until(() => views.getCurDialogName() === "BigWaveDialog");
     await listen();
@@ -241,7 +257,7 @@ test("a dialogue speaks a line with each tap, skips those that no table has, and
   const said = () => [talk._closeFlag, talk.ui.name.text];
   expect(said()).toEqual([false, "包小达"]);
   tap(talk.ui.tap);
-  wait(500);
+  wait(1000);
   expect(said()).toEqual([false, "笼婆婆"]);
   tap(talk.ui.tap);
   expect(talk._closeFlag).toBe(true);

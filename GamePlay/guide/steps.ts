@@ -6,8 +6,9 @@ import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
-import { finger, HELPER, inStreet, isBusy, known, playsItself, seconds, street } from "#shared/guideNow";
+import { finger, HELPER, inStreet, known, playsItself, seconds, street } from "#shared/guideNow";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { SystemUtils } from "#shared/SystemUtils";
 import { readySkill } from "../shell/hud/pointed";
@@ -123,11 +124,15 @@ export const steps: readonly Step[] = [
     ],
   },
   {
-    // The great wave waits for whoever is busy elsewhere.
-    fits: () => at(4) || (atLast() && isBusy()),
+    // The great wave waits for whoever is elsewhere.
+    fits: () => at(4) || (atLast() && !inStreet()),
     free: true,
     begins: freePlay,
-    asks: [{ due: atLast, at: [] }],
+    asks: [
+      { due: atLast, at: [] },
+      // Nobody fights while they read.
+      { due: () => ViewManager.Instance().getCurDialogName() === "TalkDialog", at: [] },
+    ],
   },
   {
     fits: atLast,

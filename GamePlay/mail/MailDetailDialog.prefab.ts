@@ -26,7 +26,7 @@ export default dialog(
       },
     ),
     gifts: list({ w: "fill", h: 118, dir: "row" }, gift),
-    _left: col(
+    left: col(
       { w: "fill", gap: 4 },
       { expires: label("", "heading"), kept: label("", "side", { w: "fill", fit: "shrink" }) },
     ),

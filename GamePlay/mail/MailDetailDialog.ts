@@ -14,11 +14,17 @@ import { mailContent, mailDuration, mailSender, mailTitle } from "./mailText";
 /** Width of a line, and from which height on a letter scrolls. */
 const [LINE, LONGEST] = [558, 380];
 
+interface Opened {
+  mailData: MailItem;
+  /** It came by itself, and goes once its gifts are taken. */
+  greets?: boolean;
+}
+
 /** One letter, and what lies in it. */
-export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: MailItem }> {
+export class MailDetailDialog extends BaseDialog<typeof prefab, Opened> {
   override oninit(): void {
     const { ui } = this;
-    const { mailData: mail } = this.inData;
+    const { mailData: mail, greets } = this.inData;
     const user = getModel("UserModel");
     ui.title.text = mailTitle(mail);
     ui.sender.text = format(I18N("发件人：{0}"), mailSender(mail));
@@ -28,6 +34,7 @@ export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: Mail
     ui.window.node.replace({ h: Math.min(high, LONGEST) });
     ui.expires.text = format(I18N("还剩{0}"), DateTool.leftTimeFormat(mail.expire - user.getServerTime()));
     ui.kept.text = format(I18N("邮件最长只保存{0}天，过期系统会自动删除"), mailDuration(mail));
+    ui.left.visible = !greets;
     ui.gifts.visible = mail.attach.length > 0;
     this.keepDrawn(() => this.refresh(), "MailModel");
   }
@@ -42,7 +49,12 @@ export class MailDetailDialog extends BaseDialog<typeof prefab, { mailData: Mail
     const toTake = mail.attach.length > 0 && !done;
     action.text = toTake ? I18N("领取") : I18N("删除");
     action.color = toTake ? "main" : "danger";
-    action.onTap(() => (toTake ? claim("MailServer", "Take", { uid: mail.uid }) : this.throwAway()));
+    action.onTap(() => (toTake ? this.take() : this.throwAway()));
+  }
+  private take(): void {
+    const { mailData, greets } = this.inData;
+    const look = greets ? { callBack: () => this.close() } : {};
+    claim("MailServer", "Take", { uid: mailData.uid }, undefined, look);
   }
   private throwAway(): void {
     ask("MailServer", "Del", { uid: this.inData.mailData.uid }, () => this.close());

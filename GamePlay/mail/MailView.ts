@@ -16,6 +16,7 @@ import { MailState, type MailType } from "./MailModel";
 import type prefab from "./MailView.prefab";
 import { mailContent, mailTitle } from "./mailText";
 
+const MINUTE = 60;
 type Cell = Parameters<Parameters<View<"MailView">["ui"]["letters"]["show"]>[1]>[0];
 
 const states = { [MailState.NRNG]: "信件未读", [MailState.RNG]: "附件未领取", [MailState.RG]: "信件已读" };
@@ -63,10 +64,8 @@ export class MailView extends BaseView<typeof prefab> {
     cell.card.pic = `tex/ui/panel/${done ? "card" : "lord"}`;
     cell.icon.pic = this.page === 2 ? "tex/ui/icon/megaphone" : `tex/ui/mail/letter${done ? "Read" : ""}`;
     cell.name.text = mailTitle(mail);
-    cell.age.text = format(
-      I18N("{0}前"),
-      DateTool.leftTimeFormat(getModel("UserModel").getServerTime() - mail.sendTime),
-    );
+    const age = Math.max(getModel("UserModel").getServerTime() - mail.sendTime, MINUTE);
+    cell.age.text = format(I18N("{0}前"), DateTool.leftTimeFormat(age));
     cell.state.text = I18N(states[mail.status as keyof typeof states] ?? "");
     cell.state.style = done ? "side" : "link";
     cell.gifts.visible = mail.attach.length > 0;

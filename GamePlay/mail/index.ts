@@ -27,7 +27,7 @@ function greet(next: () => void): void {
   withLetters(() => {
     const mailData = model.getSystemData().find(({ id, status }) => id === COME_BACK && status === MailState.NRNG);
     if (!mailData) return next();
-    const show = () => ShowDialog("mail", "MailDetailDialog", { mailData }, undefined, next);
+    const show = () => ShowDialog("mail", "MailDetailDialog", { mailData, greets: true }, undefined, next);
     ask("MailServer", "Read", { uid: mailData.uid }, show);
   });
 }
@@ -42,7 +42,7 @@ feature({
       app: { order: 20, icon: "tex/ui/icon/mail", tile: "tex/ui/btn/sq/second", name: () => I18N("邮件") },
       redDot: { changeModels: ["MailModel"], detectFuc: () => getModel("MailModel").getUnreadCount() },
       // Before anything else, the letter to whoever was away for long.
-      board: { order: 0, when: ["login"], show: greet },
+      board: { order: 0, when: ["login"], greets: true, show: greet },
     },
   },
 });

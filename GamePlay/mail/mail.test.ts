@@ -6,6 +6,7 @@ import { ViewManager } from "#main/ViewManager";
 import type { MailItem } from "#proto/gen/messages";
 import { jumpTo } from "#shared/jumps";
 import { openScreen, speak, tap, until, wait } from "#testing";
+import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { sendMail } from "../../server/features/mail";
 import { type Play, play } from "../../server/testing/play";
 import { boardsFor } from "../shell/boards/boards";
@@ -72,7 +73,11 @@ test("a week away is missed: the letter greets before anything else, and only on
   await until(() => views.getCurDialogName() === "MailDetailDialog");
   const letter = views.getCurDialog() as unknown as { ui: { action: never }; close(): void };
   tap(letter.ui.action);
-  wait(500);
+  // With the receipt it is over.
+  await until(() => views.getCurDialogName() === "GetReward");
+  (views.getCurDialog() as unknown as GetReward).closeAni();
+  wait(800);
+  expect([views.getCurDialogName(), next.mock.calls.length]).toEqual(["", 1]);
   views.returnLogin();
   expect(comeBack(1)).toBe(1);
   greeting!.show(next, next);

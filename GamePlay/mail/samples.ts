@@ -34,6 +34,7 @@ const letters = () =>
 
 export default {
   MailDetailDialog: { mailData },
+  "MailDetailDialog:greeting": { mailData, greets: true },
   MailView: letters,
   "MailView:full": letters,
 } satisfies Samples;

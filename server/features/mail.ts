@@ -121,10 +121,7 @@ export default {
         const mails = asked(call, request, holds);
         if (!mails.length || !mails.every(holds)) throw new Refusal(RET.MailNoExist);
         for (const mail of mails) mail.status = DONE;
-        grant(
-          call,
-          mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count])),
-        );
+        grant(call, summed(mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count]))));
         call.tell({ mail: { reward: mails.map(({ uid }) => uid) } });
         count(call);
       },

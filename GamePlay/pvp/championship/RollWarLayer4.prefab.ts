@@ -33,7 +33,7 @@ export default prefab(
           { left: leftButton({ left: 0 }), group: label("", "heading", { w: 300 }), right: rightButton({ right: 0 }) },
         ),
         bracket: box({ left: 0, right: 0, top: 250, bottom: 24 }, { _tree: tree({ h: "fill" }) }),
-        finals: several({ dir: "col", gap: 22, top: 170 }, final),
+        finals: several({ dir: "col", gap: 22, top: 150, bottom: 20 }, final),
         _roof: roof(15, { top: 0 }),
       },
     ),

@@ -100,7 +100,7 @@ test("a player of the race sees the own match; before a stage teams are locked, 
   wait(61_000);
   await enter();
   tap(view().ui.tabs.tabNode(3)!);
-  expect([tips.mock.lastCall?.[0], view().ui.tabs.chosen]).toEqual(["周日 20:00 才分组", 1]);
+  expect([tips.mock.lastCall?.[0], view().ui.tabs.chosen]).toEqual(["周日20:00才分组", 1]);
   tap(view().ui.tabs.tabNode(2)!);
   await until(() => !!layer<RollWarLayer3>("RollWarLayer3")?.ui.race.visible);
   const me = getModel("UserModel").getUserId();
@@ -110,10 +110,15 @@ test("a player of the race sees the own match; before a stage teams are locked, 
   expect(sent("TakeGuessCoinAuto")).toBe(paid);
 });
 
-test("a new round is announced once, and a server that is too new takes no part", async () => {
+test("a new round is announced once, while bets are taken, and a server that is too new takes no part", async () => {
   await begin("2027-03-13 19:59");
   wait(61_000);
   await new Promise<void>((done) => model().getPlayerData(done));
+  const round = model().getGuess()!;
+  const { beginTime } = round;
+  round.beginTime = beginTime! - 120;
+  tellNewBets();
+  round.beginTime = beginTime;
   for (let i = 0; i < 2; i++) tellNewBets();
   await until(() => views.getCurDialogName() === "RollWarJinCaiDialog");
   expect(view().dialogArr).toHaveLength(1);

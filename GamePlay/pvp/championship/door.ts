@@ -20,7 +20,7 @@ export const isOn = (): boolean => isIn(Score, Final);
 const live = () => (isOn() ? I18N("正在比") : undefined);
 function place(): string {
   const { myRank } = model().getHallData();
-  return myRank ? format(I18N("第 {0} 名"), myRank) : Lang("ROLL_WAR_OPEN_3");
+  return myRank ? format(I18N("第{0}名"), myRank) : Lang("ROLL_WAR_OPEN_3");
 }
 export const door: Door = {
   open: enterChampionship,

@@ -126,6 +126,7 @@ export default {
   RollWarJingCaiResultDialog: won,
   RollWarRewardDialog: {},
   RollWarRank: async () => {
+    await entered();
     await new Promise<void>(readRaceBoard);
     return { rankId: Rank_Type.rollWar };
   },

@@ -19,7 +19,7 @@ const [RACERS, QUALIFIED] = [256, 64];
 export function standing(): Standing {
   const model = getModel("RollWarModel");
   const rank = model.getMyRank();
-  const place = rank > 0 ? format(I18N("第 {0} 名"), rank) : "";
+  const place = rank > 0 ? format(I18N("第{0}名"), rank) : "";
   const { Score, Final, ScoreToGroup } = Roll_Battle_Stage;
   const { status } = model.getRollBattleStatus();
   const as = (texts: [string, string, string, string], toDuels: boolean, of = ""): Standing => {

@@ -7,7 +7,7 @@ import { type Board, boardsFor } from "./boards";
 const PATIENCE = 5000;
 /** So many boards show themselves at a login; the others wait for another time. */
 const MOST = 3;
-/** ms from one offer to the next. */
+/** ms from one offer, or a welcome, to the next offer. */
 const PAUSE = 30 * 60_000;
 
 /** The screen over which they lie. */
@@ -81,7 +81,8 @@ export class MainViewAdBoard {
     this.shown = undefined;
     if (shown.seen) {
       this.told++;
-      if (shown.board.sells) this.lastOffer = platform.now();
+      const { sells, greets } = shown.board;
+      if (sells || greets) this.lastOffer = platform.now();
     }
     this.goOn();
   }

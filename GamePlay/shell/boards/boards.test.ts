@@ -120,14 +120,14 @@ test.each<[string, Partial<AdShow>, boolean]>([
   expect(isDue({ ...row, ...more }, visitor)).toBe(due);
 });
 
-test("after one offer the others wait for another time", () => {
+test.each(["sells", "greets"] as const)("after a board that %s, offers wait for another time", (how) => {
   const { place, boards, pass } = street();
   const told: string[] = [];
-  addBoard("test 0", { order: -10, when: ["street"], sells: true, show: (...how) => shows[0]!(...how) });
+  addBoard("test 0", { order: -10, when: ["street"], [how]: true, show: (...how) => shows[0]!(...how) });
   addBoard("test 1", { order: -9, when: ["street"], sells: true, show: (...how) => shows[1]!(...how) });
   let close = () => {};
   shows[0] = (next) => {
-    told.push("offer");
+    told.push("first");
     close = next;
   };
   shows[1] = () => told.push("another");
@@ -139,7 +139,7 @@ test("after one offer the others wait for another time", () => {
   place.free = false;
   pass(100);
   close();
-  expect(told).toEqual(["offer", "news"]);
+  expect(told).toEqual(["first", "news"]);
 });
 
 test("of more boards than one login can bear, all have their turn", () => {

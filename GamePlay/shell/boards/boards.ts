@@ -7,6 +7,8 @@ export interface Board {
   when: readonly ("login" | "street")[];
   /** It sells something: after one offer the others wait for half an hour. */
   sells?: boolean;
+  /** It welcomes somebody back: offers wait as long after it. */
+  greets?: boolean;
   /**
    * Calls `next` once it has closed, or at once when it has nothing to say. Where it leads elsewhere it calls `leave`:
    * the player has chosen, and the rest can wait.

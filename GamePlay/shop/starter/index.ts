@@ -3,6 +3,7 @@ import { Setting } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { inStreet, street } from "#shared/guideNow";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { keepActivities } from "../../activities/parts";
@@ -22,6 +23,8 @@ const [BUTTON_FROM, GUIDED] = [9001, 9004];
 const isOffered = (above: number): boolean =>
   !model().isOver() && getModel("BattleModel").getStageId() > Setting[above];
 const show = (next?: () => void): void => ShowDialog("activity", "FirstRcgView", undefined, undefined, next);
+/** ms of the street between a victory and the first offer. */
+const BREATH = 2500;
 /** From the middle of the street, so that everybody knows where it stays. */
 function fly(): void {
   const place = buttonOf("firstRechargeGift");
@@ -52,10 +55,17 @@ feature({
           const isFirst = !isSeen();
           const isNews = isFirst || model().checkCanGetRed();
           if (!isOffered(GUIDED) || model().getShowIngView() || !isNews) return next();
-          show(() => {
-            if (isFirst) fly();
-            next();
-          });
+          const offer = () => {
+            if (!inStreet()) return next();
+            show(() => {
+              if (isFirst) fly();
+              next();
+            });
+          };
+          // Whoever has just beaten their first boss sees that first.
+          const hasJustWon = getModel("BattleModel").getStageId() === Setting[GUIDED] + 1;
+          if (isFirst && hasJustWon) street()?.delayCall(BREATH, offer, 1, "first offer");
+          else offer();
         },
       },
     },

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { VOUCHER } from "#content/items";
-import { tab } from "#content/tab";
+import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -101,6 +101,14 @@ test("it shows itself once, before all else, and then again when a day's gifts w
   ]);
   game.change(({ player, now }) => Object.assign(player.act.first[0]!, { activeTime: now - 30 * 3600, ids: [1] }));
   expect([(await comes())[0], errors]).toEqual(["FirstRcgView", []]);
+  // Right after the first boss, the street is seen before it.
+  setLoaclDataWithUId("FirstRcgViewInit", null);
+  game.change(({ player }) => void (player.battle.stageId = Setting[9004] + 1));
+  await openScreen("MainView", {});
+  wait(500);
+  const before = views.getCurDialogName();
+  wait(3000);
+  expect([before, views.getCurDialogName()]).toEqual(["", "FirstRcgView"]);
 });
 
 test("days are counted from the hour of the purchase", () => {

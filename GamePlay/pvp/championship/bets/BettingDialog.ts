@@ -7,6 +7,7 @@ import { ask } from "#net/ask";
 import type { PlayerCard } from "#net/HttpUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemPicture } from "#uikit/icons/itemLook";
+import { setPowerNumberShow, written } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
 import { isRobot } from "#uikit/smallHelpers";
 import { streetName } from "../../streets/streetName";
@@ -26,18 +27,20 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
     const held = getModel("ItemModel").getCountByItemId(BUN_CHIPS);
     const most = Math.min(held, Setting[MOST]);
     ui.name.text = playerName(card.name);
-    ui.street.text = isRobot(card.uid) ? "" : streetName(card.serverName);
+    ui.street.text = isRobot(card.uid)
+      ? `${I18N("战力")} ${setPowerNumberShow(card.power)}`
+      : streetName(card.serverName);
     setHeadPicByAvatarInfo(ui.head, card.avatarInfo, true);
-    ui.odds.text = `x${odds / 1000}`;
+    ui.odds.text = `×${written(odds / 1000)}`;
     ui.coins.icon = itemPicture(BUN_CHIPS);
     ui.coins.show(held);
     ui.moves.visible = most > 0;
-    ui.most.text = format(I18N("一场最多押 {0} 个"), Setting[MOST]);
+    ui.most.text = format(I18N("一场最多押{0}个"), Setting[MOST]);
     ui.amount.changed = (myBetNum) => {
       ui.heap.show(itemPicture(BUN_CHIPS), most ? myBetNum : 0);
       const bet = { myBetId: card.uid, myBetNum, opposingSides: [{ id: card.uid, odds }] };
       const [won, lost] = [payout({ ...bet, winnerId: card.uid }), payout({ ...bet, winnerId: 0 })];
-      ui.outcome.text = most ? format(I18N("押中得 {0}，没中退 {1}"), won, lost) : Lang("ROLL_WAR_GUESS_20");
+      ui.outcome.text = most ? format(I18N("押中得{0}，没中退{1}"), won, lost) : Lang("ROLL_WAR_GUESS_20");
     };
     ui.amount.show(most, Math.min(USUAL, most));
     ui.confirm.color = most ? "main" : "off";

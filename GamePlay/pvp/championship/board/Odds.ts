@@ -1,6 +1,7 @@
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
+import { written } from "#uikit/numbers";
 import { EVEN_ODDS } from "../bets";
 import type { oddsKids } from "./parts";
 
@@ -17,6 +18,7 @@ export class Odds extends Piece<Names<typeof oddsKids>> {
     if (odds === last) return;
     this.last = odds;
     const news = turns && last > 0;
+    ui.point.text = written(0.5).charAt(1);
     const [ones = "", tenths = "0"] = String(odds / 1000).split(".");
     for (const [leaf, text] of [
       [ui.ones, ones],

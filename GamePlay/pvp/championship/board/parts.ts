@@ -14,9 +14,9 @@ export const oddsKids = {
   _line: row(
     { gap: 4, left: 0 },
     {
-      _times: label("x", "levelOnCard"),
+      _times: label("×", "levelOnCard"),
       _ones: leaf("ones"),
-      _point: label(".", "levelOnCard", { y: -22 }),
+      point: label(".", "levelOnCard", { y: -22 }),
       _tenths: leaf("tenths"),
       arrow: sprite("tex/ui/mark/up", { w: 38, h: 38, hidden: true }),
     },

@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { idsOf, showMeeting } from "../board/showMeeting";
 import { betSeconds } from "../schedule";
@@ -26,6 +26,7 @@ export class RollWarJinCaiDialog extends BaseDialog<typeof prefab, { cb?: () => 
   private tellTime(): void {
     const { beginTime = 0 } = getModel("RollWarModel").getGuess() ?? {};
     const left = DateTool.secondsTo(beginTime + betSeconds());
-    this.ui.time.text = left > 0 ? format(I18N("新一轮竞猜开始啦! ({0}s)"), left) : "";
+    this.ui.time.text = left > 0 ? format(I18N("新一轮竞猜开始啦! ({0}s)"), left) : Lang("ROLL_WAR_GUESS_16");
+    if (!left) this.ui.btnA1.text = I18N("看比赛");
   }
 }
