@@ -10,8 +10,8 @@ const texts: Texts = {
   "还有两个空位，自带勺子": ["Two seats free. Bring a spoon.", "Zwei Plätze frei. Bring einen Löffel mit."],
   "我有两把勺子！": ["I have two spoons!", "Ich habe zwei Löffel!"],
   "今晚一起打首领？": ["Bosses tonight?", "Heute Abend Bosse?"],
-  "通天写字楼 · 第 12 层": ["Sky Office · Floor 12", "Büroturm · Etage 12"],
-  "通天写字楼 · 第 13 层": ["Sky Office · Floor 13", "Büroturm · Etage 13"],
+  "通天写字楼 · 第12层": ["Sky Office · Floor 12", "Büroturm · Etage 12"],
+  "通天写字楼 · 第13层": ["Sky Office · Floor 13", "Büroturm · Etage 13"],
   再上一层: ["Next floor", "Noch höher"],
   "不服，再来": ["Once more", "Noch mal"],
   "店面翻新\n主炮伤害加成 +4%": [
@@ -19,7 +19,7 @@ const texts: Texts = {
     "Neuer Look für den Laden\nKanonenschaden +4%",
   ],
   "暴击伤害 +12%": ["Crit damage +12%", "Trefferschaden +12%"],
-  "1.25 次/秒": ["1.25 per s", "1,25 pro s"],
+  "1.25次/秒": ["1.25 per s", "1,25 pro s"],
   "店铺正在装修，马上回来。装修期间不影响打工收入，开门后会给每位店长送上一份小礼物。": [
     "We are painting the shop and will be right back. The crew goes on earning, and every Chef gets a small gift.",
     "Wir streichen den Laden und sind gleich zurück. Die Crew verdient weiter, und alle Chefs bekommen ein kleines Geschenk.",
@@ -39,7 +39,7 @@ const texts: Texts = {
   今天不再提醒: ["Don’t ask again today", "Heute nicht mehr fragen"],
   "加个班？": ["Work late?", "Überstunden?"],
   "再买一次挑战机会？": ["Buy one more try?", "Noch einen Versuch kaufen?"],
-  "今天还能买 3 次": ["Left today: 3", "Heute noch 3-mal"],
+  今天还能买3次: ["Left today: 3", "Heute noch 3-mal"],
   买买买: ["Buy", "Kaufen"],
   算了: ["No, thanks", "Lieber nicht"],
   限时挑战: ["Against the clock", "Gegen die Uhr"],
@@ -53,7 +53,7 @@ const texts: Texts = {
   ],
   打赢这一关就开门: ["Opens when you win this stage", "Öffnet, wenn du diese Runde gewinnst"],
   "攻击 <color=%3>+12%</color>": ["Attack <color=%3>+12%</color>", "Angriff <color=%3>+12%</color>"],
-  "全队生命提升 20%，对门墩叔加倍。他说他皮厚。": [
+  "全队生命提升20%，对门墩叔加倍。他说他皮厚。": [
     "Team health +20%, twice that for Uncle Pow. He says he has a thick skin.",
     "Leben im Team +20%, für Opa Bumm doppelt. Er hat ein dickes Fell, sagt er.",
   ],

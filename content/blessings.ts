@@ -67,7 +67,7 @@ function treat([name, symbol, quality, gain]: Treat, [word, people]: Whom): Omit
   const zhanli = worth[quality] * (people === all[1] ? 1 : FEW);
   const [what, attribute, factor] = gains[gain];
   const value = Math.round((zhanli * factor) / 10) * 10;
-  const does = (times: number) => `${word}${what}+${(times * value) / 10}%`;
+  const does = (times: number) => `${word}${what} +${(times * value) / 10}%`;
   const more = quality < 5 ? ({ upgrade: 1 } as const) : {};
   return {
     name,

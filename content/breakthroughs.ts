@@ -25,7 +25,7 @@ const talent = (type: number, des: string, more: Partial<Talent>): Lesson => ({
 const daily = (gift: Price, des: string): Lesson => talent(TalentType.DailyGift, des, { para1: gift });
 const sooner = talent(TalentType.LiveCards, "开播卡恢复快10%", {});
 const heroes = (param: number, name: string, perMille: number): Lesson =>
-  talent(TalentType.Heroes, `所有英雄${name}+${perMille / 10}%`, { param, para1: [perMille] });
+  talent(TalentType.Heroes, `所有英雄${name} +${perMille / 10}%`, { param, para1: [perMille] });
 const grows: Lesson = { des: "这位主播的加成再涨10%" };
 
 /** By streamer, in the order of their breakthroughs. */

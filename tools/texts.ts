@@ -60,10 +60,20 @@ export async function checkTexts(): Promise<Record<string, string[]>> {
     "stands in two files": twice,
     "changes what must stay letter by letter": differing(texts),
     "has a word that VOICE.md forbids": wrongWords(readFileSync("content/texts/VOICE.md", "utf8"), texts),
+    "has other spaces than VOICE.md allows": Object.entries(texts)
+      .map(([key, said]) => (said.length === 3 ? said[0] : key))
+      .filter((text) => misspaced.test(text)),
     "is still Chinese": Object.keys(texts).filter((key) => texts[key]!.slice(-2).some((text) => chinese.test(text))),
     "is said by nobody": Object.keys(texts).filter((key) => !used.has(key) && !named.test(key)),
   };
 }
+
+/** Chinese writes a number into its sentence, and apart from its label: "第{0}关", "攻击 +{0}%". */
+const misspaced = new RegExp(
+  [/[\d}%] (?=#)/, /# (?=(\d|\{\d\})[\d:/{}]*#)/, /(\}|#)\+(?=[\d{])/]
+    .map(({ source }) => source.replaceAll("#", "[\\u3400-\\u9fff]"))
+    .join("|"),
+);
 
 const differing = (texts: Texts): string[] =>
   Object.entries(texts).flatMap(([key, said]) => {

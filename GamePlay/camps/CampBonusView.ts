@@ -69,7 +69,7 @@ export class CampBonusView extends BaseView<typeof prefab> {
     ui.attributes.show(attributes, (cell, { name, total, each, more }) => {
       cell.name.text = name;
       cell.total.text = `+${total}`;
-      cell.each.text = format(I18N(more ? "每位+{0}（下一级再+{1}）" : "每位+{0}"), each, more);
+      cell.each.text = format(I18N(more ? "每位 +{0}（下一级再 +{1}）" : "每位 +{0}"), each, more);
     });
     ui.upgrade.visible = !!cost;
     ui.full.visible = !cost;

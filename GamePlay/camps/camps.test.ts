@@ -3,7 +3,7 @@ import { DIAMONDS, WOOD } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel, ModelManager } from "#main/ModelManager";
-import type { View } from "#main/registry";
+import type { View, Views } from "#main/registry";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
@@ -224,6 +224,31 @@ test("a teacher with a star more: for a moment the hero's page tells what the sc
   expect(shown()!.ui.totalUp.text).toMatch(/^\+0\.0[1-9]%$/);
   wait(1100);
   expect([shown(), errors]).toEqual([undefined, []]);
+});
+
+test("stars for many teachers at once: after them, what each school gains, and then the heroes again", async () => {
+  enter(70, (call) => {
+    for (const hero of [POW, JILL, TODD, PIP]) grant(call, [[tab.heroBase[hero]!.fr!, 1000]]);
+    call.player.heroes.hero[PIP]!.star = 8;
+  });
+  save(POW, FIRST, Put);
+  save(PIP, 11, Put, NEIGHBORS);
+  const list = await openScreen("HeroesListLayer", {});
+  const opened = async <K extends keyof Views>(name: K) => {
+    await until(() => views.getCurDialogName() === name && !!views.getCurDialog()!.ui);
+    wait(1000);
+    return views.getCurDialog() as unknown as View<K>;
+  };
+  tap(list.ui.oneUpStar);
+  tap((await opened("HeroesUpSatrPreDialog")).ui.action);
+  tap((await opened("HeroesOneStarUpDialog")).ui.title);
+  const { ui } = await opened("HeroesCampUpDialog");
+  expect(ui.camps.cells.map((row) => row.ui.totalUp.text)).toEqual(
+    Array(2).fill(expect.stringMatching(/^\+0\.\d*[1-9]%$/)),
+  );
+  tap(ui.close);
+  wait(500);
+  expect([views.getCurDialogName(), list.rootNode.visible, errors]).toEqual(["", true, []]);
 });
 
 test("a desk for diamonds: too dear says so, bought it is free at once", async () => {

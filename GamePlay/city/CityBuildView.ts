@@ -142,7 +142,7 @@ export class CityBuildView extends BaseView<typeof prefab, { street?: number }> 
   refreshRes(): void {
     const { ui, model } = this;
     const { OB = 0 } = tab.systemOpen[ONE_TAP]!;
-    ui.fans.show(model.peopleNum, model.peopleUpNeed ?? 0, format(I18N("粉丝 {0}级"), model.peopleLv));
+    ui.fans.show(model.peopleNum, model.peopleUpNeed ?? 0, format(I18N("粉丝{0}级"), model.peopleLv));
     ui.fansRed.show(model.isShowPeopleRed());
     ui.feats.red = getModel("TaskModel").getCityAchvRed();
     ui.crew.visible = getModel("BattleModel").getStageId() >= OB;

@@ -1,5 +1,6 @@
 // Dialogs of the city are floors of the steamer house; whoever works there looks out of a window.
 import { type BoxOptions, box, type Kids, mask, prefab, sprite } from "#engine/prefab";
+import { several } from "#uikit/pieces";
 
 /** A floor, 698 wide, with light inside. */
 export const storey = <K extends Kids>(o: BoxOptions, k: K) => box({ pic: "tex/city/storey", w: 698, ...o }, k);
@@ -28,3 +29,14 @@ export const atDawn = <K extends Kids>(k: K) =>
       _all: box({ w: "fill", h: "fill", safe: true }, k),
     },
   );
+
+/** For a dialog: the builder, and on his board the houses of a street. */
+export const plot = () => ({
+  stall: "tex/city/plot" as const,
+  goods: {
+    houses: several(
+      { columns: 2, left: 40, w: 300, top: 53, h: 164, gap: 8 },
+      box({ w: 146, h: 78 }, { card: sprite("", { w: 146, h: 78 }) }),
+    ),
+  },
+});

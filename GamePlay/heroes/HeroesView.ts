@@ -19,7 +19,10 @@ const shownIn: [model: keyof Models, tabs: number[]][] = [
   ["GuidBookModel", [2]],
   ["BagModel", [5]],
   ["BookModel", [3, 5]],
+  ["GuideModel", [1]],
 ];
+/** The new player's guide leads through the first tab. */
+const isLater = (index: number): boolean => index !== 1 && getModel("GuideModel").isGuiding();
 
 /** The heroes' place on the main screen: a row of tabs, each with a layer of its own. */
 export class HeroesView extends BaseLayer<typeof prefab> {
@@ -31,13 +34,12 @@ export class HeroesView extends BaseLayer<typeof prefab> {
   override oninit(): void {
     const { tabs, place } = this.ui;
     const data = () => ({ parentView: this.parentView });
-    // The new player's guide leads through the first tab.
     const mayOpen = (index: number) => {
-      const later = index !== 1 && getModel("GuideModel").isGuiding();
-      if (later) ShowTips(I18N("先跟着手指走，店长"));
-      return !later;
+      if (isLater(index)) ShowTips(I18N("先跟着手指走，店长"));
+      return !isLater(index);
     };
-    this.layersOfTabs = new TabLayers(this, tabs, place, subTabs, data, mayOpen);
+    const layers = subTabs.map((tab, i) => tab && { ...tab, red: () => !isLater(i + 1) && (tab.red?.() ?? false) });
+    this.layersOfTabs = new TabLayers(this, tabs, place, layers, data, mayOpen);
     for (const [model, indexes] of shownIn)
       this.registerListenerInView(model, this, () => {
         for (const index of indexes) this.changed.add(index);

@@ -114,9 +114,9 @@ export const campMark = (size: number) =>
 export const nameplate = () => ({
   // Up to the number on the right.
   _rank: row(
-    { w: 456, gap: 12 },
+    { w: 450, gap: 10 },
     {
-      _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 20 }, { quality: label("", "rank") }) }),
+      _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 14 }, { quality: label("", "rank") }) }),
       // Things and main guns have none.
       ofCamp: campMark(40),
       job: label("", "scene", { w: "fill", align: "left", fit: "shrink" }),

@@ -58,12 +58,13 @@ const change = {
     { name: "攻击", before: "2104.7万", after: "2333.3万" },
     { name: "生命", before: "99999.9万", after: "1.23亿" },
     { name: "防御", before: "123456", after: "133333" },
-    { name: "攻速", before: "1.25 次/秒", after: "1.25 次/秒" },
+    { name: "攻速", before: "1.25次/秒", after: "1.25次/秒" },
   ],
   gift: { text: "暴击伤害 +12%" },
 };
 
 /** Many heroes get stars at once. */
+const canRise = () => ({ heroList: getModel("HeroesModel").getHeroCanUpStarData() });
 const risers = () =>
   Object.values(getModel("HeroesModel").getHeroData()).map((heroData) => ({ heroData, canStarNum: 2 }));
 
@@ -82,8 +83,8 @@ export default {
   HeroBookDialog: undefined,
   HeroBookLevelDialog: { showUp: true },
   "HeroBookLevelDialog:award": { showUp: false },
-  HeroesUpSatrPreDialog: { heroList: [] },
-  "HeroesUpSatrPreDialog:everybody": { heroList: [] },
+  HeroesUpSatrPreDialog: canRise,
+  "HeroesUpSatrPreDialog:everybody": canRise,
   HeroesOneStarUpDialog: () => ({ heroList: risers(), campList: [] }),
   HeroesStarUpInfoLayer: () => risers()[0]!,
   HeroesLevelLayer: {},

@@ -7,7 +7,7 @@ const styles = defineStyles({
   /** What a skill is worth, in numbers. */
   skillWorth: { font: WORDS, size: 24, fill: "#2E8B2B" },
   /** Levels that an awakening adds. */
-  awakening: { font: NUMBERS, size: 26, fill: "#FFFFFF", outline: { color: INK, width: 6 } },
+  awakening: { font: NUMBERS, size: 32, fill: "#FFFFFF", outline: { color: INK, width: 6 } },
   heroName: { font: WORDS, size: 48, fill: "#FFFFFF", outline: { color: INK, width: 11 } },
   showName: { font: WORDS, size: 44, fill: INK },
   stageStep: { font: NUMBERS, size: 34, fill: "#2E8B2B" },

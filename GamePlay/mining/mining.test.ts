@@ -5,6 +5,7 @@ import { PRODUCT } from "#content/tables/offers/recharge";
 import { firstStage } from "#content/tables/stages/stage";
 import type { AnyView } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import type { Answer, Of } from "#net/ServerManager";
@@ -16,8 +17,10 @@ import { grantProduct } from "../../server/features/recharge";
 import { type Play, play } from "../../server/testing/play";
 import { employ } from "../../server/welcome";
 import type { ActMonthLayer } from "../shop/cards/ActMonthLayer";
+import { eventAt, eventsOf, use } from "./dig/chambers";
 import type { DigSite } from "./dig/DigSite";
-import { DigMode, hitsLeft, keyOf, placeOf, refusal } from "./dig/shaft";
+import { DigMode, hitsLeft, keyOf, lightOf, type Mine, placeOf, refusal, settle, strike } from "./dig/shaft";
+import { findNearstTreasure } from "./dig/wayTo";
 
 const views = ViewManager.Instance();
 const model = () => getModel("MineDigModel");
@@ -281,4 +284,43 @@ test("from the screen: one tap, one hit; the shaft goes on, and whoever asks for
   tap(ui.errands);
   await until(() => views.getCurDialogName() === "MineEmployeeDialog");
   expect(errors).toEqual([]);
+});
+
+/** Goes where the drill goes by itself, up to crates that are in the light. */
+function digToCrates(mine: Mine): void {
+  for (;;)
+    for (const place of findNearstTreasure(mine, lightOf(mine), eventsOf(mine))) {
+      const event = eventAt(eventsOf(mine), place);
+      if (event && tab.minerMapEvent[event.id]!.prizes) return;
+      if (event) use(mine, event);
+      else strike(mine, DigMode.Drill, place);
+      if (settle(mine)) break;
+    }
+}
+test("a tap on crates in a room: one is free, whoever leaves the others is asked, and then they are gone", async () => {
+  enter(({ player: { miningAdventure: mine } }) => {
+    mine.initReward = true;
+    digToCrates(mine);
+  });
+  const { site } = (await openScreen("MineDigView")) as unknown as { site: DigSite };
+  const [cell] = site.digging.events.find(({ id }) => tab.minerMapEvent[id]!.prizes)!.cells;
+  tap(site.map.spot(cell!));
+  await until(() => views.getCurDialogName() === "MineBlindBoxDialog");
+  const { ui } = views.getCurDialog() as unknown as View<"MineBlindBoxDialog">;
+  // They change places first.
+  wait(2000);
+  luck(0.9);
+  const [prize] = Object.values(server().boxes)[0]!.normal;
+  const before = held(prize!.id);
+  tap(ui.crates.cells[1]!.closed);
+  await until(() => views.getCurDialogName() !== "MineBlindBoxDialog");
+  views.getCurDialog()!.close();
+  wait(600);
+  expect([held(prize!.id) - before, Object.values(server().boxes).length]).toEqual([prize!.count, 1]);
+  tap(ui.leave);
+  await until(() => views.getCurDialogName() === "Wd1_1");
+  tap((views.getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
+  wait(600);
+  const left = eventAt(site.digging.events, cell!);
+  expect([views.getCurDialogName(), server().boxes, left, errors]).toEqual(["", {}, undefined, []]);
 });

@@ -4,14 +4,19 @@ import { pace } from "#engine/frames";
 import { platform } from "#engine/platform";
 import { AudioManager } from "#main/AudioManager";
 import type { BaseView } from "#main/BaseView";
+import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
+import { SystemInfo } from "#main/sdk/records";
 import { ViewManager } from "#main/ViewManager";
 import { jumpTo } from "#shared/jumps";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { grant } from "../../server/features/items";
 import { type Play, play } from "../../server/testing/play";
 import { BattleConst } from "../battle/sim/BattleConst";
 import { GameConfig } from "../startup/GameConfig";
+import { GameLoginManager } from "../startup/login/GameLoginManager";
+import { Told } from "../startup/persist";
 import { applySettings, settings } from "../startup/settings";
 import { showSavepowerView } from "../uikit/overlays/savePower";
 import type { Wd1_6 } from "../uikit/popups/questions/Wd1_6";
@@ -78,6 +83,24 @@ test("a gift code brings its present once", async () => {
   expect(redeem("constructor")).toEqual([false, "constructor"]);
   expect(said()).toEqual(["这个兑换码您已经用过了", "没有这个兑换码，请再看一看"]);
   expect(user().ifHaveUnActivateFrame()).toBe(true);
+});
+
+test("in an app, the settings lead to another account; a way in that fails says so", async () => {
+  const app = vi.spyOn(Const, "PLATFORM_IS_APP", "get").mockReturnValue(true);
+  SystemInfo.loginUrl = "https://centre.test/";
+  await openScreen("CounterView");
+  tap((await openScreen("SettingDialog")).ui.account);
+  await until(() => views.getCurDialogName() === "SwitchAccountDialog" && !!views.getCurDialog()!.ui);
+  const { ui } = views.getCurDialog() as View<"SwitchAccountDialog">;
+  const switches = vi.fn().mockRejectedValueOnce(new Told("登录没有成功，请再试一次。")).mockResolvedValue(undefined);
+  const login = vi.spyOn(GameLoginManager, "Instance").mockReturnValue({ switchAccount: switches } as never);
+  expect([ui.google.visible, ui.guest.visible]).toEqual([true, false]);
+  tap(ui.google);
+  await vi.waitFor(() => expect(said()).toEqual(["登录没有成功，请再试一次。"]));
+  tap(ui.google);
+  expect([switches.mock.calls, said()]).toEqual([[["hwGoogle"], ["hwGoogle"]], []]);
+  SystemInfo.loginUrl = "";
+  for (const spy of [app, login]) spy.mockRestore();
 });
 
 test("faces, frames and titles are tried on, worn and taken off", async () => {

@@ -56,7 +56,7 @@ export default dialog(
       { w: "fill", h: 72, gap: 8 },
       {
         brought: label("首领捎来", "side"),
-        drops: rewardStrip({ size: 64, most: 3.5 }),
+        drops: rewardStrip({ size: 64, most: 4.5 }),
         later: itemCell({ w: 64, h: 64 }),
         closed: label("", "side", { w: 420, fit: "shrink" }),
       },

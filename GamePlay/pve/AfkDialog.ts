@@ -69,9 +69,9 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
     const full = worked >= most;
     const [[, gold]] = earnings(this.model.getAfkCfgByStageId(this.reached)!, worked, this.model.getBonus());
-    const words = full ? I18N("钱箱满啦，{0} 金币等您收") : I18N("伙计们已经挣了 {0} 金币");
+    const words = full ? I18N("钱箱满啦，{0}金币等您收") : I18N("伙计们已经挣了{0}金币");
     this.ui.worked.text = format(words, Math.floor(gold));
-    this.ui.bar.show(worked, most, DateTool.getTiming(worked));
+    this.ui.bar.show(worked, most, `${DateTool.getTiming(worked)} / ${DateTool.getTiming(most)}`);
     this.ui.earned.show("tex/ui/icon/gold", Math.ceil((HEAP * worked) / most));
     const { take } = this.ui;
     take.red = full;
@@ -164,7 +164,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
       color: left > 0 && (enough || !paid) ? "second" : "off",
       red: free > 0,
     });
-    this.ui.counter.text = format(I18N("今天还能快速打工 {0}/{1} 次"), left, of);
+    this.ui.counter.text = format(I18N("今天还能快速打工{0}/{1}次"), left, of);
   }
   private quickWork(): void {
     const { free, left, price } = this.model.getQuickWork();

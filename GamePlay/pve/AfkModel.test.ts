@@ -70,7 +70,7 @@ test("the main line goes on behind the income, which grows with it", async () =>
     call.player.battle.stageId = 70107;
   });
   wait(1000);
-  expect([before, ui.worked.text]).toEqual(["钱箱满啦，1440 金币等您收", "钱箱满啦，2880 金币等您收"]);
+  expect([before, ui.worked.text]).toEqual(["钱箱满啦，1440金币等您收", "钱箱满啦，2880金币等您收"]);
 });
 
 test("the hint says what the bosses add, as it is", async () => {
@@ -80,7 +80,7 @@ test("the hint says what the bosses add, as it is", async () => {
   });
   const { ui } = await openScreen("ComLanHint", hint({}));
   expect(ui.lines.cells.map(({ boss, total }) => [total.text, boss.visible && boss.text])).toEqual([
-    ["2059.2/小时", "首领：+79.2 (4%)"],
+    ["2059/小时", "首领：+79.2 (4%)"],
     ["17/小时", "首领：+4 (30.8%)"],
     ["44/小时", false],
   ]);

@@ -144,9 +144,12 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
       const ids = step.rows().map(({ id }) => id);
       if (!ids.length) return next();
       send("TaskServer", step.method, { ids }, ({ code, show }) => {
-        if (code === RET.Success)
+        if (code === RET.Success) {
           for (const entry of show)
             taken.set(entry.id, { ...entry, count: entry.count + (taken.get(entry.id)?.count ?? 0) });
+          // What comes after a finished step may be done, too.
+          steps.unshift(step);
+        }
         next();
       });
     };

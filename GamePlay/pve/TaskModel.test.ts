@@ -117,3 +117,23 @@ test("one tap takes what is done and the chests that it fills, and shows one rec
   expect(items).toEqual([...new Set(items)]);
   expect(items.length).toBeGreaterThan(1);
 });
+
+test("of the feats one tap takes every step that is done", async () => {
+  play((call) => {
+    call.player.battle.stageId = 70136;
+  });
+  const { ui } = await openScreen("TaskDialog", { index: 2 });
+  expect([
+    model().getAchvRed(),
+    model()
+      .getAchvCfg()
+      .some(({ id }) => id === 2001),
+  ]).toEqual([true, true]);
+  tap(ui.all);
+  expect([
+    model().getAchvRed(),
+    model()
+      .getAchvCfg()
+      .some(({ id }) => id === 2004),
+  ]).toEqual([false, true]);
+});

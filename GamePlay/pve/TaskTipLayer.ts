@@ -2,6 +2,7 @@ import { tween } from "#engine/tween";
 import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { inStreet } from "#shared/guideNow";
 import { IconUtils } from "#uikit/IconUtils";
 import type prefab from "./TaskTipLayer.prefab";
 
@@ -14,6 +15,9 @@ export class TaskTipLayer extends BaseLayer<typeof prefab> {
   }
   private next(): void {
     const tasks = getModel("TaskModel");
+    // In the street, the strip at its foot says so itself.
+    const onStrip = inStreet() ? tasks.getMainCfg() : undefined;
+    if (onStrip && tasks.getMainTipsArray()[0] === onStrip) tasks.finishTip();
     const [row] = tasks.getMainTipsArray();
     this.running = !!row;
     if (!row) return;

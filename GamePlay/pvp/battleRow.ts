@@ -49,8 +49,9 @@ export function fillBattleRow(cell: Ui<typeof battleRow>, look: BattleLook): voi
   cell.name.text = name;
   setHeadPicByAvatarInfo(cell.head, card?.avatarInfo);
   cell.won.text = I18N(win ? "赢了" : "输了");
-  cell.arrow.visible = places;
+  const isKept = places && change === "0";
+  cell.arrow.visible = places && !isKept;
   cell.arrow.pic = better ? "tex/ui/mark/up" : "tex/ui/mark/down";
-  cell.change.text = change;
+  cell.change.text = isKept ? "" : change;
   cell.change.style = better ? "gain" : "lack";
 }

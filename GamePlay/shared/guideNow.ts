@@ -20,11 +20,6 @@ export function inStreet(): boolean {
   const main = street();
   return !main || (main.viewIsShow && ViewManager.Instance().top === main);
 }
-/** Something lies over the main screen. */
-export function isBusy(): boolean {
-  const main = street();
-  return !!main && ViewManager.Instance().top !== main;
-}
 const battle = () => street()?.battleInstance;
 /** Of the running battle; 0 until the next one begins. */
 export function seconds(): number {

@@ -30,11 +30,11 @@ export default page(
               },
             ),
             _next: row(
-              { left: 300, right: 16, bottom: 16, h: 100, gap: 12 },
+              { left: 290, right: 16, bottom: 16, h: 100, gap: 8 },
               {
                 clock: sprite("tex/ui/icon/clock", { w: 44, h: 44 }),
                 time: label("", "body", { w: "fill", align: "left" }),
-                refill: costButton({ w: 200 }),
+                refill: costButton({ w: 214 }),
               },
             ),
           },

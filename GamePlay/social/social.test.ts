@@ -51,13 +51,13 @@ test("whoever wins decides who works for whom, and the result says it", async ()
   hearPushes(game);
   game.change((call) => hire(call, call.id, weak.id));
   fightToHire(weak.id, HireBattle.Free);
-  expect(await told()).toBe(`您不用再给 ${playerName(weak.name)} 干活了`);
+  expect(await told()).toBe(`您不用再给${playerName(weak.name)}干活了`);
   fightToHire(weak.id, HireBattle.Hire);
-  expect(await told()).toBe(`${playerName(weak.name)} 现在给您干活`);
+  expect(await told()).toBe(`${playerName(weak.name)}现在给您干活`);
   fightToHire(first.id, HireBattle.Poach);
-  expect(await told()).toBe(`${playerName(company()[4]!.user.name)} 的帮手，现在给您干活`);
+  expect(await told()).toBe(`${playerName(company()[4]!.user.name)}的帮手，现在给您干活`);
   fightToHire(strong.id, HireBattle.Hire);
-  expect(await told()).toBe(`${playerName(strong.name)} 还是自己当家`);
+  expect(await told()).toBe(`${playerName(strong.name)}还是自己当家`);
   expect(work()).toEqual([0, [weak.id, first.id]]);
 });
 

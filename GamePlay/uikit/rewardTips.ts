@@ -88,5 +88,5 @@ export function ShowRewardTips(rewards: readonly { id: number; count: number }[]
     float(i, itemPicture(id), format(I18N("获得 {0}"), what));
   }
   const more = known.length - named.length;
-  if (more) float(named.length, "tex/ui/icon/gift", format(I18N("还有 {0} 样好东西"), more));
+  if (more) float(named.length, "tex/ui/icon/gift", format(I18N("还有{0}样好东西"), more));
 }

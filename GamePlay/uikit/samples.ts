@@ -38,7 +38,7 @@ export default {
   Wd1_6N: {
     title: "加个班？",
     desc: "再买一次挑战机会？",
-    desc1: "今天还能买 3 次",
+    desc1: "今天还能买3次",
     lab1: "买买买",
     lab2: "算了",
     itemId: DIAMONDS,
@@ -60,7 +60,7 @@ export default {
   }),
   Wd5_7_Out: hint({ desc: "打赢这一关就开门" }),
   Wd5_7_Rsmall: hint({ desc: "攻击 <color=%3>+12%</color>" }),
-  Wd5_7_small: hint({ desc: "全队生命提升 20%，对门墩叔加倍。他说他皮厚。", languageType: 2 }),
+  Wd5_7_small: hint({ desc: "全队生命提升20%，对门墩叔加倍。他说他皮厚。", languageType: 2 }),
   Wd5_8_small: hint({ desc: "两小时后恢复一张", languageType: 2 }),
   Wd100_1: hint({
     items: [

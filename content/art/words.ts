@@ -18,7 +18,7 @@ const words: { readonly [chinese: string]: readonly [english: string, german: st
   小费: ["TIPS", "DANKE"],
   // Where fights take place.
   寻猫: ["LOST CAT", "KATZE WEG"],
-  "老鼠：0 只": ["0 mice here", "0 Mäuse"],
+  "老鼠：0只": ["0 mice here", "0 Mäuse"],
   "检查员：鼠某": ["signed: Mouse", "gez. Maus"],
   小吃: ["Snacks", "Snacks"],
   午睡: ["Naps", "Schlafen"],

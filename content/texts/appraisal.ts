@@ -62,8 +62,8 @@ export default {
     "Versuch es, Schatz. Wer aufwacht, kommt mit dir nach Hause.",
   ],
   // What Catlord offers for each.
-  APPRAISAL_BID_1: ["我出 3 个金币。", "I bid 3 gold.", "Ich biete 3 Gold."],
-  APPRAISAL_BID_2: ["4 个，不能再多了。", "4 gold. Final offer.", "4 Gold. Letztes Wort."],
+  APPRAISAL_BID_1: ["我出3个金币。", "I bid 3 gold.", "Ich biete 3 Gold."],
+  APPRAISAL_BID_2: ["4个，不能再多了。", "4 gold. Final offer.", "4 Gold. Letztes Wort."],
   APPRAISAL_BID_3: ["它会抓老鼠吗？", "Can it catch mice?", "Fängt das Mäuse?"],
   APPRAISAL_BID_4: ["先赊着，行不行？", "I’ll pay on Monday.", "Zahle ich am Montag."],
   APPRAISAL_BID_5: ["它刚才瞪我了。", "It’s staring at me.", "Das starrt mich an."],
@@ -71,7 +71,7 @@ export default {
 
   // Presents for coming often.
   鉴宝奖励: ["Finder’s rewards", "Finderlohn"],
-  TREASURE_CARDTIMES: ["已鉴宝 {0} 次", "{0} tries so far", "Bisher {0} Versuche"],
+  TREASURE_CARDTIMES: ["已鉴宝{0}次", "{0} tries so far", "Bisher {0} Versuche"],
   TREASURE_MILESTONE: ["鉴宝{0}次", "{0} tries", "{0} Versuche"],
 
   // The gallery.

@@ -34,7 +34,7 @@ export default {
   下次直接买: ["Don’t ask next time", "Nächstes Mal nicht fragen"],
   "每个 {0} {1}": ["{0} {1} each", "Je {0} {1}"],
   "{0}元": ["¥{0}", "¥{0}"],
-  "还能买 {0} 次": ["Left: {0}", "Übrig: {0}"],
+  "还能买{0}次": ["Left: {0}", "Übrig: {0}"],
   "全被鸽子买走了，下次早点来。": [
     "The pigeon bought them all. Be early next time.",
     "Die Taube hat alles gekauft. Sei nächstes Mal früher da.",
@@ -55,7 +55,7 @@ export default {
   // To show off
   永久有效: ["Yours for good", "Bleibt für immer"],
   "有效期至 {0}": ["Until {0}", "Bis {0}"],
-  SHOWITEM_DETAILS_TIME: ["到手后可用 {0} 天", "Lasts {0} days", "Hält {0} Tage"],
+  SHOWITEM_DETAILS_TIME: ["到手后可用{0}天", "Lasts {0} days", "Hält {0} Tage"],
   "走到哪儿都有人给您留座。": ["Somebody always keeps you a seat.", "Irgendwer hält dir immer einen Platz frei."],
   "横幅都挂好了，过几天得还给隔壁。": [
     "The banner is up. It goes back next door in a few days.",
@@ -82,7 +82,7 @@ export default {
   GHBOSS_11: ["照最好的一场算：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
   GHBOSS_23: ["参与奖励", "Taking part", "Fürs Mitmachen"],
   GHBOSS_32: ["还没有上榜", "Not on the list yet", "Noch nicht dabei"],
-  GHBOSS_33: ["{0} 点伤害，首领就倒了", "{0} damage: the boss goes down", "{0} Schaden: Der Boss fällt um"],
+  GHBOSS_33: ["{0}点伤害，首领就倒了", "{0} damage: the boss goes down", "{0} Schaden: Der Boss fällt um"],
   GHBOSS_47: ["最后一击", "Last blow", "Letzter Schlag"],
   GHBOSS_49: ["这些归您", "These are yours", "Das gehört dir"],
   GHBOSS_50: ["最后一击的奖励也归您", "With the prize for the last blow", "Mit dem Preis für den letzten Schlag"],
@@ -90,16 +90,16 @@ export default {
   // Helpers for hire
   还没有人打过工: ["Nobody has worked yet", "Noch hat niemand gearbeitet"],
   打工小报: ["News from work", "Neues vom Job"],
-  HIRE_MAIN_30: ["您的帮手被请走了", "Somebody was hired away", "Jemand ist weg"],
+  HIRE_MAIN_30: ["您的帮手被请走了", "Hired away", "Jemand ist weg"],
   HIRE_MAIN_31: ["您有东家了", "You have an employer", "Du bist angeheuert"],
   HIRE_MAIN_32: ["东家放您走了", "Your employer let you go", "Du darfst nach Hause"],
   HIRE_MAIN_33: ["您赢回了自由", "You won your freedom", "Du hast dich befreit"],
   HIRE_MAIN_34: ["您的帮手赢回了自由", "Somebody broke free", "Jemand hat sich befreit"],
-  HIRE_MAIN_35: ["{0} 现在帮 {1} 干活", "{0} now works for {1}.", "{0} arbeitet jetzt für {1}."],
-  HIRE_MAIN_36: ["{0} 会分走您收入的 {1}%", "{0} keeps {1}% of what you earn.", "{0} bekommt {1}% deiner Einnahmen."],
-  HIRE_MAIN_37: ["{0} 不再分您的收入", "{0} takes nothing anymore.", "{0} bekommt nichts mehr ab."],
-  HIRE_MAIN_38: ["{0} 再也分不到了", "{0} gets nothing now.", "{0} geht jetzt leer aus."],
-  HIRE_MAIN_39: ["{0} 不再帮您干活", "{0} no longer works for you.", "{0} arbeitet nicht mehr für dich."],
+  HIRE_MAIN_35: ["{0}现在帮{1}干活", "{0} now works for {1}.", "{0} arbeitet jetzt für {1}."],
+  HIRE_MAIN_36: ["{0}会分走您收入的{1}%", "{0} keeps {1}% of what you earn.", "{0} bekommt {1}% deiner Einnahmen."],
+  HIRE_MAIN_37: ["{0}不再分您的收入", "{0} takes nothing anymore.", "{0} bekommt nichts mehr ab."],
+  HIRE_MAIN_38: ["{0}再也分不到了", "{0} gets nothing now.", "{0} geht jetzt leer aus."],
+  HIRE_MAIN_39: ["{0}不再帮您干活", "{0} no longer works for you.", "{0} arbeitet nicht mehr für dich."],
 
   // Blessings
   ROGUE_TEXT_65: ["凑齐更厉害", "Better together", "Gemeinsam stärker"],

@@ -2,12 +2,10 @@ import type { Texts } from "#content/texts";
 
 /** Battles, from the first shot to the report. */
 export default {
-  "第 {0} 关": ["Stage {0}", "Runde {0}"],
   "首领来了！": ["Here comes the boss!", "Der Boss kommt!"],
   "宝物来了，别放跑它！": ["Treasure! Don’t let it go.", "Ein Schatz! Halt ihn auf."],
   来者不善: ["Here comes trouble", "Das gibt Ärger"],
   来就来: ["Bring it on", "Nur zu"],
-  "{0} 秒后自动关闭": ["Closes in {0} s", "Schließt in {0} s"],
 
   // Buttons
   冷却中: ["Not ready yet", "Macht noch Pause"],
@@ -18,9 +16,8 @@ export default {
     "If you give up now, this battle counts as lost. Are you sure?",
     "Wenn du jetzt aufgibst, zählt der Kampf als verloren. Sicher?",
   ],
-  "{0} 秒后可以跳过": ["You can skip in {0} s.", "Vorspulen geht in {0} s."],
+  "{0}秒后可以跳过": ["You can skip in {0} s.", "Vorspulen geht in {0} s."],
   再撑一会: ["Fight on", "Weiter"],
-  "{0} 级": ["Level {0}", "Level {0}"],
   开场等待: ["First wait", "Erste Pause"],
 
   // Results
@@ -30,8 +27,8 @@ export default {
   "歇口气，再来": ["Catch your breath", "Erst mal Luft holen"],
   "店被砸了，马上重开！": ["Sweep up, try again!", "Kurz fegen, weiter!"],
   回店里: ["Back", "Zurück"],
-  "{0} 秒后自动回店里": ["Back in {0} s", "Zurück in {0} s"],
-  "第 {0} 名": ["Place {0}", "Platz {0}"],
+  "{0}秒后自动回店里": ["Back in {0} s", "Zurück in {0} s"],
+  "第{0}名": ["Place {0}", "Platz {0}"],
   首充礼包: ["Starter", "Starter"],
   "战斗出了点问题，先回店里吧": ["This battle broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
   这场战斗打不了: ["This battle can’t start.", "Dieser Kampf startet nicht."],

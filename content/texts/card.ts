@@ -20,12 +20,12 @@ export default {
 
   PLARER_FIGHT: ["过过招", "Spar", "Probekampf"],
   PLARER_1: [
-    "和 {0} 的主线队伍过过招？不伤和气，也不掉分。",
+    "和{0}的主线队伍过过招？不伤和气，也不掉分。",
     "Spar with the main team of {0}? Nobody loses points.",
     "Probekampf gegen das Hauptteam von {0}? Niemand verliert Punkte.",
   ],
   PLARER_2: [
-    "和 {0} 的这支队伍过过招？不伤和气，也不掉分。",
+    "和{0}的这支队伍过过招？不伤和气，也不掉分。",
     "Spar with this team of {0}? Nobody loses points.",
     "Probekampf gegen dieses Team von {0}? Niemand verliert Punkte.",
   ],

@@ -13,7 +13,7 @@ export default {
   周日: ["Sun", "So"],
   天: ["days", "Tage"],
   买下它: ["Get it", "Holen"],
-  耗时研究: ["Long research", "Lange Forschung"],
+  长研究用时: ["Long research", "Lange Forschung"],
   不用看视频: ["No videos", "Ohne Videos"],
   今天的分红: ["Today’s share", "Heute für dich"],
   明天的分红: ["Tomorrow’s share", "Morgen für dich"],
@@ -33,7 +33,7 @@ export default {
     "The street earns, and so do you!",
     "Die Straße verdient, und du auch!",
   ],
-  MONTHCARD_FENHONG_DES_4: ["主线关卡", "Stages", "Runden"],
+  MONTHCARD_FENHONG_DES_4: ["您在第几关", "Your stage", "Deine Runde"],
   MONTHCARD_FENHONG_DES_6: ["收下", "Take it", "Nehmen"],
   MONTHCARD_FENHONG_DES_7: [
     "打赢第{0}关就是您的，一分钱不要。",

@@ -28,7 +28,7 @@ export default {
     "Sie sagt, sie ist der König. Alle spielen mit.",
   ],
 
-  CHEST_10: ["打开 {0} 个", "Open {0}", "{0} öffnen"],
+  CHEST_10: ["打开{0}个", "Open {0}", "{0} öffnen"],
   CHEST_WU: ["没有了", "None left", "Keine da"],
   CHEST_SHU: [
     "这种宝箱没有了，打赢关卡就会掉落",
@@ -38,7 +38,7 @@ export default {
   CHEST_BU: ["积分还不够，再拆几个宝箱", "Not enough points. Open more chests.", "Zu wenig Punkte. Öffne mehr Kisten."],
   CHEST_FEN: ["快了", "Soon", "Bald"],
   CHEST_TAKE: ["领取", "Claim", "Holen"],
-  CHEST_NEXT: ["还差 {0} 分，送{1}", "{0} more points: {1}", "Noch {0} Punkte: {1}"],
+  CHEST_NEXT: ["还差{0}分，送{1}", "{0} more points: {1}", "Noch {0} Punkte: {1}"],
   CHEST_READY: ["{0}是您的了", "It’s yours: {0}", "Für dich: {0}"],
   CHEST_11: ["跳过", "Skip", "Schnell"],
   CHEST_UP: [

@@ -68,7 +68,7 @@ export default {
   布丁楼: ["Pudding House", "Puddinghaus"],
 
   // The map
-  "粉丝 {0}级": ["Fans Lv.{0}", "Fans Lv.{0}"],
+  "粉丝{0}级": ["Fans Lv.{0}", "Fans Lv.{0}"],
   升级中: ["Builders are at work", "Hier wird gebaut"],
   加速解锁中: ["Two seconds faster!", "Zwei Sekunden schneller!"],
   派遣成功: ["Everybody has a job now", "Jetzt haben alle was zu tun"],
@@ -104,7 +104,7 @@ export default {
   "{0}后存满": ["Full in {0}", "Voll in {0}"],
   CITY_STORE: ["最多存{0}，已经存了{1}", "Holds {0}. So far: {1}", "Fasst {0}. Bisher: {1}"],
   TALK_202: [
-    "<color=#D9342B>点房子</color>就能盖。条满了，再点一下，掉一层下来！",
+    "<color=#D9342B>点房子</color>就能盖。条满了再点，多一层！",
     "<color=#D9342B>Tap a house</color> to build. Bar full? One more tap drops a floor!",
     "<color=#D9342B>Tipp aufs Haus</color>, und es wird gebaut. Ist der Balken voll, kommt ein Stockwerk!",
   ],

@@ -25,7 +25,7 @@ export default {
   限时: ["Timed", "Zeit"],
   加成: ["Bonus", "Bonus"],
   首通: ["1st win", "1. Sieg"],
-  "{0}倍": ["x{0}", "x{0}"],
+  "{0}倍": ["×{0}", "×{0}"],
   额外掉落: ["Extra", "Extra"],
   丰产加成: ["Bonus", "Bonus"],
   可合成: ["Build", "Bauen"],
@@ -51,5 +51,4 @@ export default {
   关: ["Off", "Aus"],
 
   // Time
-  "{0} 秒": ["{0} s", "{0} s"],
 } satisfies Texts;

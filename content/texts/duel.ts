@@ -14,8 +14,8 @@ export default {
 
   我押的: ["Your bet", "Dein Tipp"],
 
-  ROLL_ARENA_MAIN_5: ["{0} 分进入下一段位", "Next league at {0} points", "Nächste Liga ab {0} Punkten"],
-  ROLL_ARENA_MAIN_6: ["最高段位，{0} 分", "Top league with {0} points", "Top-Liga mit {0} Punkten"],
+  ROLL_ARENA_MAIN_5: ["{0}分进入下一段位", "Next league at {0} points", "Nächste Liga ab {0} Punkten"],
+  ROLL_ARENA_MAIN_6: ["最高段位，{0}分", "Top league with {0} points", "Top-Liga mit {0} Punkten"],
 
   // Both teams, on the board
   "队伍{0}": ["Team {0}", "Team {0}"],
@@ -45,7 +45,7 @@ export default {
     "Two teams a side. The last rung has room for one.",
     "Zwei Teams gegen zwei. Ganz oben ist nur ein Platz.",
   ],
-  ROLL_ARENA_MAIN_1: ["还剩 {0}", "Ends in {0}", "Noch {0}"],
+  ROLL_ARENA_MAIN_1: ["还剩{0}", "Ends in {0}", "Noch {0}"],
   ROLL_ARENA_NEXT: ["下赛季 {0}", "Next season: {0}", "Neue Saison: {0}"],
   ROLL_ARENA_OPEN_3: ["天梯休息中，周一再爬", "The ladder rests until Monday.", "Die Leiter ruht bis Montag."],
   休赛中: ["Back Monday", "Bis Montag"],
@@ -54,7 +54,7 @@ export default {
   ROLL_ARENA_MAIN_11: ["{0}分领取", "At {0} points", "Ab {0} Punkten"],
   ROLL_ARENA_MAIN_8: ["免费切磋（{0}/{1}）", "Free duel ({0}/{1})", "Gratisduell ({0}/{1})"],
   找对手: ["Find a rival", "Gegner finden"],
-  "今天还剩 {0}/{1} 场": ["Left today: {0}/{1}", "Heute noch: {0}/{1}"],
+  "今天还剩{0}/{1}场": ["Left today: {0}/{1}", "Heute noch: {0}/{1}"],
   挑战次数到达上限: ["No more duels today", "Heute keine Duelle mehr"],
   ROLL_ARENA_RULE: [
     "天梯给您找一位实力相近的对手，双方各派两队。\n输掉的队伍下场，赢的带着伤接着打，先赢两回合算赢。\n赢了得分，输了丢分，别人来挑战也一样。\n每天五场免费，之后每场要花钻石。\n赛季从周一早上6点到周五22点，每周从头再来。",
@@ -78,18 +78,18 @@ export default {
     "Eine neue Woche, und alle stehen wieder unten. Oben ist die Aussicht besser.",
   ],
   ROLL_ARENA_MAIN_20: [
-    "您不在的时候有人来挑战，输了。\n您多了 {1} 分，现在是 {0} 分。",
+    "您不在的时候有人来挑战，输了。\n您多了{1}分，现在是{0}分。",
     "Somebody challenged you while you were out, and lost.\nThat’s {1} points more: {0} now.",
     "Jemand hat dich herausgefordert, während du weg warst, und verloren.\nDas sind {1} Punkte mehr, jetzt {0}.",
   ],
   ROLL_ARENA_MAIN_21: [
-    "您不在的时候有人来挑战，赢了。\n您少了 {1} 分，现在是 {0} 分。",
+    "您不在的时候有人来挑战，赢了。\n您少了{1}分，现在是{0}分。",
     "Somebody challenged you while you were out, and won.\nThat’s {1} points less: {0} now. Win them back.",
     "Jemand hat dich herausgefordert, während du weg warst, und gewonnen.\nDas sind {1} Punkte weniger, jetzt {0}. Hol sie zurück.",
   ],
   切磋记录: ["Your duels", "Deine Duelle"],
   "找个对手，写下第一行": ["Find a rival and write the first line.", "Finde einen Gegner für die erste Zeile."],
-  对局详情: ["Round by round", "Runde für Runde"],
+  对局详情: ["Round by round", "Gang für Gang"],
   ROLL_WAR_MAIN_20: ["没打就赢了，没有战报", "Nobody had to fight here.", "Hier musste niemand kämpfen."],
 
   // What it is worth
@@ -108,9 +108,9 @@ export default {
   ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for place {0}", "Preis für Platz {0}"],
   ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle bestreiten"],
   ROLL_ARENA_DAY_2: ["赢下切磋", "Win duels", "Duelle gewinnen"],
-  MAIL_DUEL_DAY_TITLE: ["切磋天梯：第 param1 名", "Duel Ladder: place param1", "Duell-Leiter: Platz param1"],
+  MAIL_DUEL_DAY_TITLE: ["切磋天梯：第param1名", "Duel Ladder: place param1", "Duell-Leiter: Platz param1"],
   MAIL_DUEL_DAY_TEXT: [
-    "今晚您在本街排第 param1 名。奖品从梯子上吊下来了。",
+    "今晚您在本街排第param1名。奖品从梯子上吊下来了。",
     "You hold place param1 in our street tonight. Your prize comes down on a rope.",
     "Heute Abend hältst du Platz param1 in unserer Straße. Dein Preis kommt am Seil herunter.",
   ],
@@ -120,7 +120,7 @@ export default {
     "Duell-Leiter: Die Saison ist vorbei",
   ],
   MAIL_DUEL_SEASON_TEXT: [
-    "这个赛季您在全城排第 param1 名。梯子周一再架起来。",
+    "这个赛季您在全城排第param1名。梯子周一再架起来。",
     "You finish in place param1 of the whole city. The ladder is back on Monday.",
     "Du landest auf Platz param1 der ganzen Stadt. Am Montag steht die Leiter wieder.",
   ],

@@ -179,7 +179,7 @@ export default {
     "Will jedes Schild abreißen. Deins am liebsten.",
   ],
   "首领：拆墙一把好手。": ["Boss: flattens what is in front of him.", "Boss: plättet alles, was vor ihm steht."],
-  说拆就拆: ["Tear Down", "Abriss"],
+  见啥拆啥: ["Tear Down", "Abriss"],
   "面前一条街全拆了，越挨打越来劲。": [
     "Flattens whatever stands before him. Hits only make him wilder.",
     "Plättet alles, was vor ihm steht. Treffer machen ihn nur wilder.",

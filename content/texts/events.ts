@@ -65,7 +65,7 @@ export default {
 
   // The tip jar, and swaps
   小费罐: ["Tip Jar", "Trinkgeld"],
-  小费罐子: ["Tip Jar", "Trinkgeldglas"],
+  TIP_JAR: ["小费罐", "Tip Jar", "Trinkgeldglas"],
   任务每天零点换新: ["New tasks every midnight", "Jede Nacht neue Aufgaben"],
   "今天在线{0}分钟": ["Minutes in the shop today: {0}", "Minuten im Laden heute: {0}"],
   "快出来了！": ["Almost out!", "Gleich draußen!"],

@@ -21,7 +21,7 @@ export default {
   ],
   HERO_EXCLUSIVE_4: ["英雄先到{0}，它才肯醒", "Wakes up for heroes with: {0}", "Wacht erst auf bei: {0}"],
   HERO_EXCLUSIVE_21: [
-    "只有它的主人用得了。唤醒时学会第一招，+5 和 +10 再各学一招。取件单和金线团去首领街拿。",
+    "只有它的主人用得了。唤醒时学会第一招，+5、+10再各学一招。取件单和金线团去首领街拿。",
     "Works for its owner alone. It brings a skill when it wakes up, at +5 and at +10. Claim Slips and Golden Thread come from Boss Street.",
     "Hört nur auf seinen Besitzer. Es bringt einen Trick beim Aufwachen, bei +5 und bei +10. Abholscheine und Goldfaden gibt es in der Boss-Straße.",
   ],
@@ -39,12 +39,12 @@ export default {
     "Ein paar Stiche, und Altes schlägt Neues.",
   ],
   撕碎的取件单: ["Torn Claim Slip", "Zerrissener Schein"],
-  "10 张拼一张完整的。胶带自备。": [
+  "10张拼一张完整的。胶带自备。": [
     "Ten make a whole one. Bring your own tape.",
     "Zehn ergeben einen ganzen. Klebeband mitbringen.",
   ],
   金线头: ["Thread End", "Fadenrest"],
-  "10 截搓成一团金线。": ["Ten make a Golden Thread.", "Zehn ergeben einen Goldfaden."],
+  "10截搓成一团金线。": ["Ten make a Golden Thread.", "Zehn ergeben einen Goldfaden."],
 
   // Their skills.
   "第一招变得厉害多了。": ["The first skill becomes much stronger.", "Der erste Trick wird viel stärker."],

@@ -46,7 +46,7 @@ export default {
     "Hier klettern nur {0}. Der Rest wartet draußen.",
   ],
   ZYPT_19: ["门口等", "Outside", "Draußen"],
-  一键上阵: ["Call them in", "Aufstellen"],
+  一键上阵: ["Best team", "Bestes Team"],
   "这里只让{0}阵营的英雄上楼": ["Only {0} may climb here.", "Hier klettern nur {0}."],
   挑战: ["Fight", "Kämpfen"],
 

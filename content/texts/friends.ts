@@ -15,7 +15,7 @@ export default {
   已屏蔽: ["Blocked", "Gesperrt"],
   在线: ["Here", "Da"],
   已经问过了: ["Asked", "Gefragt"],
-  HY_MORE: ["{0} 位想一起来", "Requests: {0}", "Anfragen: {0}"],
+  HY_MORE: ["{0}位想一起来", "Requests: {0}", "Anfragen: {0}"],
 
   加好友: ["Add friend", "Befreunden"],
   发消息: ["Message", "Schreiben"],
@@ -27,7 +27,7 @@ export default {
   HY_2: ["已送", "Sent", "Weg"],
   HY_3: ["吃饱了", "Done", "Satt"],
   HY_6: ["全部开吃，再送一圈", "Send and claim all", "Alles holen und geben"],
-  HY_34: ["便当里有 {0} 金币", "Lunch brought {0} gold.", "Das Essen bringt {0} Gold."],
+  HY_34: ["便当里有{0}金币", "Lunch brought {0} gold.", "Das Essen bringt {0} Gold."],
 
   // Removing and unblocking
   HY_5: ["告别好友", "Remove friend", "Freundschaft beenden"],
@@ -55,7 +55,7 @@ export default {
   HY_19: ["全部同意", "Yes to all", "Alle: ja"],
   HY_37: ["现在没有人申请", "Nobody is asking right now.", "Gerade fragt niemand."],
   HY_39: ["好友已满，先告别一位", "Your friends list is full.", "Deine Freundesliste ist voll."],
-  HY_40: ["{0} 是您的好友了", "{0} is your friend now.", "Jetzt befreundet: {0}"],
+  HY_40: ["{0}是您的好友了", "{0} is your friend now.", "Jetzt befreundet: {0}"],
   HY_41: ["野餐布上又热闹了", "Your picnic has grown.", "Dein Picknick ist gewachsen."],
   HY_42: ["都拒绝了", "You said no to all.", "Du hast allen abgesagt."],
 

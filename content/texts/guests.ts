@@ -19,8 +19,8 @@ export default {
   "剩余购买次数：{0}": ["Tickets left to buy: {0}", "Noch zu kaufen: {0}"],
   "购买次数不足!": ["You can’t buy that many.", "So viele gibt es nicht mehr."],
   // What follows is said in yellow.
-  LIMIT_RECRUIT_BROADCAST1: ["{0} 请来了", "{0} hired", "Neu bei {0}:"],
-  LIMIT_RECRUIT_BROADCAST2: ["{0} 拿到", "{0} got", "Für {0}:"],
+  LIMIT_RECRUIT_BROADCAST1: ["{0}请来了", "{0} hired", "Neu bei {0}:"],
+  LIMIT_RECRUIT_BROADCAST2: ["{0}拿到", "{0} got", "Für {0}:"],
   LIMIT_RECRUIT_LUCK: [
     "好运！以后抽到的嘉宾碎片都是{0}倍",
     "Luck! From now on, star pieces ×{0}.",
@@ -64,7 +64,7 @@ export default {
     "Everybody here is on loan and at their very best.\nThe first win of each stage brings a reward. The last one also keeps your best time and health.",
     "Alle hier sind geliehen und in Bestform.\nDer erste Sieg jeder Runde bringt eine Belohnung. Die letzte merkt sich auch deine beste Zeit und dein Restleben.",
   ],
-  YSG_BEST: ["最快 {0}，剩血 {1}%", "Best: {0}, {1}% health", "Rekord: {0}, {1}% Leben"],
+  YSG_BEST: ["最快 {0}\n剩血 {1}%", "Best: {0}\nHealth: {1}%", "Rekord: {0}\nLeben: {1}%"],
   试吃专业户: ["Free Samplers", "Probierprofis"],
   早高峰: ["Rush Hour", "Stoßzeit"],
 } satisfies Texts;

@@ -239,7 +239,7 @@ export default {
   整条街都听见了: ["The whole street heard it.", "Die ganze Straße hat es gehört."],
   记下来了: ["Noted", "Notiert"],
   换块招牌: ["A new sign", "Neues Schild"],
-  "商会以后叫什么？": ["What is your guild called now?", "Wie heißt die Gilde jetzt?"],
+  "商会以后叫什么？": ["What shall we call the guild?", "Wie soll die Gilde heißen?"],
   挂上去: ["Put it up", "Aufhängen"],
   新招牌挂好了: ["The new sign is up.", "Das neue Schild hängt."],
   黑板报: ["Chalkboard", "Tafel"],

@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** The guild's boss in the rice cooker. */
 export default {
   GHBOSS_1: [
-    "全商会一起打，首领的伤不会好。\n每天免费打 2 场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，周一从头再来。",
+    "全商会一起打，首领的伤不会好。\n每天免费打2场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，周一从头再来。",
     "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its health at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, it all starts over on Monday.",
     "Die ganze Gilde kämpft, und der Boss erholt sich nie.\nZwei Versuche am Tag sind frei. Einer kostet ihn höchstens ein Fünftel Leben.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt der Boss, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es montags von vorn los.",
   ],
@@ -36,7 +36,7 @@ export default {
   GHBOSS_TAB_HITS: ["伤害", "Hits", "Treffer"],
   GHBOSS_TAB_GUILDS: ["商会", "Guilds", "Gilden"],
   GHBOSS_DAMAGE: ["{0}", "{0}", "{0}"],
-  GHBOSS_BEATEN: ["{0} 位首领", "Bosses: {0}", "Bosse: {0}"],
+  GHBOSS_BEATEN: ["{0}位首领", "Bosses: {0}", "Bosse: {0}"],
   GHBOSS_PAYS: ["首领倒下时，寄到信箱", "By mail, when the boss is down.", "Per Post, sobald der Boss liegt."],
 
   GHBOSS_CATLORD_SIGN: ["今日休息", "Closed today", "Heute zu"],
@@ -63,7 +63,7 @@ export default {
   "白打了……": ["That didn’t count", "Zählt leider nicht"],
   MAIL_BOSS_PLACE_TITLE: ["首领倒下了", "The boss is down", "Der Boss liegt"],
   MAIL_BOSS_PLACE_TEXT: [
-    "第 param1 关的首领倒下了。您的一击排第 param2 名。",
+    "第param1关的首领倒下了。您的一击排第param2名。",
     "Your guild beat the boss of stage param1. Your hit came in at place param2.",
     "Eure Gilde hat den Boss aus Runde param1 besiegt. Dein Treffer liegt auf Platz param2.",
   ],

@@ -25,7 +25,7 @@ export default {
 
   // Wishes
   心愿: ["Wishes", "Wünsche"],
-  "我只吃了洞。": ["I only ate the hole.", "Ich hatte nur das Loch."],
+  "我只吃了洞。": ["I only ate the hole.", "Nur das Loch."],
   今天帮了: ["Helped today", "Heute geholfen"],
   帮忙: ["Help", "Helfen"],
   今天收够了: ["Full for today", "Für heute voll"],

@@ -4,9 +4,9 @@ import type { Texts } from "#content/texts";
 export default {
   "干得漂亮！": ["Good hit!", "Guter Treffer!"],
   再来一场: ["Once more", "Noch mal"],
-  GHBOSS_27: ["造成 {0} 伤害，打掉 {1} 生命", "{0} damage: {1} of its health", "{0} Schaden: {1} vom Leben"],
+  GHBOSS_27: ["造成{0}伤害，打掉{1}生命", "{0} damage: {1} of its health", "{0} Schaden: {1} vom Leben"],
   GHBOSS_28: [
-    "最后一击！{0} 伤害，打掉 {1} 生命",
+    "最后一击！{0}伤害，打掉{1}生命",
     "The last blow! {0} damage: {1} of its health",
     "Der letzte Schlag! {0} Schaden: {1} vom Leben",
   ],

@@ -5,12 +5,12 @@ export default {
   招工: ["Hire", "Anheuern"],
   "打赢别的店长，请他来帮忙": ["Beat other Chefs, and they help you.", "Besiege andere Chefs, dann helfen sie dir."],
   "到达第{0}关，就多一个位子": ["One more seat at stage {0}", "Noch ein Platz ab Runde {0}"],
-  空位: ["Free seat", "Frei"],
+  空位: ["Free", "Frei"],
 
   // The employer
   您的东家: ["You work for", "Arbeitgeber"],
   已分走: ["Share so far", "Anteil bisher"],
-  赢回自由: ["Break free", "Befreien"],
+  争取自由: ["Break free", "Befreien"],
   "您自己当家，没人分成": ["You keep all you earn.", "Du behältst alles."],
 
   // Whoever works here, and what they have earned
@@ -26,7 +26,7 @@ export default {
     "Ein freier Platz. Der Strohhalm wartet.",
   ],
   HIRE_MAIN_60: [
-    "让 {0} 回自己店里吗？挣到的会先结清。",
+    "让{0}回自己店里吗？挣到的会先结清。",
     "Let {0} go? What they have earned is yours first.",
     "Darf {0} gehen? Was verdient ist, bekommst du vorher.",
   ],
@@ -43,11 +43,11 @@ export default {
 
   // News
   HIRE_MAIN_58: [
-    "您输给了 {0}，现在给他帮忙。您的帮手们挣的，他分走 {1}%。打赢他，就自由了。",
+    "您输给了{0}，现在给他帮忙。您的帮手们挣的，他分走{1}%。打赢他，就自由了。",
     "{0} beat you: now you work there. {1}% of what your hired Chefs earn goes to them. Win, and you are free.",
     "{0} hat gewonnen: Jetzt arbeitest du dort. {1}% vom Verdienst deiner Angeheuerten gehen ab. Gewinne, dann bist du frei.",
   ],
-  HIRE_MAIN_59: ["被别人请走的帮手：{0} 位", "Hired Chefs won away from you: {0}", "Von dir abgeworben: {0}"],
+  HIRE_MAIN_59: ["被别人请走的帮手：{0}位", "Hired Chefs won away from you: {0}", "Von dir abgeworben: {0}"],
 
   // Whom to hire
   HIRE_MAIN_40: ["找人帮忙", "Hire a Chef", "Chef anheuern"],
@@ -55,8 +55,8 @@ export default {
   HIRE_MAIN_45: ["没有东家", "Free", "Frei"],
   HIRE_MAIN_46: ["好友", "Friends", "Freunde"],
   HIRE_MAIN_3: ["东家", "Works for", "Bei"],
-  HIRE_MAIN_47: ["今天的 {1} 次都用完了", "No fights left today (of {1})", "Heute keine Kämpfe mehr (von {1})"],
-  HIRE_MAIN_48: ["今天还能争 {0}/{1} 次", "Fights left today: {0}/{1}", "Kämpfe heute: noch {0}/{1}"],
+  HIRE_MAIN_47: ["今天的{1}次都用完了", "No fights left today (of {1})", "Heute keine Kämpfe mehr (von {1})"],
+  HIRE_MAIN_48: ["今天还能争{0}/{1}次", "Fights left today: {0}/{1}", "Kämpfe heute: noch {0}/{1}"],
   HIRE_MAIN_53: ["今天的次数用完了，明天再来", "No fights left today", "Heute keine Kämpfe mehr"],
   HIRE_MAIN_55: ["先写下名字", "Type a name first.", "Schreib erst einen Namen."],
   HIRE_MAIN_56: ["刚换过，过半分钟再换", "New faces come every 30 seconds.", "Neue kommen alle 30 Sekunden."],

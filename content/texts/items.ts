@@ -99,16 +99,16 @@ export default {
   ],
 
   "{0}碎片": ["{0} Pieces", "Schnipsel von {0}"],
-  "{0}的求职简历，撕成了好多片。凑齐 {1} 片就来上班，以后还能升星。": [
+  "{0}的求职简历，撕成了好多片。凑齐{1}片就来上班，以后还能升星。": [
     "A torn letter from {0}, who wants the job. {1} pieces get you the hero, more bring stars.",
     "Eine zerrissene Bewerbung von {0}. Ab {1} Schnipseln klappt es mit dem Job, weitere bringen Sterne.",
   ],
   "{0}零件": ["{0} Parts", "Teile für {0}"],
-  "凑齐 {0} 个，就能拼出一门{1}。说明书早丢了，全靠手感。": [
+  "凑齐{0}个，就能拼出一门{1}。说明书早丢了，全靠手感。": [
     "{0} parts make one cannon: {1}. The manual got lost years ago.",
     "{0} Teile ergeben eine Kanone: {1}. Die Anleitung ist seit Jahren weg.",
   ],
-  "凑齐 30 个，能攒出一辆{0}。跑不跑得动，得看运气。": [
+  "凑齐30个，能攒出一辆{0}。跑不跑得动，得看运气。": [
     "30 parts make one ride: {0}. It has brakes, most of the time.",
     "30 Teile ergeben einen Flitzer: {0}. Bremsen hat er meistens.",
   ],

@@ -60,9 +60,6 @@ export default {
 
   // The shelf
   "第{0}排调料": ["Shelf {0}", "Regal {0}"],
-  "试了{0}次，全队都沾光": [
-    "{0} tries so far, and all heroes gain.",
-    "{0} Versuche, und alle Helden haben etwas davon.",
-  ],
+  "试了{0}次，全队都沾光": ["{0} tries so far, and all heroes gain.", "{0} Versuche: Das hilft allen Helden."],
   什么都试过了: ["All tried", "Alles probiert"],
 } satisfies Texts;

@@ -195,10 +195,10 @@ export default {
   冒泡烧瓶: ["Bubbly Flask", "Blubberkolben"],
   祖传辣酱: ["Secret Hot Sauce", "Scharfe Soße"],
   奶奶的靠垫: ["Granny’s Cushion", "Omas Kissen"],
-  "钻头上限+{0}": ["Max drills +{0}", "Max. Bohrer +{0}"],
+  "钻头上限 +{0}": ["Max drills +{0}", "Max. Bohrer +{0}"],
   "钻头恢复快{0}": ["Drills {0} faster", "Bohrer {0} schneller"],
   "研究加快{0}": ["Research {0} faster", "Forschung {0} schneller"],
-  "攻击和生命+{0}": ["Attack, health +{0}", "Angriff, Leben +{0}"],
+  "攻击和生命 +{0}": ["Attack, health +{0}", "Angriff, Leben +{0}"],
   "又能多攒一个钻头。": ["One more drill fits into the rack.", "Ein Bohrer mehr passt ins Regal."],
   "钻头充得更快，秒表却更慌了。": [
     "Drills are back sooner. The watch is nervous.",

@@ -7,7 +7,7 @@ export default {
   "另一只的份呢？": ["And my twin’s?", "Und für meinen Zwilling?"],
   "{0}月1日–{1}日": ["{0}/1 – {1}", "1.–{1}. {0}."],
   补烤: ["Bake", "Backen"],
-  "贵宾{0} 双倍": ["VIP {0} ×2", "VIP {0} ×2"],
+  "贵宾{0}双倍": ["VIP {0} ×2", "VIP {0} ×2"],
   "补签次数：{0}": ["Cookies to make up: {0}", "Kekse nachbacken: {0}"],
   一块没落下: ["You haven’t missed one.", "Du hast keinen verpasst."],
   "今天补过了，明天再烤": ["One baked today. More tomorrow.", "Heute schon gebacken. Morgen wieder."],

@@ -18,7 +18,7 @@ export default {
   // The bar where diamonds are sold
   钻石吧: ["Diamond Bar", "Diamantenbar"],
   "那不是冰块。": ["That’s not ice.", "Das ist kein Eis."],
-  "快速打工+{0}，收入+{1}小时": ["Quick shifts +{0}, cash box +{1} h", "Turboschichten +{0}, Kasse +{1} h"],
+  "快速打工 +{0}，收入 +{1}小时": ["Quick shifts +{0}, cash box +{1} h", "Turboschichten +{0}, Kasse +{1} h"],
   "+{0}天": ["+{0}d", "+{0} T"],
   "领取{0}天": ["Claim {0} days", "{0} Tage holen"],
   "买一送一：{0}": ["Twice as long: {0}", "Doppelt so lang: {0}"],

@@ -11,10 +11,10 @@ export default {
   "五星好评。": ["Five stars.", "Fünf Sterne."],
   FREE: ["免费", "Free", "Gratis"],
   BUY_LIMIT: ["还剩：", "Left: ", "Noch: "],
-  BUY_LIMIT2: ["本周还剩：", "Left this week: ", "Woche noch: "],
+  BUY_LIMIT2: ["本周还剩：", "This week: ", "Woche noch: "],
   BUY_LIMIT3: ["贵宾{0}才能买", "From VIP {0}", "Ab VIP {0}"],
   BUY_LIMIT4: ["今天还剩：", "Left today: ", "Heute noch: "],
-  "付过了：选一样": ["Paid: choose one", "Bezahlt: wähle eins"],
+  "付过了：选一样": ["Paid already", "Schon bezahlt"],
   "值{0}元": ["Worth ¥{0}", "¥{0} wert"],
 
   免费便当: ["Free Lunch", "Gratislunch"],

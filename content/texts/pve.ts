@@ -2,8 +2,8 @@ import type { Texts } from "#content/texts";
 
 /** The cash box, the rewards of blocks, and the lists of tasks. */
 export default {
-  "伙计们已经挣了 {0} 金币": ["The crew has earned {0} gold.", "Die Crew hat {0} Gold verdient."],
-  "钱箱满啦，{0} 金币等您收": ["The box is full: {0} gold for you.", "Die Kasse ist voll: {0} Gold für dich."],
+  "伙计们已经挣了{0}金币": ["The crew has earned {0} gold.", "Die Crew hat {0} Gold verdient."],
+  "钱箱满啦，{0}金币等您收": ["The box is full: {0} gold for you.", "Die Kasse ist voll: {0} Gold für dich."],
   奖励已满: ["Full", "Voll"],
   "{0} {1}~{2}关": ["{0}, stages {1}–{2}", "{0}, Runde {1}–{2}"],
   "{0}/小时": ["{0}/h", "{0}/h"],
@@ -15,7 +15,7 @@ export default {
   "贵宾：+{0}": ["VIP: +{0}", "VIP: +{0}"],
   "首领：+{0}": ["Bosses: +{0}", "Bosse: +{0}"],
   快速打工: ["Quick shift", "Turboschicht"],
-  "今天还能快速打工 {0}/{1} 次": ["Quick shifts left today: {0}/{1}", "Turboschichten heute übrig: {0}/{1}"],
+  "今天还能快速打工{0}/{1}次": ["Quick shifts left today: {0}/{1}", "Turboschichten heute übrig: {0}/{1}"],
   次数用尽: ["Done for today", "Heute Schluss"],
   "今日快速打工次数不足！": ["No more quick shifts today", "Heute keine Turboschicht mehr"],
 

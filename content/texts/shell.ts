@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** What the main screen says. */
 export default {
   // A word, "=", a number: a line for each.
-  "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
+  "士气={0}%，加成=0%，减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
   宝物陈列室: ["Treasure Hall", "Schatzkammer"],
@@ -16,7 +16,7 @@ export default {
   自动: ["Auto", "Auto"],
   已开启: ["On", "An"],
   未开启: ["Off", "Aus"],
-  "{0}倍速开启": ["New pace: x{0}", "Neuer Takt: x{0}"],
+  "{0}倍速开启": ["New pace: ×{0}", "Neuer Takt: ×{0}"],
   加速战斗: ["Turbo", "Turbo"],
   "战斗速度：{0}": ["Fights run at {0}", "Kämpfe laufen mit {0}"],
   "{0}或{1}": ["{0} or {1}", "{0} oder {1}"],

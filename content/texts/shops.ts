@@ -44,7 +44,7 @@ export default {
   SHOP_JOKE_6: ["少的那块饼干，别问我。", "One cookie is missing. Don’t ask.", "Ein Keks fehlt. Frag nicht."],
 
   // On the shelves
-  "{0}后换新货": ["New stock in {0}", "Neues in {0}"],
+  "{0}后换新货": ["New stock in {0}", "Neues\nin {0}"],
   "补货 {0}/{1}": ["Restock {0}/{1}", "Auffüllen {0}/{1}"],
   "今日限购 {0}/{1}": ["Today: {0}/{1}", "Heute: {0}/{1}"],
   "限购 {0}/{1}": ["Left: {0}/{1}", "Noch {0}/{1}"],

@@ -101,7 +101,7 @@ export default {
   人气旺: ["Busy", "Belebt"],
   新开张: ["New", "Neu"],
   在这里: ["Here", "Hier"],
-  "{0}  战力 {1}": ["{0}, power {1}", "{0}, Stärke {1}"],
+  "{0}，战力 {1}": ["{0}, power {1}", "{0}, Stärke {1}"],
   还没有开店: ["No shop yet", "Noch kein Laden"],
   "这条街正在装修，换一条吧": ["Closed for repairs. Try another street.", "Hier wird gebaut. Nimm eine andere."],
   "去这条街看看？": ["Go to this street?", "In diese Straße gehen?"],

@@ -190,7 +190,7 @@ export default {
   金库每天送20业绩: ["20 Praise a day in the vault", "20 Lob am Tag im Tresor"],
   "开播卡恢复快10%": ["Live Cards come back 10% faster", "Live-Karten kommen 10% schneller"],
   "这位主播的加成再涨10%": ["All bonuses of this streamer +10%", "Alle Boni dieser Person +10%"],
-  "所有英雄{0}+{1}%": ["All heroes: {0} +{1}%", "Alle Helden: {0} +{1}%"],
+  "所有英雄{0} +{1}%": ["All heroes: {0} +{1}%", "Alle Helden: {0} +{1}%"],
 
   // Gifts and pieces
   鲜花: ["Flowers", "Blumen"],
@@ -282,7 +282,7 @@ export default {
   等突破: ["Break through first", "Durchbruch fehlt"],
   VTUBER_UI_9: ["突破", "Break through", "Durchbrechen"],
   VTUBER_UI_27: [
-    "今天聊到它，直播效果+{0}%",
+    "今天聊到它，直播效果 +{0}%",
     "When it’s today’s topic: +{0}% on air",
     "Ist es heute Thema: +{0}% auf Sendung",
   ],

@@ -19,9 +19,9 @@ export default {
   ],
   "请先敲门。": ["Please knock first.", "Bitte erst anklopfen."],
   钱箱不下班: ["The cash box works late", "Die Kasse macht Überstunden"],
-  "您不在的时候，伙计们也在挣钱。满八小时就装不下了。": [
-    "The crew earns gold while you are away. The box holds eight hours of it.",
-    "Die Crew verdient Gold, auch wenn du weg bist. Acht Stunden davon passen hinein.",
+  "您不在的时候，伙计们也在挣钱。钱箱满了，记得来收。": [
+    "The crew earns gold while you are away. Empty the box before it’s full.",
+    "Die Crew verdient Gold, auch wenn du weg bist. Leere die Kasse, bevor sie voll ist.",
   ],
   "鸽子帮忙数钱，越数越少。": [
     "A pigeon helps us count. There’s less each time.",

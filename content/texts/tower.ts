@@ -10,9 +10,9 @@ export default {
   ],
 
   // Floors.
-  TOWER_MAIN_PROGRESS: ["{0} 号楼 {1} 层", "Tower {0}, floor {1}", "Turm {0}, Stock {1}"],
+  TOWER_MAIN_PROGRESS: ["{0}号楼{1}层", "Tower {0}, floor {1}", "Turm {0}, Stock {1}"],
   TOWER_CAMP_PROGRESS: ["第{0}层", "Floor {0}", "Stock {0}"],
-  TOWER_5: ["{0} 号楼屋顶", "Roof of tower {0}", "Dach von Turm {0}"],
+  TOWER_5: ["{0}号楼屋顶", "Roof of tower {0}", "Dach von Turm {0}"],
   TOWER_10: ["打开", "Open", "Öffnen"],
   ZYPT_16: ["挑战", "Fight!", "Los!"],
   NS_33: ["今天打够了，明天再来", "That’s it for today. Come back tomorrow.", "Für heute reicht es. Bis morgen!"],
@@ -26,8 +26,8 @@ export default {
   ZYPT_13: ["有奖可领", "Claim", "Holen"],
 
   // The battle.
-  "再上 {0} 层就能开爆米花桶": ["{0} more floors to the popcorn bucket", "Noch {0} Stockwerke bis zum Popcorneimer"],
-  "再上 {0} 层就有奖": ["{0} more floors to the next prize", "Noch {0} Stockwerke bis zum nächsten Preis"],
+  "再上{0}层就能开爆米花桶": ["{0} more floors to the popcorn bucket", "Noch {0} Stockwerke bis zum Popcorneimer"],
+  "再上{0}层就有奖": ["{0} more floors to the next prize", "Noch {0} Stockwerke bis zum nächsten Preis"],
   "爆米花桶归您了！": ["The popcorn bucket is yours!", "Der Popcorneimer gehört dir!"],
   再上一层: ["Next floor", "Weiter rauf"],
   "不服，再来": ["Try again", "Noch mal"],
@@ -58,7 +58,7 @@ export default {
   // What they pay.
   每日分红: ["Daily pay", "Tageslohn"],
   ZYPT_1: [
-    "到昨天，四座楼一共爬了 <color=%4>{0}</color> 层",
+    "到昨天，四座楼一共爬了<color=%4>{0}</color>层",
     "Floors in all four towers until yesterday: <color=%4>{0}</color>",
     "Stockwerke in allen vier Türmen bis gestern: <color=%4>{0}</color>",
   ],
@@ -68,7 +68,7 @@ export default {
     "Je höher du kommst, desto mehr gibt es.",
   ],
   ZYPT_3: [
-    "四座楼现在一共 <color=%4>{0}</color> 层",
+    "四座楼现在一共<color=%4>{0}</color>层",
     "Floors in all four towers: <color=%4>{0}</color>",
     "Stockwerke in allen vier Türmen: <color=%4>{0}</color>",
   ],
@@ -84,7 +84,7 @@ export default {
   ZYPT_22: ["{0}第{1}层", "{0}: floor {1}", "{0}: Stock {1}"],
   下一个目标: ["Next up", "Nächstes Ziel"],
   TOWER_STAGE_TIPS: [
-    "{0}，{1} 号楼已经是您的了。{2} 号楼的屋顶也放着一桶。",
+    "{0}，{1}号楼已经是您的了。{2}号楼的屋顶也放着一桶。",
     "{0}, tower {1} is yours. On the roof of tower {2} stands another bucket.",
     "{0}, Turm {1} gehört dir. Auf dem Dach von Turm {2} steht noch ein Eimer.",
   ],
@@ -93,27 +93,27 @@ export default {
 
   // The rules.
   TOWER_RULE: [
-    "打赢一层，才能再上一层。每打一次用一张登塔票，票会自己长出来。\n\n每 10 层楼顶都有一桶爆米花。打开它，再去下一座楼。",
+    "打赢一层，才能再上一层。每打一次用一张登塔票，票会自己长出来。\n\n每10层楼顶都有一桶爆米花。打开它，再去下一座楼。",
     "Win a floor, and the next one opens. Each battle takes a Tower Ticket. Tickets come back with time.\n\nAbove every ten floors stands a popcorn bucket. Open it to go on.",
     "Gewinn einen Stock, dann öffnet sich der nächste. Jeder Kampf kostet ein Turmticket. Tickets kommen mit der Zeit wieder.\n\nÜber je zehn Stockwerken steht ein Popcorneimer. Öffne ihn, dann geht es weiter.",
   ],
   ZYPT_RULE1: [
-    "这座楼只让街坊阵营的英雄进，四天开一次。当天可以打 3 次。\n\n爬过的楼层一直算数，下次接着爬。",
+    "这座楼只让街坊阵营的英雄进，四天开一次。当天可以打3次。\n\n爬过的楼层一直算数，下次接着爬。",
     "Only one group gets in here: Neighbors. The tower opens every fourth day, for 3 battles.\n\nFloors that you have won stay yours.",
     "Hier darf nur eine Gruppe rein: Nachbarn. Der Turm öffnet jeden vierten Tag, für 3 Kämpfe.\n\nGewonnene Stockwerke bleiben dir.",
   ],
   ZYPT_RULE2: [
-    "这座楼只让江湖阵营的英雄进，四天开一次。当天可以打 3 次。\n\n爬过的楼层一直算数，下次接着爬。",
+    "这座楼只让江湖阵营的英雄进，四天开一次。当天可以打3次。\n\n爬过的楼层一直算数，下次接着爬。",
     "Only one group gets in here: Old Hands. The tower opens every fourth day, for 3 battles.\n\nFloors that you have won stay yours.",
     "Hier darf nur eine Gruppe rein: Alte Hasen. Der Turm öffnet jeden vierten Tag, für 3 Kämpfe.\n\nGewonnene Stockwerke bleiben dir.",
   ],
   ZYPT_RULE3: [
-    "这座楼只让潮玩阵营的英雄进，四天开一次。当天可以打 3 次。\n\n爬过的楼层一直算数，下次接着爬。",
+    "这座楼只让潮玩阵营的英雄进，四天开一次。当天可以打3次。\n\n爬过的楼层一直算数，下次接着爬。",
     "Only one group gets in here: Trendsetters. The tower opens every fourth day, for 3 battles.\n\nFloors that you have won stay yours.",
     "Hier darf nur eine Gruppe rein: Trendsetter. Der Turm öffnet jeden vierten Tag, für 3 Kämpfe.\n\nGewonnene Stockwerke bleiben dir.",
   ],
   ZYPT_RULE4: [
-    "这座楼只让远客阵营的英雄进，四天开一次。当天可以打 3 次。\n\n爬过的楼层一直算数，下次接着爬。",
+    "这座楼只让远客阵营的英雄进，四天开一次。当天可以打3次。\n\n爬过的楼层一直算数，下次接着爬。",
     "Only one group gets in here: Travelers. The tower opens every fourth day, for 3 battles.\n\nFloors that you have won stay yours.",
     "Hier darf nur eine Gruppe rein: Zugvögel. Der Turm öffnet jeden vierten Tag, für 3 Kämpfe.\n\nGewonnene Stockwerke bleiben dir.",
   ],

@@ -5,7 +5,7 @@ export default {
   宝物: ["Treasures", "Schätze"],
   套装: ["Sets", "Sets"],
   "套装：{0}": ["Set: {0}", "Set: {0}"],
-  "凑齐 {0} 片，{1}就醒了。以后还能升星。": [
+  "凑齐{0}片，{1}就醒了。以后还能升星。": [
     "{1}: {0} pieces wake it up. Later they bring stars.",
     "{1}: {0} Schnipsel wecken ihn auf. Später bringen sie Sterne.",
   ],
@@ -59,12 +59,11 @@ export default {
   天赋: ["Talent", "Talent"],
   额外效果: ["With more stars", "Mit mehr Sternen"],
   新的效果: ["New", "Neu"],
-  "{0}星解锁": ["{0} stars", "{0} Sterne"],
   满星满级时: ["With all stars and levels", "Mit allen Sternen und Leveln"],
   满星时: ["With all stars", "Mit allen Sternen"],
   全体攻击: ["All heroes: Base attack", "Alle Helden: Grundangriff"],
   全体生命: ["All heroes: Base health", "Alle Helden: Grundleben"],
-  "全体{0}+{1}": ["All heroes: {0} +{1}", "Alle Helden: {0} +{1}"],
+  "全体{0} +{1}": ["All heroes: {0} +{1}", "Alle Helden: {0} +{1}"],
   TREASURE_FREE: ["空位", "Empty", "Frei"],
   TREASURE_FOR_0: ["全体{0}", "All heroes: {0}", "Alle Helden: {0}"],
   TREASURE_FOR_1: ["护卫{0}", "Guards: {0}", "Schutz: {0}"],
@@ -84,7 +83,7 @@ export default {
   TALENT_COUNT: ["已经算上", "Counted so far", "Gezählt bisher"],
   打工收入多攒半小时: ["The cash box fills half an hour longer", "Die Kasse füllt sich eine halbe Stunde länger"],
   "打工收入多攒{0}小时": ["The cash box fills {0} h longer", "Die Kasse füllt sich {0} h länger"],
-  "打工收入+{0}%": ["+{0}% in the cash box", "+{0}% in der Kasse"],
+  "打工收入 +{0}%": ["+{0}% in the cash box", "+{0}% in der Kasse"],
   "每天多买{0}次快速打工": ["Quick shifts to buy a day: +{0}", "Turboschichten pro Tag zu kaufen: +{0}"],
   "每天多买{0}次加速": ["Turbos to buy a day: +{0}", "Turbos pro Tag zu kaufen: +{0}"],
   "每天多买{0}次金库机会": ["Vault visits to buy a day: +{0}", "Tresorbesuche pro Tag zu kaufen: +{0}"],
@@ -95,7 +94,7 @@ export default {
   // Suits.
   "咔哒！": ["CLICK!", "KLICK!"],
   套装激活: ["The set is complete!", "Das Set ist komplett!"],
-  套装升星: ["A star for the set!", "Das Set steigt auf!"],
+  套装升星: ["One more star!", "Ein Stern mehr!"],
   只算最高的一档: ["Only the highest one counts.", "Nur die höchste Stufe zählt."],
   "首次{0}，之后{1}": ["After {0}, then every {1}", "Nach {0}, dann alle {1}"],
   TREASURE_SUIT_1: ["整套：", "Whole set: ", "Ganzes Set: "],
@@ -184,7 +183,7 @@ export default {
 
   // Chef skills from whole sets.
   技能槽位解锁: ["A new slot!", "Ein neuer Platz!"],
-  "上阵的店长技能+1": ["Chef skills in a fight: +1", "Cheftricks im Kampf: +1"],
+  "上阵的店长技能 +1": ["Chef skills in a fight: +1", "Cheftricks im Kampf: +1"],
   主动技能: ["Active", "Aktiv"],
   店长自带: ["Chef’s own", "Dein eigener"],
   替换: ["Swap", "Tauschen"],

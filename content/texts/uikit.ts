@@ -20,7 +20,7 @@ export default {
   免费来一杯: ["Free cup", "Gratisbecher"],
   再来一杯: ["Another cup", "Noch einer"],
   加场: ["Once more", "Noch mal"],
-  Z_13: ["还能再来 {0} 次", "Tries left: {0}", "Versuche übrig: {0}"],
+  Z_13: ["还能再来{0}次", "Tries left: {0}", "Versuche übrig: {0}"],
   "次数 {0}/{1}": ["Left: {0}/{1}", "Übrig: {0}/{1}"],
   加一次: ["+1 try", "+1 Versuch"],
   看个视频: ["Watch a video", "Video sehen"],
@@ -69,7 +69,7 @@ export default {
   再来一次: ["Once more", "Noch mal"],
   点空白处也能关闭: ["Or tap anywhere", "Oder tipp irgendwohin"],
   "获得 {0}": ["Yours: {0}", "Für dich: {0}"],
-  "还有 {0} 样好东西": ["More good things: {0}", "Noch mehr Gutes: {0}"],
+  "还有{0}样好东西": ["More good things: {0}", "Noch mehr Gutes: {0}"],
   SKIN_TRANSFORM: ["同款转换", "Swapped", "Getauscht"],
 
   界面加载中: ["One moment…", "Moment…"],

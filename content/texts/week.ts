@@ -15,7 +15,7 @@ export default {
     "One slice for each visit. It stays hot.",
     "Für jeden Tag hier ein Stück. Es bleibt heiß.",
   ],
-  "下一片 {0} 后出炉": ["Next slice in {0}", "Nächstes Stück in {0}"],
+  "下一片{0}后出炉": ["Next slice in {0}", "Nächstes Stück in {0}"],
   "吃得一片不剩，谢谢光临！": ["Not a crumb left. Thank you!", "Kein Krümel übrig. Danke!"],
   "吃到第2片，冰桶里的人就归您": [
     "Eat slice 2, and whoever sits in the ice is yours.",

@@ -1,3 +1,3 @@
 import { notice } from "./notice";
 
-export default notice();
+export default notice("tex/event/line");

@@ -1,11 +1,13 @@
 // A page that tells of something: who is there, what it is about, and one button.
+import type { Picture } from "#content/pictures.gen";
 import { box, col, label, prefab, sprite } from "#engine/prefab";
 import { button, rewardStrip, sign } from "#uikit/pieces";
 import { room, timeLeft } from "../room";
 
 const EDGE = 640;
 
-export const notice = () =>
+/** `foot`: stands below the paper. */
+export const notice = (foot?: Picture) =>
   prefab(
     "activity",
     { w: "fill", h: "fill" },
@@ -15,7 +17,7 @@ export const notice = () =>
       _title: sign("", { top: 48 }),
       _left: timeLeft({ left: 20, top: 142 }),
       _table: box(
-        { left: 28, right: 28, top: EDGE, bottom: 0 },
+        { left: 28, right: 28, top: EDGE, bottom: foot ? 230 : 0 },
         {
           _paper: col(
             { pic: "tex/ui/panel/panel", w: "fill", pad: 36, gap: 22 },
@@ -29,6 +31,7 @@ export const notice = () =>
           ),
         },
       ),
+      _foot: sprite(foot ?? "", { bottom: 0 }),
     },
   );
 export type Notice = ReturnType<typeof notice>;

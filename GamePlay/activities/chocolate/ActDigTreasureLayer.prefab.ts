@@ -44,7 +44,7 @@ const way = <N extends string>(name: N, word: string, icon: Picture) =>
     {
       ...named(name, squareButton(icon, { color: "second", top: 0 })),
       _label: box(
-        { pic: "tex/ui/pill/label", bottom: 0, w: 104, h: 30 },
+        { pic: "tex/ui/pill/label", bottom: 0, w: 100, h: 30 },
         { _word: label(word, "tinyLight", { left: 4, right: 4, fit: "shrink" }) },
       ),
     },

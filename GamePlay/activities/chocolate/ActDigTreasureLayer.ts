@@ -95,7 +95,7 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     ui.dig.show({
       text: I18N("全敲开"),
       icon: itemPicture(config.cost[0]),
-      cost: `x${count || 1}`,
+      cost: `×${count || 1}`,
       color: count ? "main" : "off",
       red: count > 0,
     });

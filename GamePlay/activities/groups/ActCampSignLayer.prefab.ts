@@ -4,7 +4,7 @@ import { room, timeLeft } from "../room";
 
 const EDGE = 520;
 /** Days stand four and three to a row. */
-const [W, H] = [166, 250];
+const [W, H] = [166, 290];
 
 const day = box(
   { w: 0, h: 0 },
@@ -13,9 +13,9 @@ const day = box(
       { pic: "tex/ui/panel/card", w: W, h: H },
       {
         name: label("", "side", { top: 14 }),
-        gift: itemCell({ w: 104, h: 104, top: 52 }),
-        take: button("", { size: "S", bottom: 12, w: 146 }),
-        later: label("", "side", { bottom: 32, left: 10, right: 10, fit: "shrink" }),
+        gift: itemCell({ w: 128, h: 128, top: 58 }),
+        take: button("", { size: "S", bottom: 14, w: 146 }),
+        later: label("", "side", { bottom: 36, left: 10, right: 10, fit: "shrink" }),
         red: redDot(),
       },
     ),

@@ -13,7 +13,7 @@ import type prefab from "./ActCampSignLayer.prefab";
 import { type DayState, makeUpPrice, statesOf, weekOf } from "./groupRules";
 
 /** From one day to the next, and down to the second row; the last day is as wide as two. */
-const [ACROSS, DOWN, UPPER] = [174, 262, 4];
+const [ACROSS, DOWN, UPPER] = [174, 302, 4];
 const [NARROW, WIDE] = [166, 340];
 
 const words: Record<DayState, string> = { taken: "已领取", waits: "领取", missed: "补一天", ahead: "还没到" };

@@ -84,7 +84,11 @@ export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     cell.disc.visible = !isEaten;
     cell.number.text = day;
     cell.twice.visible = !!vip && status !== get;
-    cell.twiceText.text = vip ? format(I18N("贵宾{0} 双倍"), vip) : "";
+    // The day stands below it.
+    const top = cell.twice.visible ? 14 : 0;
+    cell.disc.node.replace({ top });
+    cell.number.node.replace({ top: top + 4 });
+    cell.twiceText.text = vip ? format(I18N("贵宾{0}双倍"), vip) : "";
     cell.claim.visible = waits;
     cell.claim.text = status === reOpt ? I18N("补烤") : I18N("领取");
     cell.red.show(waits);

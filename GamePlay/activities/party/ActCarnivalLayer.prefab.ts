@@ -58,7 +58,7 @@ export default prefab(
       { who: label("", "tinyLight", { left: 8, right: 8, fit: "shrink" }) },
     ),
     lanterns: several({ left: 3, right: 3, top: 540, h: 170, gap: 0 }, lantern),
-    _title: sign("", { top: 48, left: 0, w: 440 }),
+    _title: sign("", { top: 48, left: 12, w: 440 }),
     _left: timeLeft({ right: 10, top: 36 }),
     _have: row(
       { pic: "tex/ui/pill/chip", right: 10, top: 86, h: 48, pad: 16, gap: 8 },

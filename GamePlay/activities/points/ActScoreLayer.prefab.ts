@@ -50,7 +50,7 @@ export default prefab(
         out: sprite("tex/tips/swimmer", { top: -140, hidden: true }),
         thrown: sprite(pictureOf(TIP), { w: 62, h: 62, hidden: true }),
         _have: row(
-          { pic: "tex/ui/pill/chip", bottom: 106, h: 54, pad: 16, gap: 8 },
+          { pic: "tex/ui/pill/chip", bottom: 34, h: 54, pad: 16, gap: 8 },
           { _tip: sprite(pictureOf(TIP), { w: 42, h: 42 }), score: label("", "chip") },
         ),
       },

@@ -1,4 +1,4 @@
-import { box, holder, list, prefab } from "#engine/prefab";
+import { box, holder, list, prefab, sprite } from "#engine/prefab";
 import { backButton, barTab } from "#uikit/pieces";
 
 /** The chosen tab rises so far over the bar. */
@@ -10,6 +10,8 @@ export const tabbed = <G extends string = "activity">(group = "activity" as G) =
     group,
     { w: "fill", h: "fill" },
     {
+      // Until the page has its own pictures.
+      _ground: sprite("tex/ui/panel/ground", { w: "fill", h: "fill", tiled: true }),
       page: holder({ left: 0, right: 0, top: 0, bottom: 166 }),
       _bar: box(
         { pic: "tex/ui/tab/bar", left: 0, right: 0, bottom: 0, h: 166 },

@@ -28,15 +28,15 @@ export default prefab(
         { w: "fill", h: 146 },
         {
           card: row(
-            { pic: "tex/ui/panel/card", w: "fill", h: 146, pad: 18, gap: 14 },
+            { pic: "tex/ui/panel/card", w: "fill", h: 146, pad: 18, gap: 12 },
             {
               costs: several({ gap: 4 }, cost),
               _arrow: sprite("tex/ui/formation/arrow", { angle: 90 }),
               gets: itemCell({ w: 100, h: 100 }),
-              _free: box({ w: "fill", h: 1 }, {}),
+              what: label("", "side", { w: "fill", align: "left" }),
               _deal: col(
-                { w: 170, gap: 6 },
-                { left: label("", "side", { w: 170, fit: "shrink" }), swap: button("换", { size: "S", w: 150 }) },
+                { w: 150, gap: 6 },
+                { left: label("", "side", { w: 150, fit: "shrink" }), swap: button("换", { size: "S", w: 150 }) },
               ),
             },
           ),

@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
+import { itemName } from "#uikit/itemName";
 import { shortNumber } from "#uikit/numbers";
 import { dialogWd2_15 } from "#uikit/openPopups";
 import type { ActLayerInitData } from "../pages";
@@ -52,7 +53,7 @@ export class LimitRechargeLayer extends BaseLayer<typeof prefab, ActLayerInitDat
   private refresh(): void {
     this.ui.swaps.show(
       this.swaps(),
-      ({ costs, gets, left, swap }, one) => {
+      ({ costs, gets, what, left, swap }, one) => {
         const { exchangeA = [], exchangeB, times } = one.row;
         costs.show(exchangeA, ({ gives, have }, [itemId, count]) => {
           updateItem(gives, { itemId, click: 2 });
@@ -61,6 +62,8 @@ export class LimitRechargeLayer extends BaseLayer<typeof prefab, ActLayerInitDat
         });
         const [itemId, count] = exchangeB![0];
         updateItem(gets, { itemId, count, click: 2 });
+        // Two things leave no room for it.
+        what.text = exchangeA.length > 1 ? "" : itemName(itemId);
         left.text = times && one.left ? format(I18N("还能换{0}次"), one.left) : "";
         swap.color = one.possible ? "main" : "off";
         swap.text = one.left ? I18N("换") : I18N("换完了");

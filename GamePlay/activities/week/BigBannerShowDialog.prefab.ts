@@ -28,6 +28,6 @@ export default prefab(
         ),
       },
     ),
-    _roof: roof(13, { top: -20 }),
+    _roof: roof(15, { top: -20 }),
   },
 );

@@ -79,7 +79,7 @@ export class SevenLoginView extends BaseView<typeof prefab> {
     const { ui, week } = this;
     const left = DateTool.secondsTo(DateTool.getTime24());
     if (canTake(week, dayInFront(week))) ui.next.text = I18N("来一天，吃一片。歇几天也不会凉");
-    else if (week.ids.length < DAYS) ui.next.text = format(I18N("下一片 {0} 后出炉"), DateTool.getTiming(left));
+    else if (week.ids.length < DAYS) ui.next.text = format(I18N("下一片{0}后出炉"), DateTool.getTiming(left));
     else ui.next.text = I18N("吃得一片不剩，谢谢光临！");
   }
 

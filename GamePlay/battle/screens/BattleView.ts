@@ -264,7 +264,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
   }
   private refreshSpeedBtn(): void {
     const speed = this.battleInstance!.GetBattleSpeed();
-    this.screen.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
+    this.screen.speed.show({ word: `×${speed}`, state: I18N("速度"), on: speed > 1 });
   }
   onSpeedBtnClick(): void {
     const battle = this.battleInstance!;
@@ -289,7 +289,7 @@ export abstract class BattleView<P extends Prefab<any, any>, D = void> extends B
     this.refreshAutoBattle();
   }
   onSkipBtnClick(): void {
-    if (this.skipSeconds) ShowTips(format(I18N("{0} 秒后可以跳过"), this.skipSeconds));
+    if (this.skipSeconds) ShowTips(format(I18N("{0}秒后可以跳过"), this.skipSeconds));
     else this.battleInstance!.Skip();
   }
   /** Asks first; the battle waits for the answer. */

@@ -59,7 +59,7 @@ export default {
   },
   BattleWinDialog: {
     result,
-    about: "通天写字楼 · 第 12 层",
+    about: "通天写字楼 · 第12层",
     rewards: [
       { id: GOLD, count: 125_000 },
       { id: DIAMONDS, count: 20 },
@@ -70,7 +70,7 @@ export default {
   },
   BattleFailDialog: {
     result: { ...result, win: false, enemyLeft: 0.12 },
-    about: "通天写字楼 · 第 13 层",
+    about: "通天写字楼 · 第13层",
     enemy: "catlord",
     back: nothing,
     again: { word: "不服，再来", run: nothing },

@@ -50,7 +50,7 @@ function markOf({ addType, ...bonus }: Bonus, product: number): { icon: string; 
     [MORE]: { icon: itemPicture(product), text: more },
     [FASTER]: { icon: "tex/ui/icon/clock", text: `-${worth}` },
     [FANS]: { icon: "tex/ui/icon/fans", text: more },
-    4: { icon: itemPicture(product), text: `x${1 + worth}` },
+    4: { icon: itemPicture(product), text: `×${1 + worth}` },
   };
   return marks[addType ?? 0];
 }

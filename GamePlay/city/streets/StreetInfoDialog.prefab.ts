@@ -1,5 +1,6 @@
 import { box, label, row, sprite } from "#engine/prefab";
-import { dialog, itemCell, several } from "#uikit/pieces";
+import { dialog, itemCell } from "#uikit/pieces";
+import { plot } from "../parts";
 
 export default dialog(
   "cityBuild",
@@ -17,13 +18,5 @@ export default dialog(
       },
     ),
   },
-  {
-    stall: "tex/city/plot",
-    goods: {
-      houses: several(
-        { columns: 2, left: 40, w: 300, top: 53, h: 164, gap: 8 },
-        box({ w: 146, h: 78 }, { card: sprite("", { w: 146, h: 78 }) }),
-      ),
-    },
-  },
+  plot(),
 );

@@ -64,7 +64,7 @@ export default prefab(
             video: sideEntry({ left: 8, top: TOP + 260 }),
             noVideos: noVideosLink({ left: 6, top: TOP + 376, w: 150 }),
             _count: box(
-              { pic: "tex/ui/pill/tip", right: 4, top: TOP + 4, w: 136, h: 44 },
+              { pic: "tex/ui/pill/tip", right: 12, top: TOP + 4, w: 136, h: 44 },
               {
                 _ticket: sprite(pictureOf(GOLDEN_RIDE_TICKET), { left: 6, w: 38, h: 38 }),
                 spins: label("", "chip", { left: 46, right: 8, fit: "shrink" }),

@@ -23,10 +23,10 @@ export default prefab(
       {
         _light: shine(),
         _card: col(
-          { pic: "tex/run/stock", w: 560, pad: 44, gap: 18 },
+          { pic: "tex/run/stock", w: 560, pad: 30, gap: 16 },
           {
-            _crown: sprite("tex/run/emblem", { w: 140, h: 168 }),
-            _done: label("已通关", "title"),
+            _crown: sprite("tex/run/emblem", { w: 110, h: 132 }),
+            _done: label("已通关", "gainWords"),
             won: label("", "body", { w: 470 }),
             _gap: holder({ h: 6 }),
             back: button("返回", { w: 260 }),

@@ -53,7 +53,7 @@ export default prefab(
         coins: chip({ left: 16, top: 16, w: 150 }),
         power: chip({ right: 16, top: 16, w: 158 }),
         _sign: sign("", { top: 2, w: 356 }),
-        _left: box(
+        still: box(
           { pic: "tex/ui/pill/label", top: 74, h: 32 },
           { _pad: row({ pad: 14 }, { left: label("", "tinyLight") }) },
         ),

@@ -148,6 +148,7 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     const { name, left } = model.story;
     this.showPurse();
     ui.title.text = Lang(name);
+    ui.still.visible = left > 0;
     ui.left.text = format(I18N("剩余{0}关"), left);
     showWay(ui);
     showCrew(ui);

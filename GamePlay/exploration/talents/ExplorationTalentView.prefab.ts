@@ -74,5 +74,5 @@ export default page(
       },
     ),
   },
-  { title: "天赋", gap: 10 },
+  { title: "ROGUE_TEXT_14", gap: 10 },
 );

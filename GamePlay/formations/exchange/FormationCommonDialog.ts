@@ -39,7 +39,6 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
     ui.right.onTap(ends(rightCallback));
     ui.close.onTap(ends(callback));
     ui.people.visible = type !== 2;
-    ui.words.visible = type !== 2;
     if (type === 2) this.showRefund();
     else this.showPeople();
   }
@@ -77,6 +76,7 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
       [HeroesUtils.itemLevelId, level > 1 ? levelCost("hero", 1, level) : 0],
       [HeroesUtils.itemStageId, stages.reduce((sum, cost) => sum + cost, 0)],
     ];
+    this.ui.words.text = I18N("花掉的全部还给您");
     this.ui.refund.show(
       back.filter(([, count]) => count > 0),
       { addition: { text: I18N("全额") } },

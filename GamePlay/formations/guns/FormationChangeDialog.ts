@@ -13,6 +13,9 @@ export interface GunChoice {
   rack?: GunRack;
 }
 
+/** Of the list: a gun with the gap below, and its height at most. */
+const [LINE, MOST] = [144, 600];
+
 /** Which gun does the team take along? Whichever is tapped shows what it shoots. */
 export class FormationChangeDialog extends BaseDialog<typeof prefab, GunChoice> {
   private rack!: GunRack;
@@ -22,6 +25,7 @@ export class FormationChangeDialog extends BaseDialog<typeof prefab, GunChoice> 
     const { ui } = this;
     const { formationType, formationIndex, rack = ownGuns(formationType, formationIndex) } = this.inData;
     this.rack = rack;
+    ui.guns.node.replace({ h: Math.min(LINE * gunsInRack(rack).length + 12, MOST) });
     ui.cart.landed = () => this.swallow();
     ui.guns.picked = (id) => this.choose(id);
     ui.take.onTap(() => this.take());

@@ -25,7 +25,7 @@ export function showGunSheet(ui: Sheet, gunId: number, fire: (way: GunSkill) => 
   IconUtils.updateItem(ui.chip, { itemId: fr!, count: have, notCutCount: true, click: 1 });
   ui.chipName.text = Lang(tab.item[fr!]!.name || name);
   const cost = tab.heroStar[top ? star - 1 : star]!.cost!;
-  ui.have.show(top ? cost : have, cost, `${have}/${cost}`);
+  ui.have.show(top ? cost : have, cost, top ? `${have}` : `${have}/${cost}`);
   ui.next.visible = !top;
   ui.full.visible = top;
   ui.from.text = star;
@@ -57,7 +57,7 @@ export function showWays(
     cell.card.pic = soon ? "tex/ui/panel/lord" : "tex/ui/panel/card";
     cell.skill.show({ icon: `tex/ui/iconSkill/${skill}`, locked: ahead && !soon });
     cell.way.text = I18N(skillName);
-    cell.from.text = !ahead ? I18N("现在") : soon ? I18N("下一颗星") : format(I18N("{0} 星解锁"), from);
+    cell.from.text = !ahead ? I18N("现在") : soon ? I18N("下一颗星") : format(I18N("{0}星解锁"), from);
     cell.from.style = ahead && !soon ? "side" : "bookTaken";
     cell.what.text = I18N(effDes);
     cell.more.text = format(I18N("技能【{0}】"), Lang(tab.skillBase[skill]!.name));

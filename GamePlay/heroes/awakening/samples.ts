@@ -27,10 +27,16 @@ export const players: SamplePlayers = {
   ComHeroHangHint: awake(16, 2),
   HeroesStageHangDialog: awake(18, 5),
   HeroesStarUpDialog: ({ player }) => void (player.heroes.hero[101]!.star = 20),
+  /** The next star turns a skill into a greater one. */
+  "HeroDetailDialog:greater"({ player }) {
+    player.heroes.hero[101]!.star = 8;
+    player.bag.items.push({ id: tab.heroBase[101]!.fr!, count: 100 });
+  },
 };
 
 export default {
   "HeroDetailDialog:last": { id: HERO },
+  "HeroDetailDialog:greater": { id: 101 },
   "HeroDetailDialog:awake": { id: HERO },
   "HeroDetailDialog:pot": { id: HERO },
   "HeroDetailDialog:legend": { id: HERO },

@@ -7,8 +7,8 @@ export default raisePage(
   {
     // Only of heroes in the team.
     swap: button("无损换人", { color: "second", size: "S", right: 16, top: 122, hidden: true }),
-    own: belonging("ownThing", "ownName", { left: 0 }),
-    ride: belonging("rideThing", "rideName", { right: 0 }),
+    own: belonging("ownThing", "ownName", { left: 8 }),
+    ride: belonging("rideThing", "rideName", { right: 8 }),
   },
   BELOW_NAME,
 );

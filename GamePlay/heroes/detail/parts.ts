@@ -68,7 +68,7 @@ export const raisePage = <K extends Kids>(tabs: readonly string[], side: K, top?
 /** Beside a hero: something that is theirs, with its name. */
 export const belonging = <T extends string, N extends string>(thing: T, name: N, o: Place) =>
   col(
-    { w: 176, bottom: 24, gap: 6, hidden: true, ...o },
+    { w: 196, bottom: 24, gap: 6, hidden: true, ...o },
     {
       _thing: box({ w: 96, h: 96 }, named(thing, itemCell({ w: 96, h: 96 }))),
       _name: box(

@@ -42,7 +42,7 @@ export const skillsOf = (hero: HeroRecord): SkillIconData[] =>
     const skill = hero.skills[slot];
     if (!skill) return [];
     const { skillId, level, lock, index } = skill;
-    const title = lock ? format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[hero.id]!.lb1, slot)) : undefined;
+    const title = lock ? format(I18N("+{0}阶解锁"), slotStage(tab.heroBase[hero.id]!.lb1, slot)) : undefined;
     const skillData = { heroData: hero, skillIndex: slot };
     const awake = { awake: index > 0, notShowAwakeLab: true };
     return { skillId, level: lock ? 0 : level, lock, title, eventType: 1, skillData, ...awake };
@@ -75,7 +75,7 @@ function gunSkills(gunId: number, star: number): SheetLook["skills"] {
     for (const id of tab.mainGun[row]!.skill) if (!from.has(id)) from.set(id, tier);
   return [...from].map(([skillId, tier]) => {
     const lock = star < tier;
-    return { skillId, level: 0, lock, title: lock ? format(I18N("{0} 星解锁"), tier) : undefined, eventType: 1 };
+    return { skillId, level: 0, lock, title: lock ? format(I18N("{0}星解锁"), tier) : undefined, eventType: 1 };
   });
 }
 export function lordSheet(): SheetLook {

@@ -41,6 +41,10 @@ export default prefab(
                   ),
                   heroes: several({ w: 672, h: 272, columns: 4, align: "start" }, box({}, { hero: rosterCard() })),
                   gun: box({ w: 664, h: 160, hidden: true }, { gunCard: gunCard({ top: 8 }) }),
+                  below: box(
+                    { w: 664, h: 300, hidden: true },
+                    { tip: emptyList({ top: 12, bottom: 0, who: "fixer" }) },
+                  ),
                 },
               ),
             ),

@@ -23,11 +23,12 @@ import { makeGun } from "./makeGun";
 import { GUNS, type GunEntry, gunEntry, gunsInOrder, ownedInOrder, rosterOf } from "./roster";
 import { rosterLook } from "./rosterLook";
 
-/** Heroes side by side, a main gun, or the line above so many who are not hired. */
+/** Heroes side by side, a main gun, the line above so many who are not hired, or what guns are good for. */
 interface Line {
   heroes?: number[];
   gun?: number;
   others?: number;
+  tip?: true;
 }
 const COLUMNS = 4;
 /** From the middle of the row to that of its first and last card. */
@@ -86,7 +87,8 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.ui.lines.scrollTo(0);
   }
   private relist(): void {
-    this.lines = this.filter === GUNS ? gunsInOrder().map(({ id }) => ({ gun: id })) : this.heroLines();
+    const guns = () => [...gunsInOrder().map(({ id }) => ({ gun: id })), { tip: true as const }];
+    this.lines = this.filter === GUNS ? guns() : this.heroLines();
     this.draw();
   }
   private heroLines(): Line[] {
@@ -105,7 +107,7 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     ui.oneUpStar.visible = this.filter !== GUNS && getModel("GuidBookModel").checkOneUpStarShow();
     ui.none.visible = !this.lines.length;
     if (!this.lines.length) ui.none.show(I18N("这里还没人上班"), I18N("去拆宝箱，说不定里面睡着一个"));
-    ui.lines.show(this.lines, (cell, { heroes = [], gun, others = 0 }) => {
+    ui.lines.show(this.lines, (cell, { heroes = [], gun, others = 0, tip }) => {
       cell.line.visible = others > 0;
       // He looks over the last card of a full row, else over the first: between them stand words.
       cell.spy.node.replace({ x: others < COLUMNS ? -SPY : SPY });
@@ -115,6 +117,8 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
         hero.onTap(() => this.tapHero(id, hero.node));
       });
       cell.gun.visible = !!gun;
+      cell.below.visible = !!tip;
+      if (tip) cell.tip.show(I18N("每一门都算数，歇着的也算"), I18N("有些关卡会掉零件"));
       if (!gun) return;
       const entry = gunEntry(gun);
       cell.gunCard.show(entry);

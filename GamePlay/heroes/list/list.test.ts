@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
@@ -110,6 +110,14 @@ test("stars for everybody: first what will be, then the results, then all of it 
   expect(getModel("HeroesModel").getHeroAddStarNums()).toBeGreaterThan(stars);
   const risen = power();
   expect(risen).toBeGreaterThan(before);
+  // Each of them tells more, once the list rests.
+  wait(1000);
+  tap(results.ui.raised.cells[0]!.ui.tile);
+  await until(() => results.layers.length);
+  const more = results.layers[0] as View<"HeroesStarUpInfoLayer">;
+  expect([more.className, more.ui.to.text]).toEqual(["HeroesStarUpInfoLayer", expect.stringMatching(/^\d+星$/)]);
+  tap(more.ui.bg);
+  expect(results.layers).toEqual([]);
   tap(results.ui.title);
   expect(layer.rootNode.visible).toBe(true);
   expect(net.sent.at(-1)![1]).toBe("HeroOneKeyReceive");

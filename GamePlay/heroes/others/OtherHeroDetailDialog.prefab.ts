@@ -18,6 +18,6 @@ export default personPage(
       ),
     ),
   },
-  { own: belonging("ownThing", "ownName", { left: 0 }), ride: belonging("rideThing", "rideName", { right: 0 }) },
+  { own: belonging("ownThing", "ownName", { left: 8 }), ride: belonging("rideThing", "rideName", { right: 8 }) },
   BELOW_NAME,
 );

@@ -16,4 +16,4 @@ export function castKind(skill: number): { word: string; pill: Pill } | undefine
   return lab && { word: I18N(kinds[lab].word), pill: kinds[lab].pill };
 }
 /** Until the first cast, or between two. */
-export const waits = ([ms = 0]: readonly number[]): string => format(I18N("{0} 秒"), written(ms / 1000));
+export const waits = ([ms = 0]: readonly number[]): string => format(I18N("{0}秒"), written(ms / 1000));

@@ -34,7 +34,7 @@ function strengthOf(
   if (!word) return [];
   const lines: string[] = [];
   if (vp1) lines.push(`${word} ${written(at(level, vp1))}%${mu1 ? ` × ${mu1[0]}` : ""}`);
-  if (mh1) lines.push(format(I18N("{0}生命的 {1}%"), word, written(at(level, [mh1[1], mh1[2]]))));
+  if (mh1) lines.push(format(I18N("{0}生命的{1}%"), word, written(at(level, [mh1[1], mh1[2]]))));
   return lines;
 }
 function ofSkill(row: SkillHero, level: number): string[] {
@@ -43,9 +43,9 @@ function ofSkill(row: SkillHero, level: number): string[] {
   const buff = tab.skillBuff[row.b1 ?? 0];
   for (const [attribute, base, step] of buff?.attr ?? [])
     if (tab.attrDes[attribute]) lines.push(attributeText(attribute, at(level, [base, step])));
-  if (buff?.time[0]) lines.push(format(I18N("持续 {0} 秒"), written(at(level, buff.time) / 1000)));
+  if (buff?.time[0]) lines.push(format(I18N("持续{0}秒"), written(at(level, buff.time) / 1000)));
   if (row.poss[0] < 100) lines.push(format(I18N("几率 {0}%"), written(at(level, row.poss))));
-  if (row.cdL[0]) lines.push(format(I18N("冷却 {0} 秒"), written(at(level, row.cdL) / 1000)));
+  if (row.cdL[0]) lines.push(format(I18N("冷却{0}秒"), written(at(level, row.cdL) / 1000)));
   return lines;
 }
 

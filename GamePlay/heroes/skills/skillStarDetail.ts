@@ -35,7 +35,7 @@ export class skillStarDetail extends HintPanel<typeof prefab, SkillIconData> {
     ui.numbers.visible = numbers.length > 0;
     ui.worth.text = numbers.join("   ");
     ui.locked.visible = lock;
-    ui.locked.text = format(I18N("+{0} 阶解锁"), slotStage(tab.heroBase[heroData.id]!.lb1, skillIndex));
+    ui.locked.text = format(I18N("+{0}阶解锁"), slotStage(tab.heroBase[heroData.id]!.lb1, skillIndex));
     this.showRaise(heroData, skillIndex as Slot, skillId);
     this.showBond(skillId);
   }

@@ -22,8 +22,8 @@ test.each([
 
 test("a hero's skill is explained with the numbers it fights with", () => {
   expect([skillNumbers(1011, 1), skillNumbers(1011, 3)]).toEqual([
-    ["伤害 170%", "冷却 8 秒"],
-    ["伤害 187%", "冷却 8 秒"],
+    ["伤害 170%", "冷却8秒"],
+    ["伤害 187%", "冷却8秒"],
   ]);
   expect(skillNumbers(1014, 2)).toEqual(["暴击 +8.8%"]);
   expect([1011, 1042, 1012, 1014].map(skillType)).toEqual([1, 2, 3, 4]);

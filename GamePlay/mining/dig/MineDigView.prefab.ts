@@ -8,7 +8,7 @@ const tool = box(
     tile: box({ pic: "tex/ui/tab/sub", w: "fill", h: "fill" }, {}),
     face: sprite("", { top: -4 }),
     sleep: sprite("tex/mine/zzz", { right: 10, top: 4, hidden: true }),
-    name: label("", "tab", { left: 20, bottom: 24, w: 104, align: "left", fit: "shrink" }),
+    name: label("", "tab", { left: 16, bottom: 24, w: 100, align: "left", fit: "shrink" }),
     _count: box(
       { pic: "tex/ui/pill/label", right: 14, bottom: 24, h: 36 },
       { _pad: row({ pad: 14 }, { count: label("", "chip") }) },

@@ -19,7 +19,7 @@ const tile = piece(
   { pic: "tex/ui/btn/sq/second", w: 120, h: 124, top: 10 },
   { icon: sprite("", { w: 82, h: 82, y: 3 }), text: label(), red: redDot({ top: -10, right: -10 }) },
 );
-const app = box({ w: 184, h: 188 }, { tile, name: label("", "scene", { w: 168, bottom: 10, fit: "shrink" }) });
+const app = box({ w: 184, h: 188 }, { tile, name: label("", "scene", { w: 152, bottom: 10, fit: "shrink" }) });
 
 const effort = (text: string) => label(text, "side", { w: 124, align: "left", fit: "shrink" });
 const sitting = (who: "granny" | "courier" | "magician", o: Place) => sprite(`tex/ui/player/${who}`, o);

@@ -58,6 +58,28 @@ test("rival follows rival on the same field, up to the boss", async () => {
   expect([(await win()).again.visible, model().getCurUnLockChapter()]).toEqual([false, 1]);
 });
 
+test("from their list to the fight; once the boss is beaten, they wash up", async () => {
+  beat(1009);
+  const list = await openScreen("MainBossChapterDialog", { id: 1 });
+  tap(list.ui.rivals.cells.find(({ ui }) => ui.fight.visible)!.ui.fight);
+  await until(() => views.getCurViewName() === "FormationDialog");
+  const { layers } = views.getCurView() as unknown as { layers: View<"Formation_MainBoss">[] };
+  await until(() => layers[0]?.ui);
+  wait(400);
+  tap(layers[0]!.ui.start);
+  await until(() => views.getCurViewName() === "MBossBattleView");
+  tap(screen().ui.skip);
+  await until(() => views.getCurDialogName() === "BattleWinDialog");
+  wait(600);
+  tap((views.getCurDialog() as unknown as BattleFailDialog).ui.back);
+  await until(() => views.getCurDialogName() === "MainBossUnlockDialog");
+  const { ui } = views.getCurDialog() as unknown as View<"MainBossUnlockDialog">;
+  expect(ui.says.text).toContain(tab.mainBossChapter[1]!.name);
+  tap(ui.ok);
+  wait(600);
+  expect(views.getCurDialogName()).toBe("");
+});
+
 describe("the street", () => {
   test.each([
     [1000, 1001, 0, 1],

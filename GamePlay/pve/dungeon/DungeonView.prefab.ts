@@ -3,14 +3,14 @@ import { breathing } from "#uikit/breath";
 import { button, costButton, page, rewardStrip, squareButton, tickBox, topTabs } from "#uikit/pieces";
 
 const tier = box(
-  { w: "fill", h: 152 },
+  { w: "fill", h: 168 },
   {
     card: row(
-      { pic: "tex/ui/panel/card", w: "fill", h: 142, pad: 14, gap: 14 },
+      { pic: "tex/ui/panel/card", w: "fill", h: 158, pad: 14, gap: 14 },
       {
         _place: box({ w: 76, h: 76 }, { color: sprite("", { w: 76, h: 79 }), number: label("", "levelOnCard") }),
         _about: col(
-          { w: "fill", gap: 0, align: "start" },
+          { w: "fill", gap: -6, align: "start" },
           {
             _power: row(
               { gap: 6 },

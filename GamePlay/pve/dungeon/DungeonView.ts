@@ -131,7 +131,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     const more = ads.left + purchases.left > 0;
     sweep.show({
       text: I18N("扫荡"),
-      why: uses > 0 ? format(I18N("还有 {0} 次"), uses) : more ? I18N("再加一次") : I18N("明天再来"),
+      why: uses > 0 ? format(I18N("还有{0}次"), uses) : more ? I18N("再加一次") : I18N("明天再来"),
       color: uses > 0 ? "good" : more ? "main" : "off",
       red: uses > 0,
     });

@@ -86,8 +86,8 @@ export class TowerBattleView extends ModeBattleView<typeof prefab, TowerBattlePa
   private outlook(): string | undefined {
     const { towerId, floor, isComplete } = this.params;
     if (isComplete) return I18N("爆米花桶归您了！");
-    if (towerId === TOWER_MAIN) return format(I18N("再上 {0} 层就能开爆米花桶"), placeOf(floor.id).left);
+    if (towerId === TOWER_MAIN) return format(I18N("再上{0}层就能开爆米花桶"), placeOf(floor.id).left);
     const { leftCeng } = getModel("TowerCampModel").getNextStageRewardData(towerId);
-    return leftCeng ? format(I18N("再上 {0} 层就有奖"), leftCeng) : undefined;
+    return leftCeng ? format(I18N("再上{0}层就有奖"), leftCeng) : undefined;
   }
 }

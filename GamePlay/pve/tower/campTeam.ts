@@ -16,13 +16,22 @@ export function climbers(towerId: number, others = false): number[] {
 export function checkTeam(towerId: number, arrange: () => void, goOn: () => void): void {
   const camps = getModel("TowerCampModel");
   const { mc } = tab.towerZ[towerId]!;
-  const other = { title: Lang("ZYPT_25"), lab2: Lang("ZYPT_17"), callback2: arrange };
+  const title = Lang("ZYPT_25");
+  const team = Lang("ZYPT_17");
   if (!climbers(towerId).length)
-    dialogWd1_1({ ...other, rxdesc: LangWithParam("ZYPT_24", [Lang(mc)]), lab1: Lang("CURRENCY_TEXT_4") });
+    dialogWd1_1({
+      title,
+      rxdesc: LangWithParam("ZYPT_24", [Lang(mc)]),
+      lab1: team,
+      callback1: arrange,
+      lab2: Lang("CURRENCY_TEXT_4"),
+    });
   else if (climbers(towerId, true).length && !camps.fmTipFlag)
     dialogWd1_1({
-      ...other,
+      title,
       rxdesc: Lang("ZYPT_18"),
+      lab2: team,
+      callback2: arrange,
       lab1: Lang("CURRENCY_TEXT_5"),
       callback1: goOn,
       tipType: 1,

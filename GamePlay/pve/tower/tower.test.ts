@@ -68,7 +68,7 @@ test("a victory lights up the next floor; a box opens the next block", async () 
   tap((views.getCurDialog() as unknown as BattleFailDialog).ui.back);
   await until(() => views.getCurView() === (view as unknown));
   wait(1500);
-  expect(place.text).toBe("1 号楼 10 层");
+  expect(place.text).toBe("1号楼10层");
   game.change((call) => void (call.player.tower.passStageId = 30010));
   wait(1500);
   tap(go);
@@ -76,7 +76,7 @@ test("a victory lights up the next floor; a box opens the next block", async () 
   expect([views.getCurDialogName(), getModel("TowerModel").getTowerBoxRewardId()]).toEqual(["GetReward", 30010]);
 });
 
-test("a camp's tower asks before it leaves somebody outside, and lets nobody in without its own heroes", async () => {
+test("a camp's tower asks before it leaves somebody outside; who has none of its own heroes goes to line them up", async () => {
   const towerId = getModel("TowerCampModel").getCurOpenCampTowerId()!;
   const { ui } = await openScreen("TowerView", { towerId });
   const team = getModel("FormationModel").getDataByType(0)![0]!;
@@ -90,8 +90,7 @@ test("a camp's tower asks before it leaves somebody outside, and lets nobody in 
   tap(ui.go);
   await until(() => views.getCurDialogName() === "Wd1_1");
   tap(question().ui.ok);
-  wait(500);
-  expect([question() ?? null, views.getCurViewName()]).toEqual([null, "TowerView"]);
+  await until(() => views.getCurViewName() === "FormationDialog");
 });
 
 test("whatever the server refuses, nobody stays on an empty field", async () => {

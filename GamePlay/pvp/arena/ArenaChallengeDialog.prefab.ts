@@ -133,7 +133,7 @@ export default prefab(
             way: textBar({ left: 400, w: 236, top: 54, color: "main" }),
           },
         ),
-        skip: tickBox({ left: 28, top: 626 }),
+        skip: tickBox({ left: 28, top: 621 }),
         _roof: roof(15, { top: 0 }),
         _sign: sign("下一位是谁？", { top: -26 }),
         close: closeButton({ right: -4, top: -22 }),

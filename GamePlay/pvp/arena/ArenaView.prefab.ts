@@ -25,14 +25,14 @@ export default prefab(
       {
         _lights: sprite("tex/arena/lights", { w: 720, h: 76, top: 134 }),
         _season: row(
-          { pic: "tex/ui/pill/chip", left: 16, top: 70, w: 250, h: 52, pad: 8, gap: 8 },
+          { pic: "tex/ui/pill/chip", left: 16, top: 70, w: 186, h: 52, pad: 8, gap: 8 },
           {
             _clock: sprite("tex/ui/icon/clock", { w: 40, h: 40 }),
             season: label("", "light", { w: "fill", align: "left", fit: "shrink" }),
           },
         ),
-        rules: squareButton("tex/ui/icon/question", { color: "second", small: true, left: 276, top: 60, scale: 0.8 }),
-        tabs: topTabs(["初级场", "巅峰场"], { left: 352, w: 352, top: 62 }),
+        rules: squareButton("tex/ui/icon/question", { color: "second", small: true, left: 208, top: 60, scale: 0.8 }),
+        tabs: topTabs(["初级场", "巅峰场"], { left: 284, w: 420, top: 62 }),
         cityNote: row(
           { pic: "tex/ui/pill/night", right: 16, top: 136, h: 40, pad: 14, gap: 8 },
           {

@@ -13,6 +13,7 @@ import { MarketType, RankType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { dialogWd2_5, Wd2_11_1 } from "#uikit/openPopups";
+import { playerName } from "#uikit/playerName";
 import { lookAt, portraitOf } from "#uikit/players";
 import { showBoard } from "#uikit/readBoard";
 import { diamonds } from "../../shell/topBar/entries";
@@ -142,7 +143,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
       const { power = 0, score = 0, heroId } = common ?? {};
       const cap = `tex/ui/arena/${tab.arenaStage[this.model.getStageTT(score)]!.icon}s`;
       const portrait = portraitOf(avatarInfo, heroId);
-      return { name, portrait, power, score: { cap, points: score }, onTap: () => lookAt(id) };
+      return { name: playerName(name), portrait, power, score: { cap, points: score }, onTap: () => lookAt(id) };
     });
   }
   private tellTimes(): void {

@@ -83,7 +83,7 @@ test("a battle in the street moves points and places, and who has seen it is bac
   const won = views.getCurDialogName() === "BattleWinDialog";
   const moved = Number(ownPoints.text);
   expect([moved > 0, Number(enemyPoints.text)]).toEqual([won, -moved]);
-  expect([arena().getData().score, place.text]).toEqual([points + moved, `第 ${arena().getCurRank()} 名`]);
+  expect([arena().getData().score, place.text]).toEqual([points + moved, `第${arena().getCurRank()}名`]);
   expect(won ? arena().getCurRank() <= before : arena().getCurRank() >= before).toBe(true);
   tap(dialog().ui.back);
   await until(() => views.getCurViewName() === "CounterView");
@@ -97,7 +97,7 @@ test("early on nobody can skip, and a refused end leads back without a result", 
   await begun();
   tap(battle().ui.skip);
   wait(200);
-  expect([tips.mock.lastCall?.[0], battle().battleInstance!.over]).toEqual(["打赢主线第 30 关，就能跳过", false]);
+  expect([tips.mock.lastCall?.[0], battle().battleInstance!.over]).toEqual(["打赢主线第30关，就能跳过", false]);
   const { answer } = net;
   net.answer = (...request) => (request[1] === "End" ? { result: { code: RET.Refused } } : answer(...request));
   battle().battleInstance!.Skip();
@@ -116,7 +116,7 @@ test("in the city somebody strong keeps the place, and the player keeps theirs",
   wait(2500);
   expect([views.getCurDialogName(), arena().getPeakRank()]).toEqual(["BattleFailDialog", before]);
   const { place, climbed } = dialog().ui.match.ui;
-  expect([place.text, climbed.visible]).toEqual([`第 ${before} 名`, false]);
+  expect([place.text, climbed.visible]).toEqual([`第${before}名`, false]);
 });
 
 test("from the list to a fight unseen: its end shows both places, and the list has new rivals and a bun less", async () => {
@@ -127,7 +127,7 @@ test("from the list to a fight unseen: its end shows both places, and the list h
   const list = dialog<ArenaChallengeDialog>();
   const names = () => list.ui.rivals.cells.map(({ name }) => name.text);
   tap(list.ui.skip);
-  expect([tips.mock.lastCall?.[0], list.ui.skip.on]).toEqual(["打了 0 场，满 10 场就能跳过", false]);
+  expect([tips.mock.lastCall?.[0], list.ui.skip.on]).toEqual(["打了0场，满10场就能跳过", false]);
   game.change(({ player }) => {
     player.arena.totalBTimes = 10;
   });

@@ -9,7 +9,7 @@ import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { roomsOf } from "../../shell/hub/rooms";
 import { cityFight, findRival, streetFight } from "./fightArena";
 
-const [WEDNESDAY, FRIDAY] = ["2027-03-10 12:00", "2027-03-12 12:00"];
+const [WEDNESDAY, FRIDAY, AFTER] = ["2027-03-10 12:00", "2027-03-12 12:00", "2027-03-14 22:30"];
 /** A season in which nothing is news any more. */
 const LATER = 1000;
 const somewhere = new Node();
@@ -57,6 +57,7 @@ export const times: SampleTimes = {
   "ArenaView:new": WEDNESDAY,
   ArenaChallengeDialog: WEDNESDAY,
   "ArenaChallengeDialog:paid": WEDNESDAY,
+  ArenaPeakTop3Dialog: AFTER,
 };
 export const players: SamplePlayers = {
   ArenaView: ({ player }) => void (player.arena.hasSignUp = false),

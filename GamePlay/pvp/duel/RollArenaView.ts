@@ -11,6 +11,7 @@ import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { itemPicture } from "#uikit/icons/itemLook";
+import { playerName } from "#uikit/playerName";
 import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -69,7 +70,7 @@ export class RollArenaView extends BaseView<typeof prefab> {
     if (next > from) ui.way.show(now - from, next - from, `${now}/${next}`);
     else ui.way.show(1, 1, String(now));
     const rank = model.getMyRank();
-    ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("暂无排行");
+    ui.place.text = rank ? format(I18N("第{0}名"), rank) : I18N("暂无排行");
     this.drawPrize();
     this.drawButton();
     const red = model.getDayRewardRed();
@@ -84,7 +85,7 @@ export class RollArenaView extends BaseView<typeof prefab> {
         const { power = 0, score = 0, heroId } = common ?? {};
         const portrait = portraitOf(avatarInfo, heroId);
         return {
-          name,
+          name: playerName(name),
           portrait,
           power,
           score: { cap: leagueLook(score).cap, points: score },
@@ -107,7 +108,7 @@ export class RollArenaView extends BaseView<typeof prefab> {
     const { free, ofFree, paid, ofPaid, price } = model.offer;
     const [item, cost] = price;
     const enough = getModel("ItemModel").getCountByItemId(item) >= cost;
-    ui.left.text = free || !model.runs ? "" : format(I18N("今天还剩 {0}/{1} 场"), paid, ofPaid);
+    ui.left.text = free || !model.runs ? "" : format(I18N("今天还剩{0}/{1}场"), paid, ofPaid);
     if (!model.runs) return ui.go.show({ text: I18N("找对手"), why: I18N("休赛中"), color: "off" });
     ui.go.show(
       free

@@ -27,7 +27,7 @@ export function duelLines(): Line[] {
   const time = format(I18N("剩余：{0}"), DateTool.leftTimeFormat(left));
   const rank = ladder().getMyMainRank();
   const clock = { icon: "tex/ui/icon/clock", text: type === SeasonTime.Runs ? time : I18N("休赛中") } as const;
-  return [clock, { text: rank ? format(I18N("第 {0} 名"), rank) : I18N("暂无排行") }];
+  return [clock, { text: rank ? format(I18N("第{0}名"), rank) : I18N("暂无排行") }];
 }
 /** The player's place, for the lines. */
 export const askForPlace = (): void =>

@@ -1,6 +1,7 @@
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import { sampleFight, sampleMatch } from "../../battle/screens/sampleFight";
 import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { duelFight } from "./fightDuel";
@@ -30,6 +31,11 @@ const entered = (): Promise<void> =>
       done();
     }),
   );
+/** As somebody who comes for the first time: nothing is news. */
+const newcomer = async (): Promise<void> => {
+  await entered();
+  setLoaclDataWithUId("rollSeason", 0);
+};
 const board = (rankId: number) => () =>
   new Promise<{ rankId: number }>((done) => readDuelBoard(rankId, () => done({ rankId })));
 
@@ -116,8 +122,8 @@ export const players: SamplePlayers = {
 
 export default {
   JWDuelBattleView: async () => duelFight(await sampleFight("DuelServer", "Begin", {})),
-  RollArenaView: entered,
-  "RollArenaView:over": entered,
+  RollArenaView: newcomer,
+  "RollArenaView:over": newcomer,
   RollArenaRank: board(CITY),
   "RollArenaRank:street": board(STREET),
   DuelMatchView: { target, points: 1268, found: () => {} },

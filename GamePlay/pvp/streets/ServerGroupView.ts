@@ -5,7 +5,7 @@ import { I18N, Lang } from "#main/text";
 import { HttpUtils } from "#net/HttpUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { nameHere } from "#uikit/playerName";
+import { nameHere, playerName } from "#uikit/playerName";
 import type prefab from "./ServerGroupView.prefab";
 import { streetName } from "./streetName";
 
@@ -80,7 +80,7 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
     cell.mine.visible = id === getModel("UserModel").getServerId();
     cell.who.visible = cell.flash.visible = !!player_name;
     cell.who.show(heroPicture(player_hero));
-    cell.best.text = player_name ?? I18N("还没人露面");
+    cell.best.text = player_name ? playerName(player_name) : I18N("还没人露面");
     cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
     cell.guild.visible = !!street.guild_name;
     cell.guild.text = nameHere(street.guild_name ?? "");

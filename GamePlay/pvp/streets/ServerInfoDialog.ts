@@ -18,8 +18,8 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
     const street = this.inData.serverData;
     ui.title.text = streetName(street.name ?? "");
     ui.bestTitle.text = Lang("cross_tips_10");
-    ui.player.text = street.player_name ?? I18N("还没人露面");
-    ui.guild.text = street.player_guild || Lang("cross_tips_1");
+    ui.player.text = street.player_name ? playerName(street.player_name) : I18N("还没人露面");
+    ui.guild.text = nameHere(street.player_guild ?? "") || Lang("cross_tips_1");
     ui.power.text = setPowerNumberShow(street.player_power ?? 0);
     setHeadPicByAvatarInfo(ui.head, { avatar: street.player_avatar, avatarUrl: street.player_avatar_url });
     ui.head.onTap(() => lookAt(street.player_id, FormationType.PVE));

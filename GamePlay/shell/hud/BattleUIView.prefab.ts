@@ -18,7 +18,7 @@ export default prefab(
     right: edge("right", { right: 4, top: TOP }),
     // A tap beside the basket closes it.
     elsewhere: holder({ w: "fill", h: "fill", hidden: true }),
-    newcomers: newcomers({ right: 4, bottom: 0, dir: "row", w: undefined }),
+    newcomers: newcomers({ right: 16, bottom: 0, dir: "row", w: undefined }),
     _foot: col(
       { left: 14, right: 14, bottom: FOOT, gap: 16, align: "start" },
       {

@@ -240,7 +240,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const { battle } = this;
     if (battle?.running && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
     [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
-    this.ui.speed.show({ word: `x${speed}`, state: I18N("速度"), on: speed > 1 });
+    this.ui.speed.show({ word: `×${speed}`, state: I18N("速度"), on: speed > 1 });
     const isNews = this.ui.speed.visible && newSpeed() > 0;
     if (isNews !== this.ui.faster.visible) {
       this.ui.faster.visible = isNews;

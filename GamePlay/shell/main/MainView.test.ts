@@ -357,7 +357,7 @@ test("a speed-up sets the battle's pace while it runs, also from one stage to th
   wait(100);
   vi.spyOn(getModel("UserModel"), "getServerTime").mockReturnValue(endTime); // it ends between two battles
   while (!begun(main)) wait(10);
-  expect([main.battleInstance!.GetBattleSpeed(), main.battleUiView.ui.speed.ui.word.text]).toEqual([1, "x1"]);
+  expect([main.battleInstance!.GetBattleSpeed(), main.battleUiView.ui.speed.ui.word.text]).toEqual([1, "×1"]);
   vi.restoreAllMocks();
   battle.setBattleSpeed(2);
 });

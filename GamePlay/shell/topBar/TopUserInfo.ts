@@ -14,6 +14,7 @@ import { ConstUtils } from "#uikit/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
 import { getItemCfg } from "#uikit/itemRows";
+import { written } from "#uikit/numbers";
 import { UIUtils } from "#uikit/UIUtils";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import { chapterOf } from "../../pve/chapters";
@@ -131,7 +132,8 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     for (const [i, entry] of this.entries.entries()) {
       const { chip } = this.slots[i]!.ui;
       const count = countOf(entry);
-      if (typeof count === "string" || entry.longCount) chip.say(String(count));
+      if (typeof count === "string") chip.say(count);
+      else if (entry.longCount) chip.say(written(count));
       else chip.show(count);
     }
   }
@@ -150,7 +152,8 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
     const row = tab.stage[stageID];
     const place = tab.chapter[chapterOf(stageID)]?.name ?? "";
     this.ui.name.text = row ? format(I18N("第{0}关 {1}"), row.ib, place) : "";
-    this.ui.info.visible = this.wonBefore !== undefined;
+    // Whoever is guided could not tap it.
+    this.ui.info.visible = this.wonBefore !== undefined && !getModel("GuideModel").isGuiding();
     this.ui.boss.visible = hasBoss(this.cycle);
     this.ui.middle.visible = hasTwoPhases(this.cycle);
     this.ui.progress.progress = 0;

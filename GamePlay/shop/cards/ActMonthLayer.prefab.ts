@@ -1,4 +1,4 @@
-import { box, label, list, mask, prefab, row, sprite } from "#engine/prefab";
+import { box, holder, label, list, mask, prefab, row, sprite } from "#engine/prefab";
 import { bubble, costButton, itemCell, priceButton, redDot, several, topTabs } from "#uikit/pieces";
 
 /** As many tabs as there can be cards. */
@@ -11,6 +11,7 @@ const perk = row(
     icon: sprite("", { w: 36, h: 36 }),
     name: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
     gain: label("", "gain"),
+    _room: holder({ w: 4, h: 1 }),
   },
 );
 /** It stands at the middle of its lower edge. */

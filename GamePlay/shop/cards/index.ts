@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { addPages } from "../../activities/pages";
@@ -63,3 +64,6 @@ feature({
     },
   },
 });
+
+// Its picture stands on the street, too.
+ui_pre_download("activity", "ActDividenCardDialog");

@@ -23,7 +23,7 @@ const mirror = box(
         _coin: sprite("tex/ui/icon/diamond", { w: 36, h: 36 }),
         _price: box(
           { w: 80, h: 40 },
-          { was: label("", "value"), _strike: sprite("tex/bargains/strike", { angle: -9 }) },
+          { was: label("", "value"), _strike: sprite("tex/bargains/strike", { w: 62, h: 5, angle: -10 }) },
         ),
       },
     ),

@@ -80,7 +80,7 @@ export class DiamondShopView_Diamond extends BaseLayer<typeof prefab, ShopData> 
     const coming = cards.getDaysLeft(MONTH_PASS) - Number(state === MonthState.Received);
     ui.left.text = format(I18N("{0}天"), isOwned ? coming : pass.time!);
     ui.gifts.show(pass.item, ({ gift }, [itemId, count]) => IconUtils.updateItem(gift, { itemId, count, click: 2 }));
-    ui.perks.text = format(I18N("快速打工+{0}，收入+{1}小时"), pass.afkCount!, pass.afkTime! / HOUR);
+    ui.perks.text = format(I18N("快速打工 +{0}，收入 +{1}小时"), pass.afkCount!, pass.afkTime! / HOUR);
     ui.claim.visible = isOwned;
     ui.claim.text = days > 1 ? format(I18N("领取{0}天"), days) : I18N(days ? "领取" : "已领取");
     ui.claim.color = state === MonthState.Available ? "main" : "off";

@@ -1,5 +1,6 @@
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { feature } from "../../feature";
@@ -37,7 +38,7 @@ feature({
         disc: "gold",
         name() {
           const end = model().getGiftIdMinTime();
-          return end ? DateTool.timeTo(end, CLOCK) : "";
+          return end ? DateTool.timeTo(end, CLOCK) : I18N("惊喜包裹");
         },
         ends: () => model().getGiftIdMinTime() || undefined,
       },

@@ -6,12 +6,13 @@ import { firstStage } from "#content/tables/stages/stage";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import type { PayBase } from "#main/sdk/pay/PayBase";
 import { DeviceInfo, SystemInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
-import { until } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { PayUtils } from "#uikit/PayUtils";
 import { credit } from "../../../server/features/items";
 import { play } from "../../../server/testing/play";
@@ -74,6 +75,20 @@ test.each([
   const times = on("PLATFORM_IS_WECHAT");
   await buy();
   expect([asked.map((one) => one.split(" ")[0]), times()]).toEqual([[way], 0]);
+});
+
+test("on a computer a code is shown, which a phone pays", async () => {
+  Object.assign(DeviceInfo, { system: "macOS 14", model: "Mac" });
+  on("PLATFORM_IS_WECHAT");
+  ends = Promise.resolve("https://codes.test/1");
+  await openScreen("CounterView");
+  await buy();
+  await until(() => views.getCurDialogName() === "MacOsPayDialog" && !!views.getCurDialog()!.ui);
+  const { ui } = views.getCurDialog() as View<"MacOsPayDialog">;
+  expect(ui.code.url).toBe("https://codes.test/1");
+  tap(ui.close);
+  wait(500);
+  expect(views.getCurDialogName()).toBe("");
 });
 
 test("the order says who buys what; the music waits for it and plays on after a cancelled payment", async () => {

@@ -1,9 +1,9 @@
-import { box, label, list, prefab, sprite } from "#engine/prefab";
-import { button, figure, rewardStrip, sign } from "#uikit/pieces";
+import { box, label, prefab, sprite } from "#engine/prefab";
+import { button, figure, receipt, rewardStrip, several, sign } from "#uikit/pieces";
 import { room } from "../../activities/room";
 
-const EDGE = 440;
-const { _wall, _light, _cloth, _edge } = room(EDGE, [360, 320]);
+const EDGE = 520;
+const { _wall, _light, _cloth, _edge } = room(EDGE, [360, 360]);
 
 export default prefab(
   "activity",
@@ -11,21 +11,29 @@ export default prefab(
   {
     _wall,
     _light,
-    host: figure({ top: 150, w: 300, h: 296 }),
+    host: figure({ top: 140, w: 400, h: 390 }),
     _title: sign("CHARGERETURN_TITLE", { top: 44 }),
     _cloth,
     _edge,
-    _panel: box(
-      { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 470, bottom: 14 },
+    _table: box(
+      { left: 0, right: 0, top: EDGE, bottom: 150 },
       {
-        lines: list(
-          { left: 28, right: 28, top: 32, bottom: 330, gap: 14 },
-          box({ w: "fill" }, { line: label("", "heading", { w: "fill" }) }),
-        ),
-        gifts: rewardStrip({ size: 140, most: 3.4, bottom: 160 }),
-        take: button("领取", { size: "L", w: 400, bottom: 30 }),
-        taken: sprite("tex/ui/mark/tick", { w: 96, h: 96, bottom: 36, hidden: true }),
+        _paid: receipt({
+          total: label("", "heading", { w: "fill", fit: "shrink" }),
+          lines: several(
+            { dir: "col", gap: 10 },
+            box({ w: 580, h: 40 }, { line: label("", "body", { w: "fill", fit: "shrink" }) }),
+          ),
+          _prize: box(
+            { w: 580, h: 168 },
+            {
+              gifts: rewardStrip({ size: 140, most: 2.4 }),
+              taken: sprite("tex/ui/mark/tick", { w: 96, h: 96, right: 20, hidden: true }),
+            },
+          ),
+        }),
       },
     ),
+    take: button("领取", { size: "L", w: 400, bottom: 44 }),
   },
 );

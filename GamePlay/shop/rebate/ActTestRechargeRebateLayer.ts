@@ -36,7 +36,8 @@ export class ActTestRechargeRebateLayer extends BaseLayer<typeof prefab, ActLaye
         thingsText(items.map(({ id, count }) => [itemName(id!), count!])),
       ]),
     );
-    ui.lines.show([LangWithParam("CHARGERETURN_1", [total]), ...lines], ({ line }, text) => void (line.text = text));
+    ui.total.text = LangWithParam("CHARGERETURN_1", [total]);
+    ui.lines.show(lines, ({ line }, text) => void (line.text = text));
     ui.gifts.show(model.getRechargeReward().map(({ id, count }) => [id!, count!]));
     this.showTaken();
   }

@@ -26,8 +26,8 @@ test("what was paid before the opening comes back twice, once", async () => {
   const model = getModel("ActTestRechargeRebateModel");
   const before = getModel("ItemModel").getDiamonNum();
   const { ui } = await openScreen("ActTestRechargeRebateLayer", samplePage(RUN)());
-  expect([model.getRedPoint(), ui.lines.cells.map(({ ui }) => ui.line.text)]).toEqual([
-    ...[true, ["试营业时您付了30元。", "第1次试营业：30元，还您钻石*600"]],
+  expect([model.getRedPoint(), ui.total.text, ui.lines.cells.map(({ line }) => line.text)]).toEqual([
+    ...[true, "试营业时您付了30元。", ["第1次试营业：30元，还您钻石*600"]],
   ]);
   tap(ui.take);
   await until(() => views.getCurDialogName() === "GetReward");

@@ -1,7 +1,7 @@
 import { GOLD, PARTY_TICKET, PURSE, TEA, TREASURE_TICKET, VAULT_TICKET } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import { TalentType } from "#content/talents";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { written } from "#uikit/numbers";
 
@@ -17,7 +17,11 @@ const { IncomeTime, Income, QuickWork, Restocks, GoldTouches, SpeedUps, Appraisa
 
 /** By type of talent. */
 const looks: { [type: number]: Look } = {
-  [IncomeTime]: { icon: "tex/ui/icon/clock", name: () => I18N("打工收入"), text: (s) => `+${written(s / 3600)} h` },
+  [IncomeTime]: {
+    icon: "tex/ui/icon/clock",
+    name: () => I18N("打工收入"),
+    text: (s) => `+${format(I18N("{0}小时"), written(s / 3600))}`,
+  },
   [Income]: { icon: GOLD, name: () => I18N("每小时收入"), text: (mille) => `+${written(mille / 10)}%` },
   [QuickWork]: { icon: "tex/ui/icon/speed", name: () => I18N("每天快速打工"), text: count },
   [Restocks]: { icon: "tex/ui/icon/shop", name: () => I18N("每天换货"), text: count },

@@ -18,7 +18,7 @@ const somebody = box(
             name: label("", "heading", { w: 250, align: "left", fit: "shrink" }),
             home: label("", "side", { w: 250, align: "left", fit: "shrink" }),
             _pay: row({ gap: 6 }, { _coin: sprite("tex/ui/icon/gold", { w: 32, h: 32 }), pay: label("", "value") }),
-            boss: label("", "side", { w: 250, align: "left", fit: "shrink" }),
+            boss: label("", "side", { w: 244, align: "left", fit: "shrink" }),
           },
         ),
         _against: row(

@@ -46,7 +46,7 @@ export default prefab(
         ),
       },
     ),
-    breakFree: button("赢回自由", { color: "second", size: "S", right: 16, top: 216, w: 184 }),
+    breakFree: button("争取自由", { color: "second", size: "S", right: 16, top: 216, w: 184 }),
     alone: box(
       { ...strip, left: 16, top: 120, w: 184, h: 112 },
       { _word: label("您自己当家，没人分成", "side", { w: 160 }) },

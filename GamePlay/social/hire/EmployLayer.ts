@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { screen } from "#engine/screen";
+import { escapeText } from "#engine/text";
 import { BaseLayer, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
@@ -193,7 +194,7 @@ export class EmployLayer extends BaseLayer<typeof prefab, object> {
     const who = this.helperAt(this.place);
     if (!who) return;
     dialogWd1_1({
-      rxdesc: LangWithParam("HIRE_MAIN_60", [playerName(who.name)]),
+      rxdesc: LangWithParam("HIRE_MAIN_60", [escapeText(playerName(who.name))]),
       lab1: Lang("CURRENCY_TEXT_5"),
       lab2: Lang("CURRENCY_TEXT_4"),
       callback1: () => ask("EmployServer", "Dismiss", { uid: who.uid }),

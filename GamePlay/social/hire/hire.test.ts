@@ -49,7 +49,7 @@ test("the cup holds what all have earned, the employer sips, and a claim empties
   const ui = await openStand();
   await until(() => views.getCurDialogName() === "Wd1_4");
   const news = (views.getCurDialog() as unknown as View<"Wd1_4">).ui;
-  expect(news.rich.text).toContain(`您输给了 ${playerName(employer.name)}`);
+  expect(news.rich.text).toContain(`您输给了${playerName(employer.name)}`);
   tap(news.ok);
   await until(() => !views.getCurDialogName());
   const earned = [101, 103].reduce(

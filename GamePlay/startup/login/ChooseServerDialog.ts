@@ -42,7 +42,7 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
         const role = roles.find(({ sid }) => sid === row.id);
         cell.name.text = I18N(row.name);
         cell.role.text = role
-          ? format(I18N("{0}  战力 {1}"), playerName(role.name), setPowerNumberShow(role.power))
+          ? format(I18N("{0}，战力 {1}"), playerName(role.name), setPowerNumberShow(role.power))
           : I18N("还没有开店");
         const isHere = row.id === GameLoginManager.Instance()?.server?.id;
         cell.state.text = isHere ? I18N("在这里") : I18N(states[row.state] ?? "");

@@ -70,7 +70,10 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     askName(entry.name !== undefined && !entry.known);
     ui.name.text = entry.name ?? "";
     ui.whose.text = `${entry.name ? `${entry.name} · ` : ""}${I18N("换个店长 ›")}`;
-    ui.known.onTap(() => askName(true));
+    ui.known.onTap(() => {
+      ui.name.text = "";
+      askName(true);
+    });
     ui.serverName.text = I18N(entry.server);
     ui.server.onTap(() => entry.chooseServer());
     ui.language.visible = ui.credits.visible = true;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { platform } from "#engine/platform";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { Singletons } from "#main/Singleton";
 import type { AccountManager } from "#main/sdk/account/AccountManager";
 import { consent } from "#main/sdk/consent";
@@ -201,6 +202,25 @@ test("while the game is closed, its notice stays until it opens", async () => {
   tap(ui.first);
   await opened;
   request.mockRestore();
+});
+
+test("the door thanks those whose work the game uses", async () => {
+  vi.spyOn(platform, "loadText").mockResolvedValue('{ "files": {}, "pages": [] }'); // no pictures
+  const door = await openScreen("LoginView", {});
+  void askAccount(door);
+  await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
+  tap(door.ui.credits);
+  const thanks = await vi.waitFor(() => {
+    wait(700);
+    const top = ViewManager.Instance().getCurDialog() as View<"CreditsDialog"> | undefined;
+    expect(top?.className).toBe("CreditsDialog");
+    return top!;
+  });
+  expect(thanks.ui.authors.text).toContain("Lorc");
+  tap(thanks.ui.close);
+  wait(700);
+  expect([ViewManager.Instance().getCurDialogName(), door.ui.entry.visible]).toEqual(["", true]);
+  vi.restoreAllMocks();
 });
 
 test("a step that fails or never ends is told, and goes on with a tap", async () => {

@@ -83,7 +83,7 @@ export const phones = () =>
             case: sprite("tex/live/phone/locked", { w: "fill", h: "fill" }),
             mark: sprite("tex/ui/mark/lock", { top: 32, w: 68, h: 68 }),
             who: sprite("", { top: 34, w: 66, h: 66 }),
-            name: label("", "tiny", { w: "fill", top: 100, fit: "shrink" }),
+            name: label("", "tiny", { w: 114, top: 100, fit: "shrink" }),
             heat: box(
               { pic: "tex/ui/pill/label", h: 32, bottom: -8, hidden: true },
               {

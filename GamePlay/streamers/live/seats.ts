@@ -15,7 +15,7 @@ import type { guests, phones, plates, worth } from "./parts";
 type CellOf<F extends (...args: any) => unknown> = ReturnType<F> extends { h?: Several<infer C> } ? C : never;
 
 const nameOf = (n: number): string => format(I18N("{0}号位"), n + 1);
-const streamersFor = (n: number): string => format(I18N("满{0}位主播开放"), (Setting[44001] as number[])[n]);
+const streamersFor = (n: number): string => format(I18N("有{0}位主播就开"), (Setting[44001] as number[])[n]);
 
 /** In the color of a topic: how much the topics of the day make of what somebody brings. */
 function showMore({ more, percent }: { more: Box; percent: Label }, id: number): void {

@@ -34,16 +34,17 @@ export default prefab(
         gains: gains({ left: 482, top: 554 }),
         layoutNode: holder({ left: 0, right: 0, top: 648, h: 366 }),
         reward: box(
-          { left: 16, top: 916, w: 196, h: 92 },
+          { left: 16, top: 1026, w: 104, h: 124 },
           {
-            light: sprite("tex/ui/fx/glow", { left: -14, w: 120, h: 120 }),
-            _cell: box({ left: 4, w: 84, h: 84 }, { gift: itemCell({ w: 84, h: 84 }) }),
-            from: label("", "scene", { left: 98, w: 96, align: "left", fit: "shrink" }),
+            light: sprite("tex/ui/fx/glow", { top: -18, w: 120, h: 120 }),
+            _cell: box({ top: 0, w: 84, h: 84 }, { gift: itemCell({ w: 84, h: 84 }) }),
+            from: label("", "scene", { bottom: 2, w: 104, fit: "shrink" }),
           },
         ),
+        // Beside the way back, so that low screens have room for two of them.
         _steps: box(
-          { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 1026, bottom: 116 },
-          { steps: list({ left: 28, right: 28, top: 20, bottom: 26, gap: 8 }, step()) },
+          { pic: "tex/ui/panel/panel", left: 128, right: 12, top: 1022, bottom: 8 },
+          { steps: list({ left: 20, right: 20, top: 18, bottom: 22, gap: 8 }, step("fill")) },
         ),
         previous: leftButton({ left: -6, top: 250, w: 80, h: 80 }),
         next: rightButton({ right: -6, top: 250, w: 80, h: 80 }),

@@ -51,7 +51,7 @@ export default prefab(
             },
           ),
         ),
-        send: button("VTUBER_UI_8", { left: 214, top: 264, w: 292 }),
+        send: button("VTUBER_UI_8", { left: 60, top: 264, w: 440 }),
         most: label("已满级", "scene", { top: 290 }),
         tenToo: label("VTUBER_UI_6", "chip", { left: 536, top: 294 }),
         ten: tickBox({ left: 604, top: 280 }),

@@ -14,16 +14,21 @@ export const tags = (o: object = {}) =>
   );
 
 /** A breakthrough: its level on a key, what it is called and what it brings. */
-export const step = () =>
+export const step = (w: number | "fill" = 640) =>
   box(
-    { w: 640, h: 92 },
+    { w, h: 92 },
     {
       ground: box({ pic: "tex/ui/panel/lord", w: "fill", h: "fill" }, {}),
       key: sprite("tex/streamers/key/later", { left: 8, w: 80, h: 80 }),
       level: label("", "key", { left: 8, w: 80, y: 1 }),
       tick: sprite("tex/ui/mark/tick", { left: 58, bottom: 8, w: 36, h: 36 }),
-      name: label("", "body", { left: 104, right: 20, top: 14, align: "left", fit: "shrink" }),
-      waits: label("等突破", "warning", { right: 20, w: 250, top: 14, align: "right", fit: "shrink", hidden: true }),
+      _line: row(
+        { left: 104, right: 16, top: 14, gap: 10 },
+        {
+          name: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
+          waits: label("等突破", "warning", { hidden: true }),
+        },
+      ),
       des: label("", "side", { left: 104, right: 20, top: 50, align: "left", fit: "shrink" }),
     },
   );

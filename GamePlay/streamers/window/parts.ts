@@ -19,7 +19,7 @@ export const set = () =>
           knob: sprite("tex/streamers/knob", { left: 7, top: 127 }),
           level: label("", "knob", { left: 12, w: 52, top: 147 }),
           lock: sprite("tex/ui/mark/lock", { left: 9, top: 132, w: 58, h: 58 }),
-          name: label("", "onSet", { left: 70, w: 136, top: 136, align: "left", fit: "shrink" }),
+          name: label("", "onSet", { left: 70, w: 126, top: 136, align: "left", fit: "shrink" }),
           bar: textBar({ left: 68, top: 166, w: 136, color: "main" }),
           tasks: box(
             { left: 68, top: 164, w: 136, h: 36 },

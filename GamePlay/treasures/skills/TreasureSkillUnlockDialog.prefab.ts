@@ -67,7 +67,7 @@ export default prefab(
         ),
         _says: box(
           { pic: "tex/ui/panel/panel", w: 560 },
-          { _pad: row({ pad: 30 }, { _word: label("上阵的店长技能+1", "heading", { w: 500, fit: "shrink" }) }) },
+          { _pad: row({ pad: 30 }, { _word: label("上阵的店长技能 +1", "heading", { w: 500, fit: "shrink" }) }) },
         ),
         _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),
       },

@@ -9,6 +9,9 @@ import { showSuitMembers } from "../showShelf";
 import { skillKinds } from "../showSuit";
 import type prefab from "./TreasureSuitSkillDialog.prefab";
 
+/** How high a single row is. */
+const ONE = 72;
+
 /** The skill of a suit, and what each star of the suit makes of it. */
 export class TreasureSuitSkillDialog extends BaseDialog<typeof prefab, { suitId: number }> {
   override oninit(): void {
@@ -25,12 +28,17 @@ export class TreasureSuitSkillDialog extends BaseDialog<typeof prefab, { suitId:
     if (row) ui.waits.text = format(I18N("首次{0}，之后{1}"), waits(row.cdPre), waits(row.cd));
     ui.does.text = suitSkillText(suitId, currLv);
     showSuitMembers(ui, suitCfg.treasure);
-    ui.levels.show(list, (cell, { lv }) => {
+    // Where no numbers grow, all stars say the same: the next one is enough.
+    const differ = new Set(list.slice(1).map(({ lv }) => suitSkillStep(suitId, lv))).size > 1;
+    const rows = differ ? list : list.filter(({ lv }) => lv === Math.max(currLv, 1) + 1);
+    if (!differ) ui.levels.node.replace({ h: ONE });
+    ui.levels.visible = rows.length > 0;
+    ui.levels.show(rows, (cell, { lv }) => {
       cell.stars.show(lv);
       cell.now.visible = lv === currLv;
       cell.ground.pic = lv === currLv ? "tex/ui/panel/stripDone" : "tex/ui/panel/card";
       cell.text.text = suitSkillStep(suitId, lv);
     });
-    ui.levels.scrollTo(Math.max(currLv - 1, 0));
+    if (differ) ui.levels.scrollTo(Math.max(currLv - 1, 0));
   }
 }

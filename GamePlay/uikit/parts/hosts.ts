@@ -95,7 +95,7 @@ export const waresKids = {
       { w: 115, h: 128 },
       {
         _plate: sprite("tex/ui/host/plate", { w: 124, h: 36, bottom: 0 }),
-        ware: sprite("", { top: 6, w: 100, h: 100 }),
+        _on: box({ top: 6, w: 100, h: 100 }, { ware: sprite("") }),
       },
     ),
   ),

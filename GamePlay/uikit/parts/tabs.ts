@@ -14,7 +14,7 @@ export const tabParts = (look: "top" | "sub", name: string, icon?: Picture) =>
     {
       tile: box({ w: "fill", h: "fill" }, {}),
       icon: sprite(icon ?? "", { w: 48, h: 48, y: name ? 20 : 4, hidden: !icon }),
-      name: label(name, "tab", { y: look === "top" ? 0 : icon ? -20 : 4, left: 6, right: 6, fit: "shrink" }),
+      name: label(name, "tab", { y: look === "top" ? 0 : icon ? -20 : 4, left: 12, right: 12, fit: "shrink" }),
       red: redDot({ top: -16, right: -6 }),
     },
   );

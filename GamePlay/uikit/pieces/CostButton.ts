@@ -16,13 +16,17 @@ export interface Offer {
   red?: boolean | number;
 }
 
+/** Below this height two lines need smaller words. */
+const LOW = 96;
+
 export class CostButton extends Pressable<Names<typeof costButtonKids>> {
   show({ text, icon, cost, why, enough = true, color = enough ? "main" : "off", red = false }: Offer): void {
     const { ui } = this;
     this.pic = `tex/ui/btn/${color}`;
     ui.text.text = text;
-    ui.text.style = `${color}M`;
     ui.price.visible = cost !== undefined && !why;
+    const hasTwoLines = ui.price.visible || !!why;
+    ui.text.style = `${color}${hasTwoLines && this.node.h < LOW ? "S" : "M"}`;
     ui.why.visible = !!why;
     ui.why.text = why ?? "";
     ui.cost.text = typeof cost === "number" ? shortNumber(cost) : (cost ?? "");

@@ -23,6 +23,8 @@ export class Pressable<U> extends Piece<U> {
     };
     node.touch = {
       start: () => {
+        // What does nothing leaves the finger to what it lies on.
+        if (!node.tap && !node.touch?.longPress) return false;
         up = this.pic;
         this.pic = this.pressedPic();
         tween(node).to(QUICK, { scale: PRESSED }).start();

@@ -1,10 +1,14 @@
 import { Piece } from "#engine/build";
+import { pictureInfo } from "#engine/pictures";
 import type { Names } from "#engine/prefab";
 import { itemPicture } from "../icons/itemLook";
 import type { Price } from "../itemRules";
 import type { waresKids } from "../parts/hosts";
+import { fitPicture } from "./fitPicture";
 
-const MOST = 4;
+const [MOST, SIDE] = [4, 100];
+/** Of a title's banner, which lies from corner to corner. */
+const DIAGONAL = 132;
 
 /** On the belt: what there is to win in a long list, without numbers. */
 export class Wares extends Piece<Names<typeof waresKids>> {
@@ -12,6 +16,10 @@ export class Wares extends Piece<Names<typeof waresKids>> {
     const pictures = new Set(prizes.map(([itemId]) => itemPicture(itemId)));
     this.ui.wares.show([...pictures].slice(0, MOST), (cell, picture) => {
       cell.ware.pic = picture;
+      const { w, h } = pictureInfo(picture);
+      const isLong = w > 2 * h;
+      fitPicture(cell.ware, isLong ? DIAGONAL : SIDE);
+      cell.ware.node.angle = isLong ? 45 : 0;
     });
   }
 }

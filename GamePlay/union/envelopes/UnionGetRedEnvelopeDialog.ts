@@ -71,7 +71,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
       if (why) return ShowTips(Lang(why));
       ask("GuildServer", "SendThanks", { id }, () => {
         const name = from?.name ?? "";
-        const content = format(Lang("UNION_TEXT_50"), name, own?.num ?? 0);
+        const content = format(Lang("UNION_TEXT_50"), playerName(name), own?.num ?? 0);
         getModel("ChatModel").sendUnionRedEnvelope({ content, name });
         ShowTips(I18N("感谢成功"));
         if (!this._closeFlag) this.close();

@@ -6,7 +6,7 @@ import type { RedEnvelope } from "#proto/gen/messages";
 import type { Call } from "../../../server/Feature";
 import { liveAnHour } from "../../../server/features/guild/company";
 import { credit } from "../../../server/features/items";
-import type { SamplePlayers } from "../../sampleGame";
+import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { inGuild } from "../sampleMember";
 
 const lying = () =>
@@ -45,6 +45,9 @@ const treated = (call: Call) => {
   inGuild(call);
   for (let hour = 22; hour; hour--) liveAnHour(call, call.now - 3600 * hour);
 };
+/** On that day somebody had. */
+const TREAT = "2027-03-10 20:00";
+export const times: SampleTimes = { "MainView:envelope": TREAT, UnionRedEnvelopeDialog: TREAT };
 export const players: SamplePlayers = {
   "MainView:envelope": treated,
   UnionRedEnvelopeDialog: treated,

@@ -147,7 +147,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
   private openMenu(member: GuildPlayerInfo, at: Node): void {
     const { ui } = this;
     const actions = this.actionsOn(member);
-    ui.whom.text = member.name ?? "";
+    ui.whom.text = playerName(member.name ?? "");
     ui.actions.show(actions, ({ act }, action) => {
       act.text = this.wordFor(action);
       act.color = "removes" in action ? "danger" : action.isFull ? "off" : "second";

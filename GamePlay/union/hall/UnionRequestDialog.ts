@@ -7,6 +7,7 @@ import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
 import { lookAt } from "#uikit/players";
+import { restAfterTap } from "#uikit/quickTaps";
 import { levelRow } from "../donations";
 import type prefab from "./UnionRequestDialog.prefab";
 
@@ -58,6 +59,7 @@ export class UnionRequestDialog extends BaseDialog<typeof prefab, Asking> {
   }
 
   private answer(isWelcome: boolean, one?: GuildRequest): void {
+    restAfterTap(this);
     const request = { all: !one, targetId: one?.id ?? 0 };
     ask("GuildServer", isWelcome ? "AgreeJoin" : "RefuseJoin", request, () => {
       ShowTips(I18N(isWelcome ? "欢迎入座！" : "已经婉拒了"));

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { isName } from "#uikit/names";
+import { nameHere, nameThere } from "#uikit/playerName";
 import type prefab from "./EditUnionNameDialog.prefab";
 
 const [LETTERS, RENAME] = [26007, 2];
@@ -12,12 +13,12 @@ const [LETTERS, RENAME] = [26007, 2];
 export class EditUnionNameDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const { typed, ok } = this.ui;
-    typed.text = getModel("UnionModel").guild.name ?? "";
+    typed.text = nameHere(getModel("UnionModel").guild.name ?? "");
     typed.onDone((text) => {
       typed.text = text.slice(0, Setting[LETTERS]);
     });
     ok.onTap(() => {
-      const info = typed.text.trim();
+      const info = nameThere(typed.text.trim());
       if (!info || !isName(info)) return ShowTips(I18N("商会的名字里请用中文、英文和数字"));
       ask("GuildServer", "OpGuildInfo", { opType: RENAME, info, targetUid: 0 }, () => {
         ShowTips(I18N("新招牌挂好了"));

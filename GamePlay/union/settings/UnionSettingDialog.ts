@@ -61,7 +61,7 @@ export class UnionSettingDialog extends BaseDialog<typeof prefab> {
     const [item, cost] = price;
     const enough = getModel("ItemModel").getItemNumById(item) >= cost;
     const { icon } = itemLook({ itemId: item });
-    ui.post.show({ text: I18N("喊出去"), icon, cost: cost || I18N("免费"), enough });
+    ui.post.show({ text: I18N("喊出去"), ...(cost ? { icon, cost } : { cost: I18N("免费") }), enough });
   }
 
   private post(): void {

@@ -32,15 +32,15 @@ export const villageHouseKids = {
 export const villageHouse = (x: number, y: number) =>
   piece("VillageHouse", { left: SIDE + x - FOOT_X, top: y - FOOT_Y, w: WIDE, h: HIGH }, villageHouseKids);
 
-const [VILLAGER_W, VILLAGER_H] = [170, 214];
+const [VILLAGER_W, VILLAGER_H] = [186, 214];
 export const villagerKids = {
-  who: figure({ left: 10, top: 30, w: 150, h: 156 }),
+  who: figure({ left: 18, top: 30, w: 150, h: 156 }),
   plate: row(
     { left: 0, w: VILLAGER_W, top: 0, h: 36 },
     {
       pill: box(
         { pic: "tex/ui/pill/label", h: 32 },
-        { _pad: row({ pad: 10 }, { name: label("", "tinyLight", { fit: "cut" }) }) },
+        { _pad: row({ pad: 8 }, { name: label("", "tinyLight", { fit: "cut" }) }) },
       ),
     },
   ),

@@ -5,6 +5,7 @@ import { ask } from "#net/ask";
 import type { OtherUserInfo, SC_ClashBattleLog, SC_GetMembers } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
+import { addForPlayer } from "../../../server/features/guild/war/standing";
 import { sampleFight, sampleMatch } from "../../battle/screens/sampleFight";
 import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { Rank_Type } from "../../social/ranks/rankTypes";
@@ -118,7 +119,11 @@ export const players: SamplePlayers = {
   UnionGvgBattleLogDialog: atWar,
   "UnionGvgBattleLogDialog:empty": atWar,
   UnionGuildRank: atWar,
-  "UnionGuildRank:players": atWar,
+  "UnionGuildRank:players"(call) {
+    atWar(call);
+    for (let i = 0; i < 12; i++) addForPlayer(call, 1260 - 7 * i, 430 - 25 * i);
+    addForPlayer(call, call.id, 120);
+  },
   UnionRankRewardDialog: atWar,
   UnionGvgRewardDialog: atWar,
   UGvgSettlementRDialog: atWar,

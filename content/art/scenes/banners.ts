@@ -39,7 +39,7 @@ const group = ([left, middle, right]: [Name, Name, Name], ...rest: string[]) =>
 export default {
   "tex/event/swaps": banner(
     glow,
-    hero("granny", 430, FLOOR, 1.75),
+    hero("granny", 430, FLOOR, 1.52),
     at(236, 300, emoji("basket", 150, 5)),
     thing("bubble-tea", 206, 234, 64, -14),
     thing("admission-tickets", 262, 232, 64, 12),
@@ -67,6 +67,13 @@ export default {
     table(["pizza", 360, 90], ["fried-shrimp", 240], ["tropical-drink", 482, 76]),
     foe("cart", 654, FLOOR, 0.62),
   ),
+
+  /** Who waits for what begins tomorrow. */
+  "tex/event/line": (): Drawing => ({
+    svg: [0, 1, 2, 3, 4].map((i) => foe("pigeon", 96 + 132 * i, 210, i % 2 ? 0.72 : 0.84)).join(""),
+    w: 720,
+    h: 230,
+  }),
 
   // Where more is to be had for a few days.
   "tex/event/bonus1": banner(

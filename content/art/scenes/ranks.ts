@@ -188,6 +188,6 @@ export default {
   "tex/ranks/card/tower": card("#A45DE0", "#B57AE6", ["#8FE6C2", "#7A4A32"], "office-building"),
   "tex/ranks/card/power": card("#F0584C", "#F47A70", ["#FFC27A", "#D8456B"], "high-voltage"),
   "tex/ranks/card/heroes": card("#35AFA0", "#58C2B5", ["#FFF1D0", "#FF9DBB"], "cook"),
-  "tex/ranks/card/treasures": card("#E59A1C", "#F0B044", ["#B9A3F2", "#FFF1D0"], "gem-stone"),
+  "tex/ranks/card/treasures": card("#E59A1C", "#F0B044", ["#B9A3F2", "#FFF1D0"], "cooking"),
   "tex/ranks/card/guilds": card("#7A9A3B", "#93B552", ["#FFC27A", "#8FE6C2"], "castle"),
 } satisfies Pictures;

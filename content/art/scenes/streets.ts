@@ -9,6 +9,8 @@ import { foe, hero, slab } from "../windows";
 const W = 720;
 /** The road winds: along a row of shops, down at its end, and back. */
 const [BAND, LEFT, RIGHT, MIDDLE] = [100, 50, W - 50, 50];
+/** Whoever walks there reaches so high above it. */
+const TALL = 100;
 const road = (d: string) =>
   path(d, "none", { stroke: C.ink, "stroke-width": 88 }) +
   path(d, "none", { stroke: "#DDE4EC", "stroke-width": 78 }) +
@@ -18,9 +20,9 @@ const band =
   (d: string, people = "") =>
   (): Drawing => ({
     svg: road(d) + people,
-    y: -80,
+    y: -TALL,
     w: W,
-    h: BAND + 80,
+    h: BAND + TALL,
     drawn: { x: -60, y: -120, w: W + 120, h: BAND + 200 },
   });
 const [fromLeft, fromRight] = [

@@ -1,8 +1,8 @@
-// The street before a great wave: the sky is red, the shops are shut, and dust comes from the left.
+// The street before a great wave: the sky is red and the shops are shut.
 import { C } from "../colours";
 import type { Pictures } from "../pictures";
 import { rays } from "../pieces/cells";
-import { circle, clip, type Drawing, line, path, rect } from "../svg";
+import { clip, type Drawing, line, path, rect } from "../svg";
 
 const [W, H] = [720, 720];
 /** Where the shops stand, and both edges of the road. */
@@ -27,14 +27,6 @@ const shop = (colour: string, i: number): string => {
     slats
   );
 };
-const dust = [
-  [20, 300, 96],
-  [-10, 420, 120],
-  [40, 540, 88],
-  [110, 600, 60],
-  [90, 250, 52],
-];
-
 const street = (): Drawing => ({
   svg: clip(
     rect(0, 0, W, H, 0, "#000"),
@@ -48,8 +40,7 @@ const street = (): Drawing => ({
       Array.from({ length: 6 }, (_, i) => rect(i * 130 + 20, (ROAD + KERB) / 2 - 5, 72, 10, 5, "#FFE9D6")).join("") +
       rect(0, KERB + 6, W, H - KERB, 0, "#EFC79A") +
       Array.from({ length: 7 }, (_, i) => line(`M${i * 110 + 60} ${KERB + 10}l-26 90`, 4, "#DDAE7E")).join("") +
-      path(`M0 ${H}V${H - 6}H${W}V${H}Z`, C.ink) +
-      dust.map(([x, y, r]) => circle(x!, y!, r!, "#FFE2C4", 0.55)).join(""),
+      path(`M0 ${H}V${H - 6}H${W}V${H}Z`, C.ink),
   ),
   w: W,
   h: H,

@@ -70,7 +70,7 @@ export default table<Activity>({
   300: { title: "派对", actIcon: "tex/ui/item/popper", order: 7, artTitle: "欢迎派对", task: [1] },
   301: {
     title: "小费罐",
-    artTitle: "小费罐子",
+    artTitle: "TIP_JAR",
     actIcon: "tex/ui/item/jar",
     order: 6,
     task: [1],

@@ -31,9 +31,9 @@ declare module "#content/tab" {
 
 type Kind = Exclude<NonNullable<RogueTalent["type"]>, 7>;
 const words: { [type in Kind]: [pic: string, name: string, des: (value: number) => string] } = {
-  1: ["attack", "热身", (value) => `全队攻击+${value / 10}%`],
-  2: ["health", "多带一碗饭", (value) => `全队生命+${value / 10}%`],
-  3: ["guard", "厚围裙", (value) => `全队减伤+${value / 10}%`],
+  1: ["attack", "热身", (value) => `全队攻击 +${value / 10}%`],
+  2: ["health", "多带一碗饭", (value) => `全队生命 +${value / 10}%`],
+  3: ["guard", "厚围裙", (value) => `全队减伤 +${value / 10}%`],
   4: ["coins", "数钱更快", (value) => `战斗多得${value / 10}%夜市币`],
   5: ["start", "自带早餐", (value) => `出发时多挑${value}份祝福`],
   6: ["", "", (family) => `${skipNames[family - 1]}的战斗可以跳过`],

@@ -114,12 +114,12 @@ const way = {
 const [PURSE, GROCERIES, MEALS] = [102001, 102002, [102003, 102005]];
 
 const gunPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
-  ...thing(`${name}零件`, "gear", qu, 2, `凑齐 ${cn} 个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
+  ...thing(`${name}零件`, "gear", qu, 2, `凑齐${cn}个，就能拼出一门${name}。说明书早丢了，全靠手感。`),
   mainGun: id,
   get: [way.street, way.tower],
 });
 const heroPart = (id: number, { name, qu, cn }: HeroBase): Item => ({
-  ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐 ${cn} 片就来上班，以后还能升星。`),
+  ...thing(`${name}碎片`, "puzzle", qu, 2, `${name}的求职简历，撕成了好多片。凑齐${cn}片就来上班，以后还能升星。`),
   hero: id,
   pres: 1,
   get: [way.fair, way.chests, way.street, way.campTower],
@@ -134,7 +134,7 @@ const vehicles: { [id: number]: Item } = Object.fromEntries(
   (Object.entries(weaponY.rows) as [string, Vehicle][]).map(([id, { name, icon, color }]) => [
     Number(id) + 6000,
     {
-      ...material(`${name}零件`, icon, color, `凑齐 30 个，能攒出一辆${name}。跑不跑得动，得看运气。`),
+      ...material(`${name}零件`, icon, color, `凑齐30个，能攒出一辆${name}。跑不跑得动，得看运气。`),
       subscript: [1],
       get: [way.campTower, way.rides],
     },
@@ -144,7 +144,7 @@ const wonders: { [id: number]: Item } = Object.fromEntries(
   (Object.values(treasure.rows) as Treasure[]).map(({ id, name, icon, qu, fr, cn3 }) => [
     fr,
     {
-      ...material(`${name}碎片`, icon, qu, `凑齐 ${cn3} 片，${name}就醒了。以后还能升星。`),
+      ...material(`${name}碎片`, icon, qu, `凑齐${cn3}片，${name}就醒了。以后还能升星。`),
       treasure: id,
       pres: 1,
       get: [way.appraisal],
@@ -336,8 +336,8 @@ export default table<Item>({
   // For the items that only one hero can have: what they need, and the scraps of it.
   116001: ownItem("取件单", "slip", 4, "凭单取回首领顺走的东西。每位英雄都丢过一件。"),
   116002: ownItem("金线团", "thread", 5, "旧东西缝一缝，比新的还好用。"),
-  117001: ownItem("撕碎的取件单", "slipScraps", 4, "10 张拼一张完整的。胶带自备。"),
-  117002: ownItem("金线头", "threadEnds", 5, "10 截搓成一团金线。"),
+  117001: ownItem("撕碎的取件单", "slipScraps", 4, "10张拼一张完整的。胶带自备。"),
+  117002: ownItem("金线头", "threadEnds", 5, "10截搓成一团金线。"),
 
   140001: goods("登塔票", "towerTicket", 4, "每层楼查一次票。过一会儿会自己长出来一张。"),
   140002: goods("金库门票", "vaultTicket", 5, "进去能搬多少搬多少。过一会儿会自己长出来一张。"),

@@ -72,7 +72,7 @@ const groups: { [group: number]: Group } = {
     cost: [TEST_TUBES, 10, 5],
     time: [10, 10],
     effect: [MORE, 1],
-    says: (level) => `钻头上限+${level}`,
+    says: (level) => `钻头上限 +${level}`,
     learned: "又能多攒一个钻头。",
   },
   102: {
@@ -96,7 +96,7 @@ const groups: { [group: number]: Group } = {
     cost: [TEST_TUBES, 30, 15],
     time: [60, 60],
     grows: [6, 0],
-    says: (level) => `攻击+${percent(6 * level)}`,
+    says: (level) => `攻击 +${percent(6 * level)}`,
     learned: "全队的胳膊都粗了一圈。",
   },
   104: {
@@ -121,7 +121,7 @@ const groups: { [group: number]: Group } = {
     time: [90, 60],
     grows: [0, 6],
     card: true,
-    says: (level) => `生命+${percent(6 * level)}`,
+    says: (level) => `生命 +${percent(6 * level)}`,
     learned: "心一热，什么都扛得住。",
   },
   106: {
@@ -134,7 +134,7 @@ const groups: { [group: number]: Group } = {
     time: [180, 60],
     grows: [5, 5],
     card: true,
-    says: (level) => `攻击和生命+${percent(5 * level)}`,
+    says: (level) => `攻击和生命 +${percent(5 * level)}`,
     learned: "没人知道里面是什么，但很管用。",
   },
   107: {
@@ -147,7 +147,7 @@ const groups: { [group: number]: Group } = {
     time: [240, 120],
     grows: [9, 0],
     card: true,
-    says: (level) => `攻击+${percent(9 * level)}`,
+    says: (level) => `攻击 +${percent(9 * level)}`,
     learned: "一勺下去，全队冒烟。",
   },
   108: {
@@ -160,7 +160,7 @@ const groups: { [group: number]: Group } = {
     time: [240, 120],
     grows: [0, 9],
     card: true,
-    says: (level) => `生命+${percent(9 * level)}`,
+    says: (level) => `生命 +${percent(9 * level)}`,
     learned: "垫上它，谁打都不疼。",
   },
 };

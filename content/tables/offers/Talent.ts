@@ -87,7 +87,7 @@ export default table<Talent>({
   27: fixed(TalentType.IncomeTime, 1800, "打工收入多攒半小时"),
   28: fixed(TalentType.IncomeTime, 3600, "打工收入多攒1小时"),
   29: fixed(TalentType.IncomeTime, 7200, "打工收入多攒2小时"),
-  30: fixed(TalentType.Income, 50, "打工收入+5%"),
+  30: fixed(TalentType.Income, 50, "打工收入 +5%"),
   31: fixed(TalentType.QuickWork, 1, "每天多买1次快速打工"),
   32: fixed(TalentType.IncomeTime, 3600, "打工收入多攒1小时"),
   33: fixed(TalentType.SpeedUps, 2, "每天多买2次加速"),

@@ -33,7 +33,6 @@ export default table<MainIcon>({
   1: { name: "打工收入", belong: 1, systemId: 105, order: 4, important: 4 },
   6: { name: "竞猜", belong: 1, systemId: 153, order: 1, important: 1, beside: true },
   // Right
-  12: { name: "惊喜包裹", btnName: "tiggerGift", order: 1, important: 9 },
   // VIP takes the place of the first purchase, once all of that is taken.
   10: { name: "首充礼包", btnName: "firstRechargeGift", order: 2, important: 8 },
   11: { name: "贵宾", belong: 1, systemId: 189, order: 2, important: 2 },
@@ -43,4 +42,6 @@ export default table<MainIcon>({
   14: { name: "分红卡", btnName: "dividendCard", order: 7, important: 3 },
   13: { name: "星光嘉宾", system: 3, systemId: 6001, btnName: "recruit", order: 6, important: 5 },
   5: { name: "任务", belong: 1, systemId: 115, order: 8, important: 1 },
+  // It comes and goes: below the others, none of them moves under a finger.
+  12: { name: "惊喜包裹", btnName: "tiggerGift", order: 9, important: 9 },
 });

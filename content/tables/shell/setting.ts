@@ -138,7 +138,7 @@ export default {
       ["icon/box", "开宝箱", 107],
     ],
     // In the guide: seconds until a dialogue may be closed, and of a stage until somebody speaks.
-    302: 0.6,
+    302: 1.5,
     303: 1.5,
     307: 1.5,
     308: 1.5,

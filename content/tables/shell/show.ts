@@ -67,7 +67,7 @@ export default table<Show, "showopen">(
   {
     1: {
       name: "街坊的老朋友",
-      attrdes: "攻击+{1}",
+      attrdes: "攻击 +{1}",
       getdes: "开店第一周",
       icon: "title1",
       rank: 1,
@@ -77,7 +77,7 @@ export default table<Show, "showopen">(
     },
     2: {
       name: "整条街的骄傲",
-      attrdes: "生命+{1}",
+      attrdes: "生命 +{1}",
       getdes: "商会战第一名",
       icon: "title2",
       rank: 2,

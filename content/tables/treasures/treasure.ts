@@ -155,7 +155,7 @@ const active = (
     effecttype,
     ...none,
     skill: Array(STARS).fill(skill),
-    skillDes: later.map(([stars, which]) => [stars, `全体${NAMES[which === 1 ? first : second]}+${worth / 10}%`]),
+    skillDes: later.map(([stars, which]) => [stars, `全体${NAMES[which === 1 ? first : second]} +${worth / 10}%`]),
     base1: [first, 0],
     base2: [second, 0],
     Sbase1: from(1),

@@ -6,10 +6,10 @@ export default {
   金牌厨师服: ["Golden Apron", "Goldschürze"],
 
   街坊的老朋友: ["Friend of the Street", "Gute Seele"],
-  "攻击+{1}": ["Attack +{1}", "Angriff +{1}"],
+  "攻击 +{1}": ["Attack +{1}", "Angriff +{1}"],
   开店第一周: ["First week of the shop", "Erste Woche im Laden"],
   整条街的骄傲: ["Pride of the Street", "Stolz der Straße"],
-  "生命+{1}": ["Health +{1}", "Leben +{1}"],
+  "生命 +{1}": ["Health +{1}", "Leben +{1}"],
   商会战第一名: ["Guild clash, first place", "Gildenkampf, Platz eins"],
 
   遮阳棚: ["Awning", "Markise"],

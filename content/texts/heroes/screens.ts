@@ -13,7 +13,7 @@ export default {
     "Höchster Rang. Darüber hängt das Schild.",
   ],
   HERO_5: [
-    "上阵英雄的等级加起来是 {0}，满 {1} 才能进阶",
+    "上阵英雄的等级加起来是{0}，满{1}才能进阶",
     "Levels on the team: {0}. You need {1}.",
     "Level im Team: {0}. Nötig sind {1}.",
   ],
@@ -123,8 +123,8 @@ export default {
 
   "{0}星": ["Stars: {0}", "Sterne: {0}"],
   "{0}阶{1}星": ["Star {1}, tier {0}", "Stern {1}, Stufe {0}"],
-  "+{0} 阶解锁": ["At rank {0}", "Ab Rang {0}"],
-  "{0} 星解锁": ["At star {0}", "Ab Stern {0}"],
+  "+{0}阶解锁": ["At rank {0}", "Ab Rang {0}"],
+  "{0}星解锁": ["At star {0}", "Ab Stern {0}"],
 
   // A hero's pages
   详情: ["Details", "Details"],
@@ -134,10 +134,10 @@ export default {
   布阵: ["Team", "Team"],
   背包: ["Bag", "Tasche"],
   技能: ["Skills", "Tricks"],
-  "{0}生命的 {1}%": ["{0}: {1}% of health", "{0}: {1}% vom Leben"],
-  "持续 {0} 秒": ["Lasts {0} s", "Dauer {0} s"],
+  "{0}生命的{1}%": ["{0}: {1}% of health", "{0}: {1}% vom Leben"],
+  "持续{0}秒": ["Lasts {0} s", "Dauer {0} s"],
   "几率 {0}%": ["Chance {0}%", "Chance {0}%"],
-  "冷却 {0} 秒": ["Wait {0} s", "Pause {0} s"],
+  "冷却{0}秒": ["Wait {0} s", "Pause {0} s"],
   冷却: ["Wait", "Pause"],
   点图标看说明: ["Tap a picture", "Tipp auf ein Bild"],
   点任意处继续: ["Tap anywhere", "Tipp irgendwohin"],

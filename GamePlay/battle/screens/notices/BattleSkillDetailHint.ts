@@ -13,7 +13,7 @@ export class BattleSkillDetailHint extends HintPanel<typeof prefab, { id: number
     const row = tab.skillPlayer[id]!;
     const kind = castKind(id);
     ui.name.text = Lang(row.name);
-    ui.level.text = format(I18N("{0} 级"), skillLevel);
+    ui.level.text = format(I18N("{0}级"), skillLevel);
     ui.text.text = SkillUtils.getSkillPlayerDesc(id, { skillLevel });
     ui.kind.visible = !!kind;
     if (kind) {

@@ -17,9 +17,9 @@ export default prefab(
         ),
       },
     ),
-    // Between the shop and the buttons: who comes is seen above it.
+    // Between the shop and the guide's words over the buttons: who comes is seen above it.
     entrance: box(
-      { w: "fill", h: 240, bottom: 440, hidden: true },
+      { w: "fill", h: 240, bottom: 480, hidden: true },
       {
         strip: box({ pic: "tex/ui/pill/red", left: -40, right: -40, bottom: 0, h: 150 }, {}),
         figure: sprite("", { w: 246, h: 238, left: 40, bottom: 8 }),

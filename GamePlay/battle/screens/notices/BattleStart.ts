@@ -22,7 +22,7 @@ export class BattleStart extends BaseLayer<typeof prefab, { stageID: number } | 
 
   viewShow({ stageID }: { stageID: number }): void {
     const stage = tab.stage[stageID]!;
-    this.ui.stageNum.text = format(I18N("第 {0} 关"), stage.ib);
+    this.ui.stageNum.text = format(I18N("第{0}关"), stage.ib);
     this.ui.place.text = stage.name;
     this.play("banner");
   }

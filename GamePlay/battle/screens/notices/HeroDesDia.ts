@@ -47,7 +47,7 @@ export class HeroDesDia extends BaseDialog<typeof prefab, { bossDucId: number; e
   }
 
   private countDown(seconds: number): void {
-    this.ui.closing.text = format(I18N("{0} 秒后自动关闭"), seconds);
+    this.ui.closing.text = format(I18N("{0}秒后自动关闭"), seconds);
     if (seconds > 0) this.delayCall(1000, () => this.countDown(seconds - 1), 1, "countdown");
     else this.closeView();
   }

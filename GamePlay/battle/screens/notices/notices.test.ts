@@ -15,7 +15,7 @@ const boss = { name: "包租喵", art: "catlord" };
 test("the boss's entrance takes the place of the stage's name and stays its own time", async () => {
   const notice = await openScreen("BattleStart", { stageID: 70115 });
   const { node, ui } = notice;
-  expect([ui.stageNum.text, ui.normal.visible, ui.entrance.visible]).toEqual(["第 15 关", true, false]);
+  expect([ui.stageNum.text, ui.normal.visible, ui.entrance.visible]).toEqual(["第15关", true, false]);
   wait(1500);
   notice.showEntrance(boss);
   wait(1500); // the stage's name would have gone by now
@@ -37,7 +37,7 @@ test("an enemy who has introduced itself goes when its time is over, or when tol
   const patient = await openScreen("HeroDesDia", { bossDucId: ENEMY, endNode });
   expect(getLoaclDataWithUId(`newEnemyShow${ENEMY}`)).toBe("1");
   wait(tab.prompt[ENEMY]!.time - 1200);
-  expect([patient._closeFlag, patient.ui.closing.text]).toEqual([false, "1 秒后自动关闭"]);
+  expect([patient._closeFlag, patient.ui.closing.text]).toEqual([false, "1秒后自动关闭"]);
   wait(1500);
   expect(patient._closeFlag).toBe(true);
 

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { Piece } from "#engine/build";
+import { layout } from "#engine/layout";
 import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { tween } from "#engine/tween";
@@ -36,6 +37,8 @@ export class Newcomers extends Piece<Names<typeof newcomersKids>> {
     place.visible = true;
     place.show({ name: Lang(row.name), icon: `tex/ui/heroIcon/${row.art}`, disc: "red" });
     place.onTap(() => this.introduce(prompt, node));
+    // Beside others it stands elsewhere than alone.
+    layout();
     const inwards = this.node.place!.left === undefined ? -1 : 1;
     node.x = node.laidX - inwards * SLIDE;
     tween(node)

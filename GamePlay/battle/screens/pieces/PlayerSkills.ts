@@ -79,6 +79,7 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
   show(battle: BattleInstance): void {
     this.battle = battle;
     const skills = battle.getPlayerSkills();
+    let closed = 0;
     for (const [i, n] of slots.entries()) {
       const skill = skills[i];
       const look = this.looks[i]!;
@@ -90,7 +91,9 @@ export class PlayerSkills extends Piece<Names<typeof playerSkillsKids>> {
       look.ready = !!skill?.unLock;
       this.ui[`add${n}`].visible = !skill && !lock && battle.mode === BattleMode.Mainline;
       this.ui[`opens${n}`].text = lock?.opens ?? "";
-      this.ui[`place${n}`].visible = !!skill || !(this.past || lock?.unseen);
+      if (lock) closed++;
+      // Of closed places the next one is enough.
+      this.ui[`place${n}`].visible = !!skill || !(this.past || lock?.unseen || closed > 1);
       this.ui[`skill${n}`].show(look);
     }
     this.update();

@@ -80,7 +80,7 @@ export class MatchResult extends Piece<Names<typeof matchResultKids>> {
     places.text = Math.abs(up);
     places.style = up > 0 ? "gain" : "lack";
     this.count(before || now, now, (rank) => {
-      place.text = format(I18N("第 {0} 名"), Math.round(rank));
+      place.text = format(I18N("第{0}名"), Math.round(rank));
     });
   }
   private drawLeague({ cap, from, next, text }: LeagueLook, points: number): void {

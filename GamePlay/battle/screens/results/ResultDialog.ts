@@ -111,7 +111,7 @@ export abstract class ResultDialog<P extends Prefab<any, any>, D extends ResultD
   private updateCloseBtn(): void {
     this.left = Setting[COUNTDOWN];
     const tell = () => {
-      this.panel.closing.text = format(I18N("{0} 秒后自动回店里"), this.left);
+      this.panel.closing.text = format(I18N("{0}秒后自动回店里"), this.left);
     };
     tell();
     this.delayCall(

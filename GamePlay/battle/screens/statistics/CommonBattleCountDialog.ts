@@ -71,7 +71,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     const { curPassId } = this.inData;
     const n = curPassId ? tab.stage[curPassId]!.ib : 0;
     stages.visible = n > 0;
-    stage.text = format(I18N("第 {0} 关"), n);
+    stage.text = format(I18N("第{0}关"), n);
     older.visible = n > 1 && n > this.last - BACK;
     newer.visible = n > 0 && n < this.last;
   }

@@ -14,9 +14,9 @@ import { tenantOf } from "../tenants";
 import { nextFloor, TOWER_MAIN } from "../towerRules";
 import type prefab from "./TowerZhenRongDialog.prefab";
 
-/** With the gap below; so many lines at least, and at most. */
+/** With the gap below; so many lines at most, and room for the words when there is none. */
 const LINE = 224;
-const [LEAST, MOST] = [1.4, 3];
+const [MOST, NONE] = [3, 1.4];
 
 /** Who got past the player's next floor of the tower for everybody, and how strong they were. */
 export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
@@ -36,7 +36,7 @@ export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
     const [winner] = Object.values(passed[0]?.stat[0]?.hero ?? {});
     first.visible = !!winner;
     if (winner) first.show(heroPicture(winner.id));
-    window.node.replace({ h: Math.min(Math.max(passed.length, LEAST), MOST) * LINE });
+    window.node.replace({ h: Math.min(passed.length || NONE, MOST) * LINE });
     if (!passed.length) none.show(I18N("还没有人通关"), I18N("您来当第一个？"));
     players.show(
       passed,

@@ -64,7 +64,7 @@ export class CityPanel extends Piece<Names<typeof cityKids>> {
   refresh(): void {
     const { ui, model } = this;
     const fights = model.getPeakCanChallengeTimes();
-    ui.left.text = format(I18N("还能打 {0} 场"), fights);
+    ui.left.text = format(I18N("还能打{0}场"), fights);
     ui.again.show(othersOffer(CITY_RIVALS, model.getData().peakRfTimes));
     const { chaps = [], me } = model.getPeakEnterData();
     const behind = chaps.find(({ rank = 0 }) => rank > (me?.rank ?? 0));

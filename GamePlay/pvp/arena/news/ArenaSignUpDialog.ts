@@ -11,7 +11,7 @@ export class ArenaSignUpDialog extends BaseDialog<typeof prefab> {
     const { ui } = this;
     const { icon, name } = tab.arenaStage[cityStage()]!;
     ui.badge.pic = `tex/ui/arena/${icon}`;
-    ui.place.text = format(I18N("第 {0} 名"), getModel("ArenaModel").getPeakRank());
+    ui.place.text = format(I18N("第{0}名"), getModel("ArenaModel").getPeakRank());
     ui.about.text = LangWithParam("ARENA_SIGNED_UP", [Lang(name)]);
     ui.ok.onTap(() => this.close());
   }

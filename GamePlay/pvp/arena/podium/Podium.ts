@@ -41,7 +41,7 @@ export class Winner extends Piece<Names<ReturnType<typeof winnerKids>>> {
 const places = ["first", "second", "third"] as const;
 /** By place: sideways, and where rim and plate are when there is room. */
 const [sides, rims, plates] = [
-  [0, -236, 236],
+  [0, -232, 236],
   [212, 172, 148],
   [64, 26, 12],
 ];

@@ -61,7 +61,7 @@ export class ArenaRewardDialog extends BaseDialog<typeof prefab, { city: boolean
     ui.rows.show(rows, (cell, reward) => fillRankReward(cell, reward, rank));
     ui.own.visible = !this.inData.city;
     const own = rows.filter((reward) => isWithin(reward, rank)).at(-1);
-    ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("未上榜");
+    ui.place.text = rank ? format(I18N("第{0}名"), rank) : I18N("未上榜");
     ui.mine.visible = !!own;
     ui.mine.show(own?.reward ?? []);
     ui.nothing.visible = ui.go.visible = !own;

@@ -38,7 +38,7 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     const { stage = 0, battleTimes = 0 } = model.getData();
     if (stage !== this.shownStage) ui.leagues.scrollTo(Math.max(stage - 3, 0));
     this.shownStage = stage;
-    ui.today.text = format(I18N("今天 {0} 场"), battleTimes);
+    ui.today.text = format(I18N("今天{0}场"), battleTimes);
     const rewards = Object.values(tab.arenaDayReward).map((row) => row!);
     const wanted = rewards.map(({ num }) => num);
     ui.day.show(barFill(battleTimes, wanted, marks), 1, "");

@@ -70,7 +70,7 @@ export class RollArenaRewardDialog extends BaseDialog<typeof prefab, { index: 1 
     ui.wares.show(rows.flatMap(({ reward }) => reward));
     ui.rows.show(rows, (cell, row) => fillRankReward(cell, row, rank));
     ui.tip.text = Lang(tips[page]!);
-    ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("未上榜");
+    ui.place.text = rank ? format(I18N("第{0}名"), rank) : I18N("未上榜");
     ui.mine.show(own?.reward ?? []);
     ui.nothing.visible = !own;
     ui.nothing.text = format(I18N("前{0}名才有奖励"), rows.at(-1)?.range[1] ?? 0);

@@ -16,6 +16,8 @@ export interface Passed {
   /** The first of them. */
   battleData?: StoredReplay;
 }
+/** A day is enough. */
+const DATE = 3;
 type Side = ServerBattleInfo["fighters"] & object;
 
 /** How others have cleared a stage. */
@@ -55,7 +57,7 @@ export class Wd3_11 extends BaseDialog<typeof prefab, Passed> {
     IconUtils.setHeadPicByAvatarInfo(head, side.avatarInfo as Partial<AvatarInfo>, true);
     name.text = String(name1 ?? "");
     power.text = setPowerNumberShow(Number(side.ftPower ?? 0));
-    when.text = format(I18N("通关时间：{0}"), DateTool.getTimeFormat1(1000 * Number(time ?? 0), 2));
+    when.text = format(I18N("通关时间：{0}"), DateTool.getTimeFormat(1000 * Number(time ?? 0), DATE, true));
     showLineUp(this.ui, side);
   }
 }

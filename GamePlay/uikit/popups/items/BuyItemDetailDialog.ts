@@ -24,7 +24,7 @@ export class BuyItemDetailDialog extends BaseDialog<typeof prefab, Pack> {
     const times = getModel("ActivityCashGiftModel").getBuyNumByOpenIdAndCashId(SHOP_RUN, cashId);
     title.text = Lang(name);
     gift.show(inside);
-    left.text = times > 0 ? format(I18N("还能买 {0} 次"), times) : I18N("全被鸽子买走了，下次早点来。");
+    left.text = times > 0 ? format(I18N("还能买{0}次"), times) : I18N("全被鸽子买走了，下次早点来。");
     buy.text = times > 0 ? format(I18N("{0}元"), price) : I18N("已售罄");
     buy.color = times > 0 ? "main" : "off";
     const leave = () => {

@@ -37,7 +37,7 @@ function packRemedy({ cashId, count }: { cashId: number; count: number }): Remed
   return {
     itemId: gift[0]![0],
     name: I18N(name),
-    count: format(I18N("还能买 {0} 次"), count),
+    count: format(I18N("还能买{0}次"), count),
     word: format(I18N("{0}元"), price),
     soldOut: !count,
     take: (closeCallBack) => ShowDialog("common", "BuyItemDetailDialog", { cashId, closeCallBack }),

@@ -4,7 +4,7 @@ import { HintPanel } from "../tips/HintPanel";
 import { gunSkills, reached, starOf } from "./gunSkills";
 import type prefab from "./Wd7_1.prefab";
 
-const FADED = 120;
+const FADED = 180;
 
 /** What each star level of a main gun brings. */
 export class Wd7_1 extends HintPanel<typeof prefab, { id: number }> {

@@ -5,6 +5,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
 import { adFingerType } from "../../../shop/videos/fingers";
+import { restAfterTap } from "../../quickTaps";
 import { type Counter, counterOf, leftText } from "./counterRules";
 import type prefab from "./Wd2_7.prefab";
 
@@ -61,6 +62,7 @@ export class Wd2_7 extends BaseDialog<typeof prefab, { reflashId: number; talent
     const { purchases, price } = this.counter;
     if (purchases.left <= 0) return ShowTips(I18N("购买次数已用完"));
     if (getModel("ItemModel").getDiamonNum() < price) return ShowTips(I18N("钻石不足"));
+    restAfterTap(this);
     const request = { id: this.inData.reflashId, count: 1 };
     ask("RefreshServer", "Buy", request, () => ShowTips(I18N("购买成功")));
   }

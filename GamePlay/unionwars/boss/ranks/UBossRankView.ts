@@ -3,6 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
+import { playerName } from "#uikit/playerName";
 import { PAGE } from "#uikit/readBoard";
 import { Leaderboard } from "../../../social/ranks/Leaderboard";
 import { Rank_Type } from "../../../social/ranks/rankTypes";
@@ -37,7 +38,7 @@ export class UBossRankView extends Leaderboard<typeof prefab, BossRanks> {
     return this.rankId === bossGuilds;
   }
   protected override nameOf({ name = "" }: Partial<RankEntry>): string {
-    return name;
+    return playerName(name);
   }
 
   protected override read(id: number, then: () => void): void {

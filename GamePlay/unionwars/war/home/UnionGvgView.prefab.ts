@@ -11,7 +11,7 @@ export const [PLACE, BESIDE] = [206, 2];
 const people = (side: "left" | "right") =>
   several(
     { [side]: 12, w: 336, top: STREET + 16, columns: BESIDE, gap: 0 },
-    box({ w: 168, h: PLACE }, { who: villager({ left: -1, top: -20 }) }),
+    box({ w: 168, h: PLACE }, { who: villager({ left: -9, top: -20 }) }),
   );
 const line = { left: 40, right: 40, h: 112, gap: 64 } as const;
 

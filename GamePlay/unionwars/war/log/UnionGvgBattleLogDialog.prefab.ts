@@ -3,7 +3,7 @@ import { closeButton, emptyList, several, sign, squareButton, topTabs, unionBadg
 import { logSideKids } from "./parts";
 
 const guild = { w: 190, top: 76, gap: 0 } as const;
-const name = () => label("", "scene", { w: 186, fit: "shrink" });
+const name = () => label("", "scene", { w: 172, fit: "shrink" });
 const line = row(
   { w: 600, h: 46 },
   {

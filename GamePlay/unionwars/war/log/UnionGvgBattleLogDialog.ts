@@ -7,6 +7,7 @@ import { ask } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
 import type { ClashLog, SC_ClashBattleLog, WarGuild } from "#proto/gen/messages";
 import { shortNumber } from "#uikit/numbers";
+import { nameHere } from "#uikit/playerName";
 import type { BattleResultRecord } from "../../../battle/sim/types";
 import { pointsOf } from "../posts";
 import { isOwn } from "../WarPost";
@@ -44,8 +45,8 @@ export class UnionGvgBattleLogDialog extends BaseDialog<typeof prefab, Page> {
     const enemy: Partial<WarGuild> = model.getEnterEnemy().info ?? {};
     ui.ownBadge.show(own.avatar, own.flag);
     ui.enemyBadge.show(enemy.avatar, enemy.flag);
-    ui.ownName.text = own.name ?? "";
-    ui.enemyName.text = enemy.name ?? "";
+    ui.ownName.text = nameHere(own.name ?? "");
+    ui.enemyName.text = nameHere(enemy.name ?? "");
     ui.ownPoints.text = shortNumber(own.score ?? 0);
     ui.enemyPoints.text = shortNumber(enemy.score ?? 0);
     const lines = [

@@ -26,7 +26,7 @@ const member = box(
     chosen: box({ pic: "tex/ui/panel/lord", w: 146, h: 142, top: 0 }, {}),
     head: playerHead({ w: 88, h: 88, top: 10 }),
     pill: box({ pic: "tex/war/post/3", h: 32, top: 80 }, { _pad: row({ pad: 6 }, { post: label("", "tinyLight") }) }),
-    name: label("", "tiny", { w: 142, top: 112, fit: "shrink" }),
+    name: label("", "tiny", { w: 140, top: 110, fit: "shrink" }),
   },
 );
 

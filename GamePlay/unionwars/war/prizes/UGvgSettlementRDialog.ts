@@ -65,7 +65,7 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
   private tellTime(): void {
     const left = DateTool.secondsTo(this.model.settlementTime);
     this.ui.wait.visible = left > 0;
-    this.ui.wait.text = left > 0 ? format(I18N("{0} 后开箱"), DateTool.getTiming(left, 1)) : "";
+    this.ui.wait.text = left > 0 ? format(I18N("{0}后开箱"), DateTool.getTiming(left, 1)) : "";
   }
 
   private open(id: number): void {

@@ -17,9 +17,9 @@ export class UGvgUnsignUpDialog extends BaseDialog<typeof prefab, SC_GetMembers>
     const { members } = this.inData;
     const [level, people, active] = Setting[NEEDS];
     const needs = [
-      [I18N("商会 {0}/{1} 级"), getModel("UnionModel").getUnionLevel(), level],
-      [I18N("成员 {0}/{1} 人"), members.length, people],
-      [I18N("最近来过的 {0}/{1} 人"), members.filter(isActive).length, active],
+      [I18N("商会{0}/{1}级"), getModel("UnionModel").getUnionLevel(), level],
+      [I18N("成员{0}/{1}人"), members.length, people],
+      [I18N("最近来过的{0}/{1}人"), members.filter(isActive).length, active],
     ] as const;
     ui.needs.show(needs, (cell, [what, has, needed]) => {
       cell.what.text = format(what, has, needed);

@@ -23,7 +23,7 @@ const task = box(
         badge: unionBadge(62, { left: 16, top: 12 }),
         what: label("", "body", { left: 92, top: 24, w: 400, align: "left", fit: "shrink" }),
         progress: textBar({ left: 18, top: 92, w: 290 }),
-        prizes: rewardStrip({ left: 318, top: 60, size: 66, most: 2.3 }),
+        prizes: rewardStrip({ left: 318, top: 52, size: 66, most: 2.3 }),
         take: button("领取", { right: 16, top: 26, w: 160 }),
         later: sprite("tex/ui/icon/clock", { right: 62, top: 40, w: 64, h: 64 }),
         taken: sprite("tex/ui/mark/tick", { right: 54, top: 34, w: 80, h: 80 }),

@@ -64,7 +64,7 @@ export class UnionGvgRewardDialog extends BaseDialog<typeof prefab, { rankData: 
     const own = rows.find((row) => isWithin(row, rank));
     ui.rows.show(rows, (cell, row) => fillRankReward(cell, row, rank));
     ui.tip.text = Lang("WAR_SEASON_PAYS");
-    ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("未上榜");
+    ui.place.text = rank ? format(I18N("第{0}名"), rank) : I18N("未上榜");
     ui.mine.show(own?.reward ?? []);
     ui.nothing.visible = !own;
     ui.nothing.text = format(I18N("前{0}名才有奖励"), rows.at(-1)?.range[1] ?? 0);

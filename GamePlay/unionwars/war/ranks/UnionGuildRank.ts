@@ -1,6 +1,7 @@
 import { ShowDialog } from "#main/BaseView";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { shortNumber } from "#uikit/numbers";
+import { playerName } from "#uikit/playerName";
 import { Leaderboard } from "../../../social/ranks/Leaderboard";
 import { Rank_Type } from "../../../social/ranks/rankTypes";
 import { readWarBoard, readWarPage } from "./readWarBoard";
@@ -27,7 +28,7 @@ export class UnionGuildRank extends Leaderboard<typeof prefab> {
     return shortNumber(common?.score ?? 0);
   }
   protected override nameOf({ name = "" }: Entry): string {
-    return name;
+    return playerName(name);
   }
 
   protected override drawGoal(): void {

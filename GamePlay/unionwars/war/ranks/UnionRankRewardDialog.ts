@@ -15,7 +15,7 @@ export class UnionRankRewardDialog extends BaseDialog<typeof prefab, { rankId: n
     ui.tip.text = Lang("WAR_SEASON_PAYS");
     ui.wares.show(rows.flatMap(({ reward }) => reward));
     ui.rows.show(rows, (cell, row) => fillRankReward(cell, row, rank));
-    ui.place.text = rank ? format(I18N("第 {0} 名"), rank) : I18N("未上榜");
+    ui.place.text = rank ? format(I18N("第{0}名"), rank) : I18N("未上榜");
     ui.mine.show(rows.find((row) => isWithin(row, rank))?.reward ?? []);
   }
 }

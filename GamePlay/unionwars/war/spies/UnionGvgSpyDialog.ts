@@ -58,7 +58,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
       now.text = `+${written((sent * adds) / 10)}%`;
       next.text = canSend ? format(I18N("再来一个 +{0}%"), written(adds / 10)) : "";
     }
-    ui.sent.text = format(I18N("大家一共派了 {0} 个"), sent);
+    ui.sent.text = format(I18N("大家一共派了{0}个"), sent);
     const text = format(I18N("派间谍 {0}/{1}"), left, of);
     if (!isTime) ui.send.show({ text, why: I18N("早上五点到中午能派"), color: "off" });
     else if (!left) ui.send.show({ text, why: I18N("今天派完了"), color: "off" });

@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import { screen } from "#engine/screen";
+import { escapeText } from "#engine/text";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { I18N, Lang, LangWithParam } from "#main/text";
 import type { OtherUserInfo, WarGuild, WarPostStat } from "#proto/gen/messages";
@@ -8,7 +9,7 @@ import type { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { dialogWd1_1 } from "#uikit/openPopups";
-import { playerName } from "#uikit/playerName";
+import { nameHere, playerName } from "#uikit/playerName";
 import { streetFact, writeFact } from "../../../social/card/facts";
 import { showCrew } from "../../../social/card/showCrew";
 import { spar } from "../../../social/spar/spar";
@@ -95,7 +96,8 @@ export class OtherPlayerGvGDialog extends BaseDialog<typeof prefab, DefenderCard
 
   private facts(hide: boolean) {
     const { data, guildInfo: { area = 0, name = "" } = {} } = this.inData;
-    const home = area ? `[${I18N(tab.unionArea[area]!.name)}] ${name}` : name;
+    const guild = nameHere(name);
+    const home = area ? `[${I18N(tab.unionArea[area]!.name)}] ${guild}` : guild;
     const stage = tab.stage[data.stageId ?? 0]?.ib ?? 0;
     const facts = [[I18N("商会"), home], ...streetFact(data.serverName), [I18N("最高关卡"), stage]] as const;
     return hide ? facts.map(([of]) => [of, UNKNOWN] as const) : facts;
@@ -104,7 +106,7 @@ export class OtherPlayerGvGDialog extends BaseDialog<typeof prefab, DefenderCard
     const { data, fType } = this.inData;
     dialogWd1_1({
       title: Lang("PLARER_FIGHT"),
-      rxdesc: LangWithParam("PLARER_2", [playerName(data.name ?? "")]),
+      rxdesc: LangWithParam("PLARER_2", [escapeText(playerName(data.name ?? ""))]),
       lab1: Lang("CURRENCY_TEXT_5"),
       lab2: Lang("CURRENCY_TEXT_4"),
       callback1: () => spar(data.id!, fType, () => this.close()),
