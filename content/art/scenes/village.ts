@@ -1,15 +1,12 @@
-// The guild's village: its houses with and without snow, the pot in its middle, and the caps that guilds wear.
+// The guild's village: its houses with and without snow, and the pot in its middle.
 
-import { caps, dishes } from "../../badges";
 import { steam } from "../arena/steamers";
 import { resting } from "../characters/creature";
 import { drawCreature } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { raccoon } from "../characters/enemies/raccoon";
 import { at, box, flat, oval, shape, spark, stroke } from "../characters/shapes";
-import { mix } from "../colours";
 import type { Pictures } from "../pictures";
-import { cap } from "../pieces/caps";
 import { coinShape } from "../pieces/marks";
 import { pill } from "../pieces/surfaces";
 import type { Drawing } from "../svg";
@@ -102,24 +99,6 @@ const envelope = (): Drawing => ({
   h: 72,
 });
 
-// ---- badges
-/** It has room around it on the cap. */
-const DISH = 52;
-const badges: Pictures = {
-  ...Object.fromEntries(
-    Object.entries(Object.assign({}, ...dishes) as Record<string, string>).map(([name, symbol]) => [
-      `tex/ui/headIcon/${name}`,
-      (): Drawing => ({ svg: emoji(symbol, DISH, 3), x: -56, y: -56, w: 112, h: 116 }),
-    ]),
-  ),
-  ...Object.fromEntries(
-    Object.entries(Object.assign({}, ...caps) as Record<string, string>).map(([name, face]) => [
-      `tex/ui/headIcon/${name}`,
-      () => cap([face, mix(face, "#5A1646", 0.36), mix(face, "#FFFFFF", 0.5)]),
-    ]),
-  ),
-};
-
 /** What falls from the sky, by area; in the south it is sunlight. */
 const falling =
   (svg: string): (() => Drawing) =>
@@ -135,7 +114,6 @@ export default {
       [`tex/union/cold/${i + 1}`, house(draw, true)],
     ]),
   ),
-  ...badges,
   "tex/union/pot": pot,
   "tex/union/steam": () => ({ svg: steam(0, 0), x: -40, y: -70, w: 100, h: 100 }),
   "tex/union/cook": cook,
