@@ -122,11 +122,13 @@ test("tips rise, stay and fade; their rows are used again; nothing shows for no 
   pass(1100);
   expect([rows[0]!.visible, rows[1]!.opacity]).toEqual([false, 255]);
   views.ShowTips("a < b");
-  expect(rows.length).toBe(2);
+  views.ShowTips("&lt;size=99&gt;Al waves");
+  expect(rows.length).toBe(3);
   expect(shown).toEqual([
     ["sold out", false],
     ["<color=red>really</color>", true],
     ["a < b", false],
+    ["&lt;size=99&gt;Al waves", true],
   ]);
 });
 

@@ -4,7 +4,8 @@ import { tween } from "#engine/tween";
 import { viewHooks } from "./viewHooks";
 
 type Row = NonNullable<ReturnType<typeof viewHooks.createTips>>;
-const markup = /<\/?\w+[^>]*>/;
+/** Or what somebody else wrote, escaped. */
+const markup = /<\/?\w+[^>]*>|&(lt|gt|amp);/;
 
 /** Seconds that a text stays: a word at least so long, and a sentence until it is read. */
 const [SHORTEST, A_LETTER, LONGEST] = [0.8, 0.1, 2];

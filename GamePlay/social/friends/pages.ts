@@ -1,4 +1,5 @@
 // The pages of the friends' screen: whom each lists, and what can be done with them.
+import { escapeText } from "#engine/text";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
@@ -98,7 +99,7 @@ export function friendPages(load: () => void, back: () => void, eaten: (uids: re
       run: ({ uid, name }) =>
         ifRoom(() =>
           ask("FriendServer", "Agree", { id: uid }, () => {
-            ShowTips(LangWithParam("HY_40", [playerName(name)]));
+            ShowTips(LangWithParam("HY_40", [escapeText(playerName(name))]));
             model().leaveOut([uid], "apply");
           }),
         ),
