@@ -97,25 +97,28 @@ type Records<T> = (sharing: { shared: Draft }) => {
 interface Kind<C extends AnyCard> {
   /** As they are kept. */
   read(store: Store): C[];
-  /** What is different in this world, or at least of this `one`; nothing in place of who has gone. */
-  changed(world: World, one?: number): Changed<C>;
+  /** What is different in this world; nothing in place of who has gone. */
+  changed(world: World): Changed<C>;
+  /** At least this one of them, where finding out all takes long. */
+  changedOne?(world: World, id: number): Changed<C>;
 }
 const START = "card/";
 const textOf = (card: Card | undefined): string | undefined => card && JSON.stringify(card);
 /** Every request changes what is kept of its answer, and no card shows that. */
 const isShown = (key: string): boolean => !key.startsWith("answer/") && key !== "own/asked";
+function changedOf({ gone }: World, calls: Iterable<Call | undefined>): Changed<Card> {
+  const changed = new Map<number, Card | undefined>();
+  for (const call of calls) if (call?.draft.hasChanged(isShown)) changed.set(call.id, cardOf(call));
+  for (const id of gone.keys()) changed.set(id, undefined);
+  return changed;
+}
 const people: Kind<Card> = {
   read(store) {
     const read = (key: string): Card[] => guarded(key, () => JSON.parse(store.get(key)!)) ?? [];
     return [...companyCards(), ...[...store.keys(START)].flatMap(read)];
   },
-  changed({ calls, gone }, one) {
-    const changed = new Map<number, Card | undefined>();
-    const asked = one === undefined ? calls.values() : [calls.get(one)];
-    for (const call of asked) if (call?.draft.hasChanged(isShown)) changed.set(call.id, cardOf(call));
-    for (const id of gone.keys()) changed.set(id, undefined);
-    return changed;
-  },
+  changed: (world) => changedOf(world, world.calls.values()),
+  changedOne: (world, id) => changedOf(world, [world.calls.get(id)]),
 };
 const companyCards = () => company().map((player) => cardOf({ player, own: newOwn(), clock: new Clock() }));
 
@@ -175,12 +178,13 @@ const MOST_NAMED = 20;
 function cardsOn<C extends AnyCard>(kind: Kind<C>, at: At): Cards<C> {
   const world = worldOf(at);
   const shelf = shelfOf(kind, world.store);
-  let changed: Changed<C> | undefined;
-  const all = () => shelf.show((changed ??= kind.changed(world)));
+  let known: Changed<C> | undefined;
+  const changed = () => (known ??= kind.changed(world));
+  const all = () => shelf.show(changed());
   const order = (board: Board<C>) => all().order(board, board.season?.(at));
   return {
     get(id) {
-      const now = changed ?? kind.changed(world, id);
+      const now = known ?? kind.changedOne?.(world, id) ?? changed();
       return now.has(id) ? now.get(id) : shelf.kept(id);
     },
     place: (board, id) => order(board).place(id),

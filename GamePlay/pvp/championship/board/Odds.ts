@@ -18,6 +18,7 @@ export class Odds extends Piece<Names<typeof oddsKids>> {
     if (odds === last) return;
     this.last = odds;
     const news = turns && last > 0;
+    // As the language writes it.
     ui.point.text = written(0.5).charAt(1);
     const [ones = "", tenths = "0"] = String(odds / 1000).split(".");
     for (const [leaf, text] of [
