@@ -24,6 +24,7 @@ class ScreensFirst extends BaseSequencer {
 
 export default defineConfig({
   test: {
+    experimental: { fsModuleCache: true },
     testTimeout: 30_000,
     // The first game of a process takes its time on a busy machine.
     hookTimeout: 30_000,
