@@ -1,6 +1,6 @@
 // Records in an embedded database, in one file.
 import { execFile } from "node:child_process";
-import { existsSync, mkdirSync } from "node:fs";
+import { closeSync, existsSync, mkdirSync, openSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
@@ -63,6 +63,7 @@ const isUsed = (list: string, self: number): boolean =>
   [...list.matchAll(/^ *(\d+) /gm)].some(([, process]) => Number(process) !== self);
 
 async function check(path: string): Promise<void> {
+  tried(path, () => closeSync(openSync(path, "r+")));
   const reader = fileURLToPath(new URL("check.mjs", import.meta.url));
   const reading = promisify(execFile)(process.execPath, [reader, path]);
   const { pid } = reading.child;

@@ -103,7 +103,7 @@ test.each<[string, damage: (file: string) => void, why: string]>([
   ["cut off in the middle", (file) => truncateSync(file, 20_000), "it is damaged"],
   ["cut off at its start", (file) => truncateSync(file, 5000), "it is damaged"],
   ["damaged inside", (file) => overwrite(file, 3 * 4096), "."],
-  ["made read-only", forbid, "Permission denied"],
+  ["made read-only", forbid, "permission denied"],
 ])("a server whose file was %s says so and does not start; the file stays as it is", async (what, damage, why) => {
   const file = join(folder, `${what}.mdb`);
   const game = new Game(new Clock(), await diskStore(file));
