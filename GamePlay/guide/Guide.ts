@@ -39,7 +39,7 @@ export class Guide {
   /** The battle that waits, and for which step. */
   private held: Street["battleInstance"];
   private heldFor = 0;
-  /** It waits for a finger on the street. */
+  /** It waits for a finger on the street, and says so. */
   private waits = false;
   private target: Node | undefined;
   /** Looks since the finger was sent there, or since there was nowhere to send it. */
@@ -65,7 +65,7 @@ export class Guide {
     const covered = ViewManager.Instance().top !== main;
     const name = (covered ? (["goOn"] as const) : ask?.at)?.find((at) => buttonNamed(at));
     const comes = covered || !!name || this.misses < PATIENCE;
-    this.waits = this.isLeft(main, !!now.patient) && name === "street";
+    this.waits = this.isLeft(main, !!now.patient) && name === "street" && !!ask?.say;
     this.hold(main, !!ask && (name !== "street" || this.waits) && comes);
     if (!ask || now.free) return this.rest();
     this.track(ask);
