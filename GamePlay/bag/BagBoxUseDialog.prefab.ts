@@ -32,5 +32,5 @@ export default dialog(
     amount: amount(),
     open: button("打开", { size: "L" }),
   },
-  "ask",
+  "odds",
 );

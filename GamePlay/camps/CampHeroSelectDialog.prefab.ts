@@ -25,5 +25,5 @@ export default dialog(
     heroes: list({ w: "fill", h: 720, gap: 10 }, hero),
     empty: emptyList({ who: "student" }),
   },
-  "ask",
+  "team",
 );

@@ -20,5 +20,5 @@ export default dialog(
       { share: button("分享", { color: "second", w: 200, hidden: true }), all: button("", { w: 336 }) },
     ),
   },
-  "ask",
+  "papers",
 );

@@ -8,5 +8,5 @@ export default dialog(
     tabs: topTabs(["", ""], { hidden: true }),
     odds: oddsList(880, 3),
   },
-  "busy",
+  "odds",
 );

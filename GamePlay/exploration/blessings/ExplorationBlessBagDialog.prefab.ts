@@ -20,5 +20,5 @@ export default dialog(
       { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList({ who: "catlord" }) },
     ),
   },
-  "busy",
+  "explain",
 );

@@ -10,5 +10,5 @@ export default dialog(
     heroes: several({ columns: 5, gap: 10 }, feeling()),
     okBtn: button("确 定", { size: "L" }),
   },
-  "sorry",
+  "team",
 );

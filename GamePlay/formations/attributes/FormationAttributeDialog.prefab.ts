@@ -10,5 +10,5 @@ export default dialog(
     tabs: topTabs(["等级", "装备", "座驾"]),
     place: holder({ w: "fill", h: PAGE }),
   },
-  "busy",
+  "team",
 );

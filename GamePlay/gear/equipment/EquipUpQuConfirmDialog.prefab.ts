@@ -27,5 +27,5 @@ export default dialog(
     ),
     _foot: foot({ cancel: button("取消", { color: "second" }), go: button("升品") }),
   },
-  "ask",
+  "price",
 );

@@ -30,5 +30,5 @@ export default dialog(
     skills: itemSkills(),
     action: button("", { size: "L" }),
   },
-  "proud",
+  "explain",
 );

@@ -33,5 +33,5 @@ export default dialog(
     _skill: skillBox("skill", "words"),
     _foot: foot({ cancel: button("取消", { color: "second" }), go: button("骑走") }),
   },
-  "ask",
+  "place",
 );

@@ -26,5 +26,5 @@ export default dialog(
     yields: rewardStrip({ size: 92 }),
     go: button("拆掉", { w: 300 }),
   },
-  "warn",
+  "busy",
 );

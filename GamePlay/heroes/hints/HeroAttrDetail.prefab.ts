@@ -4,5 +4,5 @@ export default dialog(
   "heroesView",
   "属性一览",
   { main: chalkboard(), others: menu(), sources: button("加成总览", { color: "second", size: "S", w: 200 }) },
-  "proud",
+  "team",
 );

@@ -15,5 +15,5 @@ export default dialog(
     gifts: several({ w: "fill", gap: 14 }, choice),
     take: button("就要这个", { w: 320 }),
   },
-  "proud",
+  "envelope",
 );

@@ -11,5 +11,5 @@ export default dialog(
     mine: divider("_mine", "MINER_MAIN_59"),
     effects: menu(),
   },
-  "busy",
+  "explain",
 );

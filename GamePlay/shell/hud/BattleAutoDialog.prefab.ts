@@ -26,5 +26,5 @@ export default dialog(
       { buy: button("购买", { color: "second", w: 260 }), use: button("使用", { w: 260 }) },
     ),
   },
-  "sell",
+  "team",
 );

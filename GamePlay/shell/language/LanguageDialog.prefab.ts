@@ -21,5 +21,5 @@ export default dialog(
     languages: list({ w: "fill", h: 360, gap: 12 }, language),
     choose: button("", { size: "L" }),
   },
-  "busy",
+  "place",
 );

@@ -19,5 +19,5 @@ export default dialog(
     gifts: rewardStrip(),
     closing: label("", "side", { w: "fill" }),
   },
-  "proud",
+  "envelope",
 );

@@ -10,5 +10,5 @@ export default dialog(
     gifts: paidGifts(330),
     buy: priceButton({ w: "fill", h: 109 }),
   },
-  "sell",
+  "price",
 );

@@ -15,5 +15,5 @@ export default dialog(
     count: label("", "value"),
     buy: priceButton({ w: "fill", h: 109 }),
   },
-  "sell",
+  "price",
 );

@@ -8,5 +8,5 @@ export default dialog(
     code: sprite("", { w: 420, h: 420 }),
     _how: label("用手机微信扫一扫，在手机上付款。", "body", { w: "fill" }),
   },
-  "sell",
+  "price",
 );

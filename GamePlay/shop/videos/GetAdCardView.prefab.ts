@@ -9,5 +9,5 @@ export default dialog(
     _popcorn: sprite("tex/cinema/tab", { w: 120, h: 120 }),
     ok: button("", { w: 320 }),
   },
-  "sell",
+  "thanks",
 );

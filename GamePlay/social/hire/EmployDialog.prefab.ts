@@ -50,5 +50,5 @@ export default dialog(
     ),
     left: rich("", { style: "body" }),
   },
-  "sell",
+  "door",
 );

@@ -11,5 +11,5 @@ export default dialog(
     ),
     _how: label("长按图片，和街坊们一起聊", "body", { w: "fill" }),
   },
-  "ask",
+  "door",
 );

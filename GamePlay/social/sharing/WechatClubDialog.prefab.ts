@@ -25,5 +25,5 @@ export default dialog(
     tasks: several({ w: "fill", dir: "col", gap: 4 }, task),
     _ways: foot({ group: button("官方群", { color: "second" }), enter: button("进入游戏圈") }),
   },
-  "proud",
+  "thanks",
 );

@@ -29,5 +29,5 @@ export default dialog(
     _letters: thanks("字体", "Chiron GoRound TC, Lilita One", "SIL Open Font License 1.1", {}),
     _rest: label("其余都是我们自己画的。鸽子说，它们也帮了忙。", "side", { w: "fill" }),
   },
-  "proud",
+  "thanks",
 );

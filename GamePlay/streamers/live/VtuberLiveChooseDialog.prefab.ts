@@ -6,5 +6,5 @@ export default dialog(
   "vtuber",
   "VTUBER_CAST",
   { people: list({ w: "fill", h: 620, gap: 10 }, candidate()), ok: button("", { size: "L" }) },
-  "ask",
+  "door",
 );

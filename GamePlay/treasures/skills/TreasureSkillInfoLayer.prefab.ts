@@ -7,5 +7,5 @@ export default dialog(
   "treasure",
   "核心效果",
   { _says: says({ _1: line(1), _2: line(2), _3: line(3), _4: line(4) }) },
-  "busy",
+  "explain",
 );

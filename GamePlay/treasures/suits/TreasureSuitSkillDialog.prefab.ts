@@ -43,5 +43,5 @@ export default dialog(
     ),
     _rule: label("TREASURE_SUIT_4", "side", { w: "fill" }),
   },
-  "proud",
+  "team",
 );

@@ -33,5 +33,5 @@ export default dialog(
     takers: list({ w: WIDE, h: 392, gap: 6 }, taker),
     thank: button("说声谢谢", { color: "good", w: 320 }),
   },
-  "proud",
+  "thanks",
 );

@@ -23,5 +23,5 @@ export default dialog(
     none: emptyList({ who: "student" }),
     today: label("", "side", { w: "fill", fit: "shrink" }),
   },
-  "proud",
+  "envelope",
 );

@@ -11,5 +11,5 @@ export default dialog(
     _once: label("UNION_HELP_TEXT_10", "side", { w: "fill" }),
     _foot: foot({ no: button("UNION_HELP_TEXT_13", { color: "second" }), yes: button("UNION_HELP_TEXT_14") }),
   },
-  "ask",
+  "door",
 );

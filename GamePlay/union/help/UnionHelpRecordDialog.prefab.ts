@@ -30,5 +30,5 @@ export default dialog(
     none: emptyList({ who: "student" }),
     kept: label("", "side", { w: "fill" }),
   },
-  "busy",
+  "report",
 );

@@ -15,5 +15,5 @@ export default dialog(
     ),
     _list: box({ w: 640, h: 800 }, { guilds: list({ w: 640, h: "fill", gap: 6 }, guildRow(640)), none: emptyList() }),
   },
-  "busy",
+  "papers",
 );

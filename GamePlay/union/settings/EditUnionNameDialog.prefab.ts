@@ -9,5 +9,5 @@ export default dialog(
     typed: edit("商会的名字", { w: "fill", h: 76, max: 40 }),
     ok: button("挂上去", { w: 300 }),
   },
-  "ask",
+  "busy",
 );

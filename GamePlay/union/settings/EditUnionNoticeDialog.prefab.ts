@@ -10,5 +10,5 @@ export default dialog(
     letters: label("", "sideValue"),
     ok: button("写上去", { w: 300 }),
   },
-  "busy",
+  "explain",
 );

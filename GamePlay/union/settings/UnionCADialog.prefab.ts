@@ -10,5 +10,5 @@ export default dialog(
     note: label("", "side", { w: "fill", fit: "shrink" }),
     move: costButton({ w: 320 }),
   },
-  "ask",
+  "place",
 );

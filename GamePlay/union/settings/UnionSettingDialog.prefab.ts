@@ -26,5 +26,5 @@ export default dialog(
     ),
     _foot: box({ w: "fill", h: 104 }, { post: costButton({ w: 320 }) }),
   },
-  "busy",
+  "papers",
 );

@@ -71,5 +71,5 @@ export default dialog(
     ),
     lines: list({ w: "fill", h: LINES * LINE }, line),
   },
-  "busy",
+  "team",
 );

@@ -38,5 +38,5 @@ export default dialog(
     bets: list({ w: "fill", h: 900 }, record),
     noRecordsDes: emptyList({ h: 320, who: "student" }),
   },
-  "busy",
+  "bet",
 );

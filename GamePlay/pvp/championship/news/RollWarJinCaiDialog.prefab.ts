@@ -10,5 +10,5 @@ export default dialog(
     _match: meeting(),
     btnA1: button("去押一把", { w: 300 }),
   },
-  "sell",
+  "bet",
 );

@@ -38,5 +38,5 @@ export default dialog(
     rounds: several({ dir: "col", gap: 12 }, round),
     _nothing: box({ w: "fill" }, { empty: emptyList({ h: 300, who: "student" }) }),
   },
-  "busy",
+  "bet",
 );

@@ -9,5 +9,5 @@ export default dialog(
     duels: list({ w: "fill", h: 720 }, battleRow),
     empty: emptyList({ h: 320, who: "student" }),
   },
-  "busy",
+  "report",
 );

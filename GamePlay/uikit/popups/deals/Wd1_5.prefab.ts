@@ -12,5 +12,5 @@ export default dialog(
     tick: tickBox(),
     _buttons: foot({ cancel: button("取消", { color: "second" }), ok: button("购买") }),
   },
-  "sell",
+  "price",
 );

@@ -23,5 +23,5 @@ export default dialog(
     where: sprite("tex/scene/where", { w: 602, h: 156 }),
     ways: list({ w: "fill", h: 200, gap: 10 }, wayRow()),
   },
-  "ask",
+  "explain",
 );

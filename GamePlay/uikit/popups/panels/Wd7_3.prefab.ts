@@ -28,5 +28,5 @@ export default dialog(
       { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
     ),
   },
-  "ask",
+  "report",
 );

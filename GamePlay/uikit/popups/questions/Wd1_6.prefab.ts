@@ -9,5 +9,5 @@ export default dialog(
     typed: edit("请输入礼包码", { w: 480, h: 72 }),
     ok: button("确认"),
   },
-  "ask",
+  "envelope",
 );

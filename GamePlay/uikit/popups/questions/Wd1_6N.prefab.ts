@@ -8,5 +8,5 @@ export default dialog(
     _says: says({ desc: label("", "body", { w: "fill" }), desc1: label("", "side", { w: "fill" }) }),
     _buttons: foot({ cancel: button("", { color: "second" }), pay: costButton() }),
   },
-  "ask",
+  "papers",
 );

@@ -23,5 +23,5 @@ export default dialog(
     ),
     _buttons: foot({ cancel: button("再想想", { color: "second" }), up: button("去看看") }),
   },
-  "sell",
+  "party",
 );

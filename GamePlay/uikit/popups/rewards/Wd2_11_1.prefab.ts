@@ -10,5 +10,5 @@ export default dialog(
     reminder: tickBox(),
     _buttons: foot({ second: button("取消", { color: "second" }), first: button("确定") }),
   },
-  "ask",
+  "bet",
 );

@@ -14,7 +14,7 @@ export default dialog(
     when: label("", "body", { w: "fill" }),
   },
   {
-    who: "sell",
+    who: "odds",
     stall: "track",
     goods: { _boxes: row({ bottom: 56, gap: SIDE + 24 - 130 }, { winners: box(), others: box() }) },
   },

@@ -27,5 +27,5 @@ export default dialog(
     wait: label("", "warning", { w: "fill" }),
     boxes: list({ w: "fill", h: 560, columns: 4 }, prize),
   },
-  "proud",
+  "party",
 );

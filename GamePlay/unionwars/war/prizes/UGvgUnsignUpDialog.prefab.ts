@@ -25,5 +25,5 @@ export default dialog(
     _season: label("赛季第一名，每人都有", "side", { w: "fill" }),
     prizes: rewardStrip({ size: 96, most: 4.4 }),
   },
-  "ask",
+  "bet",
 );
