@@ -29,7 +29,7 @@ feature({
     player: {
       open: toTab(2, asJump),
       redDot: {
-        changeModels: ["ItemModel", "BagModel", "HeroesModel", "FormationModel"],
+        changeModels: ["ItemModel", "BagModel", "HeroesModel", "FormationModel", "BookModel"],
         detectFuc: () => getModel("HeroesModel").getRedCount(),
       },
     },

@@ -1,5 +1,6 @@
 // Items, heroes, skills and players as pictures: what a record says is put into the fitting piece.
 import { tab } from "#content/tab";
+import type { Node } from "#engine/Node";
 import { HintSide, ShowHintView } from "#main/BaseView";
 import { Lang } from "#main/text";
 import type { HeroRecord } from "../heroes/models/records";
@@ -69,9 +70,10 @@ function updateSkillIcon(icon: SkillIcon, data: SkillIconData): void {
   const look = skillLook(tab.skillBase[skillId], { ...data, skillId });
   icon.show({ ...look, ...awakenedLevel(look.level, skillData?.heroData), awake, notShowAwakeLab });
   const explains = data.eventType === 1 || data.eventType === 2;
-  const hint = skillData ? "skillStarDetail" : "skillDetail";
-  icon.onTap(explains ? () => ShowHintView("common", hint, icon.node, HintSide.Above, data) : undefined);
+  icon.onTap(explains ? () => explainSkill(icon.node, data) : undefined);
 }
+export const explainSkill = (at: Node, data: SkillIconData): void =>
+  ShowHintView("common", data.skillData ? "skillStarDetail" : "skillDetail", at, HintSide.Above, data);
 
 export const IconUtils = {
   itemLook,

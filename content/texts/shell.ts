@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** What the main screen says. */
 export default {
   // A word, "=", a number: a line for each.
-  "士气={0}%，加成=0%，减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
+  "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
   宝物陈列室: ["Treasure Hall", "Schatzkammer"],

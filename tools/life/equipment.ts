@@ -5,15 +5,16 @@ import type { Habit } from "./playing/Habit";
 
 const heroes = () => getModel("HeroesModel");
 
+const able = () =>
+  getModel("FormationModel")
+    .getHeroArrayByFormationType()
+    .filter((id) => heroes().canRaiseGear(id));
+
 /** One tap for one seat after the other, until nobody's gear can be raised. */
 export default {
   door: "weapon",
-  glows: () => heroes().bottomEquipBtnRed() > 0,
+  glows: () => able().length > 0,
   visit() {
-    const able = () =>
-      getModel("FormationModel")
-        .getHeroArrayByFormationType()
-        .filter((id) => heroes().canRaiseGear(id));
     for (let team = able(); team.length; team = able())
       for (const id of team) {
         if (!heroes().canRaiseGear(id)) continue;

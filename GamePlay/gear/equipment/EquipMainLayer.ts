@@ -10,6 +10,7 @@ import { exchangeInMainLine } from "../../heroes/exchange";
 import { SubTab } from "../../heroes/SubTab";
 import { goldAndGain, power } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { cardRed } from "./cardList";
 import type prefab from "./EquipMainLayer.prefab";
 import { EQUIP_ITEM } from "./equipRules";
 import { GearCards } from "./GearCards";
@@ -70,7 +71,7 @@ export class EquipMainLayer extends SubTab<typeof prefab> {
       (cell, id) => {
         const { star, skinId, level } = heroes.getHeroDataByHeroId(id)!;
         cell.ring.visible = id === this.heroId;
-        const red = heroes.canRaiseGear(id) || this.cards.red(id);
+        const red = heroes.canRaiseGear(id) || cardRed(id);
         cell.face.show({ face: heroFacePath(id, skinId), quality: tab.heroBase[id]!.qu, stars: star, level, red });
       },
       { face: (id) => this.choose(id) },

@@ -28,9 +28,6 @@ export class GearCards {
   get any(): boolean {
     return this.shown.some((card) => card);
   }
-  red(heroId: number): boolean {
-    return gearCards.some((card) => card?.red?.(heroId));
-  }
   show(): void {
     for (const [i, card] of this.shown.entries()) {
       const place = this.places[i]!;

@@ -24,3 +24,5 @@ export const gearCards: (GearCard | undefined)[] = [undefined, undefined];
 export function addGearCard(place: typeof RIDE | typeof OWN_ITEM, card: GearCard): void {
   gearCards[place] = card;
 }
+/** One of the cards has something to do for this hero. */
+export const cardRed = (heroId: number): boolean => gearCards.some((card) => card?.red?.(heroId));

@@ -8,11 +8,13 @@ import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { openScreen, tap, until, wait } from "#testing";
 import { showRewardView } from "#uikit/rewards";
 import { fighterOf } from "../../../server/features/battles/fighter";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
+import { EQUIP_ITEM } from "../equipment/equipRules";
 import type { VehicleRecord } from "./BookRecords";
 import { levelCap, TOP_LEVEL, TOP_STAR } from "./vehicleRules";
 
@@ -210,6 +212,18 @@ test("from the garage onto a hero: a free one is taken, another's is exchanged",
     [102, "3"],
     [103, "2"],
   ]);
+});
+
+test("a free ride for whoever walks lights the tab, without any gear to raise", () => {
+  const glows = (rides: Ride[]) => {
+    park(rides);
+    game.change(({ player }) => {
+      player.bag.items = player.bag.items.filter(({ id }) => id !== EQUIP_ITEM);
+    });
+    return getModel("HeroesModel").bottomEquipBtnRed();
+  };
+  expect(glows([])).toBe(0);
+  expect(glows([[BOARD]])).toBe(HeroesUtils.seated().length);
 });
 
 test("old ones are taken apart: by hand, all simple ones at once, and never a precious one unasked", async () => {

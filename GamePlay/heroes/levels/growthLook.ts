@@ -35,6 +35,7 @@ export function heroLook(id: number): GrowthLook {
   const { stage, star, skinId, level, power } = heroes.getDataById(id)!;
   const step = heroes.getGrowthStep(id);
   const canStar = heroes.checkUpStar(id, star).code === 1;
+  const canAwaken = heroes.checkUpHang(id) === 1;
   return {
     id,
     name: HeroesUtils.nameOf(id, stage, MOST),
@@ -42,8 +43,8 @@ export function heroLook(id: number): GrowthLook {
     face: heroFacePath(id, skinId),
     quality: tab.heroBase[id]!.qu,
     stars: star,
-    tag: canStar ? I18N("可升星") : undefined,
-    red: canStar && !getModel("GuideModel").isGuiding(),
+    tag: canAwaken ? I18N("可开挂") : canStar ? I18N("可升星") : undefined,
+    red: (canAwaken || canStar) && !getModel("GuideModel").isGuiding(),
     power,
     level,
     stageLevel: step.stageLevel,

@@ -3,6 +3,7 @@ import { getModel } from "#main/ModelManager";
 import type { ClientMode } from "#shared/FormationStore";
 import { isClaimable } from "#shared/lineUps";
 import { SystemUtils } from "#shared/SystemUtils";
+import { cardRed } from "../../gear/equipment/cardList";
 import { LevelCode } from "../levels/levelOffer";
 import { topStar } from "../rules/growthRules";
 import { MAIN_GUN } from "../rules/mainGun";
@@ -97,12 +98,12 @@ export class HeroesModel extends HeroGear {
     const [, ...others] = subTabs;
     return this.getLevelRedPointCount() + others.filter((tab) => tab?.red?.()).length;
   }
-  /** Seated heroes who can have better equipment. */
+  /** Seated heroes who can have better equipment, or a ride or an own item with something to do. */
   bottomEquipBtnRed(): number {
     if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
     return getModel("FormationModel")
       .getHeroArrayByFormationType()
-      .filter((id) => this.canRaiseGear(id)).length;
+      .filter((id) => this.canRaiseGear(id) || cardRed(id)).length;
   }
 
   // ---- main guns ----

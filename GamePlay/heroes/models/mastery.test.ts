@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import "#testing";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
-import { starsAhead } from "../rules/starRules";
+import { starsAhead, starsCost } from "../rules/starRules";
 
 let game: Play;
 const HERO = 105;
@@ -21,6 +21,7 @@ test("fragments lead so many stars ahead", () => {
   expect(starsAhead(1, 35)).toEqual({ times: 2, costCount: 30, limitCost: 30 });
   expect(starsAhead(28, 1e6)).toEqual({ times: 2, costCount: 280, limitCost: 290 });
   expect(starsAhead(30, 1e6)).toEqual({ times: 0, costCount: 0, limitCost: 0 });
+  expect([starsCost(1, 2), starsCost(28, 2)]).toEqual([30, 570]);
 });
 
 test("awakening begins at the last star, costs fragments step by step, and ends", () => {

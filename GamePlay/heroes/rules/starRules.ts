@@ -20,3 +20,9 @@ export function starsAhead(star: number, fragments: number): StarsAhead {
   }
   return { times, costCount: total - limitCost, limitCost };
 }
+/** What so many stars cost from here on. */
+export function starsCost(star: number, times: number): number {
+  let cost = 0;
+  for (let s = star; s < star + times; s++) cost += tab.heroStar[s]!.cost!;
+  return cost;
+}

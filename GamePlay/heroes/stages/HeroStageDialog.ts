@@ -9,6 +9,6 @@ export class HeroStageDialog extends BaseDialog<typeof prefab, { id: number }> {
   override oninit(): void {
     const { id } = this.inData;
     const { stage: reached } = getModel("HeroesModel").getDataById(id)!;
-    showStages(this.ui, heroPicture(id), "hero", reached, (stage) => heroGift(id, stage));
+    showStages(this.ui, heroPicture(id), "hero", reached, (stage) => heroGift(id, stage), id);
   }
 }

@@ -1,7 +1,7 @@
 import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { IconUtils } from "#uikit/IconUtils";
+import { explainSkill, IconUtils, type SkillIconData } from "#uikit/IconUtils";
 import type { chalkGrowth } from "#uikit/pieces";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { attributeGain, attributeText } from "../attributeText";
@@ -31,12 +31,13 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
   ui.skill.visible = !!gift?.skillId;
   ui.gift.text = gift?.words ?? gift?.text ?? "";
   ui.gift.visible = !!gift && !gift.items;
-  if (gift?.skillId) {
-    const { skillId, level, slot, awake } = gift;
-    const heroData = heroId ? getModel("HeroesModel").getDataById(heroId) : null;
-    const skillData = heroData && slot ? { heroData, skillIndex: slot } : undefined;
-    IconUtils.updateSkillIcon(ui.skill, { skillId, level, eventType: 1, skillData, awake, notShowAwakeLab: true });
-  }
+  if (gift?.skillId) IconUtils.updateSkillIcon(ui.skill, skillOf(gift, heroId));
+}
+/** As a tap explains it: with the hero's own numbers, if it is a hero's. */
+function skillOf({ skillId = 0, level, slot, awake }: StageGift, heroId?: number): SkillIconData {
+  const heroData = heroId ? getModel("HeroesModel").getDataById(heroId) : null;
+  const skillData = heroData && slot ? { heroData, skillIndex: slot } : undefined;
+  return { skillId, level, eventType: 1, skillData, awake, notShowAwakeLab: true };
 }
 const isPower = ({ name }: Change) => name === I18N("战力");
 /** Numbers before and after, where they differ; the table is as high as they need. */
@@ -95,6 +96,7 @@ export function showStages(
   who: Grower,
   reached: number,
   giftOf: (stage: number) => StageGift | undefined,
+  heroId?: number,
 ): void {
   const lines = linesOf(reached, giftOf);
   const cost = nextStageCost(who, reached);
@@ -110,7 +112,10 @@ export function showStages(
     cell.step.text = from === to ? `+${to}` : `+${from}–${to}`;
     cell.step.style = done ? "stageStep" : "stageLater";
     cell.gives.visible = !!gift?.skillId;
-    if (gift?.skillId) cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: !done });
+    if (gift?.skillId) {
+      cell.gives.show({ icon: `tex/ui/iconSkill/${gift.skillId}`, locked: !done });
+      cell.gives.onTap(() => explainSkill(cell.gives.node, skillOf(gift, heroId)));
+    }
     showThings(cell, gift);
     cell.words.text = attribute ? attributeText(attribute.id, gain) : gift && !gift.items ? wordsOf(gift) : "";
     cell.total.visible = !!attribute && attribute.total > gain;

@@ -8,6 +8,7 @@ import { faceLook } from "#uikit/icons/faceLook";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { starTier } from "#uikit/pieces/small";
 import type { HeroRecord } from "../models/records";
+import { starsCost } from "../rules/starRules";
 import type prefab from "./HeroesUpSatrPreDialog.prefab";
 import { starShare } from "./starChange";
 
@@ -47,7 +48,7 @@ export class HeroesUpSatrPreDialog extends BaseDialog<typeof prefab, RiseData> {
         face.visible = risers.length > 1;
         name.text = HeroesUtils.nameOf(id);
         name.style = HeroesUtils.nameStyle(id);
-        cost.text = `${heroes.getUpStarToLimitCost(id, star).costCount}`;
+        cost.text = `${starsCost(star, canStarNum)}`;
         now.show(star);
         next.show(star + canStarNum);
         brings.text = format(I18N("攻击、生命 {0} → {1}"), starShare(star), starShare(star + canStarNum));

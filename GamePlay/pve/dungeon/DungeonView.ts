@@ -66,7 +66,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
       model.goStraight(this.dungeon, straight.on);
     });
     this.enter(this.dungeon);
-    this.keepDrawn(() => this.refresh(), "StageModel", "RefreshModel", "BattleModel", "ActivityModel");
+    this.keepDrawn(() => this.refresh(), "StageModel", "RefreshModel", "BattleModel", "ActivityModel", "UserModel");
     VtuberUtils.getVtuberPrivilegeReward(RelationID.ZiYuanBen);
     // The cinema has sent the player here for one more sweep.
     if (getModel("AdvertiseModel").adFingerType === adFingerType.Dungeon) this.offerSweeps();

@@ -1,7 +1,7 @@
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { LocalizationManager } from "#main/text";
 import type prefab from "./LanguageDialog.prefab";
-import { chosenLanguage, offeredTongues, tongueOf } from "./languages";
+import { chosenLanguage, tongueOf, tongues } from "./languages";
 
 /** Which language the game speaks. */
 export class LanguageDialog extends BaseDialog<typeof prefab> {
@@ -21,7 +21,7 @@ export class LanguageDialog extends BaseDialog<typeof prefab> {
       this.show();
     };
     languages.show(
-      offeredTongues(),
+      tongues,
       (cell, tongue) => {
         cell.name.text = tongue.label;
         cell.hello.text = tongue.hello;

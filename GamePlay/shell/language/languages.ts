@@ -1,5 +1,4 @@
 import { platform } from "#engine/platform";
-import { Const } from "#main/Const";
 import { Language } from "#main/text";
 
 /** A language in its own words: whoever looks for it may read no other. */
@@ -12,7 +11,7 @@ export interface Tongue {
   yes: string;
   no: string;
 }
-const tongues: readonly Tongue[] = [
+export const tongues: readonly Tongue[] = [
   {
     value: Language.Chinese,
     label: "简体中文",
@@ -38,9 +37,6 @@ const tongues: readonly Tongue[] = [
     no: "Abbrechen",
   },
 ];
-/** Those that this build offers. */
-export const offeredTongues = (): readonly Tongue[] =>
-  Const.PLATFORM_IS_APP ? tongues.filter(({ value }) => value === Language.English) : tongues;
 export const tongueOf = (language: string): Tongue => tongues.find(({ value }) => value === language)!;
 
 const KEY = "localLanguage";

@@ -13,14 +13,15 @@ export function showName(label: Label, itemId: number): void {
   label.style = `q${qualityOf(getItemCfg(itemId)!) as 1}`;
 }
 
-/** Says at the head of a dialog which item it is about; `more`: what its cell shows of it. */
+/** Says at the head of a dialog which item it is about; `count`: so many come at once. */
 export function showThing(
   ui: { title: Label; des: Label; owned: Label; icon?: ItemCell },
   itemId: number,
   owned = getModel("ItemModel").getItemNumById(itemId),
   count?: number,
 ): void {
-  ui.title.text = itemName(itemId) || I18N("购买");
+  const name = itemName(itemId) || I18N("购买");
+  ui.title.text = count && count > 1 ? `${name} ×${setNumberShow(count)}` : name;
   if (ui.icon) updateItem(ui.icon, { itemId, count, click: 1 });
   ui.owned.text = format(I18N("拥有 {0}"), setNumberShow(owned));
   ui.des.text = Lang(getItemCfg(itemId)?.des ?? "");
