@@ -43,8 +43,11 @@ export class ActTiggerGiftDialog extends BaseDialog<typeof prefab> {
     this.registerListenerInView("RechargeModel", this, (grant) => {
       const bought = grant && this.pages.find((id) => this.row(id).recharge === grant.rechargeId);
       if (!bought) return;
-      if (model.getGiftDataById(bought)?.state === PAID) this.choose(bought);
-      else showRewardView({ rewardData: grant, callBack: () => this.renewPages() });
+      if (model.getGiftDataById(bought)?.state !== PAID)
+        return showRewardView({ rewardData: grant, callBack: () => this.renewPages() });
+      // Whoever closes the choice finds no price any more.
+      this.refresh();
+      this.choose(bought);
     });
     this.delayCall(1000, () => this.tick());
   }

@@ -93,6 +93,8 @@ test("of some one thing can be chosen: now, or however late", async () => {
   // Closed without a choice.
   const choosing = await dialog<{ close: never }>("ChooseRewardDialog");
   tap(choosing.ui.close);
+  await until(() => views.getCurDialogName() === "ActTiggerGiftDialog");
+  expect([first.ui.buy.visible, first.ui.choose.visible]).toEqual([false, true]);
   pass(7 * DAY);
   expect([model().getGiftDataById(CHOICE)?.state, model().getTiggerBtnShow()]).toEqual([PAID, true]);
   views.returnLogin();
