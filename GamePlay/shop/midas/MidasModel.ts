@@ -8,14 +8,6 @@ import { goldOf, leastFor, MIDAS_VIDEO, touchesADay } from "./midasRules";
 
 /** How often the player has popped gold today. */
 export class MidasModel extends BaseModel<undefined, Partial<Midas>> {
-  setData(record: Midas): void {
-    this._baseData = record;
-    this.reflashData();
-  }
-  updateData(record: Midas): void {
-    this.setData(record);
-  }
-
   /** What one brings at least. */
   getCurBaseNum(): number | undefined {
     return goldOf(getModel("BattleModel").getStageId());

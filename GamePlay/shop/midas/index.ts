@@ -9,7 +9,7 @@ export const views = () => import("./screens");
 feature({
   models,
   views,
-  data: { midas: ["MidasModel", "setData", "updateData"] },
+  data: { midas: "MidasModel" },
   doors: {
     midas: {
       // Explanations of gold lead here from within it.

@@ -5,6 +5,7 @@ import { endStage, firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { countOf, credit } from "../../../server/features/items";
@@ -55,6 +56,12 @@ test("for diamonds it gets dearer with each one, and ends for the day", () => {
   expect([touch(FOR_DIAMONDS, -1).code, touch(1, 1).code]).toEqual([RET.Refused, RET.Refused]);
   enter(25);
   expect([touch(FOR_DIAMONDS, 2).code, touch(FOR_DIAMONDS, 1).paid]).toEqual([RET.ItemNotEnough, 10]);
+});
+
+test("an answer names only what has changed: the price stays that of the next one", () => {
+  send("MidasServer", "Touch", { costType: FOR_DIAMONDS, times: 2 });
+  send("MidasServer", "Touch", { costType: FREE, times: 1 });
+  expect([model().getNowBuyTimes(), model().getNowFreeTimes()]).toEqual([2, 0]);
 });
 
 test("what it brings grows with the stages, up to the last one", () => {
