@@ -292,6 +292,7 @@ export class ChatModel extends BaseModel {
   sendWarRollBetMsg(playerName2: string): void {
     const content = JSON.stringify({ playerName1: getModel("UserModel").getUserName(), playerName2 });
     const [channelType, channelId] = [emChatChannel.WarRoll, this.getRollWarChatChannelId()];
+    this.lastSendTime[channelType] = now();
     this.sdk?.reqSendChatMsg({ channelType, channelId, content, gameType: ChatGameType.WarRollBet });
   }
 }

@@ -60,9 +60,11 @@ export class IMSdk {
   private readonly lastPost = new Map<number, number>();
   /** One at a time goes out. What has no answer when the line ends is said again, and the service knows it by its number. */
   private readonly posts: Post[] = [];
+  /** The one that went out last, until it has its answer. */
+  private sent: Post | undefined;
   private isPosting = false;
-  /** In ms: until then the service hears nothing more. */
-  private nextPost = 0;
+  /** In ms, by channel type: until then the service hears nothing more there. */
+  private readonly nextPost = new Map<number, number>();
   private postId = 0;
   private readonly client: IMClient;
 
@@ -96,6 +98,7 @@ export class IMSdk {
   close(): void {
     this.client.clear();
     this.posts.length = 0;
+    this.sent = undefined;
   }
 
   private readonly pushes: { [name: string]: ((push: any) => void) | undefined } = {
@@ -230,19 +233,25 @@ export class IMSdk {
     return undefined;
   }
   private post(): void {
-    const [post] = this.posts;
-    if (!post || this.isPosting || !this.isReady || this.host.now() < this.nextPost) return;
+    if (this.isPosting || !this.isReady) return;
+    const now = this.host.now();
+    const mayGo = ({ commonPart }: Post) => now >= (this.nextPost.get(commonPart.channelType!) ?? 0);
+    const post = this.sent ?? this.posts.find(mayGo);
+    if (!post) return;
     const { postId, commonPart, done } = post;
+    this.sent = post;
     this.isPosting = true;
     this.client.sendRequest("SendMessageReq", { commonPart, postId }, (answer) => {
       this.isPosting = false;
-      if (isLost(answer) || this.posts[0] !== post) return;
-      // The player did wait: a slow line has brought the one before late.
+      if (isLost(answer) || this.sent !== post) return;
+      this.sent = undefined;
+      // The player did wait, but a slow line has brought the one before late; or the game speaks for them, too.
       if (answer.errCode === CommonOpCode.ExceedRateLimit) {
-        this.nextPost = this.host.now() + 1000 * (this.limits[commonPart.channelType!]?.frequency ?? 1);
-        return;
+        const { channelType } = commonPart;
+        this.nextPost.set(channelType!, this.host.now() + 1000 * (this.limits[channelType!]?.frequency ?? 1));
+        return this.post();
       }
-      this.posts.shift();
+      this.posts.splice(this.posts.indexOf(post), 1);
       const { serverPart } = answer.data ?? {};
       // As all others get it.
       if (serverPart) this.hear(decode("MessageInfo", encode("MessageInfo", { commonPart, serverPart })));

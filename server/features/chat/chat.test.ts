@@ -74,6 +74,7 @@ test("what one says the other hears; what nobody may hear is refused with its re
     // Made by hand: purchases and stickers that nobody has, letters without end.
     ["1", CommonOpCode.CommonInvalidArgs, undefined, undefined, 1],
     ['{"expressionId":"99"}', CommonOpCode.CommonInvalidArgs, undefined, undefined, 8],
+    ['{"expressionId":"__proto__"}', CommonOpCode.CommonInvalidArgs, undefined, undefined, 8],
     ["x".repeat(1500), CommonOpCode.CommonPermissionDenied, undefined, undefined, 5],
   ];
   for (const [content, code, channel, type, gameType] of refused) {
@@ -118,6 +119,37 @@ test("whoever leaves a guild hears nothing more of it, and who deletes the accou
   expect(lines()).toEqual([2, 1, 1, 1]);
   game.transact((world) => world.forget(a.id));
   expect(lines()).toEqual([0, 0, 0, 0]);
+});
+
+test("what the game says for players waits its turn, too, holds up no other channel, and one advertisement of each stays", () => {
+  const head = game.enter("a");
+  const limit = { confirm: false, powerLimit: 0 };
+  const about = { name: "汤", announce: "", area: 1, avatar: 1, flag: 1, limit };
+  game.change(head, (call) => void found(call, about));
+  const [a, b] = [talker("a"), talker("b")];
+  pass(20_000, a, b);
+  const { World: channelType } = emChatChannel;
+  const invite = (content: string) =>
+    a.sdk.reqSendChatMsg(
+      { channelType, channelId: worldId(1), content: "1", gameType: ChatGameType.UnionRecruit, extra: { content } },
+      (result) => a.results.push(result),
+    );
+  const heard = () =>
+    b.sdk.data.getHistoryMsgList(worldId(1)).map(({ commonPart }) => JSON.parse(commonPart!.extra).content);
+  const lines = ["Soup!", "More soup!", "😀", "Still soup!"];
+  for (const line of lines) invite(line);
+  const direct = privateId(a.id, b.id);
+  a.say("psst", direct, emChatChannel.private);
+  pass(4500, a, b);
+  expect([heard(), b.read(direct)]).toEqual([["Soup!"], ["psst"]]);
+  pass(30_000, a, b);
+  expect([heard(), codes(a)]).toEqual([
+    ["Soup!", "More soup!", "Still soup!"],
+    [0, 0, 0, CommonOpCode.CommonInvalidArgs, 0],
+  ]);
+  const late = talker("late");
+  pass(20_000, a, late);
+  expect(late.read(worldId(1), ChatGameType.UnionRecruit)).toHaveLength(1);
 });
 
 test("only the run of the game comes in that was last logged in, and the one before hears of it", () => {

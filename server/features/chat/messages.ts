@@ -26,15 +26,20 @@ export function keep(world: World, commonPart: Message["commonPart"]): Message {
   return message;
 }
 /** What somebody said there goes, and what the game made others say of them; without anybody, all of it. */
-export function forget(world: At, channel: string, who?: Gone): void {
-  const gone = idsIn(world, channel).filter((id) => !who || isAbout(messageOf(world, id), who));
+export const forget = (world: At, channel: string, who?: Gone): void =>
+  dropFrom(world, channel, (message) => !who || isAbout(message, who));
+export function dropFrom(world: At, channel: string, isGone: (message: Message) => boolean): void {
+  const gone = idsIn(world, channel).filter((id) => {
+    const message = messageOf(world, id);
+    return !message || isGone(message);
+  });
   if (!gone.length) return;
   for (const id of gone) messages(world).delete(id);
   const left = idsIn(world, channel).filter((id) => !gone.includes(id));
   if (left.length) newest(world).set(channel, left);
   else newest(world).delete(channel);
 }
-function isAbout(message: Message | undefined, { id, name }: Gone): boolean {
-  const { senderUserId = id, gameType = 0, content, extra } = message?.commonPart ?? {};
+function isAbout({ commonPart }: Message, { id, name }: Gone): boolean {
+  const { senderUserId, gameType, content, extra } = commonPart;
   return senderUserId === id || (gameType > 0 && (isNamed(name, content) || isNamed(name, extra)));
 }

@@ -7,7 +7,7 @@ import { checkInputValid } from "../../../GamePlay/uikit/names";
 import { type Call, sharedMap } from "../../Feature";
 import { unionOf } from "../guild/unions";
 import { hasBadWords } from "./badWords";
-import { keep, type Message } from "./messages";
+import { dropFrom, keep, type Message } from "./messages";
 import { belongs } from "./rooms";
 
 /** Ends a request with a code of the chat. */
@@ -39,8 +39,18 @@ const lastPosts = sharedMap<Last>("lastPost");
 export const forgetLastPost = (call: Call): void => lastPosts(call).delete(call.id);
 
 type Said = Pick<MessageInfoCommonPart, "content" | "extra">;
-type Made = { channels: readonly number[]; said(call: Call, said: Said): { content: string; extra?: object } };
+type Made = {
+  channels: readonly number[];
+  /** Of each player only the newest stays. */
+  isOnlyOne?: boolean;
+  said(call: Call, said: Said): { content: string; extra?: object };
+};
 const { World, Guild, WarRoll, Cross, private: Private } = emChatChannel;
+
+const refuse = (): never => {
+  throw new Unheard(CommonOpCode.CommonInvalidArgs);
+};
+const words = (text: string): string => (checkInputValid(text) ? text : refuse());
 
 /** JSON of the player's, field by field. */
 function read<T extends { [name: string]: string | number | boolean }>(text: string, like: T): T {
@@ -50,13 +60,12 @@ function read<T extends { [name: string]: string | number | boolean }>(text: str
   } catch {
     given = undefined;
   }
-  for (const [name, value] of Object.entries(like))
-    if (typeof given?.[name] !== typeof value) throw new Unheard(CommonOpCode.CommonInvalidArgs);
+  for (const [name, value] of Object.entries(like)) {
+    if (typeof given?.[name] !== typeof value) refuse();
+    if (typeof value === "string") words(given[name]);
+  }
   return Object.fromEntries(Object.keys(like).map((name) => [name, given[name]])) as T;
 }
-const refuse = (): never => {
-  throw new Unheard(CommonOpCode.CommonInvalidArgs);
-};
 
 /** What the game says in a player's name. */
 const made: { [gameType: number]: Made } = {
@@ -69,6 +78,7 @@ const made: { [gameType: number]: Made } = {
   },
   [ChatGameType.UnionRecruit]: {
     channels: [World],
+    isOnlyOne: true,
     said(call, { extra }) {
       const union = unionOf(call) ?? refuse();
       const { area: areaCode, name, guildId, limit, flag, avatar: avart, level } = union;
@@ -93,13 +103,13 @@ const made: { [gameType: number]: Made } = {
   },
   [ChatGameType.UnionRed]: {
     channels: [Guild],
-    said: (_, { content, extra }) => ({ content, extra: read(extra, { content: "", name: "" }) }),
+    said: (_, { content, extra }) => ({ content: words(content), extra: read(extra, { content: "", name: "" }) }),
   },
   [ChatGameType.StaticExpression]: {
     channels: [World, Guild, Cross, WarRoll, Private],
     said(_, { content }) {
       const { expressionId } = read(content, { expressionId: "" });
-      return tab.emoji[expressionId as never] ? { content: JSON.stringify({ expressionId }) } : refuse();
+      return Object.hasOwn(tab.emoji, expressionId) ? { content: JSON.stringify({ expressionId }) } : refuse();
     },
   },
 };
@@ -107,7 +117,7 @@ const made: { [gameType: number]: Made } = {
 /** What players type. */
 function typed({ content }: Said): { content: string; extra?: object } {
   if (!content.trim()) throw new Unheard(CommonOpCode.ContentEmpty);
-  return content.length <= Setting[TYPED][0] && checkInputValid(content) ? { content } : refuse();
+  return content.length <= Setting[TYPED][0] ? { content: words(content) } : refuse();
 }
 
 function mustNotRush({ next }: Last, channelType: number, now: number): void {
@@ -129,7 +139,7 @@ export function say(
   if (!belongs(call, part)) throw new Unheard(CommonOpCode.NotInChannel);
   const kind = made[gameType];
   if (gameType && !kind?.channels.includes(channelType)) throw new Unheard(CommonOpCode.CommonPermissionDenied);
-  if (!gameType || gameType === ChatGameType.StaticExpression) mustNotRush(last, channelType, world.clock.ms);
+  mustNotRush(last, channelType, world.clock.ms);
   const { content, extra } = kind ? kind.said(call, part) : typed(part);
   const aside = extra ? JSON.stringify(extra) : "";
   if (content.length + aside.length > MADE_LETTERS) refuse();
@@ -138,6 +148,8 @@ export function say(
   const receiverId = peerOf(channelId, call.id);
   if (receiverId && call.for(receiverId)?.player.blacklist.blacklist[call.id])
     throw new Unheard(CommonOpCode.BlockedByOther);
+  if (kind?.isOnlyOne)
+    dropFrom(world, channelId, ({ commonPart: old }) => old.senderUserId === call.id && old.gameType === gameType);
   const message = keep(world, {
     channelId,
     channelType,
