@@ -28,6 +28,8 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   /** What the player looks at: places and stages behind and before the running one. */
   private chapter = this.model.currChapter;
   private stage = this.reached;
+  /** Of the stage that is looked at, unless it is the running one. */
+  private morale?: number;
 
   /** The main line goes on meanwhile. */
   private get reached(): number {
@@ -50,6 +52,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.pass.onTap(() => SystemUtils.jumpActivity(CARDS));
     this.registerListenerInView("ItemModel", this, () => this.refreshQuick());
     this.registerListenerInView("BattleModel", this, () => {
+      ui.morale.refresh(true, this.morale);
       this.showPlace(this.chapter);
       this.refreshChapters();
     });
@@ -145,7 +148,9 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private askForMorale(stage: number): void {
     if (!getModel("BattleModel").getShowMorale()) return;
     ask("BattleServer", "StageMorale", { id: stage }, ({ morale }) => {
-      if (stage === this.stage) this.ui.morale.refresh(true, stage === this.reached ? undefined : morale);
+      if (stage !== this.stage) return;
+      this.morale = stage === this.reached ? undefined : morale;
+      this.ui.morale.refresh(true, this.morale);
     });
   }
   private take(): void {

@@ -77,6 +77,6 @@ export default prefab(
         ),
       },
     ),
-    nobody: emptyList({ left: 24, right: 24, top: 200, bottom: 40, who: "fixer" }),
+    nobody: emptyList("dressing", { left: 24, right: 24, top: 200, bottom: 40 }),
   },
 );

@@ -6,7 +6,7 @@ import { FreshLayer } from "#uikit/FreshLayer";
 import type { GearCardData } from "../equipment/cardList";
 import { ExclusiveState } from "./ExclusiveModel";
 import type prefab from "./OwnItemCardLayer.prefab";
-import { openOwnItem, ownItemLook, ownItemStats, sleeps, stateOf } from "./ownItem";
+import { openOwnItem, ownItemLook, ownItemStats, sleeps, stateOf, whyNot } from "./ownItem";
 
 const { NotOpen, None, Lock, CanActive } = ExclusiveState;
 
@@ -37,11 +37,12 @@ export class OwnItemCardLayer extends FreshLayer<typeof prefab, GearCardData> {
     }
     ui.worth.text = this.words(state) ?? tip;
   }
-  /** What it does, or how it is; why, a tap tells. */
+  /** What it does, how it is, or what it waits for. */
   private words(state: ExclusiveState): string | undefined {
     const { heroId } = this.inData.view;
     if (state === NotOpen) return undefined;
     if (state === None) return Lang("EXCLUSIVE_NONE");
+    if (state === Lock) return whyNot(heroId, state);
     if (sleeps(state)) return Lang(state === CanActive ? "EXCLUSIVE_READY" : "EXCLUSIVE_ASLEEP");
     const [first] = ownItemStats(heroId, false);
     return first && `${first.name} ${first.value}`;

@@ -40,6 +40,7 @@ export function itemChange(heroId: number): StageChange {
     from: level ? `+${level - 1}` : ASLEEP,
     to: level ? `+${level}` : Lang("EXCLUSIVE_AWAKE"),
     cost: 0,
+    stars: [before?.star ?? 0, now.star],
     changes,
     gift: skill && { text: I18N(skill.name), skillId: learned, words: I18N(skill.text) },
   };

@@ -76,7 +76,7 @@ export function ownSkills(heroId: number): OwnSkill[] {
 }
 
 /** Why nothing can be done yet. */
-function whyNot(heroId: number, state: ExclusiveState): string | undefined {
+export function whyNot(heroId: number, state: ExclusiveState): string | undefined {
   if (state === None) return Lang("HERO_EXCLUSIVE_3");
   if (state !== Lock) return undefined;
   const needed = HeroesUtils.getHeroesStarDesc({}, tab.heroExclusive[heroId]!.ns);

@@ -36,7 +36,7 @@ export default page(
             },
           ),
         ),
-        none: emptyList({ left: 24, right: 24, top: 56, bottom: 24, who: "fixer" }),
+        none: emptyList("dressing", { left: 24, right: 24, top: 56, bottom: 24 }),
       },
     ),
     _buttons: row(

@@ -19,7 +19,7 @@ export default dialog(
             name: label("", "tiny", { w: 176, bottom: 2, fit: "shrink" }),
           }),
         ),
-        none: emptyList({ who: "fixer" }),
+        none: emptyList("dressing"),
       },
     ),
     hint: label("长按一辆，看看它是谁", "side", { w: "fill", fit: "shrink" }),

@@ -5,6 +5,7 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { updateItem } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
+import { shortNumber } from "#uikit/numbers";
 import type { Offer } from "#uikit/pieces/CostButton";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
@@ -51,9 +52,16 @@ export class BookUpLevelDialog extends BaseDialog<typeof prefab, { itemData: Pic
       return { text, why: I18N("先升星"), color: "off", tap };
     }
     const [item, cost] = getModel("BookModel").getLevelUpCost(uuid)!;
-    const enough = getModel("ItemModel").getItemNumById(item) >= cost;
+    const have = getModel("ItemModel").getItemNumById(item);
+    const enough = have >= cost;
     const icon = itemPicture(item);
-    return { text, icon, cost, enough, tap: () => (enough ? this.levelUp(uuid) : showMissing(item)) };
+    return {
+      text,
+      icon,
+      cost: `${shortNumber(have)}/${cost}`,
+      enough,
+      tap: () => (enough ? this.levelUp(uuid) : showMissing(item)),
+    };
   }
   private levelUp(uuid: string): void {
     ask("BookServer", "UpLevel", { id: uuid }, () => {

@@ -13,6 +13,7 @@ import {
   sign,
   skillButton,
   skillIcon,
+  stars,
 } from "#uikit/pieces";
 import { LINE, tableHeight } from "./tableHeight";
 
@@ -60,6 +61,17 @@ export const gift = () =>
     },
   );
 
+/** What has stars shows those before, if it had any, and those of now. */
+const starChange = () =>
+  row(
+    { gap: 16, hidden: true },
+    {
+      starsBefore: stars(),
+      starsGrow: sprite("tex/ui/mark/up", { w: 28, h: 28, angle: -90 }),
+      starsNow: stars(),
+    },
+  );
+
 /** Asks whether to take the next stage. */
 export const stageDialog = (title: string) =>
   dialog(
@@ -96,7 +108,12 @@ export const stageDone = (title: string) =>
           _sign: sign(title),
           _panel: box(
             { pic: "tex/ui/panel/panel", w: 640 },
-            { _lines: col({ w: "fill", pad: 32, gap: 20 }, { _step: step(), ...changes(), _gift: gift() }) },
+            {
+              _lines: col(
+                { w: "fill", pad: 32, gap: 20 },
+                { _step: step(), stars: starChange(), ...changes(), _gift: gift() },
+              ),
+            },
           ),
           _room: box({ h: 28 }, {}),
           _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),

@@ -14,12 +14,14 @@ type StageUi = Pick<
   Ui<ReturnType<typeof stageDone>>,
   "from" | "to" | "table" | "changes" | "skill" | "stall" | "gifts" | "gift"
 > &
-  Partial<Ui<ReturnType<typeof chalkGrowth>>>;
+  Partial<Ui<ReturnType<typeof chalkGrowth>>> &
+  Partial<Pick<Ui<ReturnType<typeof stageDone>>, "stars" | "starsBefore" | "starsGrow" | "starsNow">>;
 
 /** Writes a stage's change into either dialog; `heroId` for the skill that it opens. */
-export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange, heroId?: number): void {
+export function showStage(ui: StageUi, { from, to, stars, changes, gift }: StageChange, heroId?: number): void {
   ui.from.text = from;
   ui.to.text = to;
+  if (stars) showStars(ui, stars);
   const [first, ...others] = [...changes].sort((a, b) => Number(isPower(b)) - Number(isPower(a)));
   if (ui.grows && first) {
     ui.grows.text = first.name;
@@ -32,6 +34,12 @@ export function showStage(ui: StageUi, { from, to, changes, gift }: StageChange,
   ui.gift.text = gift?.words ?? gift?.text ?? "";
   ui.gift.visible = !!gift && !gift.items;
   if (gift?.skillId) IconUtils.updateSkillIcon(ui.skill, skillOf(gift, heroId));
+}
+function showStars(ui: StageUi, [before, now]: readonly [number, number]): void {
+  ui.stars!.visible = now > 0;
+  ui.starsBefore!.visible = ui.starsGrow!.visible = before > 0 && before !== now;
+  ui.starsBefore!.show(before);
+  ui.starsNow!.show(now);
 }
 /** As a tap explains it: with the hero's own numbers, if it is a hero's. */
 function skillOf({ skillId = 0, level, slot, awake }: StageGift, heroId?: number): SkillIconData {

@@ -37,6 +37,8 @@ export interface StageChange {
   from: string;
   to: string;
   cost: number;
+  /** Before and now, for things that have stars; none before for what is new. */
+  stars?: [before: number, now: number];
   changes: Change[];
   gift?: StageGift;
 }

@@ -13,7 +13,7 @@ const STRAIGHT = { gold: "dungeonSFCoin", performance: "dungeonSFKpi" } as const
 export class StageModel extends BaseModel<undefined, Partial<StageRes>> {
   /** The player has looked at it since it last had something new. */
   private readonly seen: Record<Dungeon, boolean> = { gold: false, performance: false };
-  /** The stage of the main line that the next tier waited for when the player looked. */
+  /** The stage of the main line that the next tier last waited for. */
   private readonly waitsFor: { [dungeon in Dungeon]?: number } = {};
 
   getCoinData(): Partial<StageCoin> {
@@ -54,10 +54,18 @@ export class StageModel extends BaseModel<undefined, Partial<StageRes>> {
   }
   changeEnterView(dungeon: Dungeon): void {
     this.seen[dungeon] = true;
-    const next = this.current(dungeon);
-    const locked = !isTierOpen(dungeon, next, getModel("BattleModel").getStageId());
-    this.waitsFor[dungeon] = locked ? tierRow(dungeon, next).gq : undefined;
+    this.noteGate(dungeon);
     this.reflashData();
+  }
+  /** A victory leads to the next tier, which may be closed. */
+  protected override laterUpdate(): void {
+    for (const dungeon of dungeonNames) this.noteGate(dungeon);
+    super.laterUpdate();
+  }
+  private noteGate(dungeon: Dungeon): void {
+    const next = this.current(dungeon);
+    if (!isTierOpen(dungeon, next, getModel("BattleModel").getStageId()))
+      this.waitsFor[dungeon] = tierRow(dungeon, next).gq;
   }
   /** The main line has gone on: a tier that waited for it is news. */
   updateMainStageData(stageId: number): void {

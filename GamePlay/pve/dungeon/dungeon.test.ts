@@ -104,13 +104,17 @@ describe("a sweep", () => {
   });
 });
 
-test("the dot goes out with a look, and comes back when the main line opens the tier that was closed", () => {
+test.each([
+  ["closed when they looked", 2],
+  ["closed behind the one they won since", 1],
+])("the dot goes out with a look, and comes back when the main line opens the tier that was %s", (_, won) => {
   game.change(({ player }) => {
-    player.stageRes.coin.passStage = 2;
+    player.stageRes.coin.passStage = won;
   });
   const red = () => model().getRedBySystemId("gold");
   expect(red()).toBe(true);
   model().changeEnterView("gold");
+  model().baseUpdate({ coin: { passStage: 2 } as never });
   expect(red()).toBe(false);
   for (const [stage, on] of [
     [70120, false],

@@ -52,13 +52,17 @@ const [ROOF, SKY] = ["roof", "sky"] as const;
 export class House extends Piece<Names<typeof houseKids>> {
   private rows: Row[] = [];
   private walls = 0xffffff;
+  private asked?: HouseLook;
 
   /** `climbed`: a floor was won since the last time. */
   show(look: HouseLook, climbed: boolean): void {
+    this.asked = look;
     if (!climbed) return this.draw(look);
     const { all, blind, next } = this.ui;
     blind.visible = true;
     playClip(all.node, "close", () => {
+      // Another tower may have been chosen meanwhile.
+      if (look !== this.asked) return;
       this.draw(look);
       playClip(all.node, "sink");
       playClip(next.node, "arrive", () => playClip(next.node, "breathe"));

@@ -7,7 +7,7 @@ export default dialog(
   {
     window: box(
       { w: "fill", h: 440 },
-      { players: list({ w: "fill", h: "fill", gap: 12 }, victory()), none: emptyList({ who: "student" }) },
+      { players: list({ w: "fill", h: "fill", gap: 12 }, victory()), none: emptyList("ring") },
     ),
   },
   {
