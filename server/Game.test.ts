@@ -57,6 +57,21 @@ describe("each request counts once", () => {
     });
   });
 
+  test("one device never gets the answer to what another one asked under the same number", () => {
+    give([GOLD, 500]);
+    const from = (run: number) =>
+      game.answer(id, rpcMap["Heroes.LairdUp"]!, { head: { sn: 1, guide: 1 }, count: 1 } as object, undefined, run);
+    expect([from(7), from(8), from(7)].map(({ result }) => [result.code, !!result.data])).toEqual([
+      [RET.Success, true],
+      [RET.Refused, false],
+      [RET.Success, true],
+    ]);
+    // Answers of earlier versions say nothing of it.
+    const key = `player/${id}/answer/1`;
+    game.store.write([[key, game.store.get(key)!.replace('"run":7,', "")]]);
+    expect(from(8).result.code).toBe(RET.Success);
+  });
+
   test("refused or failed half-way, it changes nothing", () => {
     give([GOLD, 30]);
     const before = structuredClone(data());
@@ -315,6 +330,17 @@ describe("heroes beyond their levels", () => {
       0,
     ]);
   });
+});
+
+test.each([
+  ["among engineers", false, [RET.Success, RET.GiftCodeUsed, RET.Success]],
+  ["where anybody may come", true, [RET.GiftCodeUnknown, RET.GiftCodeUnknown, RET.Success]],
+])("vouchers as a gift: %s", (_, isPublic, codes) => {
+  game = new Game(new Clock(() => time), memoryStore(), { serverId: 1, secret: "", isPublic });
+  id = game.enter("a");
+  expect(["lunchmoney", "LUNCHMONEY", "PIGEON"].map((word) => code("Player.ConvertReward", { code: word }))).toEqual(
+    codes,
+  );
 });
 
 test("a stage stays the same battle until it ends, with the team of the moment", () => {

@@ -94,13 +94,14 @@ export class Game {
     this.change(id, logout);
   }
 
-  /** Throws Unfought when it needs ends that are not known yet: then it is asked again with them. */
-  answer(id: number, message: number, request: AnyRequest, ends?: Ends): AnyReply {
+  /** Throws Unfought when it needs ends that are not known yet: then it is asked again with them. `run`: of the game. */
+  answer(id: number, message: number, request: AnyRequest, ends?: Ends, run = 0): AnyReply {
     this.catchUp();
     const sn = request.head?.sn ?? 0;
+    const asked = { sn, run };
     let world = this.begin(undefined, ends);
     let call = world.for(id)!;
-    if (!isNew(call, sn)) return answeredAgain(call, sn, message);
+    if (!isNew(call, sn)) return answeredAgain(call, asked, message);
     if (isTooFar(call, sn)) return { result: { sn, code: RET.Refused } };
     let reply: AnyReply;
     try {
@@ -109,14 +110,14 @@ export class Game {
       // An answer that can't be put into words would be asked for again and again.
       encode(rpc[message]!.reply, reply as object);
       world.settle();
-      reply = answered(call, sn, message, reply);
+      reply = answered(call, asked, message, reply);
     } catch (e) {
       if (e instanceof Unfought) throw e;
       if (!(e instanceof Refusal)) error(`request ${message} of player ${id}`, e);
       // All that was done until then is forgotten.
       world = this.begin();
       call = world.for(id)!;
-      reply = answered(call, sn, message, { result: { sn, code: e instanceof Refusal ? e.code : RET.Refused } });
+      reply = answered(call, asked, message, { result: { sn, code: e instanceof Refusal ? e.code : RET.Refused } });
     }
     world.keep();
     this.tell(world, call);

@@ -11,7 +11,14 @@ const KEPT = 64;
 /** Whoever skipped more numbers than that would soon have none left. */
 const FARTHEST = 1_000_000;
 
+/** A request's number, and the run of the game that gave it. */
+interface Asked {
+  sn: number;
+  run: number;
+}
 interface Answer {
+  /** Answers of earlier versions have none. */
+  run?: number;
   /** Message id of the request. */
   message: number;
   /** Without the player's data. */
@@ -25,9 +32,9 @@ export const isNew = ({ own }: Call, sn: number): boolean => sn > own.asked.last
 export const isTooFar = ({ own }: Call, sn: number): boolean => sn > own.asked.last + FARTHEST;
 
 /** The answer, which is kept with all that the request changed. */
-export function answered(call: Call, sn: number, message: number, reply: AnyReply): AnyReply {
+export function answered(call: Call, { sn, run }: Asked, message: number, reply: AnyReply): AnyReply {
   const { parts, once } = call;
-  const answer: Answer = { message, reply, parts: call.tellAll ? "all" : parts, once };
+  const answer: Answer = { run, message, reply, parts: call.tellAll ? "all" : parts, once };
   const { asked } = call.own;
   asked.last = sn;
   asked.kept.push(sn);
@@ -36,9 +43,9 @@ export function answered(call: Call, sn: number, message: number, reply: AnyRepl
   return withData(reply, joined(parts, once));
 }
 
-export function answeredAgain(call: Call, sn: number, message: number): AnyReply {
+export function answeredAgain(call: Call, { sn, run }: Asked, message: number): AnyReply {
   const first = call.draft.get(`answer/${sn}`) as Answer | undefined;
-  if (first?.message !== message) return { result: { sn, code: RET.Refused } };
+  if (first?.message !== message || (first.run ?? run) !== run) return { result: { sn, code: RET.Refused } };
   const { reply, parts, once } = first;
   for (const [, feature] of features()) feature.toldAgain?.(call, once);
   const now = parts === "all" ? call.read().data : asOfNow(parts, call.player);

@@ -52,7 +52,7 @@ export class Session implements Listener {
     // One at a time, also when the line is a new one.
     if (game.fights.has(player)) return game.fights.get(player);
     try {
-      this.send(id, game.answer(player, id, request, ends));
+      this.send(id, game.answer(player, id, request, ends, this.run));
       ends?.clear();
       return undefined;
     } catch (e) {
