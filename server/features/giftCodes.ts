@@ -6,12 +6,14 @@ import { type Feature, Refusal } from "../Feature";
 import { grant } from "./items";
 
 const [TITLE, NEON, POPCORN, RIDE] = [190001, 195002, 195003, 199001];
+/** Buys what costs money, so strangers don't get it. */
+const FOR_ENGINEERS = "LUNCHMONEY";
 const presents: { [code: string]: Price[] } = {
   POPCORN: [
     [DIAMONDS, 100],
     [POPCORN, 1],
   ],
-  LUNCHMONEY: [[VOUCHER, 100]],
+  [FOR_ENGINEERS]: [[VOUCHER, 100]],
   NIGHTOWL: [[NEON, 1]],
   PIGEON: [[TITLE, 1]],
   TRIKE: [[RIDE, 1]],
@@ -24,7 +26,8 @@ export default {
     Player: {
       ConvertReward(call, request) {
         const code = request.code.trim().toUpperCase();
-        if (!Object.hasOwn(presents, code)) throw new Refusal(RET.GiftCodeUnknown);
+        const isKept = code === FOR_ENGINEERS && call.world.site.isPublic;
+        if (isKept || !Object.hasOwn(presents, code)) throw new Refusal(RET.GiftCodeUnknown);
         if (call.own.codes.includes(code)) throw new Refusal(RET.GiftCodeUsed);
         call.own.codes.push(code);
         grant(call, presents[code]!);
