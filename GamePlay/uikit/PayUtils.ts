@@ -45,18 +45,25 @@ function PayWxChatGame(row: Product): void {
   if (DeviceInfo.system.includes("iOS") || DeviceInfo.model.includes("iPhone X"))
     return pay.payWithCustomerService(item);
   if (DeviceInfo.system.includes("macOS")) {
+    if (!SystemInfo.payCodeUrl) return closed();
     const show = (code: unknown) => ShowDialog("common", "MacOsPayDialog", { paySpriteFrame: code as string });
-    return void pay.payWithMacOS(item).then(show, (e) => warning("no code to pay with", e));
+    return void pay.payWithMacOS(item).then(show, notPaid);
   }
   AudioManager.pause();
-  const failed = (e: unknown) => {
-    const { errMsg } = (e ?? {}) as Partial<SdkRejection>;
-    log("not paid, or not confirmed", errMsg);
-    // The order is known, and confirmed again by itself.
-    const isPaid = errMsg === "Sdk_Pay_Payment_Notify_Error";
-    ShowTips(isPaid ? I18N("钱已付，货马上就到") : I18N("付款没有完成"));
-  };
-  void pay.buyItem(item).catch(failed).finally(AudioManager.resume);
+  void pay.buyItem(item).then(AudioManager.resume, (e: Partial<SdkRejection> | undefined) => {
+    notPaid(e);
+    // The music still waits for the payment before this one.
+    if (e?.errMsg !== "Sdk_Pay_Payment_Frequent") AudioManager.resume();
+  });
+}
+const reasons: { [why in SdkRejection["errMsg"]]?: string } = {
+  Sdk_Pay_Payment_Frequent: "上一笔付款还没结束",
+  // The order is known, and confirmed again by itself.
+  Sdk_Pay_Payment_Notify_Error: "钱已付，货马上就到",
+};
+function notPaid({ errMsg }: Partial<SdkRejection> = {}): void {
+  log("not paid, or not confirmed", errMsg);
+  ShowTips(I18N((errMsg && reasons[errMsg]) ?? "付款没有完成"));
 }
 function itemOf({ id, rmb, productName, productId_Android }: Product): PayItemInfo {
   const user = getModel("UserModel");

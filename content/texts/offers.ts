@@ -54,6 +54,7 @@ export default {
   "创建订单...": ["Ordering…", "Wird bestellt…"],
   "验证订单...": ["Checking the order…", "Bestellung wird geprüft…"],
   回复任意消息继续: ["Send any reply to go on", "Antworte irgendetwas, um weiterzumachen"],
+  上一笔付款还没结束: ["One payment is still running.", "Eine Zahlung läuft noch."],
   付款没有完成: ["The payment isn’t finished.", "Die Zahlung ist nicht abgeschlossen."],
   扫码支付: ["Scan to pay", "Zum Zahlen scannen"],
   "用手机微信扫一扫，在手机上付款。": [

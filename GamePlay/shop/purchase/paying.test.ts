@@ -44,7 +44,7 @@ beforeEach(() => {
   views.returnLogin();
   Object.assign(sdk, { pay: wechatPay, antiAddiction: undefined });
   Object.assign(DeviceInfo, { system: "Android 14", model: "Phone" });
-  Object.assign(SystemInfo, { openPay: true });
+  Object.assign(SystemInfo, { openPay: true, payCodeUrl: "https://codes.test/" });
   asked.length = 0;
   ends = Promise.resolve();
   vi.spyOn(views, "ShowTips");
@@ -89,6 +89,10 @@ test("on a computer a code is shown, which a phone pays", async () => {
   tap(ui.close);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
+  // Nobody makes such codes: a price says so.
+  SystemInfo.payCodeUrl = "";
+  await buy();
+  expect([asked, told()]).toEqual([["code"], "支付功能未开启"]);
 });
 
 test("the order says who buys what; the music waits for it and plays on after a cancelled payment", async () => {

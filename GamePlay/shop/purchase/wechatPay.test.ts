@@ -9,6 +9,7 @@ import { SystemInfo, UserInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { emGaEnv } from "#main/sdk/SdkSystemInfo";
 import { wechat } from "#main/sdk/setup/wechat";
+import { ViewManager } from "#main/ViewManager";
 import { PayUtils } from "#uikit/PayUtils";
 import { paidSign } from "../../../server/door/accounts";
 import recharge from "../../../server/features/recharge";
@@ -20,9 +21,10 @@ import { play } from "../../../server/testing/play";
 const CENTRE = "https://centre.test/";
 const COUNTS = "https://events.test/";
 const LOGIN = `${CENTRE}open/v6/user/LoginBySnsIdNoVerify`;
+const told = () => vi.mocked(ViewManager.Instance().ShowTips).mock.lastCall?.[0];
 const session = { userId: 77, token: "SECRET-TOKEN", wxgame_session_key: "SECRET-KEY" };
 const PRODUCT = 2;
-const told = recharge.http["pay/order"];
+const payment = recharge.http["pay/order"];
 const system = { ...SystemInfo };
 const user = { ...UserInfo };
 const ends: (() => void)[] = [];
@@ -42,10 +44,11 @@ function phone() {
   const host = new WxRuntime();
   host.phone = { brand: "good", model: "phone 8", system: "Android 14" };
   const tell = (query: URLSearchParams) =>
-    void game.game.transact((world) => told({ world, query, id: 0, sent: true }));
+    void game.game.transact((world) => payment({ world, query, id: 0, sent: true }));
   const service = new PayService(CENTRE, host, { 77: game.id }, game.game.site.payKey, tell);
   const web = new WebServices({ ...service.services(), [LOGIN]: () => ({ result: session }), [COUNTS]: collector });
   const heard: string[] = [];
+  vi.spyOn(ViewManager.Instance(), "ShowTips");
   const kept = vi.spyOn(platform.storage, "set");
   ends.push(
     web.open("wechat"),
@@ -110,6 +113,36 @@ test("an app that is closed while the player pays: the goods are there after the
   expect([got(), orderCache.all()]).toEqual([1, []]);
 });
 
+test("a payment that the runtime never answers holds up the next one only until the player is back", async () => {
+  const { host, open, buy, got } = phone();
+  const pass = (seconds: number) => vi.advanceTimersByTimeAsync(1000 * seconds);
+  await open();
+  host.paying = "pays, and nobody hears of it";
+  await buy();
+  await buy();
+  expect([host.paid.length, got(), told()]).toEqual([1, 0, "上一笔付款还没结束"]);
+  host.show();
+  await pass(5);
+  host.hide();
+  await pass(60);
+  expect(got()).toBe(0);
+  host.show();
+  await pass(11);
+  expect([got(), orderCache.all()]).toEqual([1, []]);
+  // This one is left open: nobody knows yet whether it will be paid.
+  host.paying = "later";
+  await buy();
+  await pass(600);
+  expect([got(), told(), orderCache.all().length]).toEqual([1, "付款没有完成", 1]);
+  const { payNow } = host;
+  host.paying = "pays";
+  await buy();
+  expect(got()).toBe(2);
+  payNow();
+  await pass(1);
+  expect([got(), host.paid.length, orderCache.all()]).toEqual([3, 3, []]);
+});
+
 test("who changes their mind pays nothing, and may buy again at once", async () => {
   const { host, web, open, buy, got } = phone();
   await open();
@@ -131,6 +164,6 @@ test.each([
   game.site.payKey = key;
   const sign = paidSign("1", id, 2, "SECRET-PAY");
   const query = new URLSearchParams({ order: "1", player: String(id), recharge: String(recharge), sign });
-  expect(() => game.transact((world) => told({ world, query, id: 0, sent: true }))).toThrow();
+  expect(() => game.transact((world) => payment({ world, query, id: 0, sent: true }))).toThrow();
   expect(game.read(id).data.recharge.times).toEqual({});
 });

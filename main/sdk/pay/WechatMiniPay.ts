@@ -9,6 +9,7 @@ import { SystemInfo, UserInfo } from "../records";
 import { SdkUtils } from "../SdkUtils";
 import { asked, wx } from "../wx";
 import { type CachedPayOrder, type OrderId, orderCache } from "./orderCache";
+import { Patience } from "./Patience";
 import { PayBase, type PayItemInfo } from "./PayBase";
 
 interface ChargeInfo {
@@ -61,6 +62,7 @@ const told = ({ buyItem, mode, offerId, platformOrderId }: CachedPayOrder) => ({
 
 export class WechatMiniPay extends PayBase {
   isPaying = false;
+  private readonly patience = new Patience(this.notifer);
 
   /** Ends when the order is confirmed. One purchase at a time. */
   override async buyItem(item: PayItemInfo): Promise<PayItemInfo> {
@@ -70,9 +72,14 @@ export class WechatMiniPay extends PayBase {
       const { charge, order } = await this.order(item);
       // From here on money may have gone: the order is known before that, and until it has come to something.
       this.recordCacheOrder(order);
-      await this.pay(charge, order);
+      const payment = this.pay(charge, order);
+      const isAnswered = await this.patience.isAnswered(payment);
+      if (isAnswered) await payment;
+      else this.hearLater(payment, order);
       wx().showLoading({ title: I18N("验证订单...") });
-      await this.confirm(order, CHANNEL);
+      await this.confirm(order, CHANNEL).catch((e) => {
+        throw isAnswered ? e : refusal("Sdk_Pay_Payment_Error", e);
+      });
       return item;
     } finally {
       this.isPaying = false;
@@ -125,6 +132,13 @@ export class WechatMiniPay extends PayBase {
     }
     this.step("clickStatEventTypeWXPaySuccess", step);
     this.bi?.track("pay_charge_success", about);
+  }
+
+  /** Nobody waited any longer; what was paid counts all the same. */
+  private hearLater(payment: Promise<void>, order: CachedPayOrder): void {
+    payment
+      .then(() => (orderCache.holds(order) ? this.confirm(order, CHANNEL) : undefined))
+      .catch((wrong) => this.logger.warn(this.tag, "a late answer", wrong.errMsg));
   }
 
   private async confirm(order: CachedPayOrder, pay_charge_channel: string): Promise<void> {

@@ -33,10 +33,11 @@ const isOrder =
 
 export const orderCache = {
   all,
+  holds: (order: OrderId): boolean => all().some(isOrder(order)),
   /** False when it is there already. `dropped` hears of the one that had to make room. */
   record(order: CachedPayOrder, dropped: (order: CachedPayOrder) => void): boolean {
     const orders = all();
-    if (orders.some(isOrder(order))) return false;
+    if (orderCache.holds(order)) return false;
     if (orders.length >= maxCacheOrderNum) dropped(orders.shift()!);
     keep([...orders, order]);
     return true;

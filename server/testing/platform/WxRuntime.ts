@@ -15,11 +15,14 @@ export class WxRuntime extends Outside {
   /** What the player taps when they may have reminders. */
   reminders = "accept";
   /** What the player does who is asked for money. */
-  paying: "pays" | "cancels" | "pays, and nobody hears of it" = "pays";
+  paying: "pays" | "cancels" | "pays, and nobody hears of it" | "later" = "pays";
   /** What was paid for, by its `offerId`. */
   readonly paid: string[] = [];
+  /** Pays what was left for later. */
+  payNow: () => void = () => {};
   readonly shared: (WxCard & Callbacks)[] = [];
   private readonly shows: ((r: WxOpened) => void)[] = [];
+  private readonly hides: ((r: object) => void)[] = [];
 
   /** From now on it lies around the game; gives what ends it. */
   open(): () => void {
@@ -32,6 +35,9 @@ export class WxRuntime extends Outside {
   /** The player comes back. */
   show(opened = this.opened): void {
     for (const f of this.shows) f(opened);
+  }
+  hide(): void {
+    for (const f of this.hides) f({});
   }
 
   private reply<R>({ success, fail, complete }: Callbacks<R>, result: R): void {
@@ -66,7 +72,7 @@ export class WxRuntime extends Outside {
 
   private readonly host: Partial<Wx> = {
     onShow: (f) => void this.shows.push(f),
-    onHide() {},
+    onHide: (f) => void this.hides.push(f),
     onError() {},
     onNetworkStatusChange() {},
     onShareAppMessage() {},
@@ -94,8 +100,11 @@ export class WxRuntime extends Outside {
     hideLoading() {},
     requestMidasPayment: ({ offerId, fail, ...o }) => {
       if (this.paying === "cancels") return fail?.({ errMsg: "cancel", errCode: -2 } as { errMsg: string });
-      this.paid.push(offerId);
-      if (this.paying === "pays") this.reply({ fail, ...o }, undefined);
+      this.payNow = () => {
+        this.paid.push(offerId);
+        if (this.paying !== "pays, and nobody hears of it") this.reply({ fail, ...o }, undefined);
+      };
+      if (this.paying !== "later") this.payNow();
     },
     createRewardedVideoAd: () => this.video(),
     requestSubscribeMessage: (o) => this.reply(o, Object.fromEntries(o.tmplIds.map((id) => [id, this.reminders]))),
