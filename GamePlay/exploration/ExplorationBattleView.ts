@@ -41,7 +41,8 @@ export class ExplorationBattleView extends ModeBattleView<typeof prefab, Explora
   protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook {
     const look = this.playerLook(battle, side);
     if (!side) return { ...look, power: getModel("ExplorationModel").getAllPower() || look.power };
-    return { name: Lang(this.place.name), face: `tex/ui/heroIcon/${this.place.icon}`, power: look.power };
+    const { name, icon, duc } = this.place;
+    return { name: Lang(name), face: `tex/ui/heroIcon/${icon}`, power: look.power, about: duc?.[0]?.[0] };
   }
 
   protected override showResult(result: BattleResultRecord, reply: SC_Common): void {

@@ -8,6 +8,7 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { decode, encode } from "#proto/codec";
 import { openScreen, tap, wait } from "#testing";
+import { heroPicture } from "#uikit/icons/heroPicture";
 import { mainLine, record } from "../../../tools/battles/cases";
 import { playRecorded } from "../../../tools/battles/live";
 import { BattleInstance } from "../flow/BattleInstance";
@@ -217,6 +218,14 @@ test("the end of a battle goes back by itself, but waits for whoever looks at th
   dialog.close(); // it is closed already
   expect(views.getCurDialogName()).toBe("BattleFailDialog");
   views.getCurDialog()!.close();
+});
+
+test("whoever stood on the right and won sees the own heroes celebrate", async () => {
+  const { result } = samples.BattleWinDialog;
+  const best = (side: 0 | 1) => [...result.stat![side]!.hero].sort((a, b) => b.damage - a.damage)[0]!.id;
+  const { ui } = await openScreen("BattleWinDialog", { ...samples.BattleWinDialog, mine: 1 });
+  expect(ui.middle.pic).toBe(heroPicture(best(1)));
+  expect(best(1)).not.toBe(best(0));
 });
 
 test.each([

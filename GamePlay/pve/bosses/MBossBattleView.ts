@@ -43,9 +43,9 @@ export class MBossBattleView extends ModeBattleView<typeof prefab, BossBattlePar
   protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook {
     if (!side) return this.playerLook(battle, side);
     const { name, icon, zhanli: power, duc, wave } = this.row;
-    if (!this.ahead) return { name, face: `tex/ui/heroIcon/${icon}`, power, about: duc?.[0]?.[0] };
-    // Until then one of the team leads it.
-    return { name, face: facePath(tab.heroNpc[wave[1]!]?.art), power };
+    // Until the boss comes one of the team leads it.
+    const face = this.ahead ? facePath(tab.heroNpc[wave[1]!]?.art) : `tex/ui/heroIcon/${icon}`;
+    return { name, face, power, about: duc?.[0]?.[0] };
   }
 
   protected override showResult(record: BattleResultRecord, reply: SC_Common): void {

@@ -56,7 +56,8 @@ export class TowerBattleView extends ModeBattleView<typeof prefab, TowerBattlePa
   protected override sideLook(battle: BattleInstance, side: 0 | 1): SideLook {
     if (side === 0) return this.playerLook(battle, side);
     const { cycleId } = battle.GetBattleInfo();
-    return { ...enemyLook(tab.cycle[cycleId!]!.yx![0]!), power: this.params.floor.power };
+    const { power, duc } = this.params.floor;
+    return { ...enemyLook(tab.cycle[cycleId!]!.yx![0]!), power, about: duc?.[0]?.[0] };
   }
   protected override hpOf(battle: BattleInstance, side: 0 | 1): readonly [number, number] {
     return side ? [battle.GetPawnsHP(), battle.GetPawnsMaxHP()] : super.hpOf(battle, side);

@@ -97,12 +97,18 @@ export class JWKOFBattleView extends BattleView<typeof prefab, StoredMatch> {
     const { ownerScore = 0, targetScore = 0 } = inData.battleEndInfo;
     const won = result.win === !mine;
     const whole = wholeMatch(result);
+    const battleReplay = { result, info: inData.battleData };
+    const scores = { fighterScore1: ownerScore, fighterScore2: targetScore };
     const data = {
       result: whole,
+      mine,
+      report: () => ShowDialog("rollArena", "RollArenaLogDetailDialog", { battleReplay, ...scores }),
       about: I18N("卷王争霸"),
       match: { sides: sidesOf(whole, { points: ownerScore }, { points: targetScore }) },
       back,
     };
-    ShowDialog("battleView", won ? "BattleWinDialog" : "BattleFailDialog", data);
+    if (won) ShowDialog("battleView", "BattleWinDialog", data);
+    // Decided long ago: no advice helps any more.
+    else ShowDialog("battleView", "BattleFailDialog", { ...data, rewards: [] });
   }
 }

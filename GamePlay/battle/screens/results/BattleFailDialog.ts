@@ -27,8 +27,8 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
   override readonly sound = "sound/lose";
 
   protected override figures(): string[] {
-    const { enemy = "raccoon", result } = this.inData;
-    const beaten = result?.stat?.[0]?.hero.map(({ id }) => heroPicture(id)) ?? [];
+    const { enemy = "raccoon", result, mine = 0 } = this.inData;
+    const beaten = result?.stat?.[mine]?.hero.map(({ id }) => heroPicture(id)) ?? [];
     return [`tex/hero/${enemy}`, ...beaten.slice(0, 2)];
   }
 

@@ -15,7 +15,8 @@ export class BattleWinDialog<
 
   /** Those who did most, the best in the middle. */
   protected override figures(): string[] {
-    const heroes = [...(this.inData.result?.stat?.[0]?.hero ?? [])].sort((a, b) => b.damage - a.damage);
+    const { result, mine = 0 } = this.inData;
+    const heroes = [...(result?.stat?.[mine]?.hero ?? [])].sort((a, b) => b.damage - a.damage);
     const known = heroes.map(({ id }) => id).filter((id) => tab.heroBase[id]?.type === 1);
     return [...new Set([...known, ...staff])].slice(0, 3).map(heroPicture);
   }

@@ -28,6 +28,8 @@ export interface RecordLook {
 }
 export interface ResultData {
   result?: BattleResultRecord;
+  /** The player's side in it; the left one when not named. */
+  mine?: 0 | 1;
   /** What it was about: the stage, the opponent. */
   about?: string;
   /** Where players met. */

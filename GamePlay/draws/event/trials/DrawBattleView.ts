@@ -51,7 +51,9 @@ export class DrawBattleView extends ModeBattleView<typeof prefab, DrawBattlePara
     };
     if (!result.win) {
       const retry = { word: I18N("不服，再来"), run: onceMore };
-      return ShowDialog("battleView", "BattleFailDialog", { result, about, note: Lang("YSG_7"), back, again: retry });
+      // Only lent heroes fight: nobody has to grow for it.
+      const data = { result, about, note: Lang("YSG_7"), rewards: [], back, again: retry };
+      return ShowDialog("battleView", "BattleFailDialog", data);
     }
     const rewards = data?.result?.show ?? [];
     const isLast = stageId === getModel("DrawShowModel").getYsgIdsById(acId).at(-1);
