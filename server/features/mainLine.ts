@@ -4,9 +4,10 @@ import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Chapter } from "#content/tables/stages/chapter";
 import { TalentType } from "#content/talents";
-import type { BattleResultRecord, Init } from "#proto/gen/messages";
+import type { BattleFrames, BattleResultRecord, Init } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../GamePlay/battle/sim/enums";
+import { highestSpeed } from "../../GamePlay/shell/hud/speedRules";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { type Price, purchaseCost, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
@@ -40,6 +41,8 @@ const SPEED_UPS = 2;
 const REMEMBERED = 3;
 /** What gold counts while one runs. */
 const SPEED_UP_GOLD = 2;
+/** Seconds for which a battle may still begin at the speed of the one before. */
+const AS_IT_ENDS = 60;
 /** The part of a stage's gold that a beaten shop keeps for each minute, up to one, that it held out: never stuck for long. */
 const KEPT_GOLD = 0.3;
 
@@ -54,6 +57,14 @@ function payChapters(call: Call, last: number, cleared: (chapter: Chapter) => bo
     battle.takeChapter = next;
   }
   grant(call, summed(rewards));
+}
+
+/** Whether the battle that ends ran only at speeds that the player could choose. */
+function couldChoose({ player, own }: Call, { speed = {} }: Init<BattleFrames> = {}): boolean {
+  const { beginTime = 0 } = own.battles[BattleMode.Mainline] ?? {};
+  const speedUp = player.battle.auto.endTime > beginTime - AS_IT_ENDS;
+  const highest = speedUp ? highestSpeed(talentSum(player, TalentType.Speed)) : 1;
+  return Object.values(speed).every((chosen = 0) => chosen >= 1 && chosen <= highest);
 }
 
 export default {
@@ -74,6 +85,7 @@ export default {
 
       StageEnd(call, { result, frames }) {
         const { battle } = call.player;
+        if (result?.win && !couldChoose(call, frames)) throw new Refusal(RET.BattleVerifyFailed);
         const { stageId, beginTime } = endBattle(call, BattleMode.Mainline, { result, frames }).info;
         const { reward: coins, award = [], ak, adl = PAPER_CHEST } = tab.stage[battle.stageId]!;
         if (result.win) {
@@ -141,7 +153,7 @@ export default {
         player.clDBSave.firstBattleFail = true;
       },
       StageMorale: ({ player }) => ({ morale: player.battle.morale }),
-      ViewMorale: ({ player }) => ({ str: `士气=${100 * player.battle.morale}%，加成=0%，减益=0%` }),
+      ViewMorale: ({ player }) => ({ str: `士气=${Math.round(100 * player.battle.morale)}% 加成=0% 减益=0%` }),
     },
   },
 } satisfies Feature;

@@ -9,6 +9,8 @@ export abstract class BattleLogic_Cannon extends BattleLogic_Calculation {
   cannonBehaviors = new CannonBehavior(this, 1);
   /** Only in modes whose second side has a gun. */
   enemyCannonBehaviors: CannonBehavior | undefined = undefined;
+  /** Whether a finger aims the player's gun; where none does, a record only tells when the gun fired. */
+  readonly aimedByHand: boolean = true;
 
   /** Whom the main gun of camp 1 aims at by itself. */
   abstract CannonFindAutoTarget(): BattleAgent | undefined;

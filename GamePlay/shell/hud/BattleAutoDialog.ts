@@ -10,7 +10,8 @@ import { IconUtils } from "#uikit/IconUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { speedUps } from "#uikit/popups/questions/counterRules";
 import type prefab from "./BattleAutoDialog.prefab";
-import { LOWEST, maxBattleSpeed, newSpeed, saveNewSpeed, speedUpLeft } from "./speed";
+import { maxBattleSpeed, newSpeed, saveNewSpeed, speedUpLeft } from "./speed";
+import { LOWEST } from "./speedRules";
 
 const HOUR = 3600;
 /** Countdowns: with hours, and without. */

@@ -2,14 +2,13 @@ import { getModel } from "#main/ModelManager";
 import { DateTool } from "#shared/DateTool";
 import { talentValue } from "#shared/talentValue";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { highestSpeed, LOWEST } from "./speedRules";
 
 /** The talent that allows higher speeds. */
 const FASTER = 21;
-/** Every speed-up brings it. */
-export const LOWEST = 2;
 
 /** The highest speed that this player may choose. */
-export const maxBattleSpeed = (): number => Math.max(talentValue(FASTER), LOWEST);
+export const maxBattleSpeed = (): number => highestSpeed(talentValue(FASTER));
 
 /** Kept on this device for each highest speed: the player has seen where it is chosen. */
 const key = (speed: number): string => `battleSpeedTips${speed}`;

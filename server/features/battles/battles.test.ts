@@ -10,7 +10,8 @@ import type { BattleLayout } from "../../../GamePlay/battle/layouts/common/Battl
 import { writeFrames } from "../../../GamePlay/battle/replay/frames";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import type { BattleInfo } from "../../../GamePlay/battle/sim/types";
-import { type Player, playLive } from "../../../tools/battles/live";
+import { cases, record } from "../../../tools/battles/cases";
+import { type Player, playLive, playRecorded } from "../../../tools/battles/live";
 import { Clock } from "../../Clock";
 import { nearPower, strongest } from "../../company/company";
 import { type Call, Refusal, type World } from "../../Feature";
@@ -122,6 +123,31 @@ test("what is said of a battle counts only as far as it is true", () => {
   const { result } = end(gaveUp);
   expect(result).toMatchObject({ win: false, tick: gaveUp.result.tick, check: gaveUp.result.check });
   expect(result.stat![0]!.playerName).toBe("tester");
+});
+
+describe("what hands can do counts, and nothing else", () => {
+  /** At each tick of the first 51 s, whatever the speed. */
+  const always = <T>(what: T) => Object.fromEntries(Array.from({ length: 3000 }, (_, i) => [17 * i, what]));
+  const watched = ["arena", "peak", "preview", "unionWar", "duel", "oldDuel", "hiring", "drawShow"];
+
+  test.each(Object.keys(cases))("%s", { timeout: 30_000 }, (name) => {
+    for (const seed of [1, 2]) {
+      const info = sent("ServerBattleInfo", record(name, seed));
+      const { result, frames } = playRecorded(name, seed, undefined, structuredClone(info) as ServerBattleInfo);
+      const report = sent("CS_EndBattle", { result, frames: writeFrames(frames) });
+      const endsWith = (changes: object) =>
+        fought(info, { result: report.result, frames: { ...report.frames, ...changes } })?.check;
+      expect(endsWith({})).toBe(result.check);
+      for (const index of [0, 4, 5, -1])
+        expect([index, endsWith({ skill: always({ index }) })]).toEqual([index, undefined]);
+      if (watched.includes(name)) expect(endsWith({ cannon: always({ x: 19, y: 40 }) })).toBeUndefined();
+      // Their gun chooses for itself.
+      if (["exploration", "chapter"].includes(name)) {
+        const elsewhere = Object.keys(report.frames!.cannon!).map((tick) => [tick, { x: 19, y: 50 }]);
+        expect(endsWith({ cannon: Object.fromEntries(elsewhere) })).toBe(result.check);
+      }
+    }
+  });
 });
 
 describe("battles that play themselves", () => {

@@ -8,6 +8,7 @@ import type { ServerBattleInfo as BattleRecord } from "../../../GamePlay/battle/
 import { type FramesMessage, readFrames } from "../../../GamePlay/battle/replay/frames";
 import { beginReplay, endReplay, runOn } from "../../../GamePlay/battle/replay/runReplay";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
+import { isAllowed } from "./allowed";
 
 /** A battle that has ended, as it is kept and sent. */
 export interface Fought {
@@ -35,7 +36,7 @@ export const newBattle = (
   // As it is kept: without fields that say nothing.
   JSON.parse(JSON.stringify({ ...setting, id, seed, typeId: mode, beginTime: now }));
 
-/** How it really ends; nothing when that can't be told. Takes a while: features ask for it by endOf(). */
+/** How it really ends; nothing when that can't be told, or not as the player says. Takes a while: features ask for it by endOf(). */
 export function fought(info: Init<ServerBattleInfo>, report?: Report): BattleResultRecord | undefined {
   try {
     return played(info, report);
@@ -49,7 +50,10 @@ export function fought(info: Init<ServerBattleInfo>, report?: Report): BattleRes
  * Whoever reports a defeat may have given up, and against a union's boss even a victory ends so: then it is over when they
  * say.
  */
-function played(info: Init<ServerBattleInfo>, { result: told, frames = {} }: Report = {}): BattleResultRecord {
+function played(
+  info: Init<ServerBattleInfo>,
+  { result: told, frames = {} }: Report = {},
+): BattleResultRecord | undefined {
   // A match changes the record that it is made from.
   const record = structuredClone(info) as BattleRecord;
   for (let round = 0; ; round++) {
@@ -63,12 +67,11 @@ function played(info: Init<ServerBattleInfo>, { result: told, frames = {} }: Rep
     const { logic } = replay;
     const { win, tick = Infinity } = told?.rounds?.[round] ?? told ?? { win: true };
     const mayGiveUp = !win || record.typeId === BattleMode.UBoss;
-    const giveUp = () => {
+    const goesOn = () => {
       if (mayGiveUp && replay.tick + logic.TickFrame >= tick) logic.SetSurrender(true);
-      return true;
+      return isAllowed(logic);
     };
-    giveUp();
-    runOn(replay, giveUp);
+    if (!goesOn() || !runOn(replay, goesOn)) return undefined;
     const end = endReplay(replay);
     if (!end) throw new Error("the battle was not decided in its time");
     if (end.result) return end.result as BattleResultRecord;

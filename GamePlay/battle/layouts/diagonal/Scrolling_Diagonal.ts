@@ -23,6 +23,7 @@ export abstract class Scrolling_Diagonal extends BattleLayout {
   ];
   /** Where the other side's heroes come from. */
   readonly enemyTable: HeroTable = 0;
+  override readonly aimedByHand = false;
 
   private getHP2Tick = 0;
   private getMaxHP2Tick = 0;
@@ -105,7 +106,6 @@ export abstract class Scrolling_Diagonal extends BattleLayout {
     return [sideStat(this, 1), sideStat(this, 2)];
   }
 
-  /** The main gun is not aimed by hand here. */
   override OnTouchStart(): void {}
 
   GetEnemyFighter(): FighterInfo {

@@ -20,6 +20,8 @@ export interface CannonEffect extends Point {
   scale: number;
 }
 
+const placeOf = ({ x, y }: Point): Point => ({ x: round(x, 1), y: round(y, 1) });
+
 /** Lets one side's main gun shoot: aimed by the player's touch, by itself, or by the record of a replay. */
 export class CannonBehavior {
   cannon: BattleAgent | undefined = undefined;
@@ -117,14 +119,16 @@ export class CannonBehavior {
     this.firePos = undefined;
     if (cannon.auto) {
       if (!target) return;
-      this.firePos = { x: round(target.x, 1), y: round(target.y, 1) };
+      this.firePos = placeOf(target);
       if (!logic.isReplay && !logic.battleInfo.mrzd) logic.cannonOperate.set(tick, this.firePos);
-    } else if (logic.isReplay) this.firePos = logic.cannonOperate.get(tick);
-    else if (this.touch) {
+    } else if (logic.isReplay) {
+      const at = logic.cannonOperate.get(tick);
+      this.firePos = logic.aimedByHand ? at : at && target && placeOf(target);
+    } else if (this.touch) {
       logic.cannonOperate.set(tick, this.touch);
       this.firePos = this.touch;
       this.touch = undefined;
-      if (this.shooting.atTarget && target) this.firePos = { x: round(target.x, 1), y: round(target.y, 1) };
+      if (this.shooting.atTarget && target) this.firePos = placeOf(target);
     }
   }
 

@@ -65,6 +65,8 @@ function castRequested(logic: BattleLogic_Skill, now: number): void {
   logic.playerCast = undefined;
   if (!cast) return;
   const { skillIndex, camp } = cast;
+  // In a battle that slows down the player may be faster than the cast that waits for its tick.
+  if (camp === autoCast.camp && skillIndex === autoCast.skillIndex) autoCast.tick = -1;
   later(logic, 0, () => castPlayerSkill(logic, skillIndex, camp));
   if (camp === 1 && skillIndex < OWN_SLOTS && !logic.battleInfo.mrzd)
     logic.skillOperate.set(now, { index: skillIndex });

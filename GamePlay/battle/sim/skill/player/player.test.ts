@@ -48,6 +48,20 @@ test("a tap is cast in the next tick that runs, before what comes by itself; of 
   expect(recorded(battle).map(([, slot]) => slot)).toEqual([1, 0]);
 });
 
+test("who taps a skill just before it casts itself casts it once, also when the battle slows down", () => {
+  const { battle } = scene();
+  battle.autoCastSkill[1] = true;
+  battle.TickFrame = 68;
+  battle.runTo(136);
+  battle.TickFrame = 34;
+  battle.addCastPlayerSkill(1, 1);
+  battle.runTo(600);
+  expect(recorded(battle)).toEqual([
+    [170, 1],
+    [238, 0],
+  ]);
+});
+
 test("a replay casts what was recorded, in place of what comes by itself", () => {
   const { battle } = scene({}, {}, { frames: { skill: new Map([[102, { index: 0 }]]) } });
   const enemy = { id: 2, level: 1 };
