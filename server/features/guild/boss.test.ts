@@ -103,6 +103,8 @@ test("after the last boss nobody fights until Monday; then all starts anew, and 
   const last = bossIds().at(-1)!;
   change((chain) => Object.assign(chain, { stageId: last - 1, beaten: last - 1, hp: lifeOf(last) - 1 }));
   expect(end(0, begin(0)).stage).toEqual({ stageId: last, hp: 0 });
+  // Nobody is called to a fight any more, be it somebody who never hit one.
+  expect(game.read(ids[1]).data.guildBoss).toEqual({ stageId: last, maxHp: 0 });
   now = new Clock().read("2027-03-14 23:00");
   game.catchUp();
   expect([ask(0, "Begin").code, game.read(ids[0]).data.guildBoss.stageId]).toEqual([RET.GuildBossStageMax, last]);

@@ -99,11 +99,14 @@ export function forgetHits(at: World | Call, union: Union, player: number): void
 
 // ---- what members see
 const placed = ({ hits }: Chain, boss: number): Hit[] => [...(hits[boss] ?? [])].sort((a, b) => b.damage - a.damage);
-/** The player's best hit on the last boss that they fought. */
-export function recordOf({ hits }: Chain, player: number): { stageId: number; maxHp: number } {
+/** The player's best hit on the last boss that they fought. Once all have fallen it is the last of all for everybody. */
+export function recordOf(chain: Chain, player: number): { stageId: number; maxHp: number } {
+  const { hits, stageId } = chain;
+  const damageTo = (boss: number) => hits[boss]?.find((hit) => hit.player === player)?.damage ?? 0;
+  if (isDone(chain)) return { stageId, maxHp: damageTo(stageId) };
   for (const boss of Object.keys(hits).map(Number).reverse()) {
-    const best = hits[boss]!.find((hit) => hit.player === player);
-    if (best) return { stageId: boss, maxHp: best.damage };
+    const maxHp = damageTo(boss);
+    if (maxHp) return { stageId: boss, maxHp };
   }
   return { stageId: 0, maxHp: 0 };
 }
@@ -134,8 +137,13 @@ export function stateOf(at: World | Call, union: Union, viewer: number): Pick<In
 /** The next boss comes: all who are here see it, but for whoever brought it down and hears it by the answer. */
 export function tellOfNext(at: World | Call, union: Union, striker: number): void {
   const here = at.here();
-  for (const id of memberIds(union))
-    if (id !== striker && here.has(id)) at.for(id)?.push("GuildBoss.Notify", stateOf(at, union, id));
+  const chain = chainOf(at, union);
+  for (const id of memberIds(union)) {
+    const member = id !== striker && here.has(id) ? at.for(id) : undefined;
+    if (!member) continue;
+    member.push("GuildBoss.Notify", stateOf(at, union, id));
+    if (isDone(chain)) member.player.guildBoss = recordOf(chain, id);
+  }
 }
 
 // ---- all guilds

@@ -35,6 +35,15 @@ function potOf(at: World | Call, { guildId }: Union): Pot {
   return fresh;
 }
 
+/** The boxes of a day that are full, and that the player has not taken. */
+const boxesLeft = ({ player }: Call, { level, donated }: Union, day: number) => {
+  const row = levelRow(level);
+  const { donateReward } = player.guildP;
+  return row.sectionAward1.filter(
+    (_, i) => boxState(i + 1, donated[day] ?? 0, donateReward, row) === UnionDonateRState.Available,
+  );
+};
+
 /** The last day whose boxes have been sent after the player. */
 export const own = () => ({ guildBoxesSent: 0 });
 
@@ -70,16 +79,16 @@ export default {
       }
     },
     dayOver(member, union) {
-      const { own, player } = member;
+      const { own } = member;
       const joined = member.clock.day(union.members[member.id]!.enterTime);
       if (own.guildBoxesSent >= own.dayHere || joined > own.dayHere) return;
       own.guildBoxesSent = own.dayHere;
-      const row = levelRow(union.level);
-      const fund = union.donated[own.dayHere] ?? 0;
-      const left = row.sectionAward1.filter(
-        (_, i) => boxState(i + 1, fund, player.guildP.donateReward, row) === UnionDonateRState.Available,
-      );
-      sendLeftBehind(member, left.flat(), LEFT_CLOSED);
+      sendLeftBehind(member, boxesLeft(member, union, own.dayHere).flat(), LEFT_CLOSED);
+    },
+    owed(member, union) {
+      const left = boxesLeft(member, union, member.clock.day());
+      member.player.guildP.donateReward += left.length;
+      return left.flat();
     },
     left(call, union, player) {
       const pot = potOf(call, union);

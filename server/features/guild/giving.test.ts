@@ -6,6 +6,7 @@ import { tables } from "#content/tables.gen";
 import type { Init, Requests, UserData } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
+import { summed } from "../../../GamePlay/uikit/itemRules";
 import { tornUp } from "../../../GamePlay/union/envelopes/shares";
 import { Clock } from "../../Clock";
 import type { Session } from "../../door/Session";
@@ -126,6 +127,33 @@ test("boxes that somebody left closed come by letter, once, and only for a day o
     expect(boxes()).toEqual([second!.map(([id, count]) => ({ id, count }))]);
   }
   expect(player(one).guildP.donateReward).toBe(0);
+});
+
+test("whoever is sent away finds the full wish and the day's full boxes in the letter, and takes no box twice", () => {
+  const [head, two] = ids;
+  expect(ask(two, "AcceptBeHelpedTask", { taskId: 1 }).code).toBe(RET.Success);
+  change((union) => {
+    const helper = { helpPlayerName: "", helpNum: Setting[26033], helpTime: 0 };
+    Object.assign(union.needHelpInfo.needHelpInfo[two]!.hasHelpInfo, { [head]: helper });
+  });
+  game.change(head, (call) => addFund(call, unionOf(call)!, 320));
+  expect(ask(two, "DonateReward").code).toBe(RET.Success);
+  expect(ask(head, "KickMember", { targetId: two }).code).toBe(RET.Success);
+  const letter = game.read(two).own.mails.find(({ id }) => id === 31)!;
+  const [, second] = tab.unionConfig[1]!.sectionAward1;
+  const owed = summed([...second!, tab.unionHG[1]!.reward]);
+  expect(new Set(letter.attach.map(({ id, count }) => `${id} ${count}`))).toEqual(
+    new Set(owed.map((price) => price.join(" "))),
+  );
+  game.transact((world) => {
+    const next = found(world.for(two)!, { ...about, name: "B" });
+    addFund(world, next, 320);
+  });
+  expect(ask(two, "DonateReward").code).toBe(RET.GuildDonateRewardNotEnough);
+
+  // Somebody who was last here yesterday can be sent away, too.
+  now += DAY;
+  expect(ask(head, "KickMember", { targetId: ids[2] }).code).toBe(RET.Success);
 });
 
 test("an envelope is torn into whole shares that add up", () => {

@@ -4,6 +4,7 @@ import { Setting, tab } from "#content/tab";
 import type { UnionRight } from "#content/tables/union/unionLimit";
 import type { CS_CreateGuild, CS_OpGuildInfo, CS_Recruit } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { summed } from "../../../GamePlay/uikit/itemRules";
 import { checkInputValid, isName } from "../../../GamePlay/uikit/names";
 import { levelRow } from "../../../GamePlay/union/donations";
 import { leavingCost, postPrice } from "../../../GamePlay/union/recruiting";
@@ -17,7 +18,7 @@ import { sendMail } from "../mail";
 import { curious } from "./company";
 import { admit, found, leave, remove } from "./members";
 import { unionBy, wait } from "./requests";
-import { memberIds, ownUnion, rankOf, tellUnion, type Union, unionCards, unionFor } from "./unions";
+import { guildParts, memberIds, ownUnion, rankOf, tellUnion, type Union, unionCards, unionFor } from "./unions";
 
 const [NAME, NOTICE, VIP, PRICE, MOVING_DAYS, MOVING] = [26007, 26008, 26010, 26011, 28051, 28052];
 /** Seconds until the same can be done again. */
@@ -195,9 +196,10 @@ const OUT = 31;
 export function kick(call: Call, target: number): void {
   const { union, rank, must } = subordinate(call, target);
   must(sending[rank]);
-  remove(call, union, target);
   const gone = call.for(target);
-  if (gone) sendMail(gone, OUT, { param: [union.name] });
+  const owed = gone ? guildParts().flatMap((part) => part.owed?.(gone, union) ?? []) : [];
+  remove(call, union, target);
+  if (gone) sendMail(gone, OUT, { param: [union.name] }, summed(owed));
 }
 
 /** Some of the union's coins stay behind, and from the second time on one has to wait. */

@@ -103,6 +103,10 @@ export default {
       }
       tellUnion(at, union);
     },
+    owed(member, union) {
+      const wish = wishesOf(union)[member.id];
+      return wish && isFull(wish) ? [tab.unionHG[wish.taskId]!.reward] : [];
+    },
     left(call, union, player) {
       const all = histories(call).get(union.guildId);
       if (all) delete all[player];

@@ -211,7 +211,10 @@ test("boxes open ten minutes after the war, one for each; what is left comes by 
     id,
     RET.ClashGuildAlreadyTakeReward,
   ]);
+  game.arrive(ids[0]);
   to("2027-03-11 00:00");
+  // Whoever stays over midnight is not called to yesterday's prizes.
+  expect(game.read(ids[0]).data.gameClash.playerTask.jobs).toMatchObject({ 1: 0 });
   expect([letters(0, 34).length, letters(1, 34).length, game.read(ids[0]).data.clash.hasTaken]).toEqual([1, 1, false]);
   // The company opened theirs.
   game.change(ids[1], leave);

@@ -92,7 +92,7 @@ const filters: { [typ: number]: (side: Side, attacker: number) => boolean } = {
 
 export default {
   login: tellTasks,
-  newDay: (call) => void clashOf(call),
+  newDay: tellTasks,
   deleted(call) {
     forgetPlayer(call, call.id);
     const part = partOf(call, clashOf(call).signUpId);

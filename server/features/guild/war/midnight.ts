@@ -9,7 +9,7 @@ import { sendLeftBehind, sendMail } from "../../mail";
 import { settle as settleCompany } from "../company";
 import { memberIds, powerOf, type Union, unions } from "../unions";
 import { type Contender, pairUp } from "./pairing";
-import { clashOf } from "./player";
+import { tellTasks } from "./player";
 import { guildsOfLastSeason } from "./standing";
 import { drawPrize, guildJobs, hasWon, newSide, ownJobs, type Part, partOf, placesOf, today, wars } from "./state";
 
@@ -43,7 +43,7 @@ export function giveNight(call: Call, { left, place }: Night): void {
   if (left) sendLeftBehind(call, left, LEFT);
   const row = place && Object.values(tab.unionPvpRankTotal).find((row) => place <= row!.rank[1]);
   if (row) sendMail(call, SEASON, { param: [String(place)] }, row.award);
-  clashOf(call);
+  tellTasks(call);
 }
 
 const guildIds = (world: World): number[] => unions(world).keys().map(Number);

@@ -31,7 +31,7 @@ export function clashOf(call: Call): Clash {
   return Object.assign(clash, fresh(openTime), signedUp);
 }
 
-/** For whoever comes: how far the day's tasks are, so that what is ready shows at once. */
+/** For whoever comes or stays over midnight: how far the day's tasks are, so that what is ready shows at once. */
 export function tellTasks(call: Call): void {
   const { own } = partOf(call, clashOf(call).signUpId) ?? {};
   call.player.gameClash = own?.people[call.id] ? tasksOf(own, call.id) : noTasks();
