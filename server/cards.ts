@@ -1,6 +1,7 @@
 // Cards: a small record of every player and every union, by which they are listed, searched and ranked. Nobody else goes
 // through all players. Cards are to look at; who is on one can be changed by call.for(id).
 import { guarded } from "#engine/log";
+import { isCalled } from "../GamePlay/uikit/neighborNames";
 import { Call } from "./Call";
 import { Clock } from "./Clock";
 import { companion, company } from "./company/company";
@@ -45,7 +46,7 @@ export interface Cards<C extends AnyCard = Card> {
   page(board: Board<C>, from?: number, count?: number): Placed<C>[];
   /** Those who come closest in power, or in what counts on a board; the weakest first, and only who fits. */
   near(power: number, count: number, fits?: (card: C) => boolean, board?: Board<C>): C[];
-  /** Those whose names contain a text, whoever is called just so first. */
+  /** Those whose names contain a text in any language, whoever is called just so first. */
   named(text: string, count?: number): C[];
 }
 type At = World | Call;
@@ -191,8 +192,7 @@ function cardsOn<C extends AnyCard>(kind: Kind<C>, at: At): Cards<C> {
     page: (board, from = 1, count = Infinity) => order(board).page(from, count),
     near: (power, count, fits = () => true, board = BY_POWER) => order(board).near(power, count, fits),
     named(text, count = MOST_NAMED) {
-      const plain = text.toLowerCase();
-      const found = [...all().all()].filter(({ name }) => text && name.toLowerCase().includes(plain));
+      const found = text ? [...all().all()].filter(({ name }) => isCalled(name, text)) : [];
       return found
         .sort((a, b) => Number(b.name === text) - Number(a.name === text) || b.power - a.power)
         .slice(0, count);

@@ -106,3 +106,7 @@ export const neighborNames: { readonly [language: string]: ReadonlyMap<string, s
   Chinese: new Map(all.map(([name, chinese]) => [name, chinese])),
   German: new Map(all.map(([name, , german]) => [name, german])),
 };
+const spoken = new Map(all.map((names) => [names[0], names.join("\n").toLowerCase()]));
+/** Whether a name contains a text, in whatever language somebody reads it. */
+export const isCalled = (name: string, text: string): boolean =>
+  (spoken.get(name) ?? name.toLowerCase()).includes(text.toLowerCase());

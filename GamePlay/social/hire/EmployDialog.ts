@@ -6,7 +6,7 @@ import { I18N, Lang, LangWithParam } from "#main/text";
 import type { EmployRelation } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { nameThere, playerName } from "#uikit/playerName";
+import { playerName } from "#uikit/playerName";
 import { homeOf, isHere, seenText, stageText } from "../people";
 import { challenge } from "./challenge";
 import type prefab from "./EmployDialog.prefab";
@@ -26,21 +26,23 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
 
   override oninit(): void {
     const { ui } = this;
-    const show = (list: EmployListParams) => this.show(list);
-    ui.kinds.changed = (i) => findPeople(show, i + 1);
+    ui.kinds.changed = () => this.look();
     ui.refresh.onTap(() => {
       const waits = (this.model.getData().refreshCD ?? 0) > getModel("UserModel").getServerTime();
       if (waits) ShowTips(Lang("HIRE_MAIN_56"));
-      else findPeople(show, ui.kinds.chosen + 1);
+      else this.look();
     });
     ui.search.onTap(() => {
       const name = ui.wanted.text.trim();
       if (!name) ShowTips(Lang("HIRE_MAIN_55"));
       else if (name === getModel("UserModel").getUserName()) ShowTips(Lang("HIRE_MAIN_63"));
-      else findByName(nameThere(name), show);
+      else findByName(name, (list) => this.show(list, I18N("今天没有叫这个名字的人找工作。")));
     });
     this.keepDrawn(() => this.drawLeft(), "EmployModel");
     this.show(this.inData);
+  }
+  private look(): void {
+    findPeople((list) => this.show(list), this.ui.kinds.chosen + 1);
   }
   private get left(): number {
     return Math.max(fightsADay() - (this.model.getData().battleTimes ?? 0), 0);
@@ -50,7 +52,7 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
     this.ui.left.text = LangWithParam(text, [this.left, fightsADay()]);
   }
 
-  private show({ info, arr }: EmployListParams): void {
+  private show({ info, arr }: EmployListParams, nobody = I18N("今天这里没人找工作。")): void {
     if (this._closeFlag) return;
     const { ui } = this;
     this.info = { ...this.info, ...info };
@@ -60,7 +62,7 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
     });
     ui.people.scrollTo(0);
     if (arr.length) ui.none.visible = false;
-    else ui.none.show(I18N("这里没有人"), I18N("换个名字，或者过会儿再来"));
+    else ui.none.show(nobody, I18N("再找找"), () => this.look());
     this.lock("people slide in");
     for (const [i, { node }] of ui.people.cells.slice(0, SLIDING).entries()) {
       const { x } = node;

@@ -2,7 +2,6 @@
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import { checkInputValid } from "#uikit/names";
-import { nameThere } from "#uikit/playerName";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 
 /** Kept on this device: the player wants to see full ones, too. */
@@ -12,6 +11,6 @@ export const listsAll = (): boolean => !!getLoaclDataWithUId(LISTS_ALL);
 /** What to search for; nothing when it can't be a name, which is said. */
 export function wordFor(typed: string): string | undefined {
   const name = typed.trim();
-  if (name && checkInputValid(name)) return nameThere(name);
+  if (name && checkInputValid(name)) return name;
   ShowTips(name ? I18N("商会的名字里请用中文、英文和数字") : I18N("先写下商会的名字"));
 }

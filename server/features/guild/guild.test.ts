@@ -11,7 +11,7 @@ import { Game } from "../../Game";
 import { memoryStore } from "../../storage/Store";
 import { countOf, credit } from "../items";
 import { admit, found, leave, remove } from "./members";
-import { addFund, memberIds, tellUnion, type Union, unionCards, unionOf, unions } from "./unions";
+import { addFund, memberIds, shownHero, tellUnion, type Union, unionCards, unionOf, unions } from "./unions";
 
 fillTab(tables);
 const { HUIZHANG, FUHUIZHANG, ZHUREN, HUIYUAN } = UnionLevel;
@@ -182,6 +182,9 @@ test("the company lives in sixteen unions: half open, all to be found, and those
       .map(({ card }) => card),
   );
   const theirs = cards.filter(({ name }) => name !== "A");
+  // By any part of the name that somebody reads, whatever their language.
+  const search = (name: string) => ask(four, "Search", { name }).guilds.map((guild: { name: string }) => guild.name);
+  expect([search("剩菜"), search("restee"), search("leftov")]).toEqual(Array(3).fill(["The Leftovers"]));
   expect([theirs.length, theirs.filter(({ limit }) => limit.confirm).length]).toEqual([16, 8]);
   expect(theirs.every(({ memCount }) => memCount >= 8 && memCount <= 15)).toBe(true);
   // Only those with room and without too high a limit, unless the player wants to see all.
@@ -202,6 +205,14 @@ test("what members give fills the day's boxes and lifts the union; the next day 
   expect([own(head).level, own(head).fund, game.read(head).data.guildP.today.donateFund]).toEqual([2, 0, 2020]);
   now += 86_400_000;
   expect(game.read(head).data.guildP.today.donateFund).toBe(0);
+});
+
+test.each([
+  ["a hero", { avatar: 2003, avatarUrl: "" }, 103],
+  ["no hero", { avatar: 2901, avatarUrl: "" }, 111],
+  ["a face of their own", { avatar: 2003, avatarUrl: "https://…" }, 111],
+])("around the pot people stand as on their portrait: with %s", (_, face, hero) => {
+  expect(shownHero({ avatarInfo: { ...face, frame: 0, title: 0, book: 0, skin: 0 }, heroId: 111 })).toBe(hero);
 });
 
 test("officers change name, notice, area and limits; each only after a while", () => {
