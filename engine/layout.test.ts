@@ -51,6 +51,12 @@ test("what changes its size or hides moves its neighbours, and what code has mov
   expect([ui.b.node.x, ui.b.node.y]).toEqual([52, 30]);
 });
 
+test("a text that can shrink makes room for what stands beside it", () => {
+  const text = label("一二三四五六七八九十", undefined, { fit: "shrink" });
+  const { b } = show(row({ w: 200, h: 100, gap: 10 }, { a: part(50, 50), b: text }));
+  expect(Math.abs(b.node.w - 135)).toBeLessThanOrEqual(5);
+});
+
 test("a mask gives its content places like any box", () => {
   const ui = show(mask({ w: 200, h: 100 }, { a: part("fill", 300) }));
   expect(at(ui.a)).toEqual([0, 0, 200, 300]);

@@ -91,7 +91,9 @@ function measure(n: Node, room: number): Line[] {
   for (let i = 0; i < kids.length; i += columns) {
     const line = kids.slice(i, i + columns);
     const sizes = line.map((k) => (k.place!.w === "fill" ? undefined : wanted(k, room)));
-    const taken = sizes.reduce((a, s) => a + (s ? s[0] : 0), gap * (line.length - 1));
+    const sum = () => sizes.reduce((a, s) => a + (s ? s[0] : 0), gap * (line.length - 1));
+    shrink(line, sizes, sum() - room);
+    const taken = sum();
     const share = Math.max(room - taken, 0) / Math.max(sizes.filter((s) => !s).length, 1);
     const all = sizes.map((s, j): [number, number] => s ?? [share, wanted(line[j]!, share)[1]]);
     lines.push({
@@ -102,6 +104,14 @@ function measure(n: Node, room: number): Line[] {
     });
   }
   return lines;
+}
+
+/** Texts that can shrink make room for what stands beside them. */
+function shrink(line: readonly Node[], sizes: ([number, number] | undefined)[], over: number): void {
+  if (over <= 0 || line.length < 2) return;
+  const soft = line.flatMap((k, j) => (k.place!.fit && typeof k.place!.w !== "number" && sizes[j] ? j : []));
+  const all = soft.reduce((a, j) => a + sizes[j]![0], 0);
+  for (const j of soft) sizes[j] = wanted(line[j]!, sizes[j]![0] * Math.max(1 - over / all, 0));
 }
 
 /** Puts the children of a node whose size is known. */

@@ -16,7 +16,8 @@ const PAD = 20;
 export class EditBox extends Sprite {
   private readonly shown: Label;
   private readonly hint: string;
-  private readonly max: number;
+  /** Letters that it takes. */
+  max: number;
   private readonly lines: boolean;
   private readonly secret: boolean;
   private _text = "";

@@ -13,10 +13,8 @@ const [LETTERS, RENAME] = [26007, 2];
 export class EditUnionNameDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const { typed, ok } = this.ui;
+    typed.max = Setting[LETTERS];
     typed.text = nameHere(getModel("UnionModel").guild.name ?? "");
-    typed.onDone((text) => {
-      typed.text = text.slice(0, Setting[LETTERS]);
-    });
     ok.onTap(() => {
       const info = nameThere(typed.text.trim());
       if (!info || !isName(info)) return ShowTips(I18N("商会的名字里请用中文、英文和数字"));
