@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import type { TalkCell } from "./parts";
 import type { Saying } from "./sayings";
@@ -26,6 +27,7 @@ const shows: Show = {
     cell.offer.text = union.content;
     cell.area.text = I18N(tab.unionArea[union.areaCode]?.name ?? "");
     cell.region.visible = !!cell.area.text;
+    cell.join.visible = union.guildId !== getModel("UnionModel").getOwnUnionId();
     cell.join.text = union.typeIndex ? I18N("申请") : I18N("加入");
   },
 };

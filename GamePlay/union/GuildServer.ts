@@ -7,6 +7,9 @@ export class GuildServer extends BaseServer {
   GetInfo(_: unknown, { title }: SC_GetInfo, code: number): void {
     if (code === RET.Success) getModel("UnionModel").setplayerTitle(title);
   }
+  Leave(_: unknown, __: unknown, code: number): void {
+    if (code === RET.Success) getModel("UnionModel").hasLeft();
+  }
   Notify(_: unknown, push: S_GuildNotify): void {
     getModel("UnionModel").guildNotify(push);
   }

@@ -61,10 +61,19 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     this.reflashData("player");
     this.follow();
   }
-  /** It comes whole: an empty board takes the last wish away. */
+  /** Fields that came are whole: an empty board takes the last wish away. Lists without anybody are never sent. */
   updateDataGuild(update: Guild): void {
-    this.guild = update.guildId ? update : Object.assign(this.guild, update);
+    const { guildId, show = [] } = this.guild;
+    if (update.guildId && update.guildId !== guildId) this.guild = update;
+    else {
+      Object.assign(this.guild, update);
+      if (!update.show?.length) this.guild.show = update.memCount === 1 ? [] : show;
+    }
     this.reflashData("guild");
+  }
+  /** The server has let the player go, whatever else it told. */
+  hasLeft(): void {
+    if (this.checkHasUnion()) this.updateDataPlayer({ base: { guildId: 0 } } as PlayerGuild);
   }
   /** The chat and the screens follow when the player joins or leaves. */
   private follow(): void {

@@ -28,6 +28,7 @@ const guilds = () =>
 export default {
   UnionMainView: village,
   UnionHallDialog: hall,
+  "UnionHallDialog:quiet": hall,
   UnionRequestDialog: asking,
   "UnionRequestDialog:empty": asking,
   UnionSearchDialog: guilds,
@@ -53,6 +54,7 @@ export const players: SamplePlayers = {
   "UnionMainView:summer": livingIn(3),
   UnionHallDialog: asked,
   "UnionHallDialog:other": settle,
+  "UnionHallDialog:quiet": member,
   UnionRequestDialog: asked,
   "UnionRequestDialog:empty": member,
   UnionSearchDialog: member,

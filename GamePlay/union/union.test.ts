@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { getModel } from "#main/ModelManager";
 import { net } from "#net/fakeServer";
-import type { GuildNeedHelpInfo, GuildPlayerInfo } from "#proto/gen/messages";
+import type { Guild, GuildNeedHelpInfo, GuildPlayerInfo, GuildShow } from "#proto/gen/messages";
 import { wait } from "#testing";
 import type { Call } from "../../server/Feature";
 import { admit, found, leave } from "../../server/features/guild/members";
@@ -81,6 +81,20 @@ test("news of the union beside the records put dots on the tab, and an envelope 
   expect([redAt(1), model().getRedEnvBtnVisible()]).toEqual([2, true]);
   model().setRedEnvBtnVisible(false);
   expect([model().getRedEnvBtnVisible(), model().getRedEnvCount()]).toEqual([false, 1]);
+});
+
+test("news that bring a part of the guild leave the rest as it was; who is let go without any data is gone all the same", () => {
+  game.change((call) => void found(call, about));
+  wait(100);
+  const { guildId } = model().guild;
+  const figure = { name: "A", heroId: 101 } as GuildShow;
+  model().updateDataGuild({ guildId, memCount: 5, show: [figure] } as unknown as Guild);
+  model().updateDataGuild({ guildId, power: 9 } as Guild);
+  expect([model().guild.name, model().guild.power, model().guild.show]).toEqual(["老街联盟", 9, [figure]]);
+  model().updateDataGuild({ memCount: 1 } as Guild);
+  expect(model().guild.show).toEqual([]);
+  model().hasLeft();
+  expect([model().checkHasUnion(), model().guild]).toEqual([false, {}]);
 });
 
 test("a wish that was claimed leaves the board, be it the last one", () => {

@@ -29,8 +29,6 @@ export default {
   商会的名字: ["Guild’s name", "Name der Gilde"],
   只看有空位: ["Room for me", "Platz für mich"],
   没有空着的桌子: ["No free chair today", "Heute kein Stuhl frei"],
-  "要不，自己开一家？": ["How about a table of your own?", "Wie wäre es mit einem eigenen Tisch?"],
-  没有叫这个名字的商会: ["No guild has that name", "So heißt keine Gilde"],
   加入: ["Join", "Beitreten"],
   申请: ["Ask", "Anfragen"],
   坐满: ["Full", "Voll"],
@@ -213,8 +211,6 @@ export default {
   全都不要: ["Refuse all", "Alle ablehnen"],
   全都进来: ["Let all in", "Alle rein"],
   "还有{0}把椅子": ["{0} free", "{0} frei"],
-  门口没有人: ["Nobody at the door", "Niemand an der Tür"],
-  "鸽子说，它只是路过": ["The pigeon is just passing by. So it says.", "Die Taube kommt nur vorbei. Sagt sie."],
   "欢迎入座！": ["Welcome to the table!", "Willkommen am Tisch!"],
   已经婉拒了: ["Said no, kindly.", "Freundlich abgelehnt"],
 
@@ -251,6 +247,10 @@ export default {
   图案: ["Picture", "Bild"],
   就这个: ["This one", "Dieser"],
   这就是现在的徽章: ["You wear this one already.", "Den tragt ihr schon."],
+  "只换瓶盖？徽章一天只能换一次。": [
+    "Only a new cap? It changes once a day.",
+    "Nur ein neuer Deckel? Das geht einmal am Tag.",
+  ],
   新徽章亮闪闪: ["Shiny!", "Glänzt!"],
   "搬到哪儿去？": ["Where to?", "Wohin?"],
   "每{0}天能搬一次家": ["You can move every {0} days.", "Umziehen geht alle {0} Tage."],

@@ -22,6 +22,33 @@ export default {
     "Um 5 Uhr steht der Gegner fest, gekämpft wird von 12 bis 21 Uhr. Jeder hat drei Angriffe, jeder Posten hält drei aus. Auch verlorene bringen Punkte. Kisten gibt es ab 21:10 Uhr, montags den Saisonpreis.",
   ],
 
+  // At home: three doors, and one for the rest
+  比分: ["Score", "Stand"],
+  最强商会: ["Best guilds", "Beste Gilden"],
+  您拿的: ["by you", "von dir"],
+  您的阵容: ["Your team", "Dein Team"],
+  派间谍: ["Send spies", "Spione schicken"],
+  开打: ["Fight", "Kämpfen"],
+  先去看看: ["Look around", "Schon mal gucken"],
+  次可打: ["attacks left", "Angriffe"],
+  份可领: ["to claim", "zu holen"],
+  都领了: ["All claimed", "Alles geholt"],
+  礼物: ["Present", "Geschenk"],
+  "挑一个！": ["Pick one!", "Such eins aus!"],
+  看看大家的: ["See what was in", "Was drin war"],
+  里面有什么: ["What’s inside", "Was drin ist"],
+  还没有对手: ["No rivals yet", "Noch kein Gegner"],
+  "今天没有对手，明天再抽签": ["No rivals today. Tomorrow draws again.", "Heute kein Gegner. Morgen wird neu gelost."],
+  明天就行: ["From tomorrow on", "Ab morgen"],
+  "您来得晚了点，明天算您一个": [
+    "A little late for today. Tomorrow you’re in.",
+    "Etwas zu spät. Morgen bist du dabei.",
+  ],
+  办公室: ["Office", "Büro"],
+  "赢了{0}分！": ["Won by {0}!", "Mit {0} gewonnen!"],
+  "差了{0}分": ["Lost by {0}", "Mit {0} verloren"],
+  "打平，都算赢！": ["A tie: both won!", "Gleichstand!"],
+
   // Posts
   WAR_FRONT: ["前台", "Front", "Front"],
   WAR_FRONT_ABOUT: ["站最前面，积分最多", "First in line, most points.", "Ganz vorn, die meisten Punkte."],
@@ -85,8 +112,6 @@ export default {
   打赢的进攻: ["Attacks won", "Siege im Angriff"],
   守住的据点: ["Posts held", "Posten gehalten"],
   参战人数: ["Took part", "Dabei"],
-  还没打起来: ["No fights yet", "Noch kein Kampf"],
-  第一拳留给您: ["The first one is yours.", "Der erste gehört dir."],
 
   // Prizes
   商会战奖励: ["Clash prizes", "Kampfpreise"],
@@ -124,13 +149,12 @@ export default {
   "{0}后开箱": ["Boxes open in {0}", "Kisten in {0}"],
 
   // What a guild needs for it
-  "再凑一凑，半夜就能自动报名": [
+  "这些都齐了，半夜就自动报名": [
     "With all of this you’re in it from midnight on.",
     "Habt ihr das alles, seid ihr ab Mitternacht dabei.",
   ],
-  "商会{0}/{1}级": ["Guild level {0}/{1}", "Gildenlevel {0}/{1}"],
-  "成员{0}/{1}人": ["Members {0}/{1}", "Mitglieder {0}/{1}"],
-  "最近来过的{0}/{1}人": ["Here lately {0}/{1}", "Kürzlich da {0}/{1}"],
+  "成员{0}人": ["Members: {0}", "Mitglieder: {0}"],
+  "最近来过的{0}人": ["Here lately: {0}", "Kürzlich da: {0}"],
   "赛季第一名，每人都有": ["For everybody in the season’s best guild", "Für alle in der besten Gilde der Saison"],
 
   // Boards

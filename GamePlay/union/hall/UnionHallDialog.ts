@@ -7,7 +7,7 @@ import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import type { GuildPlayerInfo, SC_GetMembers } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
@@ -27,12 +27,16 @@ const { HUIZHANG, HUIYUAN } = UnionLevel;
 /** Changes that come together are looked at once. */
 const SOON = 300;
 
+const isOwn = (uid: number | undefined): boolean => uid === getModel("UserModel").getUserId();
+
 /** Who is in a guild; in the player's own, what they may do there. */
 export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
   private readonly model = getModel("UnionModel");
   private data!: SC_GetMembers;
   private isMine = false;
   private title = HUIYUAN;
+  /** Whose menu is open, and the two titles that it follows from. */
+  private about: { uid: number; titles: string } | undefined;
 
   override oninit(): void {
     const { ui } = this;
@@ -43,7 +47,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     ui.area.onTap(() => ShowDialog("union", "UnionCADialog"));
     ui.rules.onTap(() => ShowDialog("union", "UnionSettingDialog"));
     ui.ask.onTap(() =>
-      ask("GuildServer", "GetRequests", {}, (asking) => ShowDialog("union", "UnionRequestDialog", asking)),
+      enter("GuildServer", "GetRequests", {}, (asking) => ShowDialog("union", "UnionRequestDialog", asking)),
     );
     ui.tools.onTap(() => {
       ui.entries.visible = !ui.entries.visible;
@@ -65,10 +69,10 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     this.data = data;
     this.isMine = this.model.IsMyUnion(data.members);
     this.title = this.model.getMyTitle(data.members);
-    this.closeMenu();
     this.drawBoard();
     this.drawOffice();
     this.drawMembers();
+    this.keepMenu();
   }
 
   private drawBoard(): void {
@@ -97,10 +101,11 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     ui.area.visible = may("set15");
     ui.rules.visible = may("set12");
     const waiting = may("set11") ? this.model.getRedReq() : 0;
-    ui.lid.pic = waiting ? "tex/guildHall/asked" : "tex/guildHall/quiet";
+    const isLively = waiting || this.data.members.some(({ uid, online }) => online && !isOwn(uid));
+    ui.lid.pic = isLively ? "tex/guildHall/asked" : "tex/guildHall/quiet";
     ui.ask.visible = may("set11");
     ui.ask.color = waiting ? "main" : "second";
-    ui.ask.icon = "tex/guildHall/bell";
+    ui.ask.icon = waiting ? "tex/guildHall/bell" : "";
     ui.ask.text = waiting ? format(I18N("{0}位想加入"), waiting) : I18N("没人敲门");
     ui.ask.red = waiting;
   }
@@ -115,19 +120,19 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
   }
   private fill(cell: Cell, member: GuildPlayerInfo): void {
     const { uid, name = "", title = HUIYUAN, power = 0, contribution = 0, online, avatarInfo } = member;
-    const isOwn = uid === getModel("UserModel").getUserId();
+    const isMe = isOwn(uid);
     const row = tab.unionLimit[title]!;
-    cell.tray.pic = `tex/guildHall/${isOwn ? "own" : online ? "tray" : "cold"}`;
-    cell.fresh.pic = `tex/guildHall/${online || isOwn ? "puff" : "flake"}`;
+    cell.tray.pic = `tex/guildHall/${isMe ? "own" : online ? "tray" : "cold"}`;
+    cell.fresh.pic = `tex/guildHall/${online || isMe ? "puff" : "flake"}`;
     setHeadPicByAvatarInfo(cell.head, avatarInfo);
-    cell.head.node.opacity = online || isOwn ? 255 : 150;
+    cell.head.node.opacity = online || isMe ? 255 : 150;
     cell.name.text = playerName(name);
     cell.hat.pic = `tex/union/hat/${row.pic}`;
     cell.title.text = I18N(row.name);
     cell.power.text = setPowerNumberShow(power);
     cell.coin.pic = itemPicture(GUILD_COINS);
     cell.gifts.text = setPowerNumberShow(contribution);
-    cell.here.visible = !!online || isOwn;
+    cell.here.visible = !!online || isMe;
     cell.away.visible = !cell.here.visible;
     const since = getModel("UserModel").getServerTime() - (member.lastLoginOut || member.enterTime || 0);
     cell.when.text = format(I18N("{0}前"), DateTool.leftTimeFormat(since));
@@ -146,20 +151,37 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
 
   private openMenu(member: GuildPlayerInfo, at: Node): void {
     const { ui } = this;
+    const { length } = this.fillMenu(member);
+    // Never below the foot of the screen.
+    const top = screen.h / 2 - at.toWorld(0, 0).y;
+    const height = 90 + 88 * length;
+    ui.menu.node.replace({ top: Math.min(top - 40, screen.h - height - 40) });
+    ui.menu.visible = ui.veil.visible = true;
+  }
+  private titlesOf(member: GuildPlayerInfo): string {
+    return `${this.title} ${this.model.getTitle(member)}`;
+  }
+  /** After a change: as long as the same can be done with the same member. */
+  private keepMenu(): void {
+    const { about } = this;
+    const member = about && this.data.members.find(({ uid }) => uid === about.uid);
+    if (member && this.titlesOf(member) === about.titles) this.fillMenu(member);
+    else this.closeMenu();
+  }
+  private fillMenu(member: GuildPlayerInfo): readonly Action[] {
+    const { ui } = this;
     const actions = this.actionsOn(member);
+    this.about = { uid: member.uid, titles: this.titlesOf(member) };
     ui.whom.text = playerName(member.name ?? "");
     ui.actions.show(actions, ({ act }, action) => {
       act.text = this.wordFor(action);
       act.color = "removes" in action ? "danger" : action.isFull ? "off" : "second";
       act.onTap(() => this.askTo(member, action));
     });
-    // Never below the foot of the screen.
-    const top = screen.h / 2 - at.toWorld(0, 0).y;
-    const height = 90 + 88 * actions.length;
-    ui.menu.node.replace({ top: Math.min(top - 40, screen.h - height - 40) });
-    ui.menu.visible = ui.veil.visible = true;
+    return actions;
   }
   private closeMenu(): void {
+    this.about = undefined;
     this.ui.menu.visible = this.ui.veil.visible = false;
   }
   private wordFor(action: Action): string {

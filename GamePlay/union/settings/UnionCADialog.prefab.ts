@@ -6,7 +6,7 @@ export default dialog(
   "union",
   "搬到哪儿去？",
   {
-    _places: box({ w: "fill", h: 200 }, { areas: areaTiles() }),
+    _places: box({ w: "fill", h: 200 }, { areas: areaTiles({ scale: 0.93 }) }),
     note: label("", "side", { w: "fill", fit: "shrink" }),
     move: costButton({ w: 320 }),
   },

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
+import { dialogWd1_1 } from "#uikit/openPopups";
 import type prefab from "./UnionChangeHeadDialog.prefab";
 
 /** For a guild that is still to be founded: who wants to hear the choice. Without it, that of the player's own changes. */
@@ -61,6 +62,11 @@ export class UnionChangeHeadDialog extends BaseDialog<typeof prefab, Founding | 
     const wait = DateTool.secondsTo(model.guild.opInfo?.avatarCD ?? 0);
     if (wait > 0) return ShowTips(format(I18N("再过{0}才行"), DateTool.getTiming(wait, 5)));
     if (head === model.guild.avatar && flag === model.guild.flag) return ShowTips(I18N("这就是现在的徽章"));
+    if (head !== model.guild.avatar) return this.send();
+    dialogWd1_1({ rxdesc: I18N("只换瓶盖？徽章一天只能换一次。"), callback1: () => this.send() });
+  }
+  private send(): void {
+    const { head, flag } = this;
     ask("GuildServer", "SetAvatar", { avatar: String(head), flag: String(flag) }, () => {
       ShowTips(I18N("新徽章亮闪闪"));
       this.close();

@@ -1,4 +1,5 @@
 // The four areas in which guilds live, side by side in the order of their seasons.
+import type { Place } from "#engine/data";
 import { box, label, sprite } from "#engine/prefab";
 import { several } from "#uikit/pieces";
 
@@ -16,5 +17,5 @@ const tile = box(
     ),
   },
 );
-export const areaTiles = () => several({ gap: 8 }, tile);
+export const areaTiles = (o: Place = {}) => several({ gap: 8, ...o }, tile);
 export type AreaTiles = ReturnType<typeof areaTiles>;

@@ -38,6 +38,8 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
   /** The area that is shown, and whether the player has seen that it is a new one. */
   private area = 0;
   private hasMoved = false;
+  /** The guild whose it is. */
+  private home = 0;
 
   private get houses(): VillageHouse[] {
     const { ui } = this;
@@ -85,7 +87,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
     this.draw();
     VtuberUtils.getVtuberPrivilegeReward(RelationID.SheTuan);
     const house = create ? numberOf("hall") : (jumpData?.[1] ?? 0);
-    if (house > 0 && house <= HOUSES) houseAt(house)?.enter();
+    if (house > 0 && house <= HOUSES) this.enter(house);
   }
   override onTop(): void {
     if (!this.rootNode.shown) return;
@@ -97,6 +99,12 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
     const { guild } = this.model;
     // Nothing of it is left to see when the player has gone.
     if (!guild.area || !this.rootNode.shown) return;
+    const { guildId = 0 } = guild;
+    if (guildId !== this.home) {
+      this.home = guildId;
+      this.area = 0;
+      this.hasMoved = false;
+    }
     if (guild.area !== this.area) {
       this.hasMoved = this.area > 0;
       this.area = guild.area;
@@ -173,6 +181,9 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
       const { open, tip = "" } = entrance(house, this.area);
       if (open) return ShowTips(I18N(tip));
     }
+    this.enter(house);
+  }
+  private enter(house: number): void {
     const lock = lockOf(house);
     if (lock !== undefined) return ShowTips(lock);
     houseAt(house)?.enter();

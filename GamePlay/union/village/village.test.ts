@@ -3,6 +3,7 @@ import { DIAMONDS } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
+import type { Pressable } from "#uikit/pieces/Pressable";
 import { playerName } from "#uikit/playerName";
 import type { Call } from "../../../server/Feature";
 import { settle } from "../../../server/features/guild/company";
@@ -100,7 +101,9 @@ test("a closed house says why; an open one has a dot and a bubble, and lets the 
   expect([house.ui.lock.visible, house.ui.red.visible, house.ui.says.visible]).toEqual([true, false, false]);
   tap(house);
   wait(200);
-  expect([tipTexts(), entered]).toEqual([["later"], []]);
+  // Jumps come to the same door.
+  village()!.updateView({ jumpData: [0, numberOf("hall")] });
+  expect([tipTexts(), entered]).toEqual([["later", "later"], []]);
   expect(site.ui.plate.visible).toBe(false);
 
   openHouse("hall", open);
@@ -144,6 +147,11 @@ test("the hall follows what others do: a request, somebody who comes, a new titl
   const hall = dialog<UnionHallDialog>();
   expect([hall.ui.ask.text, hall.ui.rename.visible, hall.ui.renotice.visible]).toEqual(["没人敲门", false, true]);
 
+  await until(() => hall.ui.members.cells.length > 2);
+  wait(600);
+  const buttons = hall.ui.members.cells.map(({ ui }) => (ui as unknown as { more: Pressable<object> }).more);
+  tap(buttons.find(({ visible }) => visible)!);
+  expect(hall.ui.menu.visible).toBe(true);
   const other = game.game.enter("other");
   game.game.change(other, (call) => {
     call.player.battle.stageId = 70150;
@@ -154,7 +162,8 @@ test("the hall follows what others do: a request, somebody who comes, a new titl
   });
   game.change(() => {});
   wait(400);
-  expect(hall.ui.ask.text).toBe("1位想加入");
+  expect([hall.ui.ask.text, hall.ui.menu.visible]).toEqual(["1位想加入", true]);
+  tap(hall.ui.veil);
   tap(hall.ui.ask);
   await until(isOpen("UnionRequestDialog"));
   const asking = dialog<UnionRequestDialog>();

@@ -7,7 +7,7 @@ import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTip
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import type { RankPage } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
@@ -19,6 +19,7 @@ import { playerName } from "#uikit/playerName";
 import { PAGE } from "#uikit/readBoard";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { Rank_Type } from "../../social/ranks/rankTypes";
+import { closeWithGuild } from "../../union/closeWithGuild";
 import { TRIES } from "./chain";
 import { fightBoss } from "./fightBoss";
 import { shareText } from "./shareText";
@@ -87,9 +88,7 @@ export class UnionBossView extends BaseView<typeof prefab> {
       this.refresh();
     });
     this.keepDrawn(() => this.drawTries(), "RefreshModel");
-    this.registerListenerInView("UnionModel", this, () => {
-      if (!getModel("UnionModel").checkHasUnion()) this.close();
-    });
+    closeWithGuild(this);
     this.refresh();
   }
   /** On low screens they are smaller, with their feet in the rice all the same. */
@@ -287,7 +286,7 @@ export class UnionBossView extends BaseView<typeof prefab> {
   }
   private showRanks(): void {
     const { shown: stageId } = this;
-    ask("GuildBossServer", "GetStageRank", { begin: 1, count: PAGE, type: stageId }, ({ rank: rankData = {} }) =>
+    enter("GuildBossServer", "GetStageRank", { begin: 1, count: PAGE, type: stageId }, ({ rank: rankData = {} }) =>
       ShowView("union", "UBossRankView", { rankId: Rank_Type.bossHits, stageId, rankData }),
     );
   }

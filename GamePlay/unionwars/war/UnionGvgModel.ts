@@ -236,8 +236,11 @@ export class UnionGvgModel extends BaseModel<"gvgNotify" | "upDataBattleEnd", Pa
     return this.sawBattle;
   }
   get callsForHelp(): boolean {
-    const isOn = this.getPeriod()[0] === UnionGvgPeriod.Battle && this.getUPlayerSignUpState() === WarStanding.In;
-    return isOn && !this.sawBattle && isOpen();
+    return this.isFighting && !this.sawBattle && isOpen();
+  }
+  /** Attacks are made, and the player may make some. */
+  get isFighting(): boolean {
+    return this.getPeriod()[0] === UnionGvgPeriod.Battle && this.getUPlayerSignUpState() === WarStanding.In;
   }
 }
 

@@ -1,11 +1,13 @@
 // Into the war, and up to date in it.
 import { type BaseView, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { ServerManager } from "#net/ServerManager";
 import type { SC_ClashEnter } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
+import { closeWithGuild } from "../../union/closeWithGuild";
 import { UnionGvgPeriod } from "./phases";
 
 const model = () => getModel("UnionGvgModel");
@@ -19,11 +21,11 @@ export function enterWar(): void {
       "ClashServer",
       "Enter",
       {},
-      (_, { result, clash }: SC_ClashEnter) => {
+      lastDoor((_: number, { result, clash }: SC_ClashEnter) => {
         if (result?.code !== RET.Success) return;
         model().setEnterData(clash);
         showWar();
-      },
+      }),
       (code, text) => (code === RET.ClashGuildNotExist ? showNeeds() : ShowTips(text)),
     );
   model().clearPlayerTask();
@@ -31,7 +33,7 @@ export function enterWar(): void {
   else showWar();
 }
 const showNeeds = (): void =>
-  ask("GuildServer", "GetMembers", { id: getModel("UnionModel").getOwnUnionId() }, (guild) =>
+  enter("GuildServer", "GetMembers", { id: getModel("UnionModel").getOwnUnionId() }, (guild) =>
     ShowDialog("unionGvg", "UGvgUnsignUpDialog", guild),
   );
 
@@ -39,6 +41,7 @@ const showNeeds = (): void =>
 const LATE = 3;
 /** Keeps a screen of the war with its clock: `tick` each second, `changed` once another phase has begun. */
 export function followWar(view: BaseView<any, any>, tick: () => void, changed: () => void): void {
+  closeWithGuild(view);
   let [phase, end] = model().getPeriod();
   view.delayCall(1000, () => {
     tick();

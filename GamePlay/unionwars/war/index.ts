@@ -6,7 +6,6 @@ import { feature } from "../../feature";
 import { openHouse } from "../../union/village/houses";
 import { ClashServer } from "./ClashServer";
 import { enterWar } from "./enterWar";
-import { UnionGvgPeriod } from "./phases";
 import { UnionGvgModel } from "./UnionGvgModel";
 
 export const models = { UnionGvgModel };
@@ -32,5 +31,5 @@ openHouse("war", {
     if (model().checkLockShow()) return I18N("商会战今晚零点开始");
     return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG) ? undefined : I18N("在数上周的奖品，五点开门");
   },
-  says: () => (model().getPeriod()[0] === UnionGvgPeriod.Battle ? I18N("正在开打！") : undefined),
+  says: () => (model().isFighting ? I18N("正在开打！") : undefined),
 });

@@ -9,6 +9,7 @@ import type { ClashLog, SC_ClashBattleLog, WarGuild } from "#proto/gen/messages"
 import { shortNumber } from "#uikit/numbers";
 import { nameHere } from "#uikit/playerName";
 import type { BattleResultRecord } from "../../../battle/sim/types";
+import { closeWithGuild } from "../../../union/closeWithGuild";
 import { pointsOf } from "../posts";
 import { isOwn } from "../WarPost";
 import { ALL_FIGHTS, LOG_PAGE, showEnemyGuild, showOwnGuild } from "../ways";
@@ -31,6 +32,7 @@ export class UnionGvgBattleLogDialog extends BaseDialog<typeof prefab, Page> {
 
   override oninit(): void {
     const { ui } = this;
+    closeWithGuild(this);
     this.drawGuilds();
     ui.ownBadge.onTap(showOwnGuild);
     ui.enemyBadge.onTap(showEnemyGuild);
@@ -94,7 +96,7 @@ export class UnionGvgBattleLogDialog extends BaseDialog<typeof prefab, Page> {
   private draw(): void {
     const { ui } = this;
     if (this.fights.length) ui.empty.visible = false;
-    else ui.empty.show(I18N("还没打起来"), I18N("第一拳留给您"));
+    else ui.empty.show(I18N("还没打起来。第一拳留给您。"), I18N("战斗"), () => this.close());
     ui.fights.show(this.fights, (cell, fight) => this.fill(cell, fight), {
       count: ({ battleId }) =>
         HttpUtils.getBattleReplay(battleId, ({ battleReplay }) =>

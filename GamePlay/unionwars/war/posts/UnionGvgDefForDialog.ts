@@ -13,6 +13,7 @@ import { faceLook } from "#uikit/icons/faceLook";
 import { headPath, setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
+import { closeWithGuild } from "../../../union/closeWithGuild";
 import { CHOSEN_POSTS, postRow } from "../posts";
 import type { Fighter, Grid } from "../UnionGvgModel";
 import type prefab from "./UnionGvgDefForDialog.prefab";
@@ -34,6 +35,7 @@ export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate:
   override oninit(): void {
     const { ui } = this;
     const { canOprate } = this.inData;
+    closeWithGuild(this);
     ui.rules.text = canOprate ? I18N("点一位伙计，再点据点；拖过去也行") : I18N("大厨和副厨中午以前排班");
     this.people = [...this.model.fightersOf(this.model.getEnterMe())].sort((a, b) => (b.power ?? 0) - (a.power ?? 0));
     ui.close.onTap(() => {

@@ -11,6 +11,7 @@ import { IconUtils } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { playerName } from "#uikit/playerName";
+import { closeWithGuild } from "../../../union/closeWithGuild";
 import type prefab from "./UGvgSettlementRDialog.prefab";
 
 const COLUMNS = 4;
@@ -28,6 +29,7 @@ export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {
 
   override oninit(): void {
     const { ui, won } = this;
+    closeWithGuild(this);
     ui.title.text = itemName(this.box);
     ui.whose.text = won ? I18N("我们赢了！") : I18N("下次一定赢");
     fitList(ui.boxes, Math.ceil(this.count / COLUMNS));

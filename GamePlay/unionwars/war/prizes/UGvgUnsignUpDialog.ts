@@ -1,7 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { BaseDialog, HintSide, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type { GuildPlayerInfo, SC_GetMembers } from "#proto/gen/messages";
 import { DAY_SECS } from "#shared/dates/days";
 import type prefab from "./UGvgUnsignUpDialog.prefab";
@@ -17,14 +17,16 @@ export class UGvgUnsignUpDialog extends BaseDialog<typeof prefab, SC_GetMembers>
     const { members } = this.inData;
     const [level, people, active] = Setting[NEEDS];
     const needs = [
-      [I18N("商会{0}/{1}级"), getModel("UnionModel").getUnionLevel(), level],
-      [I18N("成员{0}/{1}人"), members.length, people],
-      [I18N("最近来过的{0}/{1}人"), members.filter(isActive).length, active],
+      [Lang("UNION_HELP_TEXT_9"), getModel("UnionModel").getUnionLevel(), level],
+      [I18N("成员{0}人"), members.length, people],
+      [I18N("最近来过的{0}人"), members.filter(isActive).length, active],
     ] as const;
     ui.needs.show(needs, (cell, [what, has, needed]) => {
-      cell.what.text = format(what, has, needed);
-      cell.what.style = has >= needed ? "body" : "side";
-      cell.met.visible = has >= needed;
+      const isMet = has >= needed;
+      cell.what.text = format(what, needed);
+      cell.has.text = `${has}/${needed}`;
+      cell.has.visible = !isMet;
+      cell.met.visible = isMet;
     });
     ui.prizes.show(tab.unionPvpRankTotal[BEST]!.award);
     ui.rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "WAR_RULES" }));

@@ -6,6 +6,7 @@ import type { RankEntry } from "#proto/gen/messages";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { fillRankReward, isWithin, rewardsOf } from "#uikit/rankRewards";
+import { closeWithGuild } from "../../../union/closeWithGuild";
 import { seasonRewards } from "../ranks/seasonRewards";
 import { type WarTask, WarTaskState } from "../tasks";
 import type prefab from "./UnionGvgRewardDialog.prefab";
@@ -22,6 +23,7 @@ export class UnionGvgRewardDialog extends BaseDialog<typeof prefab, { rankData: 
 
   override oninit(): void {
     const { ui } = this;
+    closeWithGuild(this);
     ui.tabs.changed = (tab) => {
       ui.tasks.visible = tab === TODAY;
       ui.season.visible = tab === SEASON;

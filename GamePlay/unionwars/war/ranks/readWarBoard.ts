@@ -3,35 +3,45 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
-import type { RankPage } from "#proto/gen/messages";
+import type { AvatarInfo, RankEntry, RankPage } from "#proto/gen/messages";
 import { PAGE } from "#uikit/readBoard";
 import { Rank_Type } from "../../../social/ranks/rankTypes";
 
 type Page = Partial<RankPage>;
 
-/** Guilds say who they are themselves; while they don't, the board shows what it knows of them. */
-function introduce(page: Page, told: (page: Page) => void): void {
+/** Guilds and players say themselves who they are; while they don't, the board shows what it knows of them. */
+function introduce(type: number, page: Page, told: (page: Page) => void): void {
   const { top = [], ranks = [], me } = page;
   const entries = [...top, ...ranks, ...(me ? [me] : [])];
-  if (!entries.length) return told(page);
-  HttpUtils.getCrossUnionInfo(
-    [...new Set(entries.map(({ id }) => id!))],
-    ({ data = [] }) => {
-      for (const entry of entries) {
-        const { name, avatar, flag } = data.find(({ uid }) => uid === entry.id) ?? entry;
-        Object.assign(entry, { name, avatar, flag });
-      }
-      told(page);
-    },
-    () => told(page),
-  );
+  const ids = [...new Set(entries.map(({ id }) => id!))];
+  const unknown = () => told(page);
+  const meet = <C extends { uid: number }>(cards: readonly C[] = [], about: (card: C) => Partial<RankEntry>) => {
+    for (const entry of entries) {
+      const card = cards.find(({ uid }) => uid === entry.id);
+      if (card) Object.assign(entry, about(card));
+    }
+    told(page);
+  };
+  if (!ids.length) unknown();
+  else if (type === Rank_Type.unionScore)
+    HttpUtils.getCrossUnionInfo(
+      ids,
+      ({ data }) => meet(data, ({ name, avatar, flag }) => ({ name, avatar, flag })),
+      unknown,
+    );
+  else
+    HttpUtils.getCrossPlayerInfo(
+      ids,
+      ({ data }) => meet(data, ({ name, avatarInfo }) => ({ name, avatarInfo: avatarInfo as AvatarInfo })),
+      unknown,
+    );
 }
 
 /** From place `begin` on. Of players there is one page. */
 export function readWarPage(type: number, begin: number, count: number, told: (page: Page) => void): void {
   if (type === Rank_Type.unionScore)
-    ask("ClashServer", "GetGuildRank", { begin, count, type }, ({ rank = {} }) => introduce(rank, told));
-  else ask("ClashServer", "GetScoreRank", {}, ({ rank = {} }) => told(rank));
+    ask("ClashServer", "GetGuildRank", { begin, count, type }, ({ rank = {} }) => introduce(type, rank, told));
+  else ask("ClashServer", "GetScoreRank", {}, ({ rank = {} }) => introduce(type, rank, told));
 }
 export function readWarBoard(type: number, then: () => void): void {
   readWarPage(type, 1, PAGE, (page) => {

@@ -7,6 +7,7 @@ import { ask } from "#net/ask";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { purchaseCost } from "#uikit/itemRules";
 import { written } from "#uikit/numbers";
+import { closeWithGuild } from "../../../union/closeWithGuild";
 import { UnionGvgPeriod } from "../phases";
 import type prefab from "./UnionGvgSpyDialog.prefab";
 
@@ -23,6 +24,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("UnionGvgModel");
 
   override oninit(): void {
+    closeWithGuild(this);
     this.model.setSpyRed();
     this.ui.send.onTap(() => this.send());
     this.keepDrawn(() => this.draw(), "UnionGvgModel", "RefreshModel", "ItemModel");
