@@ -1,9 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { GOLD, MEDALS } from "#content/items";
 import { Setting, tab } from "#content/tab";
+import { runFrame } from "#engine/frames";
 import { touchEnd, touchStart } from "#engine/input";
+import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
+import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, wait } from "#testing";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -118,6 +122,8 @@ const lessons: (() => Promise<void>)[] = [
   async () => {
     await listen();
     await follow("chest");
+    // Whoever tapped the dialogue away still reads what to do.
+    await until(() => said().includes(Lang(tab.talk[26]!.cn)));
     await follow("openChest");
     await follow("goOn");
     await follow("fight");
@@ -197,6 +203,32 @@ test.each<[string, () => void]>([
     if (i === 1) await lesson();
     else await until(() => step() > i + 1 || void (begun() && play()));
   expect([ends.mock.calls, errors]).toEqual([[[true], [true]], []]);
+});
+
+/** What stands over the street. */
+const said = (node: Node = views.layers.GuideTipLayer): string[] =>
+  node.shown
+    ? [(node.comp as { text?: string } | undefined)?.text ?? "", ...node.kids.flatMap((kid) => said(kid))]
+    : [];
+test.each([
+  ["quick", 60],
+  ["slow", 12],
+])("on a %s machine new players who touch nothing read what to do, and the fight waits", async (_, rate) => {
+  const hint = Lang(tab.talk[20]!.cn);
+  // No two fights are alike: some of them would hide a mistake.
+  for (let players = 0; players < 4; players++) {
+    views.returnLogin();
+    await enter(undefined, stages);
+    for (let frames = 0; frames < 400 && !said().includes(hint); frames++) {
+      testPlatform().pass(1000 / rate);
+      runFrame(views.canvas, 1 / rate);
+      await new Promise((next) => setTimeout(next));
+    }
+    wait(5000);
+    const since = battle().GetLogicTick();
+    wait(10_000);
+    expect([said().includes(hint), battle().GetLogicTick()]).toEqual([true, since]);
+  }
 });
 
 /** Where somebody is whom the server knows like this. */
