@@ -77,6 +77,8 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   /** Heard when it shows. */
   readonly sound: Sound | undefined;
   reflashType: number = ReflashMergeType.All;
+  /** A dialog that lies above everything, locks included, whatever opens later, and stays when screens close. */
+  readonly urgent: boolean = false;
   /** Runs after `oninit`, when all sizes are true. */
   onBuilt: (() => void) | undefined;
   /** Players see it: its pictures are there, or took too long. */
@@ -333,9 +335,9 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
   AddTimer(serverTime: number, f: () => void): void {
     if (!this._closeFlag) ScheduleManager.Instance().AddTimer(serverTime, this, f);
   }
-  /** Blocks all touches until it is unlocked as often, or the screen goes. */
+  /** Blocks all touches until it is unlocked, or the screen goes. A key that is held already is not held twice. */
   lock(key: string): void {
-    if (this._closeFlag) return;
+    if (this._closeFlag || this.locks.includes(key)) return;
     ViewManager.Instance().lock(key);
     this.locks.push(key);
   }
@@ -409,7 +411,7 @@ export abstract class BaseDialog<P extends Prefab<any, any> = Prefab<any, any>, 
     close.node.tap?.();
   }
   override destroy(): void {
-    removeObject((this.parentView as BaseView | undefined)?.dialogArr ?? [], this);
+    removeObject(ViewManager.Instance().beside(this), this);
     super.destroy();
   }
 }

@@ -8,6 +8,7 @@ import { callHook } from "./callHook";
 import { clickSound } from "./clickSound";
 import { type DroppedFile, showDropped } from "./dropped";
 import { GuideMask, type GuideRect } from "./guide";
+import { doorTapped } from "./lastDoor";
 import { isToCome, loadLaterScreens } from "./laterScreens";
 import { createLayers, fitLayers, type Layers } from "./layers";
 import { Loading } from "./loading";
@@ -55,6 +56,8 @@ interface TaskTips extends AnyView {
 export class ViewManager extends Singleton {
   /** Open views, the last on top. */
   readonly views: FullView[] = [];
+  /** Dialogs that belong to no view and lie above everything. */
+  readonly urgent: AnyView[] = [];
   readonly canvas = new Node("UICanvas");
   readonly layers: Layers = createLayers(this.canvas);
   showClickEffectIndex = 0;
@@ -107,6 +110,7 @@ export class ViewManager extends Singleton {
 
   // ---- views ----
   ShowView(group: string, name: string, inData?: unknown, onShown?: Shown, onClosed?: () => void): void {
+    doorTapped();
     if (this.opensLater(name, () => this.ShowView(group, name, inData, onShown, onClosed))) return;
     const view = Class.New(name) as FullView | undefined;
     if (!view) return;
@@ -157,7 +161,7 @@ export class ViewManager extends Singleton {
   }
   /** Closes everything, the main screen included, and lets go of whatever held the player up. */
   returnLogin(): void {
-    for (const view of [...this.views].reverse()) view.destroy();
+    for (const view of [...this.views, ...this.urgent].reverse()) view.destroy();
     this.CloseAllHintView();
     this.guide.visible = this.guide.tipVisible = false;
     this.locks.clear();
@@ -192,9 +196,12 @@ export class ViewManager extends Singleton {
     for (const above of dialogs.slice(i + 1).reverse()) above.close();
     return true;
   }
+  private get open(): AnyView[] {
+    return [...this.views.flatMap((view) => [view, ...view.dialogArr]), ...this.urgent];
+  }
   /** The screen that the player deals with now. */
   get top(): AnyView | undefined {
-    return this.getCurDialog() ?? this.getCurView();
+    return this.urgent.at(-1) ?? this.getCurDialog() ?? this.getCurView();
   }
 
   /**
@@ -240,12 +247,13 @@ export class ViewManager extends Singleton {
 
   // ---- dialogs and parts ----
   ShowDialog(group: string, name: string, inData?: unknown, onShown?: Shown, onClosed?: () => void): void {
+    doorTapped();
     if (this.opensLater(name, () => this.ShowDialog(group, name, inData, onShown, onClosed))) return;
-    const view = this.getCurView();
-    const dialog = view && (Class.New(name) as AnyView | undefined);
-    if (!dialog) return;
+    const dialog = Class.New(name) as AnyView | undefined;
+    const view = dialog?.urgent ? undefined : this.getCurView();
+    if (!dialog || !(view || dialog.urgent)) return;
     dialog.parentView = view;
-    view.dialogArr.push(dialog);
+    this.beside(dialog).push(dialog);
     dialog.InitUI(
       group,
       () => {
@@ -254,12 +262,15 @@ export class ViewManager extends Singleton {
       },
       onClosed,
       inData,
-      (root) => view.rootNode.add(root, 100),
+      (root) => (view?.rootNode ?? this.layers.UrgentLayer).add(root, 100),
     );
   }
+  /** The open dialogs among which this one lies. */
+  beside(dialog: AnyView): AnyView[] {
+    return (dialog.parentView as FullView | undefined)?.dialogArr ?? this.urgent;
+  }
   closeDialogOf(dialog: AnyView): void {
-    const view = dialog.parentView as FullView | undefined;
-    if (!view?.dialogArr.includes(dialog)) return log("closed already:", dialog.className);
+    if (!this.beside(dialog).includes(dialog)) return log("closed already:", dialog.className);
     const wasTop = dialog === this.top;
     dialog.destroy();
     if (wasTop) this.tellTop();
@@ -289,6 +300,10 @@ export class ViewManager extends Singleton {
     dim = false,
   ): void {
     this.hints.use((h) => h.RefreshData(group, name, anchor, side, offset, dim, data));
+  }
+  /** A hint is open. */
+  get explains(): boolean {
+    return this.layers.GlobalHintLayer.kids.some(({ visible }) => visible);
   }
   CloseHintView(): void {
     this.hints.tell((h) => h.CloseHintLayer());
@@ -379,12 +394,11 @@ export class ViewManager extends Singleton {
     }
   }
   override OnUpdate_1s(now: number): void {
-    for (const view of [...this.views])
-      for (const v of [view, ...view.dialogArr]) if (v.node) callHook(v, "update_1s", now);
+    for (const v of this.open) if (v.node) callHook(v, "update_1s", now);
   }
   override OnResize(): void {
     fitLayers(this.layers);
-    for (const view of this.views) for (const v of [view, ...view.dialogArr]) v.fit();
+    for (const v of this.open) v.fit();
     this.hints.tell((host) => host.fit());
     this.taskTips.tell((layer) => layer.fit());
   }

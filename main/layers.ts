@@ -11,6 +11,7 @@ const order = {
   weakLockLayer: 1010,
   ClickLayer: 2000,
   LoadingLayer: 9998,
+  UrgentLayer: 9998.5,
   ProfilerLayer: 9999,
 } as const;
 /** Inside the view layer, above the views. */

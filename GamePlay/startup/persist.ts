@@ -26,9 +26,11 @@ export async function persist<T>(doing: string, step: () => Promise<T>, patience
     }
 }
 
-/** Says in words what went wrong; ends with the player's tap. */
-export async function tell(doing: string, e: unknown): Promise<void> {
+/** What went wrong, in words that a player can use. */
+export const wordsFor = (e: unknown): string => (e instanceof Told ? e.message : I18N("网络不通，请检查网络后再试。"));
+
+/** Says what went wrong, and ends with the player's tap: true to try again. Only `optional` steps can be left. */
+export function tell(doing: string, e: unknown, optional = false): Promise<boolean> {
   warning(doing, "failed:", String(e));
-  const desc = e instanceof Told ? e.message : I18N("网络不通，请检查网络后再试。");
-  await ask({ title: I18N("连不上这条街"), desc, lab1: I18N("再试一次"), btnType: 1 });
+  return ask({ title: I18N("连不上这条街"), desc: wordsFor(e), lab1: I18N("再试一次"), btnType: optional ? 2 : 1 });
 }

@@ -153,8 +153,7 @@ test("a platform that knows minors is asked before each payment; vouchers are no
   await buy();
   expect([times(), GetSurveyInfo.mock.calls.length]).toEqual([1, 0]);
   PayUtils.Pay(tab.recharge[2]!);
-  await until(() => views.getCurDialogName() === "NetworkDialog" || GetSurveyInfo.mock.calls.length);
-  await new Promise((done) => setTimeout(done));
+  await until(() => views.urgent.length);
   expect([GetSurveyInfo.mock.calls.length, asked, views.lockedBy]).toEqual([1, [], []]);
   // Who can't say it holds nobody up for ever.
   GetSurveyInfo.mockRejectedValueOnce(new Error("no line"));

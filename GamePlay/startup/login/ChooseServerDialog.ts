@@ -7,23 +7,25 @@ import { playerName } from "#uikit/playerName";
 import { tell } from "../persist";
 import type prefab from "./ChooseServerDialog.prefab";
 import { GameLoginManager } from "./GameLoginManager";
-import type { GameServer, ServerList } from "./lobby";
+import { CLOSED, type GameServer, type ServerList } from "./lobby";
 
-const CLOSED = 0;
 const states = ["装修中", "营业中", "人气旺", "新开张"];
 
 /** All streets with the player's own shops in them. Choosing another one moves there. */
 export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | undefined> {
   override oninit(): void {
-    if (this.inData) return this.show(this.inData);
+    if (this.inData) this.show(this.inData);
+    else void this.find();
+  }
+  private async find(): Promise<void> {
     this.lock("servers");
-    GameLoginManager.Instance()
-      .servers()
-      .then(
-        (all) => this.show(all),
-        (e) => tell("servers", e).then(() => this.close()),
-      )
-      .finally(() => this.unlock("servers"));
+    try {
+      this.show(await GameLoginManager.Instance().servers());
+    } catch (e) {
+      if (await tell("servers", e, true)) void this.find();
+      else this.close();
+    }
+    this.unlock("servers");
   }
 
   private show({ groups, roles }: ServerList): void {

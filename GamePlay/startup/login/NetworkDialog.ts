@@ -4,6 +4,8 @@ import type prefab from "./NetworkDialog.prefab";
 
 /** What stops the game: its only ways on are its buttons. */
 export class NetworkDialog extends BaseDialog<typeof prefab, Notice> {
+  override readonly urgent = true;
+
   override oninit(): void {
     const { ui, inData } = this;
     ui.close.visible = false;

@@ -1,6 +1,6 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { AccountType } from "#main/sdk/account/AccountBase";
-import type { Told } from "../persist";
+import { wordsFor } from "../persist";
 import { GameLoginManager } from "./GameLoginManager";
 import { lastType } from "./platformAccount";
 import type prefab from "./SwitchAccountDialog.prefab";
@@ -22,7 +22,7 @@ export class SwitchAccountDialog extends BaseDialog<typeof prefab> {
     try {
       await GameLoginManager.Instance().switchAccount(type);
     } catch (e) {
-      ShowTips((e as Told).message);
+      ShowTips(wordsFor(e));
     } finally {
       this.unlock(LOCK);
     }

@@ -12,6 +12,7 @@ import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
 import type { LoginHeard } from "#net/NetHost";
 import { ServerManager } from "#net/ServerManager";
+import { RET } from "#proto/RET";
 import { openScreen, tap, wait } from "#testing";
 import { gameHost } from "../gameHost";
 import { awaitOpening } from "../maintenance";
@@ -49,7 +50,7 @@ beforeEach(() => {
 const dialog = () =>
   vi.waitFor(() => {
     wait(700);
-    const top = ViewManager.Instance().getCurDialog() as NetworkDialog | undefined;
+    const top = ViewManager.Instance().urgent.at(-1) as NetworkDialog | undefined;
     expect(top?.className).toBe("NetworkDialog");
     return top!;
   });
@@ -58,10 +59,12 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
   const door = await openScreen("LoginView", {});
   const done = askAccount(door);
   await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
-  codes[1] = 4242;
+  codes[1] = RET.Refused;
   door.ui.name.text = "老王";
   tap(door.ui.start);
-  tap((await dialog()).ui.first);
+  const refused = await dialog();
+  expect(refused.ui.desc.text).toBe("进不了店，请再试一次。");
+  tap(refused.ui.first);
   await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
   codes[1] = 1;
   door.ui.name.text = "老王";
@@ -120,10 +123,16 @@ test("who types nothing goes in as this device, if that remembers them", async (
   forgetful.mockRestore();
 });
 
-test("whoever remembers a server that is gone enters where a new device would", async () => {
+test.each([
+  ["one that is new", [0, 1, 3], 3],
+  ["the first that is open, where none is new", [0, 2, 1], 2],
+])("whoever has no street yet, or one that is gone, is sent to %s", async (_, states, id) => {
   platform.storage.set("LOCAL_SERVER_ID", "9");
   login.OnLoad();
-  expect((await login.findServer()).id).toBe(1);
+  const streets = states.map((state, i) => ({ id: i + 1, name: "", state, gateway: "" }));
+  lobby.servers = async () => ({ groups: [{ name: "", servers: streets }], roles: [] });
+  expect((await login.findServer()).id).toBe(id);
+  login.server = servers[0];
 });
 
 test("a server that can't be reached changes nothing; another one brings its own player", async () => {
