@@ -23,7 +23,7 @@ export abstract class TabsView extends BaseView<ReturnType<typeof tabbed>, { act
     this.runs = inOrder(this.listed());
     // First: a page can change its own dot as it opens.
     for (const model of pageModels) {
-      ModelManager.registerListener(model, this, () => this.delayCall(0, this.refreshRedPoint, 1));
+      ModelManager.registerListener(model, this, () => this.delayCall(0, this.keepUp, 1));
       this.atEnd(() => ModelManager.unregisterListener(model, this));
     }
     const asked = this.inData?.actId;
@@ -36,6 +36,14 @@ export abstract class TabsView extends BaseView<ReturnType<typeof tabbed>, { act
     return this.runs.find((run) => model.isNew(run)) ?? this.runs.find((run) => model.redOf(run)) ?? this.runs[0];
   }
 
+  /** Before the page hears of a change: its activity may be over. */
+  private readonly keepUp = (): void => {
+    this.compare();
+    this.refreshRedPoint();
+  };
+  override onReshow(): void {
+    this.compare();
+  }
   /** A new day brings new records of the same activities. */
   private readonly isChosen = ({ openId }: Run): boolean => openId === this.chosen?.openId;
   /** Activities begin and end while somebody looks. */
