@@ -21,7 +21,7 @@ import { Game } from "../Game";
 import { GameConfig } from "../GameConfig";
 import { loadPatches } from "../patches/patches";
 import { persist, Told } from "../persist";
-import { type Account, type GameServer, lobby, type ServerList, type ServerNews } from "./lobby";
+import { type Account, CLOSED, type GameServer, lobby, NEW, type ServerList, type ServerNews } from "./lobby";
 import { askPlatform, keepType, platformAccount } from "./platformAccount";
 
 const ACCOUNT = "LOCAL_ACCOUNT_NAME";
@@ -58,7 +58,7 @@ export class GameLoginManager extends Singleton {
   servers(): Promise<ServerList> {
     return lobby.servers(this.account.userId || this.lastAccount);
   }
-  /** The chosen server while it exists; else the one where this account played last, or the first one. */
+  /** The chosen server while it exists; else the one where this account played last, or one for new players. */
   async findServer(): Promise<Place> {
     if (this.server && this.exists) return this.server;
     const asked = this.servers();
@@ -71,7 +71,10 @@ export class GameLoginManager extends Singleton {
     const all = groups.flatMap((group) => group.servers);
     this.exists = true;
     if (this.server && all.some(({ id }) => id === this.server!.id)) return this.server;
-    const found = all.find(({ id }) => id === lastServer(roles)) ?? all[0];
+    const found =
+      all.find(({ id }) => id === lastServer(roles)) ??
+      all.find(({ state }) => state === NEW) ??
+      all.find(({ state }) => state !== CLOSED);
     if (!found) throw new Told(I18N("现在没有开着的街，请晚点再来。"));
     this.server = found;
     return found;
@@ -165,8 +168,7 @@ export class GameLoginManager extends Singleton {
         gateway,
         () => this.request(id),
         (reply, code) => {
-          if (code !== RET.Success)
-            session.host.showNetworkDialog(errorText(code, false) || I18N("进不了店，请再试一次。"));
+          if (code !== RET.Success) session.host.showNetworkDialog(whyNot(code));
           else if (this.stopWaiting()) done(reply);
           else take(reply); // the line was lost and is back
         },
@@ -191,6 +193,9 @@ export class GameLoginManager extends Singleton {
     platform.storage.set(SERVER_NAME, name);
   }
 }
+
+const whyNot = (code: number): string =>
+  (code !== RET.Refused && errorText(code, false)) || I18N("进不了店，请再试一次。");
 
 /** Where an account played last. */
 const lastServer = (roles: ServerList["roles"]): number | undefined =>

@@ -2,6 +2,9 @@
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import { GameConfig } from "../GameConfig";
 
+/** States of a server. */
+export const [CLOSED, NEW] = [0, 3];
+
 export interface GameServer {
   id: number;
   name: string;
