@@ -2,11 +2,13 @@ import { Component } from "./Component";
 import type { NodeData } from "./data";
 import type { Node } from "./Node";
 
-/** Shows only what lies inside its rectangle, its ellipse, or the opaque parts of a picture as large as the node. */
+export type MaskShape = "rect" | "round" | "ellipse";
+
+/** Shows only what lies inside its rectangle (with round corners), its ellipse, or the opaque parts of a picture as large as the node. */
 export class Mask extends Component {
   override readonly draws: string = "mask";
   override readonly clips = true;
-  private _shape: "rect" | "ellipse";
+  private _shape: MaskShape;
   private _pic: string;
 
   constructor(node: Node, d: NodeData = { t: "mask" }) {
@@ -15,10 +17,10 @@ export class Mask extends Component {
     this._pic = d.pic ?? "";
   }
 
-  get shape(): "rect" | "ellipse" {
+  get shape(): MaskShape {
     return this._shape;
   }
-  set shape(v: "rect" | "ellipse") {
+  set shape(v: MaskShape) {
     if (v === this._shape) return;
     this._shape = v;
     this.redraw();

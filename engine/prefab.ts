@@ -5,7 +5,7 @@ import type { Clips } from "./clip";
 import type { Bar, EditBox, Pages, ScrollView, Slider, Toggle } from "./controls";
 import type { Flow, NodeData, Place } from "./data";
 import type { TableView } from "./list/TableView";
-import type { Mask } from "./Mask";
+import type { Mask, MaskShape } from "./Mask";
 import type { ParticleKind, Particles } from "./Particles";
 import type { SkeletonView } from "./SkeletonView";
 import type { Box, Sprite } from "./Sprite";
@@ -70,10 +70,8 @@ export const slider = (o: Place = {}): Spec<Slider> => node("slider", o);
 export const edit = (hint = "", o: Place & { max?: number; lines?: boolean; secret?: boolean } = {}): Spec<EditBox> =>
   node("edit", { hint, ...o });
 /** Cuts off what reaches beyond its edges. */
-export const mask = <K extends Kids>(
-  o: Place & { shape?: "rect" | "ellipse"; pic?: Picture },
-  k: K,
-): Spec<Mask, Names<K>> => node("mask", o, k);
+export const mask = <K extends Kids>(o: Place & { shape?: MaskShape; pic?: Picture }, k: K): Spec<Mask, Names<K>> =>
+  node("mask", o, k);
 /** Scrolls one tall (or, with `dir: "row"`, wide) content. */
 export const scroll = <K extends Kids>(o: Place & Flow, k: K): Spec<ScrollView, Names<K>> => node("scroll", o, k);
 export const pages = <K extends Kids>(o: Place, k: K): Spec<Pages, Names<K>> => node("pages", o, k);

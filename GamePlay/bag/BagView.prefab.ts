@@ -26,7 +26,7 @@ export default prefab(
               { left: -12, right: -12, top: 0, bottom: 0, columns: COLUMNS, gap: GAP, pad: PAD },
               box({ w: 120, h: CELL }, { item: itemCell({ top: 0 }) }),
             ),
-            none: emptyList({ top: 16, bottom: 0 }),
+            none: emptyList("bag", { left: 0, right: 0, bottom: 8, top: 0 }),
           },
         ),
         detail: row(

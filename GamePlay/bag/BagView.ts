@@ -4,7 +4,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
+import { findHeroes } from "#shared/findHeroes";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { updateItem } from "#uikit/IconUtils";
 import type { IconData } from "#uikit/icons/IconData";
@@ -25,7 +25,8 @@ import { bagTabs, CELL, COLUMNS, GAP, PAD } from "./tabs";
 type Cell = Parameters<Parameters<View<"BagView">["ui"]["items"]["show"]>[1]>[0];
 
 const { bagTabType, itemType } = ConstUtils;
-const CHESTS = 107;
+/** So much of the bag must be free for somebody to live there. */
+const ROOM = 320;
 const topBar: TopNodeData = {
   showNode: [power, goldAndGain, diamonds],
 };
@@ -74,7 +75,7 @@ export class BagView extends SubTab<typeof prefab> {
   }
 
   protected draw(): void {
-    const { tabs, items, none } = this.ui;
+    const { tabs, items } = this.ui;
     for (const [i, tab] of bagTabs.entries()) {
       tabs.red(i, this.model.getTabRed(tab.label));
       if ("onlyFull" in tab) tabs.showTab(i, i === this.index || this.model.getTab(tab.label).length > 0);
@@ -84,22 +85,38 @@ export class BagView extends SubTab<typeof prefab> {
     layout();
     const things = this.model.getTab(this.label);
     this.choose(things);
-    items.show(this.withPlaces(things), (cell, thing, at) => this.fillCell(cell, thing, at), {
-      item: (thing, at) => {
-        if (!thing) return;
-        this.chosen = { at, key: keyOf(thing) };
-        this.showCard(thing);
-        items.modelController.update();
+    items.show(
+      this.withPlaces(things, this.showRoom(things.length)),
+      (cell, thing, at) => this.fillCell(cell, thing, at),
+      {
+        item: (thing, at) => {
+          if (!thing) return;
+          this.chosen = { at, key: keyOf(thing) };
+          this.showCard(thing);
+          items.modelController.update();
+        },
       },
-    });
-    if (things.length) none.visible = false;
-    else this.showNothing();
+    );
   }
-  /** Empty places behind them, up to the foot of the panel. */
-  private withPlaces(things: readonly IconData[]): (IconData | undefined)[] {
-    const lines = Math.floor((this.ui.items.node.h - 2 * PAD + GAP) / (CELL + GAP));
-    const places = Math.max(Math.ceil(things.length / COLUMNS), lines) * COLUMNS;
-    return things.length ? Array.from({ length: places }, (_, i) => things[i]) : [];
+  /** Where much of the bag is free, somebody lives there. Gives the number of lines that the grid still has. */
+  private showRoom(things: number): number {
+    const { items, none } = this.ui;
+    const line = CELL + GAP;
+    const lines = Math.ceil(things / COLUMNS);
+    const top = things ? 2 * PAD + lines * line - GAP : PAD;
+    if (items.node.h - top < ROOM) {
+      none.visible = false;
+      return Math.max(lines, Math.floor((items.node.h - 2 * PAD + GAP) / line));
+    }
+    none.node.replace({ top });
+    const words = I18N("包里这么宽敞，有人搬进来住了。");
+    // What is chosen can be used: that matters more.
+    none.show(words, I18N("去拆宝箱"), findHeroes, things ? "second" : "main");
+    return lines;
+  }
+  /** Empty places behind them. */
+  private withPlaces(things: readonly IconData[], lines: number): (IconData | undefined)[] {
+    return Array.from({ length: lines * COLUMNS }, (_, i) => things[i]);
   }
   /** The same thing as before; once it has run out, what stands in its place. */
   private choose(things: readonly IconData[]): void {
@@ -108,16 +125,6 @@ export class BagView extends SubTab<typeof prefab> {
     this.chosen = { at, key: things[at] ? keyOf(things[at]) : 0 };
     this.ui.detail.visible = things.length > 0;
     if (things.length) this.showCard(things[at]!);
-  }
-  private showNothing(): void {
-    const { none } = this.ui;
-    if (this.index === 0) {
-      none.show(I18N("包里只有一张旧收据"), I18N("打赢关卡，街上总会落下点什么"));
-      none.onTap(undefined);
-    } else {
-      none.show(I18N("这里还空着"), I18N("去拆宝箱 ›"));
-      none.onTap(() => SystemUtils.systemJump(CHESTS, undefined, true));
-    }
   }
 
   private fillCell({ item }: Cell, thing: IconData | undefined, at: number): void {

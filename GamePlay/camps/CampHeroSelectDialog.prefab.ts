@@ -23,7 +23,7 @@ export default dialog(
   {
     _about: label("CAMP_SELECT", "side", { w: "fill" }),
     heroes: list({ w: "fill", h: 720, gap: 10 }, hero),
-    empty: emptyList({ who: "student" }),
+    empty: emptyList("dressing"),
   },
   "team",
 );

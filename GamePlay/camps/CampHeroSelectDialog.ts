@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { findHeroes } from "#shared/findHeroes";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { fitList } from "#uikit/fitList";
 import { IconUtils } from "#uikit/IconUtils";
@@ -26,7 +27,7 @@ export class CampHeroSelectDialog extends BaseDialog<
     const heroes = this.model.getSelectList(campId, heroId);
     this.ui.heroes.show(heroes, (cell, hero) => this.fill(cell, hero), { act: (hero) => this.choose(hero) });
     fitList(this.ui.heroes, heroes.length);
-    if (!heroes.length) this.ui.empty.show(Lang("CAMP_29"));
+    if (!heroes.length) this.ui.empty.show(Lang("CAMP_29"), I18N("去拆宝箱"), findHeroes);
   }
   private fill(cell: Cell, hero: HeroRecord): void {
     const { campId, heroId } = this.inData;

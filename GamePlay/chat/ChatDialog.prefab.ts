@@ -75,7 +75,7 @@ export default prefab(
             room: box({ w: "fill", h: 0 }, {}),
           },
         ),
-        none: emptyList({ who: "pigeon", w: 480, h: 330, top: 160 }),
+        none: emptyList("park", { w: 640, h: 330, top: 160 }),
         news: button("新消息", { size: "S", w: 190, bottom: 12, hidden: true }),
       },
     ),

@@ -46,10 +46,7 @@ export class ChatDialog extends BaseDialog<typeof prefab, ChatDialogData | undef
       say();
       ui.line.open();
     });
-    ui.friends.onTap(() => {
-      this.close();
-      jumpTo("friend");
-    });
+    ui.friends.onTap(() => this.findSomebody());
     const stickers = Object.entries(tab.emoji) as [string, Emoji][];
     ui.stickers.show(
       stickers,
@@ -119,9 +116,9 @@ export class ChatDialog extends BaseDialog<typeof prefab, ChatDialogData | undef
   private explain(type: WindowTab): void {
     const { none } = this.ui;
     if (type === ChatType.Private && !this.talkWith)
-      none.show(I18N("还没人跟您说悄悄话"), I18N("去好友那儿找个人聊聊"));
-    else if (type === ChatType.System) none.show(I18N("街上风平浪静"), I18N("有新鲜事，这里最先知道"));
-    else none.show(I18N("还没人开口"), I18N("鸽子把线吃了一半，您先说"));
+      none.show(I18N("还没人跟您说悄悄话。"), I18N("好友"), () => this.findSomebody());
+    else if (type === ChatType.System) none.show(I18N("街上风平浪静。有新鲜事，这里最先知道。"));
+    else none.show(I18N("还没人开口。您先说？"));
   }
 
   // ---- under four eyes
@@ -147,6 +144,10 @@ export class ChatDialog extends BaseDialog<typeof prefab, ChatDialogData | undef
 
   // ---- what the player says
   /** Whoever talks to nobody yet finds somebody first. */
+  private findSomebody(): void {
+    this.close();
+    jumpTo("friend");
+  }
   private get hasPeer(): boolean {
     if (this.chosen !== ChatType.Private || this.talkWith) return true;
     ShowTips(I18N("去好友那儿找个人聊聊"));

@@ -42,7 +42,7 @@ export default page(
         tabs: topTabs(["信件", "告示"]),
         _letters: box(
           { w: "fill", h: "fill" },
-          { letters: list({ w: "fill", h: "fill" }, letter), none: emptyList({ who: "pigeon" }) },
+          { letters: list({ w: "fill", h: "fill" }, letter), none: emptyList("desk") },
         ),
         actions: row(
           { w: "fill", gap: 20 },

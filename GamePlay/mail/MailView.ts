@@ -3,7 +3,7 @@ import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import type { MailItem } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { claim } from "#uikit/claim";
@@ -53,7 +53,8 @@ export class MailView extends BaseView<typeof prefab> {
     const open = (mail: MailItem) => this.open(mail);
     ui.letters.show(mails, (cell, mail) => this.fill(cell, mail), { card: open, gifts: open });
     if (mails.length) ui.none.visible = false;
-    else ui.none.show(I18N(this.page === 1 ? "暂无邮件" : "暂无告示"), I18N("鸽子说，它们什么也没吃"));
+    else
+      ui.none.show(I18N(this.page === 1 ? "还没有信。鸽子说，它一封也没吃。" : "还没有告示。鸽子说，它一张也没吃。"));
     ui.actions.visible = mails.length > 0;
     ui.all.text = toTake ? I18N("一键领取") : I18N("全部已读");
     ui.all.onTap(() => (toTake ? this.takeAll() : this.readAll()));
@@ -76,7 +77,7 @@ export class MailView extends BaseView<typeof prefab> {
 
   private open(mail: MailItem): void {
     const show = () => ShowDialog("mail", "MailDetailDialog", { mailData: mail });
-    if (mail.status === MailState.NRNG) ask("MailServer", "Read", { uid: mail.uid }, show);
+    if (mail.status === MailState.NRNG) enter("MailServer", "Read", { uid: mail.uid }, show);
     else show();
   }
   private takeAll(): void {

@@ -74,7 +74,7 @@ export default prefab(
             ),
           },
         ),
-        _empty: box({ w: 272, h: 300 }, { empty: emptyList() }),
+        _empty: box({ w: 680, h: 320 }, { empty: emptyList("bag") }),
       },
     ),
   },

@@ -5,6 +5,7 @@ import { BarTab } from "./pieces/BarTab";
 import { Button } from "./pieces/Button";
 import { CostButton } from "./pieces/CostButton";
 import { HeroCard, HeroFace, ItemCell, SkillButton } from "./pieces/cells";
+import { EmptyList } from "./pieces/EmptyList";
 import { FighterCard } from "./pieces/FighterCard";
 import { Figure } from "./pieces/Figure";
 import { Heap } from "./pieces/Heap";
@@ -15,7 +16,18 @@ import { RewardStrip } from "./pieces/RewardStrip";
 import { Several } from "./pieces/Several";
 import { Shine } from "./pieces/Shine";
 import { SkillIcon } from "./pieces/SkillIcon";
-import { Chip, EmptyList, Price, PriceTag, RedDot, SideEntry, Stars, Stepper, TextBar, TickBox } from "./pieces/small";
+import {
+  Chip,
+  Price,
+  PriceTag,
+  QualityMark,
+  RedDot,
+  SideEntry,
+  Stars,
+  Stepper,
+  TextBar,
+  TickBox,
+} from "./pieces/small";
 import { SideTabs, Tabs } from "./pieces/Tabs";
 import { UnionBadge } from "./pieces/UnionBadge";
 import { Wares } from "./pieces/Wares";
@@ -39,6 +51,7 @@ const pieces = {
   Price,
   PriceButton,
   PriceTag,
+  QualityMark,
   RedDot,
   RewardStrip,
   Several,

@@ -3,6 +3,7 @@ export { grid } from "#engine/prefab";
 export * from "./parts/badges";
 export * from "./parts/buttons";
 export * from "./parts/cells";
+export { emptyList } from "./parts/empty";
 export * from "./parts/fighterCard";
 export * from "./parts/frames";
 export * from "./parts/hints";

@@ -2,6 +2,7 @@
 // A picture's box includes its shadow. What has a slice stretches; awnings, dashes and grounds are tiled.
 import { C, type FaceName, qualities } from "./colours";
 import * as button from "./pieces/buttons";
+import * as cat from "./pieces/cat";
 import * as cell from "./pieces/cells";
 import * as control from "./pieces/controls";
 import * as mark from "./pieces/marks";
@@ -48,6 +49,7 @@ const surfaces: Pictures = {
   "panel/stripDone": () => surface.strip("#FFF0C2", "#D98A0B"),
   "panel/stripBoss": () => surface.strip("#FFE6DF", "#C8302B"),
   "panel/inset": () => surface.inset(),
+  "panel/window": surface.frame,
   "panel/awning": surface.awning,
   "panel/eaves": surface.eaves,
   "panel/awningL": () => surface.awningEnd("left"),
@@ -79,6 +81,13 @@ const small: Pictures = {
   "pill/purple": () => surface.pill(36, "#6D2FA5", { r: 11, outline: 4 }),
   "pill/blue": () => surface.pill(36, "#285FA6", { r: 11, outline: 4 }),
   "pill/yellow": () => surface.pill(44, "#FFE483", { r: 14, outline: 4 }),
+  // What a quality is called: on its colour, dark enough for white letters.
+  ...Object.fromEntries(
+    qualities.map(({ tile, lip }, i) => [
+      `pill/q${i + 1}`,
+      () => surface.pill(44, lip.startsWith("#") ? lip : tile, { r: 14, outline: 4 }),
+    ]),
+  ),
   "pill/stamp": () => surface.pill(42, "#FFF9EA", { r: 9, outline: 4 }),
   "pill/price": surface.priceTag,
   "mark/dot": mark.redDot,
@@ -159,8 +168,10 @@ const controls: Pictures = {
   "entry/purple": () => mark.entryDisc("#E9DBFA", "#D2B8F0"),
   "entry/ring": mark.entryRing,
   "entry/steamer": steam.steamer,
-  "entry/steam": steam.wisp,
-  "entry/basket": steam.basket,
+  "cat/asleep": () => cat.head("asleep"),
+  "cat/awake": () => cat.head("awake"),
+  "cat/paws": cat.paws,
+  "cat/arm": cat.arm,
 };
 
 /** By the icon of their row in the table "show". */

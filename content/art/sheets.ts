@@ -139,11 +139,16 @@ const moving = Object.entries(skeletons).map(
   }),
 );
 
-/** What a feature draws for its own screens: a file of scenes/ each. */
+/** What a feature draws for its own screens: a file of scenes/ each, and in it what nobody sees together `apart`, by names. */
 const scenes = await Promise.all(
-  readdirSync(`${import.meta.dirname}/scenes`).map(async (file): Promise<Sheet> => {
-    const { default: pictures } = await import(`./scenes/${file}`);
-    return { bundle: "res", name: `scene_${file.replace(".ts", "")}`, pictures };
+  readdirSync(`${import.meta.dirname}/scenes`).map(async (file): Promise<Sheet[]> => {
+    const name = `scene_${file.replace(".ts", "")}`;
+    const { default: whole, apart = { "": whole } } = await import(`./scenes/${file}`);
+    return Object.entries<Pictures>(apart).map(([part, pictures]) => ({
+      bundle: "res",
+      name: part ? `${name}_${part}` : name,
+      pictures,
+    }));
   }),
 );
 
@@ -163,7 +168,7 @@ export const sheets: Sheet[] = [
   { bundle: "res", name: "ui", pictures: { ...below("tex/ui/battle/", battle), ...kit((name) => !isFirst(name)) } },
   ...hostSheets,
   { bundle: "res", name: "stalls", pictures: underAwning },
-  ...scenes,
+  ...scenes.flat(),
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
   { bundle: "res", name: "faces", pictures: faces, side: 1024 },
   { bundle: "res", name: "laterFaces", pictures: laterFaces, side: 1024 },

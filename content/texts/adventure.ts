@@ -140,8 +140,6 @@ export default {
   "{0}数量不足": ["Not enough: {0}", "Zu wenig: {0}"],
 
   "关闭倒计时：{0}": ["Closes in {0}", "Schließt in {0}"],
-  还没有祝福: ["No blessings yet.", "Noch kein Segen."],
-  "打赢一场，奶奶就上菜。": ["Win a fight, and Granny serves.", "Nach dem ersten Sieg tischt Oma auf."],
   "凑齐啦！": ["COMBO!", "KOMBO!"],
   就要它: ["Take it", "Nehmen"],
   备战中: ["Bench", "Bank"],

@@ -133,8 +133,6 @@ export default {
 
   // Reports
   最近的比赛: ["Last fights", "Letzte Kämpfe"],
-  暂无战绩: ["No fights yet", "Noch keine Kämpfe"],
-  先去台上露个脸: ["Show them your face first.", "Zeig ihnen erst mal dein Gesicht."],
   神秘店长: ["Mystery Chef", "Chef Unbekannt"],
   赢了: ["Won", "Sieg"],
   输了: ["Lost", "Niederlage"],
@@ -143,8 +141,6 @@ export default {
   邻街: ["Next door", "Nebenan"],
   邻街联盟: ["Six streets, one cup", "Sechs Straßen, ein Pokal"],
   我: ["You", "Du"],
-  隔壁没人应门: ["Nobody opens the door.", "Niemand macht auf."],
-  晚点再来敲敲看: ["Knock again later.", "Klopf später noch mal."],
   还没人露面: ["Nobody yet", "Noch niemand"],
   cross_tips_1: ["还没进商会", "No guild", "Ohne Gilde"],
   cross_tips_5: ["{0}级", "level {0}", "Level {0}"],

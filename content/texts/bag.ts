@@ -7,13 +7,6 @@ export default {
   材料: ["Supplies", "Material"],
   英雄碎片: ["Pieces", "Schnipsel"],
   专属: ["Personal", "Eigenes"],
-  包里只有一张旧收据: ["Just an old receipt in here", "Hier liegt nur ein alter Bon"],
-  "打赢关卡，街上总会落下点什么": [
-    "Win stages: the street always drops something.",
-    "Gewinne Runden, auf der Straße bleibt immer was.",
-  ],
-  这里还空着: ["Nothing here yet", "Hier ist noch nichts"],
-  "去拆宝箱 ›": ["Open some chests ›", "Kisten öffnen ›"],
 
   // Using things
   打开: ["Open", "Öffnen"],
@@ -33,7 +26,7 @@ export default {
   "买下来？": ["Buy it?", "Kaufen?"],
   下次直接买: ["Don’t ask next time", "Nächstes Mal nicht fragen"],
   "每个 {0} {1}": ["{0} {1} each", "Je {0} {1}"],
-  "{0}元": ["¥{0}", "¥{0}"],
+  "{0}元": ["CN¥{0}", "{0} CN¥"],
   "还能买{0}次": ["Left: {0}", "Übrig: {0}"],
   "全被鸽子买走了，下次早点来。": [
     "The pigeon bought them all. Be early next time.",
@@ -73,8 +66,6 @@ export default {
   最早通关: ["First", "Zuerst"],
   最低战力: ["Least power", "Kleinste Stärke"],
   "通关时间：{0}": ["Won on {0}", "Gewonnen: {0}"],
-  还没有人通关: ["Nobody has won here yet", "Hier hat noch niemand gewonnen"],
-  "您来当第一个？": ["Will you be the first?", "Wirst du die Nummer eins?"],
 
   // The guild's boss
   扫荡: ["Sweep", "Abräumen"],
@@ -88,7 +79,6 @@ export default {
   GHBOSS_50: ["最后一击的奖励也归您", "With the prize for the last blow", "Mit dem Preis für den letzten Schlag"],
 
   // Helpers for hire
-  还没有人打过工: ["Nobody has worked yet", "Noch hat niemand gearbeitet"],
   打工小报: ["News from work", "Neues vom Job"],
   HIRE_MAIN_30: ["您的帮手被请走了", "Hired away", "Jemand ist weg"],
   HIRE_MAIN_31: ["您有东家了", "You have an employer", "Du bist angeheuert"],

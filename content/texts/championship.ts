@@ -95,8 +95,6 @@ export default {
   "一场最多押{0}个": ["Up to {0} chips a match", "Höchstens {0} Chips pro Kampf"],
   开打前赔率还会变: ["The odds move until the fight.", "Die Quoten ändern sich noch bis zum Kampf."],
   "押中得{0}，没中退{1}": ["Right: {0} back. Wrong: {1} back.", "Richtig: {0} zurück. Falsch: {1} zurück."],
-  还没押过: ["No bets yet", "Noch keine Tipps"],
-  "周六晚上八点，第一场开押": ["The first one opens on Saturday at 20:00.", "Der erste startet am Samstag um 20 Uhr."],
   "{0}也拼到了最后。": ["{0} fought to the end, too.", "{0} hat auch bis zuletzt gekämpft."],
   竞猜成功: ["Good call!", "Gut getippt!"],
   竞猜失败: ["Not this time", "Diesmal nicht"],

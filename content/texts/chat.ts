@@ -24,15 +24,7 @@ export default {
   "押{0}": ["bets on {0}!", "setzt auf {0}!"],
   "{0}月{1}日": ["{0}/{1}", "{1}.{0}."],
 
-  还没人开口: ["Nobody has said a word", "Noch sagt keiner was"],
-  "鸽子把线吃了一半，您先说": [
-    "The pigeon ate half the line. You go first.",
-    "Die Taube hat die halbe Leitung gefressen. Fang du an.",
-  ],
-  还没人跟您说悄悄话: ["No whispers yet", "Noch flüstert niemand"],
   去好友那儿找个人聊聊: ["Your friends like to talk.", "Deine Freunde reden gern."],
-  街上风平浪静: ["All quiet on the street", "Alles ruhig auf der Straße"],
-  "有新鲜事，这里最先知道": ["News gets here first.", "Neues kommt hier zuerst an."],
 
   您未加入任何商会: ["You are in no guild.", "Du bist in keiner Gilde."],
   "您的输入过于频繁，请稍后再输入": ["A little slower, please.", "Bitte etwas langsamer."],

@@ -138,11 +138,6 @@ export default {
   ],
   空闲: ["Free", "Frei"],
   CITY_START: ["开工", "Start", "Los"],
-  这儿还没有人: ["Nobody here yet", "Noch niemand da"],
-  "去招聘会看看谁想搬来。": [
-    "See who wants to move in at the job fair.",
-    "Schau auf der Jobmesse, wer einziehen will.",
-  ],
   "换个地方干活？": ["A new job?", "Neue Stelle?"],
   "已经在{0}干活了，换过来那边就空了。": [
     "Works in {0} now. That place will be empty.",

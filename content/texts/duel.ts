@@ -88,7 +88,6 @@ export default {
     "Jemand hat dich herausgefordert, während du weg warst, und gewonnen.\nDas sind {1} Punkte weniger, jetzt {0}. Hol sie zurück.",
   ],
   切磋记录: ["Your duels", "Deine Duelle"],
-  "找个对手，写下第一行": ["Find a rival and write the first line.", "Finde einen Gegner für die erste Zeile."],
   对局详情: ["Round by round", "Gang für Gang"],
   ROLL_WAR_MAIN_20: ["没打就赢了，没有战报", "Nobody had to fight here.", "Hier musste niemand kämpfen."],
 

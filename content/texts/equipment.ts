@@ -14,7 +14,6 @@ export default {
     "Sachen bleiben am Platz. Wer ihn nimmt, trägt alles.",
   ],
   四件齐全: ["All four together", "Alle vier zusammen"],
-  还没有人上阵: ["Nobody on the team yet", "Noch niemand im Team"],
   装备等级不能超过店长: ["Gear can’t pass your own level.", "Sachen kommen nicht über dein Level."],
   WEAPONCANTOVERSHOPLV: [
     "装备等级不能超过店长",

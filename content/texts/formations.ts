@@ -67,5 +67,4 @@ export default {
   "点两位，互换装备": ["Tap two: they swap their gear", "Tipp zwei an: Sie tauschen ihre Sachen"],
   "谁和{0}换？": ["Who swaps with {0}?", "Wer tauscht mit {0}?"],
   更换: ["Trade", "Tauschen"],
-  这队还没人上班: ["Nobody works here yet", "Hier arbeitet noch keiner"],
 } satisfies Texts;

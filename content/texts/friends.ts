@@ -42,9 +42,9 @@ export default {
   HY_20: ["好了", "Done", "Fertig"],
   HY_47: ["好了", "Done", "Fertig"],
   HY_21: [
-    "野餐布还空着，点这里认识新朋友",
-    "Nobody here yet. Tap to meet people.",
-    "Noch niemand da. Tipp hier, um Leute zu treffen.",
+    "六个人的便当，还没有人一起吃。",
+    "Lunch for six, and nobody to share it with yet.",
+    "Essen für sechs, und noch niemand isst mit.",
   ],
   HY_49: ["没有屏蔽任何人", "Nobody is blocked.", "Niemand ist gesperrt."],
 

@@ -66,7 +66,5 @@ export default {
   店长的名字: ["A Chef’s name", "Name eines Chefs"],
   抢过来: ["Win over", "Abwerben"],
   请来帮忙: ["Hire", "Anheuern"],
-  这里没有人: ["Nobody here", "Niemand da"],
-  "换个名字，或者过会儿再来": ["Try another name, or come back later.", "Nimm einen anderen Namen oder komm später."],
   无: ["nobody", "niemandem"],
 } satisfies Texts;

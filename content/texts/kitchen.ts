@@ -45,8 +45,6 @@ export default {
   // Who drinks it
   谁喝: ["Crew", "Crew"],
   "谁喝：{0}": ["Crew: {0}", "Crew: {0}"],
-  这份还没人喝: ["Nobody drinks this one yet", "Das trinkt noch keiner"],
-  去找新伙计: ["Find new heroes", "Neue Helden finden"],
 
   // Starting over
   重做: ["Reset", "Neu"],

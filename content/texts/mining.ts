@@ -166,8 +166,6 @@ export default {
     "If you leave now, your party splits up. The errand still waits.",
     "Wenn du jetzt gehst, löst sich die Truppe auf. Der Auftrag wartet noch.",
   ],
-  MINER_MAIN_68: ["没人来求帮忙。", "Nobody needs a hand.", "Niemand braucht Hilfe."],
-  "矿洞的房间里住着人，去问问。": ["Ask around in the rooms of the mine.", "Frag in den Zimmern der Mine nach."],
   MINER_MAIN_69: ["还要{0}", "{0} to go", "Noch {0}"],
   MINER_MAIN_71: ["星级越高，越容易拿双倍", "More stars, more luck", "Mehr Sterne, mehr Glück"],
   MINER_MAIN_72: ["一个人都不派？", "Send nobody at all?", "Wirklich niemanden schicken?"],

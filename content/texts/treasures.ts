@@ -43,10 +43,21 @@ export default {
   主动: ["Active", "Aktiv"],
   被动: ["Passive", "Passiv"],
   "精炼{0}级": ["Refined to level {0}", "Veredelt: Level {0}"],
-  TREASURE_NONE: ["宝物都还在外面玩", "No treasures yet", "Noch keine Schätze"],
-  TREASURE_NONES: ["现在谁也升不了星", "No new stars for now", "Gerade kann niemand steigen"],
-  TREASURE_NONE_HINT: ["去鉴宝，找找它们 ›", "Go and find some ›", "Geh welche suchen ›"],
-  TREASURE_NONESKILL: ["这里还没有技能", "No skills here yet", "Noch keine Tricks hier"],
+  TREASURE_NONE: [
+    "还没有宝物，鸽子可不算。",
+    "No treasures yet, and the pigeon does not count.",
+    "Noch keine Schätze, und die Taube zählt nicht.",
+  ],
+  TREASURE_NONES: [
+    "现在谁也升不了星，鸽子也不行。",
+    "No new stars for now. Not even for the pigeon.",
+    "Gerade gibt es keine neuen Sterne. Nicht mal für die Taube.",
+  ],
+  TREASURE_NONESKILL: [
+    "这里还没有技能，只有一根魔法棒。",
+    "No skills here yet, just a magic wand.",
+    "Noch keine Tricks hier, nur ein Zauberstab.",
+  ],
 
   // One treasure.
   获得新宝物: ["New treasure!", "Neuer Schatz!"],

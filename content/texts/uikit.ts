@@ -73,7 +73,6 @@ export default {
   SKIN_TRANSFORM: ["同款转换", "Swapped", "Getauscht"],
 
   界面加载中: ["One moment…", "Moment…"],
-  "这里空空的……": ["Nothing here yet…", "Noch nichts da…"],
   "战斗开始条件不足,请前往布阵重新布阵": ["Put your team together first.", "Stell erst dein Team auf."],
 
   // Mood

@@ -97,10 +97,6 @@ export default {
   选座驾: ["Garage", "Garage"],
   很合适: ["Fits", "Passt"],
   让它歇着: ["Let it rest", "Abstellen"],
-  就这一辆: ["No other ride", "Kein anderer Flitzer"],
-  这辆最懂您: ["This one knows the way.", "Der hier kennt den Weg."],
-  车库里只有灰: ["Only dust in here", "Hier steht nur Staub"],
-  阵营塔里的人爱丢零件: ["Group towers are full of parts.", "Gruppentürme sind voller Teile."],
   换座驾: ["New ride?", "Neuer Flitzer?"],
   骑走: ["Take it", "Nehmen"],
   互换: ["Swap", "Tausch"],
@@ -115,8 +111,6 @@ export default {
   拆掉: ["Take apart", "Zerlegen"],
   "拆掉{0}辆": ["Take apart: {0}", "Zerlegen: {0}"],
   紫色及以下全选: ["All up to purple", "Alle bis Lila"],
-  没有闲着的车: ["Every ride is taken", "Alle sind unterwegs"],
-  有人骑的车不拆: ["Rides with a rider stay whole.", "Wer jemanden fährt, bleibt ganz."],
   "长按一辆，看看它是谁": ["Hold one to see what it is.", "Halte einen gedrückt, um ihn anzusehen."],
   HANDBOOK_TEXT_1: [
     "里面有难得的好车，拆了就没了。真拆吗？",
@@ -133,7 +127,6 @@ export default {
   佩戴: ["Take it", "Nehmen"],
   "现在是{0}在开": ["Driver: {0}", "Am Steuer: {0}"],
   ROLL_ARENA_PLACE_25: ["换座驾", "New ride?", "Neuer Flitzer?"],
-  ROLL_ARENA_PLACE_27: ["阵营塔里的人爱丢零件", "Group towers are full of parts.", "Gruppentürme sind voller Teile."],
 
   MAIL_FIRST_RIDE_TITLE: ["车库里找到一辆车！", "Look what was in the garage!", "Schau mal in die Garage!"],
   MAIL_FIRST_RIDE_TEXT: [

@@ -5,6 +5,9 @@ import type { Show } from "./kinds";
 import type { NodeView } from "./NodeView";
 import { PageUse } from "./PageUse";
 
+/** Of round corners. */
+const RADIUS = 22;
+
 export class MaskShow implements Show {
   private mask: Graphics | Sprite | undefined;
   private texture: Texture | undefined;
@@ -33,6 +36,7 @@ export class MaskShow implements Show {
     } else {
       const shape = new Graphics();
       if (this.comp.shape === "ellipse") shape.ellipse(x + w / 2, y + h / 2, w / 2, h / 2);
+      else if (this.comp.shape === "round") shape.roundRect(x, y, w, h, RADIUS);
       else shape.rect(x, y, w, h);
       this.mask = shape.fill(0xffffff);
       drawn.mask = this.mask;

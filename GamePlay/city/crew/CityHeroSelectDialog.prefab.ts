@@ -38,7 +38,7 @@ export default atDawn({
       camps: several({ left: 40, top: 62, gap: 8 }, camp),
       about: label("", "tiny", { right: 40, top: 74, w: 270, align: "left" }),
       heroes: list({ w: 698, top: 176, bottom: 0, gap: -8 }, worker),
-      nobody: emptyList({ left: 40, right: 40, top: 190, bottom: 120 }),
+      nobody: emptyList("desk", { left: 40, right: 40, top: 190, bottom: 120 }),
     },
   ),
   _sign: sign("", { top: 0 }),

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { HeroRecord } from "../../heroes/models/records";
 import { fillTenant } from "../fillTenant";
 import type prefab from "./CityHeroSelectDialog.prefab";
@@ -20,6 +21,8 @@ interface Asked {
 type Cell = Parameters<Parameters<View<"CityHeroSelectDialog">["ui"]["heroes"]["show"]>[1]>[0];
 const ALL = 0;
 const RAISED = 8;
+/** Where heroes come from, a row of systemOpen. */
+const JOB_FAIR = 142;
 
 /** Chooses a hero for a place in a street. */
 export class CityHeroSelectDialog extends BaseDialog<typeof prefab, Asked> {
@@ -57,7 +60,10 @@ export class CityHeroSelectDialog extends BaseDialog<typeof prefab, Asked> {
       .getRegionHeros(regionID, heroId)
       .filter(({ id }) => camp === ALL || tab.heroBase[id]!.lb2 === camp);
     ui.nobody.visible = !heroes.length;
-    if (!heroes.length) ui.nobody.show(I18N("这儿还没有人"), I18N("去招聘会看看谁想搬来。"));
+    if (!heroes.length)
+      ui.nobody.show(I18N("这儿还没有人。去招聘会看看谁想搬来。"), I18N("招聘会"), () =>
+        SystemUtils.systemJump(JOB_FAIR, undefined, true),
+      );
     ui.heroes.show(heroes, (cell, hero) => this.fill(cell, hero), { act: (hero) => this.doOpt(hero) });
   }
   private fill(cell: Cell, { id, level, stage }: HeroRecord): void {

@@ -17,7 +17,7 @@ export default dialog(
   {
     _list: box(
       { pic: "tex/ui/panel/inset", w: "fill", h: 960 },
-      { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList({ who: "catlord" }) },
+      { lines: list({ left: 2, right: 2, top: 10, bottom: 10, gap: 6 }, line), none: emptyList("bag") },
     ),
   },
   "explain",

@@ -20,7 +20,7 @@ export class ExplorationBlessBagDialog extends BaseDialog<typeof prefab> {
       else if (Array.isArray(last) && last.length < COLUMNS) lines[lines.length - 1] = [...last, entry.id];
       else lines.push([entry.id]);
     }
-    if (!lines.length) ui.none.show(I18N("还没有祝福"), I18N("打赢一场，奶奶就上菜。"));
+    if (!lines.length) ui.none.show(I18N("还没有祝福。打赢一场，奶奶就上菜。"), I18N("接着走"), () => this.close());
     ui.lines.show(lines, (cell, line) => {
       const named = typeof line === "string";
       cell.name.visible = named;

@@ -12,7 +12,7 @@ import type { tradePage } from "./parts";
 type Page = ReturnType<typeof tradePage>;
 export type CrewCell = Ui<Page>["crew"]["cells"][number]["ui"];
 export type Room = Ui<Page>;
-type Host = Pick<FormationAttributeDialog, "formationType" | "teamIndex" | "teamNum">;
+type Host = Pick<FormationAttributeDialog, "formationType" | "teamIndex" | "teamNum"> & { close?(): void };
 const HOP = 0.12;
 
 /** The heroes of a team and what they bring along; a tap on one of them changes it. */
@@ -59,7 +59,8 @@ export abstract class CrewLayer extends BaseLayer<Page, { parentView: Host }> {
     const crew = getModel("FormationModel").getHeroArrayByFormationType(type, teamIndex, this.mode);
     this.crew = crew;
     ui.none.visible = !crew.length;
-    if (!crew.length) ui.none.show(I18N("这队还没人上班"));
+    if (!crew.length)
+      ui.none.show(I18N("这队还没人上班，帽子都闲着。"), I18N("布阵"), () => this.inData.parentView.close?.());
     const { mayChange } = this;
     ui.hint.text = chosen ? format(I18N("谁和{0}换？"), HeroesUtils.nameOf(chosen)) : I18N(this.hint);
     ui.hintPill.visible = mayChange;

@@ -28,7 +28,7 @@ export default dialog(
             },
           ),
         ),
-        none: emptyList({ who: "fixer" }),
+        none: emptyList("dressing"),
       },
     ),
   },

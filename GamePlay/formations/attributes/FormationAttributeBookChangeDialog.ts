@@ -29,8 +29,10 @@ export class FormationAttributeBookChangeDialog extends BaseDialog<
     ui.worth.text = own ? `${rideName(own.id)} · ${summary(own)}` : I18N("没有装配座驾");
     const vehicles = book.getListData(bookId);
     ui.none.visible = !vehicles.length;
-    if (!vehicles.length) ui.none.show(I18N("车库里只有灰"), Lang("ROLL_ARENA_PLACE_27"));
-    ui.none.onTap(() => SystemUtils.systemJump(DRAWS, undefined, true));
+    if (!vehicles.length)
+      ui.none.show(I18N("车库里只有灰，还有一堆头盔。"), I18N("去哪儿找"), () =>
+        SystemUtils.systemJump(DRAWS, undefined, true),
+      );
     const [best] = vehicles;
     ui.rides.show(
       vehicles,

@@ -80,6 +80,6 @@ export const tradePage = () =>
           ),
         }),
       ),
-      none: emptyList({ who: "fixer" }),
+      none: emptyList("dressing"),
     },
   );

@@ -4,16 +4,14 @@ import type { Names, Ui } from "#engine/prefab";
 import { textStyle } from "#engine/textStyles";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { findHeroes } from "#shared/findHeroes";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import { SystemUtils } from "#shared/SystemUtils";
 import { faceLook } from "#uikit/icons/faceLook";
 import { shortNumber } from "#uikit/numbers";
 import { showHealth } from "../../exploration/health";
 import { ALL, campTabLook, campTabs, isOfCamp } from "../../heroes/campTabs";
 import type { heroCell, heroPickerKids } from "./pickerParts";
 
-/** Where heroes come from, a row of systemOpen. */
-const CHESTS = 107;
 /** Where the tick is on a face: below the word, if there is one. */
 const [TICK, BELOW_WORD] = [-10, 20];
 export interface PickLook {
@@ -50,9 +48,6 @@ export class HeroPicker extends Piece<Names<ReturnType<typeof heroPickerKids>>> 
   private heroes: readonly number[] = [];
   private lookOf: (heroId: number) => PickLook = () => ({});
 
-  override ready(): void {
-    this.ui.none.onTap(() => SystemUtils.systemJump(CHESTS, undefined, true));
-  }
   addPage(page: PickerPage): void {
     this.pages.push(page);
   }
@@ -90,7 +85,7 @@ export class HeroPicker extends Piece<Names<ReturnType<typeof heroPickerKids>>> 
     for (const { page } of this.pages) page.visible = typeof chosen !== "number" && page === chosen.page;
     const heroes = typeof chosen === "number" ? this.of(chosen) : [];
     none.visible = typeof chosen === "number" && !heroes.length;
-    if (none.visible) none.show(I18N("这里还没人上班"), I18N("去拆宝箱，说不定里面睡着一个"));
+    if (none.visible) none.show(I18N("这里还没人上班。说不定宝箱里睡着一个。"), I18N("去拆宝箱"), findHeroes);
     lines.show(heroes, (cell, id) => this.fillCell(cell, id), { face: (id) => this.picked?.(id) });
   }
   private fillCell(cell: Ui<ReturnType<typeof heroCell>>, id: number): void {

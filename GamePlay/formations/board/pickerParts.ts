@@ -39,7 +39,7 @@ export const heroPickerKids = (powers: boolean, room: number) => ({
     { tabs: several({ left: 6, right: 6 }, campTab()) },
   ),
   lines: list({ left: -12, right: -12, top: 60, bottom: 0, columns: COLUMNS, gap: 6, pad: 11 }, heroCell(powers)),
-  none: emptyList({ top: 80, bottom: 0, who: "umbrella" }),
+  none: emptyList("dressing", { top: 80, bottom: 0 }),
 });
 /** Heroes to choose from, by their camps; `powers`: with how strong each would be. */
 export const heroPicker = ({ powers = false, room = 0, ...o }: Place & { powers?: boolean; room?: number }) =>

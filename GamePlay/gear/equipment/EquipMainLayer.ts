@@ -3,7 +3,9 @@ import { layout } from "#engine/layout";
 import { screen } from "#engine/screen";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { FormationType } from "#shared/FormationType";
 import { HeroesUtils } from "#shared/HeroesUtils";
+import { gotoFormation } from "#uikit/entries";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { exchangeInMainLine } from "../../heroes/exchange";
@@ -59,7 +61,10 @@ export class EquipMainLayer extends SubTab<typeof prefab> {
     this.showTeam(team);
     ui.room.visible = ui.foot.visible = !!this.heroId;
     ui.nobody.visible = !this.heroId;
-    if (!this.heroId) return ui.nobody.show(I18N("还没有人上阵"));
+    if (!this.heroId)
+      return ui.nobody.show(I18N("还没有人上阵，帽子都闲得发慌。"), I18N("布阵"), () =>
+        gotoFormation(FormationType.PVE),
+      );
     this.showHero();
     this.cards.show();
     ui.note.visible = !this.cards.any;

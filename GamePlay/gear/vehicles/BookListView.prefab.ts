@@ -39,10 +39,7 @@ export default page(
         none: emptyList("dressing", { left: 24, right: 24, top: 56, bottom: 24 }),
       },
     ),
-    _buttons: row(
-      { w: "fill", h: 96, gap: 16 },
-      { off: button("让它歇着", { color: "second", w: 300 }), ways: button("去哪儿找", { w: 300 }) },
-    ),
+    _buttons: row({ w: "fill", h: 96, gap: 16 }, { off: button("让它歇着", { color: "second", w: 300 }) }),
   },
   { title: "选座驾" },
 );

@@ -30,7 +30,6 @@ export class BookListView extends BaseView<typeof prefab, { heroId: number; book
     ui.name.text = HeroesUtils.nameOf(heroId);
     ui.who.show(HeroesUtils.getHeroLihui(heroes.getHeroArtByHeroId(heroId, 1)!.art));
     ui.off.onTap(() => ask("HeroesServer", "UnbindBook", { heroId, bUuid: bookUuid }, () => this.close()));
-    ui.ways.onTap(() => ShowDialog("common", "ItemDetailDialog", { id: ANY_RIDE }));
     ui.close.onTap(() => this.close());
     this.keepDrawn(() => this.draw(), "BookModel");
   }
@@ -46,9 +45,10 @@ export class BookListView extends BaseView<typeof prefab, { heroId: number; book
     const vehicles = book.getListData(bookId);
     ui.none.visible = !vehicles.length;
     if (!vehicles.length)
-      ui.none.show(I18N(own ? "就这一辆" : "车库里只有灰"), I18N(own ? "这辆最懂您" : "阵营塔里的人爱丢零件"));
+      ui.none.show(I18N(own ? "就这一辆，可它最懂您。" : "车库里只有灰，还有一堆头盔。"), I18N("去哪儿找"), () =>
+        ShowDialog("common", "ItemDetailDialog", { id: ANY_RIDE }),
+      );
     ui.off.visible = !!own;
-    ui.ways.visible = !own && !vehicles.length;
     const fitting = tab.heroBase[heroId]!.book ?? [];
     ui.rides.show(
       vehicles,

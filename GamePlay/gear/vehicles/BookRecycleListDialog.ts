@@ -1,3 +1,4 @@
+import { ANY_RIDE } from "#content/items";
 import { platform } from "#engine/platform";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -54,7 +55,10 @@ export class BookRecycleListDialog extends BaseDialog<typeof prefab> {
     const { ui, vehicles } = this;
     ui.hint.visible = vehicles.length > 0;
     ui.none.visible = !vehicles.length;
-    if (!vehicles.length) ui.none.show(I18N("没有闲着的车"), I18N("有人骑的车不拆"));
+    if (!vehicles.length)
+      ui.none.show(I18N("没有闲着的车。有人骑的不拆。"), I18N("去哪儿找"), () =>
+        ShowDialog("common", "ItemDetailDialog", { id: ANY_RIDE }),
+      );
     ui.rides.show(
       vehicles,
       ({ thing, tick, name }, vehicle) => {

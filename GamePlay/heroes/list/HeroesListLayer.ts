@@ -6,7 +6,7 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { SystemUtils } from "#shared/SystemUtils";
+import { findHeroes } from "#shared/findHeroes";
 import { GlobalUtils } from "#uikit/GlobalUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { showPowerChange } from "#uikit/rewards";
@@ -33,8 +33,6 @@ interface Line {
 const COLUMNS = 4;
 /** From the middle of the row to that of its first and last card. */
 const SPY = 252;
-/** Where chests give heroes, a row of systemOpen. */
-const CHESTS = 107;
 /** After its last cap a card waits, so that a quick finger does not open it, in ms. */
 const REST = 2000;
 /** How many fly for everybody, of which kind, and how long, in ms. */
@@ -57,7 +55,6 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     ui.showAll.onChange(() => this.relist());
     ui.bottle.onTap(() => this.openBottle());
     ui.oneUpStar.onTap(() => this.raiseAll());
-    ui.none.onTap(() => SystemUtils.systemJump(CHESTS, undefined, true));
     this.order = ownedInOrder();
     this.choose(this.inData.thrIdx ?? ALL);
     this.setTopBar();
@@ -106,7 +103,7 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.drawFilters();
     ui.oneUpStar.visible = this.filter !== GUNS && getModel("GuidBookModel").checkOneUpStarShow();
     ui.none.visible = !this.lines.length;
-    if (!this.lines.length) ui.none.show(I18N("这里还没人上班"), I18N("去拆宝箱，说不定里面睡着一个"));
+    if (!this.lines.length) ui.none.show(I18N("这里还没人上班。说不定宝箱里睡着一个。"), I18N("去拆宝箱"), findHeroes);
     ui.lines.show(this.lines, (cell, { heroes = [], gun, others = 0, tip }) => {
       cell.line.visible = others > 0;
       // He looks over the last card of a full row, else over the first: between them stand words.
@@ -118,7 +115,7 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
       });
       cell.gun.visible = !!gun;
       cell.below.visible = !!tip;
-      if (tip) cell.tip.show(I18N("每一门都算数，歇着的也算"), I18N("有些关卡会掉零件"));
+      if (tip) cell.tip.show(I18N("每一门都算数，歇着的也算。有些关卡会掉零件。"));
       if (!gun) return;
       const entry = gunEntry(gun);
       cell.gunCard.show(entry);

@@ -48,7 +48,7 @@ export default prefab(
           { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 330, bottom: 150 },
           {
             tasks: list({ left: 20, right: 20, top: 56, bottom: 24, gap: 10 }, errand),
-            nobody: emptyList({ who: "student", left: 20, right: 20, top: 56, bottom: 24 }),
+            nobody: emptyList("desk", { left: 20, right: 20, top: 56, bottom: 24 }),
             _sign: sign("跑腿", { top: -40 }),
             close: closeButton({ right: -6, top: -20 }),
           },

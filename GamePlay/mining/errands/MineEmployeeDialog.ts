@@ -43,7 +43,8 @@ export class MineEmployeeDialog extends BaseDialog<typeof prefab, { Id?: number 
     const all = this.sorted();
     nobody.visible = !all.length;
     tasks.visible = !!all.length;
-    if (!all.length) nobody.show(Lang("MINER_MAIN_68"), I18N("矿洞的房间里住着人，去问问。"));
+    if (!all.length)
+      nobody.show(I18N("没人来求帮忙。矿洞的房间里住着人，去问问。"), I18N("去矿洞"), () => this.close());
     tasks.show(all, (cell, task) => this.fill(cell, task), { go: (task) => this.go(task) });
     this.showStreet(all);
   }

@@ -5,7 +5,7 @@ import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTip
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { send } from "#net/ServerManager";
 import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
@@ -181,7 +181,7 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
   // ---- what can be done
   private challegeFunc(): void {
     if (this.field === CITY) this.ui.tabs.choose(STREET);
-    ask("ArenaServer", "Chap", {}, ({ chaps = [] }) => {
+    enter("ArenaServer", "Chap", {}, ({ chaps = [] }) => {
       this.oldRank = this.model.getCurRank();
       this.model.setChapsData(chaps);
       ShowDialog("arena", "ArenaChallengeDialog", { challengeType: 1 });
@@ -191,10 +191,14 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
     const inCity = this.field === CITY;
     const show = ({ logs }: { logs: Logs }) => {
       this.oldRank = this.model.getCurRank();
-      ShowDialog("arena", "ArenaReportDialog", { logs, challengeType: inCity ? 2 : 1 });
+      ShowDialog("arena", "ArenaReportDialog", {
+        logs,
+        challengeType: inCity ? 2 : 1,
+        fight: () => this.challegeFunc(),
+      });
     };
-    if (inCity) ask("ArenaServer", "PeakGetBattleLog", {}, show);
-    else ask("ArenaServer", "GetBattleLog", {}, show);
+    if (inCity) enter("ArenaServer", "PeakGetBattleLog", {}, show);
+    else enter("ArenaServer", "GetBattleLog", {}, show);
   }
   /** The champion's present for the whole street. */
   private treatAll(): void {

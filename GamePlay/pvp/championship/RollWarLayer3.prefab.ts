@@ -22,7 +22,7 @@ export default prefab(
             blue: teamBoard("blue", { right: 18, top: 0 }),
             _logs: box(
               { left: 28, right: 28, top: 510, bottom: 20 },
-              { fights: list({ w: "fill", h: "fill" }, battleRow), none: emptyList({ who: "student" }) },
+              { fights: list({ w: "fill", h: "fill" }, battleRow), none: emptyList("ring") },
             ),
           },
         ),

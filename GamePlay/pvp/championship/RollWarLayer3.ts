@@ -124,7 +124,7 @@ export class RollWarLayer3 extends BaseLayer<typeof prefab, { changeView: (tab: 
   private drawLogs(logs: readonly Log[]): void {
     const { ui } = this;
     if (logs.length) ui.none.visible = false;
-    else ui.none.show(I18N("暂无战绩"), "");
+    else ui.none.show(I18N("还没打过，铃铛都无聊了。"));
     ui.fights.show(logs, (cell, log) => this.fill(cell, log), {
       head: (log) => lookAtDuelist(seenByPlayer(log).opponent),
       report: showDuel,

@@ -4,7 +4,7 @@ import { screen } from "#engine/screen";
 import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { MarketType } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
@@ -125,10 +125,12 @@ export class RollArenaView extends BaseView<typeof prefab> {
     const { logs, rewards, team, ranks, shop } = this.ui;
     logs.show({ name: I18N("战报"), icon: "tex/ui/icon/book", disc: "gold" });
     logs.onTap(() =>
-      ask("DuelServer", "GetBattleLog", {}, (data) => ShowDialog("rollArena", "RollArenaLogDialog", data)),
+      enter("DuelServer", "GetBattleLog", {}, (data) =>
+        ShowDialog("rollArena", "RollArenaLogDialog", { logs: data.logs, fight: () => this.challenge() }),
+      ),
     );
     rewards.onTap(() =>
-      ask("DuelServer", "GetSelfRank", {}, ({ myRank = 0 }) =>
+      enter("DuelServer", "GetSelfRank", {}, ({ myRank = 0 }) =>
         ShowDialog("rollArena", "RollArenaRewardDialog", { index: 1, myRank }),
       ),
     );

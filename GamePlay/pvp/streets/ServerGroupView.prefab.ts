@@ -57,7 +57,7 @@ export default prefab(
       { left: 0, right: 0, top: 46, bottom: 140 },
       { blocks: several({ dir: "col", w: "fill", h: "fill" }, block) },
     ),
-    empty: emptyList({ w: 600, h: 360, who: "pigeon" }),
+    empty: emptyList("park", { left: 16, right: 16, top: 62, bottom: 160 }),
     _roof: awning(),
     _foot: row(
       { left: 16, right: 16, bottom: 48, gap: 20 },

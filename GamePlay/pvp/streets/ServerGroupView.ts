@@ -37,12 +37,15 @@ type Shop = ServerGroupView["ui"]["blocks"]["cells"][number]["shops"]["cells"][n
 export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; serverIds: readonly number[] }> {
   override readonly music = "music/counter";
   override oninit(): void {
-    const { ui, inData } = this;
-    const { groupId, serverIds } = inData;
+    const { ui } = this;
     ui.group.text = Lang(tab.cross[1]!.name);
     ui.rules.onTap(() =>
       ShowHintView("globalPrefab", "Wd5_7", ui.rules.node, HintSide.Below, { desc: "cross_tips_12" }),
     );
+    this.knock();
+  }
+  private knock(): void {
+    const { groupId, serverIds } = this.inData;
     if (!tab.cross[groupId] || !serverIds.length) return this.draw([]);
     HttpUtils.getCrossGroupInfo(
       serverIds,
@@ -57,7 +60,8 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
   private draw(streets: readonly StreetCard[]): void {
     const { ui } = this;
     if (this._closeFlag) return;
-    if (!streets.length) ui.empty.show(I18N("隔壁没人应门"), I18N("晚点再来敲敲看"));
+    if (streets.length) ui.empty.visible = false;
+    else ui.empty.show(I18N("隔壁没人应门，大概都去野餐了。"), I18N("再敲敲"), () => this.knock());
     const pairs = streets.flatMap((_, i) => (i % 2 ? [] : [streets.slice(i, i + 2)]));
     ui.blocks.show(pairs, ({ down, road, shops }, pair, i) => {
       // The road winds: it comes down on one side, and leaves on the other.

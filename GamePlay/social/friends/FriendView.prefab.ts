@@ -18,7 +18,7 @@ export default prefab(
         _cloth: sprite("tex/friends/cloth", { w: "fill", h: "fill", tiled: true }),
         _park: sprite("tex/friends/park", { top: 0, w: 720, h: 372 }),
         people: list({ left: 8, right: 8, top: CLOTH, h: 688, columns: 2, pad: 8, pages: true }, place),
-        none: emptyList({ who: "umbrella", left: 16, right: 16, top: CLOTH + 20, bottom: 520 }),
+        none: emptyList("park", { left: 16, right: 16, top: CLOTH + 20, bottom: 520 }),
         _basket: sprite("tex/friends/basket", { top: 228 }),
         asking: topTabs(["好友申请", "猜您认识"], { left: 16, right: 16, top: 400, w: 688, hidden: true }),
         _hedge: hedge(),

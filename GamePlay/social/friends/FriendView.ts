@@ -67,6 +67,7 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
   private readonly pages = friendPages(
     () => this.bring(),
     () => this.initPageIndex(FriendType.YOUXIHAOYOU),
+    () => this.meet(FriendType_3.HAOYOUTUIJIAN),
     (uids) => this.fly(uids),
   );
   private rows: readonly PlayerCard[] = [];
@@ -91,7 +92,6 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     ui.want.onTap(() => this.meet());
     for (const face of [ui.face1, ui.face2, ui.face3]) face.onTap(() => this.meet());
     ui.people.releaseController.on("pullDown", (state) => state === ReleaseState.RELEASE && this.bring(true));
-    ui.none.onTap(() => this.typeIndex === FriendType.YOUXIHAOYOU && this.meet(FriendType_3.HAOYOUTUIJIAN));
 
     const first = this.inData.page ?? this.firstPage();
     if (first === FriendType.TIANJIAHAOYOU) this.meet();
@@ -209,8 +209,8 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
       act: (card) => page.act?.run(card),
     });
     if (uids.length) ui.none.visible = false;
-    else ui.none.show(Lang(page.empty));
-    this.drawFoot();
+    else ui.none.show(Lang(page.empty), page.way && I18N(page.way.text), page.way?.run);
+    this.drawFoot(uids.length > 0 || !page.way);
     this.drawHedge();
     this.updateLabel();
   }
@@ -269,10 +269,10 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
   }
 
   // ---- below
-  private drawFoot(): void {
+  private drawFoot(on: boolean): void {
     const { ui, page } = this;
     for (const name of ["main", "other"] as const) {
-      ui[name].visible = !!page[name];
+      ui[name].visible = on && !!page[name];
       ui[name].text = Lang(page[name]?.text ?? "");
       ui[name].onTap(() => page[name]?.run());
     }

@@ -32,6 +32,8 @@ export interface Page {
   /** In place of the button once it is done. */
   done?(card: PlayerCard): string;
   empty: string;
+  /** The way on when nobody is there; the buttons at the foot go then. */
+  way?: Foot;
   main?: Foot;
   other?: Foot;
 }
@@ -65,8 +67,13 @@ function unblock({ uid }: PlayerCard, then: () => void): void {
   });
 }
 
-/** `load`: the list has others now. `back`: to the friends. `eaten`: whose lunch was claimed. */
-export function friendPages(load: () => void, back: () => void, eaten: (uids: readonly number[]) => void) {
+/** `load`: the list has others now. `back`: to the friends. `meet`: to those whom one may know. `eaten`: whose lunch was claimed. */
+export function friendPages(
+  load: () => void,
+  back: () => void,
+  meet: () => void,
+  eaten: (uids: readonly number[]) => void,
+) {
   let recommended: readonly number[] = [];
   const asked = new Set<number>();
   const recommend = () =>
@@ -90,6 +97,7 @@ export function friendPages(load: () => void, back: () => void, eaten: (uids: re
     seen: true,
     lunch: gift,
     empty: "HY_21",
+    way: { text: "结识", run: meet },
     main: { text: "HY_6", run: () => sendAndClaimAll(eaten) },
   };
   const asking: Page = {
@@ -109,6 +117,7 @@ export function friendPages(load: () => void, back: () => void, eaten: (uids: re
       run: ({ uid }) => ask("FriendServer", "Refuse", { id: uid }, () => model().leaveOut([uid], "apply")),
     },
     empty: "HY_37",
+    way: { text: "结识", run: meet },
     other: { text: "HY_18", run: () => answerAll("RefuseAll", "HY_42") },
     main: { text: "HY_19", run: () => ifRoom(() => answerAll("AgreeAll", "HY_41")) },
   };
@@ -117,6 +126,7 @@ export function friendPages(load: () => void, back: () => void, eaten: (uids: re
     act: { text: "HY_9", run: ({ uid }) => ifRoom(() => apply([uid], "HY_30")) },
     done: ({ uid }) => (asked.has(uid) || model().isFriend(uid) ? I18N("已经问过了") : ""),
     empty: "HY_50",
+    way: { text: "再找找", run: recommend },
     other: { text: "HY_10", run: recommend },
     main: {
       text: "HY_11",

@@ -44,10 +44,7 @@ export default dialog(
         refresh: squareButton("tex/ui/icon/reset", { color: "second", small: true }),
       },
     ),
-    _people: box(
-      { w: "fill", h: 700 },
-      { people: list({ w: "fill", h: "fill" }, somebody), none: emptyList({ who: "student" }) },
-    ),
+    _people: box({ w: "fill", h: 700 }, { people: list({ w: "fill", h: "fill" }, somebody), none: emptyList("desk") }),
     left: rich("", { style: "body" }),
   },
   "door",

@@ -63,7 +63,7 @@ export const leaderboardKids = {
         { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 734, bottom: 190 },
         {
           rows: list({ left: 14, right: 14, top: 12, bottom: 62, gap: 8, pad: 4 }, entry),
-          none: emptyList({ left: 22, right: 22, top: 20, bottom: 70 }),
+          none: emptyList("ring", { left: 22, right: 22, top: 20, bottom: 70 }),
         },
       ),
       _own: row(

@@ -34,7 +34,7 @@ export default prefab(
         shelves: list({ w: "fill", h: "fill", gap: 14, pad: 16 }, shelfRow()),
       },
     ),
-    none: emptyList({ left: 24, right: 24, top: 110, bottom: 20, who: "magician" }),
+    none: emptyList("cabinet", { left: 24, right: 24, top: 110, bottom: 20 }),
     outside: box({ w: "fill", h: "fill", hidden: true }, {}),
     choices: box(
       { pic: "tex/ui/panel/panel", left: 8, top: 84, w: 232, hidden: true },

@@ -28,6 +28,6 @@ export default prefab(
         suits: list({ w: "fill", h: "fill", gap: 24, pad: 16 }, shelfRow()),
       },
     ),
-    none: emptyList({ left: 24, right: 24, top: 110, bottom: 20, who: "magician" }),
+    none: emptyList("cabinet", { left: 24, right: 24, top: 110, bottom: 20 }),
   },
 );

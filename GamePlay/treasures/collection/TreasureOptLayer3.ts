@@ -1,9 +1,8 @@
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { APPRAISAL } from "../rules/ways";
+import { findTreasures } from "../findTreasures";
 import { celebrate } from "../showShelf";
 import { showSuit } from "../showSuit";
 import type prefab from "./TreasureOptLayer3.prefab";
@@ -22,8 +21,7 @@ export class TreasureOptLayer3 extends FreshLayer<typeof prefab, object> {
     const { ui } = this;
     ui.by.onTap(() => this.sort(((this.sortType % 3) + 1) as 1, this.sortRule));
     ui.order.onTap(() => this.sort(this.sortType, this.sortRule === 1 ? -1 : 1));
-    ui.more.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
-    ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
+    ui.more.onTap(findTreasures);
     this.sort(this.sortType, this.sortRule);
   }
   private sort(type: 1 | 2 | 3, rule: 1 | -1): void {
@@ -45,7 +43,7 @@ export class TreasureOptLayer3 extends FreshLayer<typeof prefab, object> {
     const known = new Set(model.getSuitList().map(({ id }) => id));
     const places = [...this.order.filter((id) => known.delete(id)), ...known];
     none.visible = !places.length;
-    if (!places.length) none.show(Lang("TREASURE_NONE"), Lang("TREASURE_NONE_HINT"));
+    if (!places.length) none.show(Lang("TREASURE_NONE"), I18N("前往鉴宝"), findTreasures);
     const seen: { [suit: number]: true } = getLoaclDataWithUId(SEEN) ?? {};
     const fresh = places.find((id) => model.checkSuitActive(id) && !seen[id]);
     suits.show(places, (cell, id) => {

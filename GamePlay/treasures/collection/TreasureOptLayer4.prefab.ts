@@ -7,6 +7,6 @@ export default prefab(
   { w: "fill", h: "fill" },
   {
     shelves: list({ left: 0, right: 0, top: 0, bottom: 0, gap: 14, pad: 16 }, shelfRow()),
-    none: emptyList({ left: 24, right: 24, top: 20, bottom: 20, who: "magician" }),
+    none: emptyList("cabinet", { left: 24, right: 24, top: 20, bottom: 20 }),
   },
 );

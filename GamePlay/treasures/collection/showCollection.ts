@@ -1,10 +1,9 @@
 import type { Ui } from "#engine/prefab";
 import { ShowView } from "#main/BaseView";
-import { Lang } from "#main/text";
+import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { SystemUtils } from "#shared/SystemUtils";
+import { findTreasures } from "../findTreasures";
 import type { TreasureItem, TreasureRow } from "../models/TreasureLists";
-import { APPRAISAL } from "../rules/ways";
 import { fillShelves, shelvesOf, showShelf } from "../showShelf";
 import type prefab from "./TreasureOptLayer4.prefab";
 
@@ -21,10 +20,7 @@ export function showCollection(
   asleep: readonly TreasureItem[] = [],
 ): void {
   none.visible = !rows.length;
-  if (!rows.length) {
-    none.show(Lang(missing), Lang("TREASURE_NONE_HINT"));
-    none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
-  }
+  if (!rows.length) none.show(Lang(missing), I18N("前往鉴宝"), findTreasures);
   const boards = shelvesOf(rows);
   fillShelves(boards, asleep);
   shelves.show(boards, (cell, shelf) =>

@@ -11,7 +11,7 @@ export default dialog(
       { w: "fill", h: 664 },
       {
         free: list({ left: 0, right: 0, top: 0, bottom: 0, gap: 16, pad: 14 }, skillCard()),
-        none: emptyList({ left: 0, right: 0, top: 0, bottom: 0, who: "magician" }),
+        none: emptyList("cabinet", { left: 0, right: 0, top: 0, bottom: 0 }),
       },
     ),
   },

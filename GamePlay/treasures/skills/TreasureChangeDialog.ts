@@ -3,9 +3,8 @@ import type { Touch } from "#engine/input";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { BaseDialog } from "#main/BaseView";
-import { Lang } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
-import { APPRAISAL } from "../rules/ways";
+import { I18N, Lang } from "#main/text";
+import { findTreasures } from "../findTreasures";
 import { showChoice } from "./showChoice";
 import { explainSkill, showSlots } from "./showSlots";
 import { putIn, SLOTS, takenOut } from "./slotEdits";
@@ -18,7 +17,7 @@ const NEAR = 60;
 const SLOP = 30;
 const DIMMED = 110;
 /** What a card takes, and the room for them: at most three, or the magician when none is free. */
-const [CARD, MOST, NONE] = [221, 664, 420];
+const [CARD, MOST, NONE] = [221, 664, 320];
 
 /** The same choice by hand: skills are dragged into slots, from slot to slot, and out of them. */
 export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | undefined> {
@@ -43,8 +42,8 @@ export class TreasureChangeDialog extends BaseDialog<typeof prefab, SkillsOf | u
     const free = all.filter(({ equip }) => !equip);
     ui.room.node.replace({ h: free.length ? Math.min(free.length * CARD + 12, MOST) : NONE });
     ui.none.visible = !free.length;
-    if (!free.length) ui.none.show(Lang(all.length ? "TREASURE_ALLIN" : "TREASURE_NONE"), Lang("TREASURE_NONE_HINT"));
-    ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
+    if (!free.length)
+      ui.none.show(Lang(all.length ? "TREASURE_ALLIN" : "TREASURE_NONESKILL"), I18N("前往鉴宝"), findTreasures);
     ui.free.show(free, (cell, choice) => {
       showChoice(cell, choice);
       cell.tile.onTap(() => explainSkill(cell.tile.node, choice.id, choice.level));

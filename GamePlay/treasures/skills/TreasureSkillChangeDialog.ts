@@ -1,7 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
-import { Lang } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
-import { APPRAISAL } from "../rules/ways";
+import { I18N, Lang } from "#main/text";
+import { findTreasures } from "../findTreasures";
 import { showChoice } from "./showChoice";
 import { showSlots } from "./showSlots";
 import { type Choice, type SkillsOf, TeamSkills } from "./TeamSkills";
@@ -13,9 +12,7 @@ export class TreasureSkillChangeDialog extends BaseDialog<typeof prefab, SkillsO
   private chosen = 0;
 
   override oninit(): void {
-    const { ui } = this;
     Object.assign(this, { team: new TeamSkills(this.inData) });
-    ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
     this.draw();
   }
   private choose({ treasureSkillId: id }: Choice): void {
@@ -37,7 +34,7 @@ export class TreasureSkillChangeDialog extends BaseDialog<typeof prefab, SkillsO
     );
     ui.hint.text = Lang(chosen ? "TREASURE_WHERE" : "TREASURE_USESKILL");
     ui.none.visible = !choices.length;
-    if (!choices.length) ui.none.show(Lang("TREASURE_NONESKILL"), Lang("TREASURE_NONE_HINT"));
+    if (!choices.length) ui.none.show(Lang("TREASURE_NONESKILL"), I18N("前往鉴宝"), findTreasures);
     ui.choices.show(choices, (cell, choice) => showChoice(cell, choice, choice.treasureSkillId === chosen), {
       card: (choice) => this.choose(choice),
     });

@@ -23,7 +23,7 @@ export default prefab(
           { w: "fill", h: "fill" },
           {
             choices: list({ left: 0, right: 0, top: 0, bottom: 0, gap: 18, pad: 20 }, skillCard()),
-            none: emptyList({ left: 24, right: 24, top: 20, bottom: 20, who: "magician" }),
+            none: emptyList("cabinet", { left: 24, right: 24, top: 20, bottom: 20 }),
           },
         ),
         tabs: subTabs(["主动技能", "被动技能"], { w: 688 }),

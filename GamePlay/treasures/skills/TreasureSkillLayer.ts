@@ -1,11 +1,10 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { Lang } from "#main/text";
-import { SystemUtils } from "#shared/SystemUtils";
+import { I18N, Lang } from "#main/text";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
+import { findTreasures } from "../findTreasures";
 import { SEEN } from "../models/TreasureSuits";
-import { APPRAISAL } from "../rules/ways";
 import { showChoice } from "./showChoice";
 import { showSlots } from "./showSlots";
 import { type Choice, TeamSkills } from "./TeamSkills";
@@ -31,7 +30,6 @@ export class TreasureSkillLayer extends FreshLayer<typeof prefab, object> {
       this.draw();
       ui.choices.scrollTo(0);
     };
-    ui.none.onTap(() => SystemUtils.systemJump(APPRAISAL, null, true));
     this.explain();
     super.oninit();
   }
@@ -57,7 +55,7 @@ export class TreasureSkillLayer extends FreshLayer<typeof prefab, object> {
     ui.caption.visible = passive;
     ui.hint.text = chosen ? "" : Lang("TREASURE_USESKILL");
     ui.none.visible = !choices.length;
-    if (!choices.length) ui.none.show(Lang("TREASURE_NONESKILL"), Lang("TREASURE_NONE_HINT"));
+    if (!choices.length) ui.none.show(Lang("TREASURE_NONESKILL"), I18N("前往鉴宝"), findTreasures);
     const seen: { [suit: number]: true } = getLoaclDataWithUId(SEEN) ?? {};
     ui.choices.show(
       choices,

@@ -4,13 +4,14 @@ import { button, dialog, emptyList, topTabs } from "#uikit/pieces";
 const WIDE = 604;
 /** On the table: somebody's, or one that the player can give. */
 const envelope = box(
-  { pic: "tex/ui/panel/card", w: 194, h: 344 },
+  { pic: "tex/ui/panel/card", w: 194, h: 374 },
   {
     name: label("", "body", { left: 8, right: 8, top: 10, fit: "shrink" }),
     envelope: sprite("", { top: 42 }),
     shares: row({ pic: "tex/ui/pill/night", right: 10, top: 190, h: 38, pad: 12 }, { count: label("", "badge") }),
-    says: label("", "side", { left: 8, right: 8, top: 230, fit: "shrink" }),
-    act: button("", { size: "S", left: 10, w: 174, top: 262 }),
+    title: label("", "body", { left: 8, right: 8, top: 230, fit: "shrink" }),
+    says: label("", "side", { left: 8, right: 8, top: 262, fit: "shrink" }),
+    act: button("", { size: "S", left: 10, w: 174, top: 292 }),
   },
 );
 
@@ -19,8 +20,8 @@ export default dialog(
   "红包",
   {
     tabs: topTabs(["红包领取", "红包发放"], { w: WIDE }),
-    envelopes: list({ w: WIDE, h: 700, columns: 3, gap: 11 }, envelope),
-    none: emptyList({ who: "student" }),
+    envelopes: list({ w: WIDE, h: 759, columns: 3, gap: 11 }, envelope),
+    none: emptyList("desk"),
     today: label("", "side", { w: "fill", fit: "shrink" }),
   },
   "envelope",

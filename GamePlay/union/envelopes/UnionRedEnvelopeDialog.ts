@@ -3,12 +3,14 @@ import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { RedEnvelope } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { DateTool } from "#shared/DateTool";
+import { SystemUtils } from "#shared/SystemUtils";
 import { fitList } from "#uikit/fitList";
+import { itemName } from "#uikit/itemName";
 import { written } from "#uikit/numbers";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import { playerName } from "#uikit/playerName";
@@ -17,6 +19,8 @@ import type prefab from "./UnionRedEnvelopeDialog.prefab";
 type Cell = Parameters<Parameters<View<"UnionRedEnvelopeDialog">["ui"]["envelopes"]["show"]>[1]>[0];
 const [TAKE, GIVE] = [0, 1];
 const SHARES = 26025;
+/** Where they come from, a row of systemOpen. */
+const PIGGY_BANK = 162;
 
 /** Red envelopes: those of others, and those that the player can give. */
 export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvelopes?: RedEnvelope[] }> {
@@ -61,11 +65,12 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
     ui.today.text = `${Lang("UNION_UI_66")} ${model.getGrabRedEnvelope()}/${most}`;
     ui.tabs.red(GIVE, model.canGiveEnvelope());
     const takes = this.tab === TAKE;
+    const feed = () => SystemUtils.systemJump(PIGGY_BANK, undefined, true);
     if (takes) {
-      ui.none.show(I18N("桌上还没有红包"), I18N("有人请客，街上会亮红包"));
+      ui.none.show(I18N("桌上还没有红包。储钱罐里藏着一个。"), I18N("储钱罐"), feed);
       ui.envelopes.show(lying, (cell, one) => this.drawLying(cell, one));
     } else {
-      ui.none.show(I18N("您还没有能发的红包"), I18N("储钱罐的最后一个盒子里有"));
+      ui.none.show(I18N("您还没有能发的红包。储钱罐的最后一个盒子里有。"), I18N("储钱罐"), feed);
       ui.envelopes.show(own, (cell, kind) => this.drawOwn(cell, kind));
     }
     const count = (takes ? lying : own).length;
@@ -80,15 +85,16 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
     cell.name.text = from?.name ? playerName(from.name) : I18N("有人");
     cell.envelope.pic = seen ? "tex/envelope/torn" : pictureOf(tbId);
     cell.count.text = `${takers.length}/${num}`;
-    cell.says.text = seen ? I18N(selfTaken ? "已领取" : "抢完了") : `${I18N(des)}`;
+    cell.title.text = I18N(des);
+    cell.says.text = seen ? I18N(selfTaken ? "已领取" : "抢完了") : format(I18N("还有{0}"), left);
     cell.act.text = I18N(seen ? "看看" : "打开");
     cell.act.color = seen ? "second" : "main";
     cell.act.onTap(() => (seen ? this.look(one) : this.open(one)));
-    if (!seen) cell.says.text = format(I18N("还有{0}"), left);
   }
   private drawOwn(cell: Cell, kind: number): void {
-    const { num, des, award } = tab.unionRedbg[kind]!;
-    cell.name.text = I18N(des);
+    const { item, num, des, award } = tab.unionRedbg[kind]!;
+    cell.name.text = itemName(item);
+    cell.title.text = I18N(des);
     cell.envelope.pic = pictureOf(kind);
     cell.count.text = `0/${num}`;
     cell.says.text = format(I18N("一共{0}"), written(award[1]));
@@ -104,7 +110,7 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
     });
   }
   private look({ id = 0 }: RedEnvelope): void {
-    ask("GuildServer", "GetRedEnvelopeInfo", { id }, ({ info }) => {
+    enter("GuildServer", "GetRedEnvelopeInfo", { id }, ({ info }) => {
       if (info) ShowDialog("union", "UnionGetRedEnvelopeDialog", { info, redEnvelopeType: 2 });
     });
   }

@@ -28,7 +28,7 @@ export default prefab(
     _room: col(
       { w: "fill", h: "fill", gap: 14 },
       {
-        _door: sprite("tex/guildHall/door", { w: 720, h: 664 }),
+        door: sprite("tex/guildHall/door", { w: 720, h: 664 }),
         _seats: row(
           { pic: "tex/ui/pill/label", h: 56, pad: 24, gap: 12 },
           {
@@ -39,7 +39,7 @@ export default prefab(
         ),
         _list: box(
           { w: 688, h: "fill" },
-          { letters: list({ w: "fill", h: "fill", gap: 6, pad: 14 }, letter), none: emptyList({ who: "pigeon" }) },
+          { letters: list({ w: "fill", h: "fill", gap: 6, pad: 14 }, letter), none: emptyList("desk") },
         ),
         _foot: row(
           { w: 688, h: 140, gap: 16, align: "start" },

@@ -52,9 +52,10 @@ export class UnionRequestDialog extends BaseDialog<typeof prefab, Asking> {
         no: (one) => this.answer(false, one),
       },
     );
+    ui.door.pic = sorted.length ? "tex/guildHall/door" : "tex/guildHall/doorEmpty";
     ui.acceptAll.visible = ui.refuseAll.visible = ui.skills.visible = sorted.length > 0;
     if (sorted.length) ui.none.visible = false;
-    else ui.none.show(I18N("门口没有人"), I18N("鸽子说，它只是路过"));
+    else ui.none.show(I18N("门口没有人。鸽子说，它只是路过。"), I18N("再看看"), this.reload);
     getModel("UnionModel").countRequests(sorted.length);
   }
 

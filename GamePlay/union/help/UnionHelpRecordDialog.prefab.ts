@@ -27,7 +27,7 @@ export default dialog(
   "帮过我的",
   {
     days: list({ w: 604, h: DAYS, gap: APART }, day),
-    none: emptyList({ who: "student" }),
+    none: emptyList("park"),
     kept: label("", "side", { w: "fill" }),
   },
   "report",

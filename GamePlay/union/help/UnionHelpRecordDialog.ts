@@ -1,5 +1,6 @@
 import { Setting } from "#content/tab";
-import { BaseDialog } from "#main/BaseView";
+import { BaseDialog, ShowDialog } from "#main/BaseView";
+import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import type { GuildHelper } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
@@ -18,7 +19,11 @@ export class UnionHelpRecordDialog extends BaseDialog<typeof prefab, { helperInf
     const days = helpDays(this.inData?.helperInfos ?? []);
     ui.none.visible = !days.length;
     ui.days.visible = ui.kept.visible = !ui.none.visible;
-    if (!days.length) ui.none.show(I18N("还没有人帮过"), I18N("许个愿，让大家知道"));
+    if (!days.length)
+      ui.none.show(I18N("还没有人帮过。许个愿，让大家知道。"), I18N("许个愿"), () => {
+        this.close();
+        if (!getModel("UnionModel").getOwnUnionHelp()) ShowDialog("unionHelp", "UnionHelpChooseDialog");
+      });
     ui.kept.text = format(Lang("UNION_HELP_TEXT_21"), Setting[KEPT]);
     const needed = days.reduce((sum, helps) => sum + dayHeight(helps.length) + APART, 0);
     ui.days.node.replace({ h: Math.min(needed, DAYS) });

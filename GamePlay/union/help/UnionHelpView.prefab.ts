@@ -38,7 +38,7 @@ export default prefab(
       { _helped: label("今天帮了", "light"), today: label("", "chip") },
     ),
     wishes: list({ left: 12, right: 12, top: 466, bottom: FOOT - 6, columns: 3, gap: 8, pad: 12 }, wish),
-    none: emptyList({ who: "student", top: 520 }),
+    none: emptyList("park", { left: 16, right: 16, top: 480, bottom: FOOT + 10 }),
 
     _own: box(
       { pic: "tex/ui/panel/panel", left: 16, right: 16, bottom: 190, h: 236 },

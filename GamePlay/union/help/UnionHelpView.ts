@@ -3,7 +3,7 @@ import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { GuildNeedHelpInfo } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
@@ -29,7 +29,7 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     ui.add.onTap(() => ShowDialog("unionHelp", "UnionHelpChooseDialog"));
     ui.claim.onTap(() => this.take());
     ui.records.onTap(() =>
-      ask("GuildServer", "GetHelpHistory", {}, ({ info }) => ShowDialog("unionHelp", "UnionHelpRecordDialog", info)),
+      enter("GuildServer", "GetHelpHistory", {}, ({ info }) => ShowDialog("unionHelp", "UnionHelpRecordDialog", info)),
     );
     ui.tasks.onTap(() => ShowDialog("unionHelp", "UnionHelpTaskDialog"));
     this.keepDrawn(() => this.draw(), "UnionModel");
@@ -59,7 +59,10 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     // Whoever needs the least comes true next.
     const next = [...open].sort((a, b) => helpsOf(b) - helpsOf(a))[0];
     ui.none.visible = !wishes.length;
-    if (!wishes.length) ui.none.show(I18N("大家的心愿都实现了"), I18N("过一会儿再来看看"));
+    if (!wishes.length) {
+      const wish = () => ShowDialog("unionHelp", "UnionHelpChooseDialog");
+      ui.none.show(I18N("大家的心愿都实现了，只有鸽子还饿着。"), model.getOwnUnionHelp() ? "" : I18N("许个愿"), wish);
+    }
     ui.wishes.show(wishes, (cell, wish) => this.fill(cell, wish, wish === next));
     this.drawOwn(model.getOwnUnionHelp());
     this.drawTask();

@@ -1,4 +1,4 @@
-import { box, col, edit, holder, list, prefab, row, scroll, sprite } from "#engine/prefab";
+import { box, col, edit, holder, label, list, prefab, row, scroll, sprite } from "#engine/prefab";
 import { emptyList, squareButton, tickBox, topTabs } from "#uikit/pieces";
 import { cartKids, foundingForm, guildRow } from "./parts";
 
@@ -31,14 +31,20 @@ export default prefab(
                         wanted: edit("商会的名字", { w: "fill", h: 72, max: 40 }),
                         search: squareButton("tex/ui/icon/search", { color: "second", small: true }),
                         suits: tickBox(),
-                        refresh: squareButton("tex/ui/icon/reset", { color: "second", small: true }),
+                        _again: box(
+                          { w: 72, h: 76 },
+                          {
+                            refresh: squareButton("tex/ui/icon/reset", { color: "second", small: true }),
+                            wait: label("", "cooldown", { hidden: true }),
+                          },
+                        ),
                       },
                     ),
                     _list: box(
                       { w: "fill", h: "fill" },
                       {
                         guilds: list({ w: "fill", h: "fill", gap: 8 }, guildRow()),
-                        none: emptyList({ who: "student" }),
+                        none: emptyList("desk"),
                       },
                     ),
                   },

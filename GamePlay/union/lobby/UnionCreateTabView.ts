@@ -19,7 +19,8 @@ import { LISTS_ALL, listsAll, wordFor } from "./looking";
 import type prefab from "./UnionCreateTabView.prefab";
 
 type Jump = VillageData["jumpData"];
-const [PAUSE, PRICE] = [26006, 26011];
+const [PAUSE, LETTERS, PRICE] = [26006, 26007, 26011];
+const [TABLES, OWN] = [0, 1];
 
 /** Behind the guild's tab: without one, tables to sit down at and a cart to open; with one, its village. */
 export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: boolean } | undefined> {
@@ -29,8 +30,10 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
   private badge = this.model.getRodHeadInfo();
   private village: UnionMainView | undefined;
   private isBuilding = false;
-  /** Until the list can be drawn anew. */
-  private isWaiting = false;
+  /** What the list was searched for. */
+  private word = "";
+  /** Seconds until the list can be drawn anew. */
+  private wait = 0;
   /** What the village is to open with, once it is there. */
   private entering: VillageData = {};
 
@@ -46,6 +49,7 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     });
     ui.refresh.onTap(() => this.refresh());
     ui.guilds.releaseController.on("pullUp", (state) => state === ReleaseState.RELEASE && this.readOn());
+    ui.name.max = Setting[LETTERS];
     ui.change.onTap(() => this.changeBadge());
     ui.form.moved = () => this.drawBadge();
     ui.form.founded = (about) => this.askToFound(about);
@@ -59,7 +63,7 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
       this.updateView();
     });
     this.updateView();
-    if (this.inData?.founds) ui.tabs.choose(1);
+    if (this.inData?.founds) ui.tabs.choose(OWN);
     else if (!this.isMember) this.reload();
   }
   initData({ jumpData }: { jumpData?: Jump }): void {
@@ -73,7 +77,8 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     if (this.isMember) return;
     this.next = next;
     this.list(guilds);
-    this.ui.tabs.choose(guilds.length || listsAll() ? 0 : 1);
+    const part = guilds.length || listsAll() ? TABLES : OWN;
+    if (part !== this.ui.tabs.chosen) this.ui.tabs.choose(part);
   }
   override showNotice(): boolean {
     return this.isMember;
@@ -108,14 +113,19 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
   // ---- a seat somewhere
   private choose(part: number): void {
     const { ui } = this;
-    const founds = part === 1;
+    const founds = part === OWN;
     ui.scene.pic = founds ? "tex/canteen/cart" : "tex/canteen/table";
     ui.cart.visible = ui.own.visible = founds;
     ui.tables.visible = !founds;
-    if (founds) ui.form.begin();
+    if (founds) return ui.form.begin();
+    // Others have found a seat meanwhile.
+    const name = ui.wanted.text.trim();
+    if (name) this.find(name);
+    else this.reload();
   }
-  private list(guilds: readonly GuildListEntry[]): void {
+  private list(guilds: readonly GuildListEntry[], word = ""): void {
     const { ui } = this;
+    this.word = word;
     this.guilds = [...guilds];
     ui.suits.on = !listsAll();
     this.draw();
@@ -130,7 +140,10 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
       go: (guild) => this.join(guild),
     });
     if (guilds.length) ui.none.visible = false;
-    else ui.none.show(I18N("没有空着的桌子"), I18N("要不，自己开一家？"));
+    else {
+      const why = this.word ? I18N("没有叫这个名字的商会。") : I18N("没有空着的桌子");
+      ui.none.show(why, I18N("自己开张"), () => ui.tabs.choose(OWN));
+    }
   }
   private reload(): void {
     ask("GuildServer", "List", { index: 0, canJoin: !listsAll() }, ({ guilds, nextIndex }) => {
@@ -147,22 +160,30 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     });
   }
   private refresh(): void {
-    const { refresh } = this.ui;
-    if (this.isWaiting) return;
-    this.isWaiting = true;
-    refresh.node.opacity = 120;
+    if (this.wait) return;
+    this.wait = Math.ceil(Setting[PAUSE] / 1000);
     this.reload();
-    const ready = () => {
-      this.isWaiting = false;
-      refresh.node.opacity = 255;
+    this.drawWait();
+    const tick = () => {
+      this.wait--;
+      this.drawWait();
     };
-    this.delayCall(Setting[PAUSE], ready, 1);
+    this.delayCall(1000, tick, this.wait);
+  }
+  private drawWait(): void {
+    const { refresh, wait } = this.ui;
+    refresh.node.opacity = this.wait ? 120 : 255;
+    wait.visible = this.wait > 0;
+    wait.text = this.wait;
   }
   private search(): void {
     const name = wordFor(this.ui.wanted.text);
     if (!name) return;
     setLoaclDataWithUId(LISTS_ALL, true);
-    ask("GuildServer", "Search", { name, index: 0 }, ({ guilds }) => this.list(guilds));
+    this.find(name);
+  }
+  private find(name: string): void {
+    ask("GuildServer", "Search", { name, index: 0 }, ({ guilds }) => this.list(guilds, name));
   }
 
   private join(guild: GuildListEntry): void {

@@ -13,7 +13,10 @@ export default dialog(
         search: squareButton("tex/ui/icon/search", { color: "second", small: true }),
       },
     ),
-    _list: box({ w: 640, h: 800 }, { guilds: list({ w: 640, h: "fill", gap: 6 }, guildRow(640)), none: emptyList() }),
+    _list: box(
+      { w: 640, h: 800 },
+      { guilds: list({ w: 640, h: "fill", gap: 6 }, guildRow(640)), none: emptyList("desk") },
+    ),
   },
   "papers",
 );

@@ -50,6 +50,9 @@ export class UnionSearchDialog extends BaseDialog<typeof prefab, SC_ListGuild> {
       { look, go: look },
     );
     if (guilds.length) ui.none.visible = false;
-    else ui.none.show(I18N("没有叫这个名字的商会"));
+    else {
+      const all = () => ask("GuildServer", "List", { index: 0, canJoin: false }, (found) => this.list(found.guilds));
+      ui.none.show(I18N("没有叫这个名字的商会。"), I18N("都看看"), all);
+    }
   }
 }

@@ -23,7 +23,7 @@ export default dialog(
         },
       ),
     ),
-    nobody: emptyList({ who: "student" }),
+    nobody: emptyList("dressing"),
   },
   { stall: "tex/ui/host/stage", goods: { guests: several({ bottom: 28, gap: -44 }, guest) } },
 );

@@ -2,16 +2,14 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { FormationType } from "#shared/FormationType";
+import { findHeroes } from "#shared/findHeroes";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import { SystemUtils } from "#shared/SystemUtils";
 import { fitList } from "#uikit/fitList";
 import { faceLook } from "#uikit/icons/faceLook";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { jobName } from "./kitchenLook";
 import type prefab from "./UnionAddEffectDialog.prefab";
 
-/** Where heroes are found, a row of systemOpen. */
-const FIND_HEROES = 107;
 const COLUMNS = 4;
 
 /** Who drinks what is cooked for a job. */
@@ -29,8 +27,7 @@ export class UnionAddEffectDialog extends BaseDialog<typeof prefab, { careerId: 
     );
 
   override oninit(): void {
-    const { tabs, nobody } = this.ui;
-    nobody.onTap(() => SystemUtils.systemJump(FIND_HEROES, undefined, true));
+    const { tabs } = this.ui;
     tabs.changed = (i) => this.show(i + 1);
     tabs.choose(this.inData.careerId - 1);
   }
@@ -47,6 +44,6 @@ export class UnionAddEffectDialog extends BaseDialog<typeof prefab, { careerId: 
     fitList(ui.heroes, Math.ceil(crew.length / COLUMNS));
     ui.guests.show(crew.slice(0, COLUMNS), ({ who }, { id }) => who.show(heroPicture(id)));
     if (crew.length) ui.nobody.visible = false;
-    else ui.nobody.show(I18N("这份还没人喝"), I18N("去找新伙计"));
+    else ui.nobody.show(I18N("这份还没人喝。去找个口渴的伙计吧。"), I18N("去拆宝箱"), findHeroes);
   }
 }

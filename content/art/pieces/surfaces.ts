@@ -49,6 +49,21 @@ export const inset = (fill = C.inset): Drawing => ({
   slice: [22, 24, 22, 22],
 });
 
+/** The frame of a window, over what is seen through it. */
+export const frame = (): Drawing => ({
+  svg:
+    path("M2 24A22 22 0 0 1 24 2H28A22 22 0 0 1 50 24V32A22 22 0 0 0 28 14H24A22 22 0 0 0 2 32Z", C.ink, {
+      "fill-opacity": 0.14,
+    }) +
+    path("M24 2H28A22 22 0 0 1 50 24V28A22 22 0 0 1 28 50H24A22 22 0 0 1 2 28V24A22 22 0 0 1 24 2Z", "none", {
+      stroke: C.ink,
+      "stroke-width": 4,
+    }),
+  w: 52,
+  h: 52,
+  slice: [25, 25, 25, 25],
+});
+
 /** A plain rounded shape, such as the pill under a text. */
 export function pill(h: number, fill: string, { r = h / 2, outline = 0, alpha = 1 } = {}): Drawing {
   const side = Math.ceil(r) + 1;

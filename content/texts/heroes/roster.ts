@@ -6,12 +6,9 @@ export default {
   还在找工作: ["Still looking for work", "Noch auf Jobsuche"],
   全部: ["All", "Alle"],
   显示全部: ["Show all", "Alle zeigen"],
-  "每一门都算数，歇着的也算": ["Every cannon counts, even at home", "Jede Kanone zählt, auch daheim"],
-  有些关卡会掉零件: ["Some stages bring parts", "Manche Runden bringen Teile"],
-  这里还没人上班: ["Nobody works here yet", "Hier arbeitet noch keiner"],
-  "去拆宝箱，说不定里面睡着一个": [
-    "Open a chest. Somebody may be asleep in it.",
-    "Öffne eine Kiste. Vielleicht schläft wer drin.",
+  "每一门都算数，歇着的也算。有些关卡会掉零件。": [
+    "Every cannon counts, even at home. Some stages bring parts.",
+    "Jede Kanone zählt, auch daheim. Manche Runden bringen Teile.",
   ],
   已满星: ["All stars", "Alle Sterne"],
   全体主炮: ["All cannons", "Alle Kanonen"],

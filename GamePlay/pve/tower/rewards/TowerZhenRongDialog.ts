@@ -37,7 +37,7 @@ export class TowerZhenRongDialog extends BaseDialog<typeof prefab> {
     first.visible = !!winner;
     if (winner) first.show(heroPicture(winner.id));
     window.node.replace({ h: Math.min(passed.length || NONE, MOST) * LINE });
-    if (!passed.length) none.show(I18N("还没有人通关"), I18N("您来当第一个？"));
+    if (!passed.length) none.show(I18N("还没有人通关。您来当第一个？"), I18N("战斗"), () => this.close());
     players.show(
       passed,
       (cell, { playerName: name, power, stat: [side] }) => {

@@ -7,7 +7,7 @@ export default dialog(
   "最近的比赛",
   {
     battles: list({ w: "fill", h: 720 }, battleRow),
-    empty: emptyList({ h: 320, who: "student" }),
+    empty: emptyList("ring", { h: 320 }),
   },
   "report",
 );

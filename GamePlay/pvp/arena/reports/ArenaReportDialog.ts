@@ -13,13 +13,20 @@ type Cell = Parameters<Parameters<View<"ArenaReportDialog">["ui"]["battles"]["sh
 const CITY = 2;
 
 /** The player's last battles in a cup, the newest first. */
-export class ArenaReportDialog extends BaseDialog<typeof prefab, { logs: readonly Log[]; challengeType: 1 | 2 }> {
+export class ArenaReportDialog extends BaseDialog<
+  typeof prefab,
+  { logs: readonly Log[]; challengeType: 1 | 2; fight?: () => void }
+> {
   private readonly players = new Map<number, PlayerCard>();
 
   override oninit(): void {
     const logs = [...this.inData.logs].reverse();
     fitList(this.ui.battles, logs.length);
-    if (!logs.length) return this.ui.empty.show(I18N("暂无战绩"), I18N("先去台上露个脸"));
+    if (!logs.length)
+      return this.ui.empty.show(I18N("还没打过，铃铛都无聊了。"), I18N("战斗"), () => {
+        this.close();
+        this.inData.fight?.();
+      });
     const draw = () =>
       this.ui.battles.show(logs, (cell, log) => this.fill(cell, log), { report: (log) => report(log) });
     draw();

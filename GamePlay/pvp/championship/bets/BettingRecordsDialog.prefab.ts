@@ -36,7 +36,7 @@ export default dialog(
   "我的押注",
   {
     bets: list({ w: "fill", h: 900 }, record),
-    noRecordsDes: emptyList({ h: 320, who: "student" }),
+    noRecordsDes: emptyList("ring", { h: 320 }),
   },
   "bet",
 );

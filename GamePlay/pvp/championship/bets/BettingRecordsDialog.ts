@@ -18,7 +18,8 @@ export class BettingRecordsDialog extends BaseDialog<typeof prefab, { guesses?: 
   override oninit(): void {
     const guesses = [...(this.inData.guesses ?? [])].reverse();
     fitList(this.ui.bets, guesses.length);
-    if (!guesses.length) return this.ui.noRecordsDes.show(I18N("还没押过"), I18N("周六晚上八点，第一场开押"));
+    if (!guesses.length)
+      return this.ui.noRecordsDes.show(I18N("还没押过，铃铛都替您着急了。"), I18N("去看看"), () => this.close());
     const draw = () =>
       !this._closeFlag && this.ui.bets.show(guesses, (cell, guess) => this.fill(cell, guess), { again: replay });
     draw();

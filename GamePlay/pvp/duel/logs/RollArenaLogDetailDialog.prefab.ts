@@ -36,7 +36,7 @@ export default dialog(
   {
     match: matchResult(),
     rounds: several({ dir: "col", gap: 12 }, round),
-    _nothing: box({ w: "fill" }, { empty: emptyList({ h: 300, who: "student" }) }),
+    _nothing: box({ w: "fill" }, { empty: emptyList("ring", { h: 300 }) }),
   },
   "bet",
 );

@@ -1,5 +1,5 @@
 import { BaseDialog, ShowDialog } from "#main/BaseView";
-import { I18N, Lang } from "#main/text";
+import { Lang } from "#main/text";
 import type {
   Init,
   ServerBattleInfo,
@@ -37,7 +37,7 @@ export class RollArenaLogDetailDialog extends BaseDialog<typeof prefab, Data> {
       },
       result?.win ? 0 : 1,
     );
-    if (!rounds.length) ui.empty.show(I18N("暂无战绩"));
+    if (!rounds.length) ui.empty.show(Lang("ROLL_WAR_MAIN_20"));
     ui.rounds.show(
       rounds,
       (cell, { win }, i) => {

@@ -7,7 +7,7 @@ export default dialog(
   "切磋记录",
   {
     duels: list({ w: "fill", h: 720 }, battleRow),
-    empty: emptyList({ h: 320, who: "student" }),
+    empty: emptyList("ring", { h: 320 }),
   },
   "report",
 );

@@ -17,13 +17,20 @@ interface Duel extends SeenDuel {
 }
 
 /** The player's last duels, the newest first: also those in which others have challenged them. */
-export class RollArenaLogDialog extends BaseDialog<typeof prefab, { logs?: readonly Partial<DuelBattleLog>[] }> {
+export class RollArenaLogDialog extends BaseDialog<
+  typeof prefab,
+  { logs?: readonly Partial<DuelBattleLog>[]; fight?: () => void }
+> {
   private players: readonly PlayerCard[] = [];
 
   override oninit(): void {
     const duels = (this.inData.logs ?? []).map(seen).reverse();
     fitList(this.ui.duels, duels.length);
-    if (!duels.length) return this.ui.empty.show(I18N("暂无战绩"), I18N("找个对手，写下第一行"));
+    if (!duels.length)
+      return this.ui.empty.show(I18N("还没打过，铃铛都无聊了。"), I18N("战斗"), () => {
+        this.close();
+        this.inData.fight?.();
+      });
     const draw = () =>
       this.ui.duels.show(duels, (cell, duel) => this.fill(cell, duel), {
         head: ({ opponent }) => lookAtDuelist(opponent),

@@ -29,7 +29,8 @@ export class Wd3_11 extends BaseDialog<typeof prefab, Passed> {
     const { record, none, tabs, report } = this.ui;
     const { passData, battleData } = this.inData;
     record.visible = !!passData && !!battleData;
-    if (!passData || !battleData) return none.show(I18N("还没有人通关"), I18N("您来当第一个？"));
+    if (!passData || !battleData)
+      return none.show(I18N("还没有人通关。您来当第一个？"), I18N("战斗"), () => this.close());
     let shown = battleData;
     const show = (replay: StoredReplay) => {
       shown = replay;

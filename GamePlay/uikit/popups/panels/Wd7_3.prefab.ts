@@ -25,7 +25,7 @@ export default dialog(
   {
     _window: box(
       { w: "fill", h: 684 },
-      { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList({ who: "granny" }) },
+      { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList("desk") },
     ),
   },
   "report",

@@ -47,7 +47,8 @@ export class Wd7_3 extends BaseLayer<typeof prefab, HintData<{ data: { records: 
   override oninit(): void {
     this.closeLikeADialog();
     const records = this.inData.data.data.records.filter(({ rType }) => kinds[rType]).reverse();
-    if (!records.length) return this.ui.none.show(I18N("还没有人打过工"));
+    if (!records.length)
+      return this.ui.none.show(I18N("还没有人打过工，咖啡倒喝完了。"), I18N("招工"), this.inData.closeCall);
     const people = new Set(records.flatMap(({ employeeId, employerId }) => [employeeId, employerId]).filter(Boolean));
     const show = (cards: readonly PlayerCard[] = []) => {
       this.show(records, new Map(cards.map((card) => [card.uid, card])));

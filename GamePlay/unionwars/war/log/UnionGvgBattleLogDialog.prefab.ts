@@ -53,7 +53,7 @@ export default prefab(
         ),
         tabs: topTabs(["全部", "进攻", "防守"], { left: 16, right: 16, w: 688, top: 586 }),
         fights: list({ left: 8, right: 8, top: 666, bottom: -30 }, fight),
-        empty: emptyList({ left: 16, w: 688, top: 680, h: 330, who: "student" }),
+        empty: emptyList("ring", { left: 16, right: 16, top: 680, bottom: 0 }),
         _sign: sign("战报", { top: -10 }),
         close: closeButton({ right: 16, top: -6 }),
       },

@@ -1,2 +1,0 @@
-/** Where treasures are found, a row of systemOpen. */
-export const APPRAISAL = 147;

@@ -1,0 +1,39 @@
+// A list that has nothing: a window into the place where its things come from, with somebody who waits there.
+import type { Place } from "#engine/data";
+import { col, label, mask, piece, sprite } from "#engine/prefab";
+import { button } from "./buttons";
+import { bubble } from "./surfaces";
+
+/**
+ * dressing: gear, rides, heroes; cabinet: treasures, skills; park: friends, wishes; bag: items, blessings; desk: hiring,
+ * errands, guilds, mail; ring: fights, winners, bets.
+ */
+export type EmptyPlace = "dressing" | "cabinet" | "park" | "bag" | "desk" | "ring";
+
+export const emptyKids = (place: EmptyPlace) => ({
+  _window: mask(
+    { w: "fill", h: "fill", shape: "round" },
+    {
+      _wall: sprite(`tex/empty/${place}/wall`, { w: "fill", h: "fill", tiled: true }),
+      rows: sprite(`tex/empty/${place}/rows`, { tiled: true }),
+      row: sprite(`tex/empty/${place}/row`),
+      foot: sprite(`tex/empty/${place}/foot`, { bottom: 0 }),
+      by: sprite(`tex/empty/${place}/by`, { right: 0, bottom: 0 }),
+      who: sprite(`tex/empty/${place}/who`, { left: 0, bottom: 0 }),
+    },
+  ),
+  _edge: sprite("tex/ui/panel/window", { w: "fill", h: "fill" }),
+  talk: col(
+    { gap: 26 },
+    {
+      words: bubble(
+        { w: "fill", tail: "left", tailAt: 20 },
+        { _pad: col({ w: "fill", pad: 22 }, { text: label("", "empty", { w: "fill" }) }) },
+      ),
+      go: button("", { size: "L", hidden: true }),
+    },
+  ),
+});
+/** Hidden until it says what is missing and where to find some: `show`. Below 400 it is a small one; it needs 300. */
+export const emptyList = (place: EmptyPlace, o: Place = {}) =>
+  piece("EmptyList", { w: "fill", h: "fill", hidden: true, ...o }, emptyKids(place));
