@@ -81,10 +81,9 @@ export class MarketModel extends BaseModel<undefined> {
     if (!goods) return MarketState.None;
     const { times = 0, cost, limit } = tab.shop[goods.id!]!;
     if (times > 0 && (goods.times ?? 0) >= times) return MarketState.Times;
-    if (getModel("ItemModel").getCountByItemId(cost[0]) < cost[1]) return MarketState.Cost;
-    if (!limit) return MarketState.OK;
-    const [state, isReached] = limits[limit[0]];
-    return isReached(limit[1]) ? MarketState.OK : state;
+    const [state, isReached] = limit ? limits[limit[0]] : [];
+    if (state && !isReached!(limit![1])) return state;
+    return getModel("ItemModel").getCountByItemId(cost[0]) < cost[1] ? MarketState.Cost : MarketState.OK;
   }
 
   // ---- shops

@@ -13,7 +13,7 @@ import { itemName } from "#uikit/itemName";
 import { dialogWd1_3 } from "#uikit/openPopups";
 import type { TopNodeData } from "../shell/topBar/record";
 import { MONTH_PASS } from "./cards/cardRules";
-import { restockTimes } from "./restock";
+import { changing, restockTimes } from "./restock";
 import type prefab from "./ShopView.prefab";
 import { streetOrder } from "./tabOrder";
 
@@ -98,7 +98,8 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
       ui.refill.show({
         text: format(I18N("补货 {0}/{1}"), Math.max(most - used, 0), most),
         ...(price ? { icon: itemPicture(item), cost: price } : { cost: I18N("免费") }),
-        color: used < most ? "second" : "off",
+        ...(this.isFull && { why: I18N("货还齐着") }),
+        color: used < most && !this.isFull ? "second" : "off",
       });
     }
     ui.pass.visible = !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
@@ -113,6 +114,10 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
   }
 
   // ---- filling the shelves by hand
+  /** Nothing would change. */
+  private get isFull(): boolean {
+    return !changing(this.model.getMarketDataBytype(this.shop)).length;
+  }
   private get refillPrice(): readonly [item: number, price: number] {
     const { rePrice = [] } = this.row;
     return rePrice[this.model.getMarketRefreshNum(this.shop)] ?? rePrice.at(-1)!;
@@ -120,6 +125,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
   private refill(): void {
     const { model, shop } = this;
     const [item, price] = this.refillPrice;
+    if (this.isFull) return ShowTips(I18N("货还齐着"));
     if (getModel("ItemModel").getItemDataById(item).count < price) return ShowTips(Lang("SHOP_TIPS1"));
     if (model.getMarketRefreshNum(shop) >= model.getRefreshLimitTimes(shop)) return ShowTips(Lang("SHOP_RE"));
     if (model.refreshFlag) return this.fill();

@@ -1,6 +1,7 @@
 // When shops fill their shelves: for the countdown, and for the server. In seconds; a zone is what it is ahead of UTC.
 import { tab } from "#content/tab";
 import { Restock } from "#content/tables/shops/shopType";
+import type { ShopGoods } from "#proto/gen/messages";
 import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "#shared/dates/days";
 import { seasonAt, timeAt } from "../pvp/seasons";
 import { MarketType } from "../uikit/ConstUtils";
@@ -42,11 +43,17 @@ const kinds: { [kind in Restock]?: (now: number, zone: number) => Times } = {
 export const restocksOf = (shop: number, talent: number): number =>
   (tab.shopType[shop]?.reTime ?? 0) + (shop === MarketType.Common ? talent : 0);
 /** Goods of which others can take the place. */
-export const takesTurns = (id: number): boolean => {
+const takesTurns = (id: number): boolean => {
   const { shop, grid } = tab.shop[id]!;
   return Object.entries(tab.shop).some(
     ([other, row]) => Number(other) !== id && row!.shop === shop && row!.grid === grid,
   );
 };
+/** Of these goods, what a restock by hand would change: whatever was sold, and what takes turns. */
+export const changing = <G extends Partial<ShopGoods>>(goods: readonly G[]): G[] =>
+  goods.filter(({ id, times }) => {
+    const { shop, grid, once, times: limit } = tab.shop[id!]!;
+    return !once && !tab.shopType[shop]!.noRe.includes(grid) && ((times && limit) || takesTurns(id!));
+  });
 export const restockTimes = (kind: Restock, now: number, zone: number): Times =>
   kinds[kind]?.(now, zone) ?? [0, undefined];

@@ -107,7 +107,12 @@ test("shelves filled by hand: free once, then for diamonds, and never when nothi
 test("a refill asks first, until the player has had enough of that", async () => {
   const { ui } = await openScreen("ShopView", { marketType: MarketType.Rogue });
   const sell = () => buy(3002);
+  // Nothing was sold: nobody is asked, for the server would refuse.
+  expect(ui.refill.ui.why.text).toBe("货还齐着");
+  tap(ui.refill);
+  expect(views.getCurDialogName()).toBe("");
   sell();
+  wait(100);
   tap(ui.refill);
   await until(() => views.getCurDialogName() === "Wd1_3");
   const question = views.getCurDialog() as unknown as { ui: { tick: never; ok: never } };
@@ -121,20 +126,20 @@ test("a refill asks first, until the player has had enough of that", async () =>
   expect([views.getCurDialogName(), bought(3002), model().getMarketRefreshNum(MarketType.Rogue)]).toEqual(["", 0, 2]);
 });
 
-test("why something can't be bought: sold out comes before too dear, and that before locked", () => {
+test("why something can't be bought: sold out comes before locked, and that before too dear", () => {
   const [LETTERS] = [2011];
   const stateWith = (count: number, times = 0) => {
     getModel("ItemModel").updateData({ items: [{ id: CUP_COINS, count }] } as never);
     return model().getMarketItemState({ id: LETTERS, times });
   };
   expect([stateWith(0, 1), stateWith(599), stateWith(600), model().getMarketItemState(undefined)]).toEqual([
-    ...[MarketState.Times, MarketState.Cost, MarketState.Rank, MarketState.None],
+    ...[MarketState.Times, MarketState.Rank, MarketState.Rank, MarketState.None],
   ]);
   const ranked = (newRank: number) => {
     getModel("ArenaModel").setPeakArena({ oldRank: newRank, newRank });
     return stateWith(600);
   };
-  expect([ranked(51), ranked(50)]).toEqual([MarketState.Rank, MarketState.OK]);
+  expect([ranked(51), ranked(50), stateWith(599)]).toEqual([MarketState.Rank, MarketState.OK, MarketState.Cost]);
 });
 
 test("changes of one thing leave the others, and a shop that was not known is added", () => {

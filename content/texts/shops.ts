@@ -68,13 +68,14 @@ export default {
     "Put new things on the shelves? Price: {0}",
     "Andere Waren ins Regal? Preis: {0}",
   ],
+  货还齐着: ["Nothing sold yet", "Noch alles da"],
   SHOP_RE: ["今天补过货了，明天再来", "That was the last restock for now.", "Mehr Auffüllen geht gerade nicht."],
 
   // What only they sell
   切磋币: ["Duel Coins", "Duelltaler"],
   "两队人挣一份钱，分的时候又能打一场。": [
     "Two teams earn them together. Sharing is the next duel.",
-    "Zwei Teams verdienen sie zusammen. Das Teilen ist das nächste Duell.",
+    "Gelten im Überstundenladen. Beim Teilen gibt es das nächste Duell.",
   ],
   面条围绳: ["Noodle Ropes", "Nudelseile"],
   "擂台同款，弹性十足。别尝，已经有人尝过了。": [

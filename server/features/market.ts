@@ -5,7 +5,7 @@ import { TalentType } from "#content/talents";
 import { RET } from "#proto/RET";
 import { dayStart } from "#shared/dates/days";
 import { oneOf } from "../../GamePlay/draws/chance";
-import { restocksOf, restockTimes, takesTurns } from "../../GamePlay/shop/restock";
+import { changing, restocksOf, restockTimes } from "../../GamePlay/shop/restock";
 import { talentSum } from "../../GamePlay/treasures/rules/talentRules";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
@@ -120,19 +120,16 @@ export default {
 } satisfies Feature;
 
 function fill(call: Call, shop: Shop): void {
-  const { open, rePrice = [], noRe } = tab.shopType[shop.type]!;
+  const { open, rePrice = [] } = tab.shopType[shop.type]!;
   mustBeOpen(call, open);
   if (shop.rfTimes >= restocksOf(shop.type, talentSum(call.player, TalentType.Restocks)))
     throw new Refusal(RET.MarketRefreshTimesLimit);
-  const changing = shop.goods.filter(({ id, times }) => {
-    const { grid, once, times: limit } = tab.shop[id]!;
-    return !once && !noRe.includes(grid) && ((times && limit) || takesTurns(id));
-  });
+  const sold = changing(shop.goods);
   // Nobody pays for shelves that stay as they are.
-  if (!changing.length) throw new Refusal(RET.MarketCanNotRefresh);
+  if (!sold.length) throw new Refusal(RET.MarketCanNotRefresh);
   const [item, price] = rePrice[shop.rfTimes] ?? rePrice.at(-1)!;
   pay(call, item, price);
   shop.rfTimes++;
   const places = new Map(placesOf(shop.type));
-  for (const goods of changing) Object.assign(goods, fresh(places.get(tab.shop[goods.id]!.grid)!, goods));
+  for (const goods of sold) Object.assign(goods, fresh(places.get(tab.shop[goods.id]!.grid)!, goods));
 }
