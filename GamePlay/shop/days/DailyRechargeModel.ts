@@ -26,6 +26,15 @@ export class DailyRechargeModel extends BaseModel<undefined> {
     for (const run of all) this.runs[run.openId!] = run;
     this.reflashData();
   }
+  /** Of a known run only its items are told. */
+  updateData(changes: readonly ActDayRcg[]): void {
+    for (const run of changes) {
+      const known = this.runs[run.openId!];
+      if (known) known.items = { ...known.items, ...run.items };
+      else this.runs[run.openId!] = run;
+    }
+    this.reflashData();
+  }
   private record(openId: number): Partial<ActDayRcg> {
     return this.runs[openId] ?? {};
   }

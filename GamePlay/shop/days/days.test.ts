@@ -128,6 +128,16 @@ test("a tin for each day with a purchase, however many purchases; what was not t
   expect(letters.filter(([first]) => first?.[0] === rewards[0]![0])).toEqual([rewards]);
 });
 
+test("told of beside the events: a new run whole, of a known one its items alone", () => {
+  enter(16);
+  pay();
+  const runs = [TINS, TINS + 1];
+  const dayRcg = runs.map((openId) => ({ openId, lastTime: getModel("UserModel").getServerTime(), items: { 1: 1 } }));
+  net.push("Mail.Sync", { result: { data: { dayRcg } } });
+  expect(runs.map((run) => tins().isCanGetEveryDayReward(run))).toEqual([true, false]);
+  expect(tins().getDailyRechargeState(TINS)).toBe(DailyRechargeState.Get);
+});
+
 test("the rocket's page: the drink on the house, and the tin that waits", async () => {
   enter(16);
   pay();

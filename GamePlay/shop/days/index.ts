@@ -28,4 +28,4 @@ addPages({
   },
 });
 
-feature({ models, views });
+feature({ models, views, data: { dayRcg: ["DailyRechargeModel", "setData", "updateData"] } });
