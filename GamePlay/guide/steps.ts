@@ -99,7 +99,7 @@ export const steps: readonly Step[] = [
   },
   {
     fits: () => at(3) && !hasHeroes() && chests(),
-    asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], tag: "5-2" }],
+    asks: [opening(307), hear(5, { tag: "2-2" }), { at: ["openChest", "chest"], say: 26, tag: "5-2" }],
   },
   {
     fits: () => at(3) || (at(4) && firstHire()),

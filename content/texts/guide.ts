@@ -43,6 +43,11 @@ export default {
 
   // The first of the crew
   TALK_5: ["店长，咱们的宝箱……在打呼噜？", "Chef, is our chest… snoring?", "Chef, schnarcht da unsere Kiste?"],
+  TALK_26: [
+    "<color=#D9342B>打开宝箱：</color>看看是谁在打呼噜。",
+    "<color=#D9342B>Open the chest:</color> let’s see who is snoring.",
+    "<color=#D9342B>Öffne die Kiste:</color> Mal sehen, wer da schnarcht.",
+  ],
   TALK_6: [
     "睡得真香！谁敢动爆米花，先过我这关。",
     "Best nap ever! Nobody gets past me to the popcorn.",

@@ -45,6 +45,7 @@ export default table<Talk>({
   23: granny("TALK_23"),
   24: granny("TALK_24"),
   25: pip("TALK_25"),
+  26: pip("TALK_26"),
   // In the city: on the first visit, over its houses, places for heroes and levels, then when a street can be opened.
   201: granny("TALK_201"),
   202: granny("TALK_202"),
