@@ -55,6 +55,9 @@ interface Finger extends Touch {
   pressed: boolean;
 }
 const touches = new Map<number, Finger>();
+let [lifted, inHand] = [0, 0];
+/** While it is dealt with that a finger has tapped or pressed: the number of that touch. Else 0. */
+export const touching = (): number => inHand;
 const listens = (n: Node): boolean => !!(n.tap || n.touch);
 
 /** Tells a node's handler, or asks it. One that fails answers nothing and leaves the others running. */
@@ -155,6 +158,7 @@ export function touchEnd(id: number, x: number, y: number): void {
   t.y = y;
   dropHidden(t);
   const { node } = t;
+  inHand = ++lifted;
   guarded("touch", () => everywhere.end?.(t, node));
   for (const n of [node, ...t.others]) {
     if (!n || n.isDestroying()) continue;
@@ -164,6 +168,7 @@ export function touchEnd(id: number, x: number, y: number): void {
     for (const other of touches.values()) if (other.node === n) other.pressed = true;
     guarded(`tap on ${n.name}`, n.tap);
   }
+  inHand = 0;
 }
 
 export function touchCancel(id: number): void {
@@ -181,7 +186,9 @@ export function updateTouches(now: number): void {
     dropHidden(t);
     if (!t.node) continue;
     t.pressed = true;
+    inHand = ++lifted;
     tell(t.node, "longPress", t);
+    inHand = 0;
   }
 }
 

@@ -5,7 +5,7 @@ import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, askInTurn } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
 import { fitShow } from "#uikit/fitShow";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -125,7 +125,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
   private open(): void {
     const { chosen: kind, batch: count } = this;
     if (!count) return ShowTips(Lang("CHEST_SHU"));
-    ask("ChestServer", "Open", { id: kind.id, count }, ({ show }) => {
+    askInTurn(this, "ChestServer", "Open", { id: kind.id, count }, ({ show }) => {
       AudioManager.playSound("sound/chest");
       this.opening = true;
       const showRewards = () =>
@@ -155,7 +155,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
       btnName1: I18N("返回"),
       btnName2: format(Lang("CHEST_10"), batch),
       cllBack2: () =>
-        ask("ChestServer", "Open", { id: kind.id, count: batch }, ({ show }) => {
+        askInTurn(this, "ChestServer", "Open", { id: kind.id, count: batch }, ({ show }) => {
           this.rewardView?.updateNewReward(show);
           this.rewardView?.updatBottomShow(this.again());
         }),

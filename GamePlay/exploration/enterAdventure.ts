@@ -1,4 +1,5 @@
 import { ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
@@ -13,5 +14,6 @@ export function meetSeason(then: () => void = () => {}): void {
   });
 }
 export function enterAdventure(): void {
-  if (!SystemUtils.checkCurView("ExplorationView")) meetSeason(() => ShowView("exploration", "ExplorationView"));
+  if (!SystemUtils.checkCurView("ExplorationView"))
+    meetSeason(lastDoor(() => ShowView("exploration", "ExplorationView")));
 }

@@ -1,10 +1,11 @@
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
+import { sendInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { dialogWd1_1 } from "#uikit/openPopups";
-import { ifGranted, showFight } from "../battle/screens/fights";
+import { fighting, ifGranted, showFight } from "../battle/screens/fights";
 import type { BattleEnd } from "../battle/screens/ModeBattleView";
 import type { ExplorationBattleParams } from "./ExplorationBattleView";
 import { RogueStageTypeS } from "./runRules";
@@ -16,7 +17,7 @@ export interface StageFight {
   showSkip?: boolean;
 }
 export function fightStage(stage: StageFight, closed?: () => void): void {
-  send("RogueServer", "BeginBattle", { id: stage.id }, ({ code, info }) => {
+  sendInTurn(fighting(), "RogueServer", "BeginBattle", { id: stage.id }, ({ code, info }) => {
     if (code === RET.Success && info)
       showFight("exploration", "ExplorationBattleView", stageFight(info, stage), closed);
     else closed?.();

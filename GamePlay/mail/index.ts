@@ -1,4 +1,5 @@
 import { ShowDialog, ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { ui_pre_download } from "#main/registry";
 import { I18N } from "#main/text";
@@ -17,7 +18,7 @@ function withLetters(then: () => void): void {
     then();
   });
 }
-const openMailbox = (): void => withLetters(() => ShowView("mail", "MailView"));
+const openMailbox = (): void => withLetters(lastDoor(() => ShowView("mail", "MailView")));
 
 /** A row of the table "mail". */
 const COME_BACK = 4;

@@ -3,6 +3,12 @@ import type { BaseServer } from "#main/BaseServer";
 import type { C2G_Login, G2C_Login } from "#proto/gen/messages";
 import type { Reply } from "./ProtocolParser";
 
+/** A finger that asks: which touch it is, and on which screen. */
+export interface Asker {
+  touch: number;
+  screen: string;
+}
+
 /** All that the session needs from the game around it; tests give their own. */
 export interface NetHost {
   openSocket(url: string): Socket;
@@ -18,6 +24,8 @@ export interface NetHost {
   /** The session is over; all the player can do is start the game again. */
   showNetworkDialog(text: string): void;
   guideStep(): number;
+  /** Nobody, while the game asks by itself. */
+  asker(): Asker | undefined;
   /** The facade registered under a name, if there is one. */
   createFacade(name: string): BaseServer | undefined;
   /** Gives the player's data in an answer or push to the models. */

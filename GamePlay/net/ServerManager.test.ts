@@ -10,6 +10,7 @@ import type { Init, Messages } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
 import { fakeServer, net } from "./fakeServer";
+import type { Asker } from "./NetHost";
 import type { Reply } from "./ProtocolParser";
 import { ServerManager, send } from "./ServerManager";
 
@@ -18,6 +19,7 @@ let heard: string[];
 let sockets: Socket[];
 let time: number;
 let session: ServerManager;
+let asker: Asker | undefined;
 const KEY = 0x1234;
 
 const host = {
@@ -34,6 +36,7 @@ const host = {
   showTip: (text: string) => heard.push(`tip ${text}`),
   showNetworkDialog: (text: string) => heard.push(`dialog ${text}`),
   guideStep: () => 7,
+  asker: () => asker,
   createFacade: (name: string) =>
     Object.assign(
       new BaseServer(),
@@ -67,9 +70,13 @@ function open(sn = 0): void {
   sockets.at(-1)!.onmessage!(packFrame({ id: 0, body: new Uint8Array() }));
   say("Gateway.Login", { result: { code: 1, sn }, key: KEY });
 }
-const pass = (ms: number) => {
-  time += ms;
-  session.OnUpdate();
+/** Frames run, at least one a second; or none, while the page is out of sight. */
+const pass = (ms: number, frame = 1000) => {
+  const end = time + ms;
+  do {
+    time = Math.min(time + frame, end);
+    session.OnUpdate();
+  } while (time < end);
 };
 const said = () => heard.splice(0);
 const heroUp = (count: number) =>
@@ -79,7 +86,7 @@ vi.spyOn(console, "log").mockImplementation(() => {});
 vi.spyOn(console, "error").mockImplementation(() => {});
 beforeEach(() => {
   fillTab({ errorCode });
-  [heard, sockets, time] = [[], [], 0];
+  [heard, sockets, time, asker] = [[], [], 0, undefined];
   session = new ServerManager();
   session.use(host);
   session.connect(
@@ -119,6 +126,46 @@ test("after a loss the line comes back by itself, and what is unanswered goes ou
   expect(said()).toEqual([]);
   say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
   expect(said()).toEqual(["unlock", "facade 1", "ok 41", "ok 41"]);
+});
+
+test("whoever taps again without a line reads why nothing happens, and hears one answer; others hear it, too", () => {
+  const tap = (touch: number, screen: string, done?: () => void) => {
+    asker = { touch, screen };
+    session.send("HeroesServer", "HeroUp", { count: 2, gridId: 1 }, done);
+    asker = undefined;
+  };
+  const says = (what: string) => () => heard.push(what);
+  sockets[0]!.onclose!(1006);
+  session.send("HeroesServer", "HeroUp", { count: 2, gridId: 1 }, says("model"));
+  expect(said()).toEqual([]);
+  tap(1, "Heroes", says("first"));
+  tap(1, "Heroes", says("its part"));
+  expect(said()).toEqual(["tip 网络已断开，正在重新连接…"]);
+  tap(2, "Bag", says("bag"));
+  tap(3, "Heroes", says("second"));
+  tap(4, "Heroes");
+  pass(0);
+  open();
+  said();
+  say("Heroes.HeroUp", { result: { code: 1, sn: 41 } });
+  expect(said()).toEqual(["unlock", "facade 1", "model", "bag", "second"]);
+});
+
+test("a request at which the server hangs up ends after ten sendings, and those behind it are answered", () => {
+  heroUp(1);
+  heroUp(2);
+  let sent = 1;
+  for (; sent < 20 && !heard.includes("ok 0"); sent++) {
+    sockets.at(-1)!.onclose!(1006);
+    pass(10_000);
+    open();
+  }
+  expect([sent, said().filter((what) => /^(ok|tip)/.test(what))]).toEqual([
+    11,
+    ["ok 0", "tip 服务器没有回应，请稍后再试"],
+  ]);
+  say("Heroes.HeroUp", { result: { code: 1, sn: 42 } });
+  expect(said().at(-1)).toBe("ok 42");
 });
 
 test("a server that is away is called at once, then every second, from the seventh time every five", () => {
@@ -165,6 +212,16 @@ test("whoever looks again after a minute has a new line at once, though the cloc
   expect(lines).toEqual([1, 2]);
 });
 
+test("while a page is out of sight nobody is late", () => {
+  heroUp(1);
+  pass(50_000, 50_000);
+  expect(sockets.length).toBe(1);
+  pass(8000);
+  expect(sockets.length).toBe(1);
+  pass(2000);
+  expect(sockets.length).toBe(2);
+});
+
 test("an answer that comes after its caller gave up still reaches the models", () => {
   session.send("HeroesServer", "HeroUp", { count: 1, gridId: 1 }, () => heard.push("ok"), undefined, false, false);
   pass(10_000);
@@ -191,7 +248,7 @@ test.each([
   said();
   say(name, { result: { code, sn: 41 } });
   pass(60_000);
-  expect([said(), sockets.length]).toEqual([["unlock", `dialog ${text}`], 1]);
+  expect([said(), sockets.length]).toEqual([["unlock", "ok 0", `dialog ${text}`], 1]);
 });
 
 test("what can't be sent is reported, and a frame that makes no sense changes nothing", () => {

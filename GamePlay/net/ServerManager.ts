@@ -9,19 +9,23 @@ import type { G2C_Login, G2C_SyncTime, Requests, ShownItem } from "#proto/gen/me
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
 import { errorText } from "./errorText";
-import type { LoginHeard, LoginMaker, NetHost } from "./NetHost";
+import type { Asker, LoginHeard, LoginMaker, NetHost } from "./NetHost";
 import { decodeReply, encodeRequest, type Reply } from "./ProtocolParser";
 import { PushOrder } from "./PushOrder";
 
 /** In milliseconds. */
 const DEADLINE = 10_000;
-/** A request that the server never answers does not come back for ever. */
-const TRIES = 3;
+/** A request that the server never answers does not come back for ever, nor one at which the line is lost each time. */
+const [TRIES, LOSSES] = [3, 10];
+/** A frame that comes later than this follows a pause: the page was out of sight, and nobody could be heard. */
+const FRAME = 1000;
 /** The server lets go of whoever is silent for so long, and a page out of sight is. */
 const AWAY = 60_000;
 const LOCK = "ServerManager send message";
 /** After so many more failed attempts to connect the player reads again what is going on. */
 const REMINDER = 10;
+/** Whoever taps meanwhile reads it at once, but not twice at a time. */
+const READ = 2000;
 const ENDING: ReadonlySet<number> = new Set([
   RET.ServerStop,
   RET.Maintain,
@@ -35,13 +39,15 @@ type OnError = (code: number, text: string) => void;
 interface Caller {
   onOk?: OnOk;
   onError?: OnError;
+  asker: Asker | undefined;
 }
 interface Request {
   id: number;
   params: object;
   callers: Caller[];
-  /** How often it may stay without an answer. */
+  /** How often it may stay without an answer, and how often the line may be lost while it is the next to be answered. */
   tries: number;
+  losses: number;
   /** Its number for good, given when it first goes out; 0 before. */
   sn: number;
   /** While it is on its way: when to give up waiting. Input is locked as long. */
@@ -61,6 +67,8 @@ export class ServerManager extends Singleton {
   private loggedIn = false;
   private loginDeadline = Infinity;
   private lastSn = 0;
+  private lastFrame = 0;
+  private toldAt = -Infinity;
   /** In the order in which they were asked for. */
   private pending: Request[] = [];
   /** By the device's clock: the one that times the line may stand still while a phone sleeps. */
@@ -71,6 +79,7 @@ export class ServerManager extends Singleton {
   /** Before anything else. */
   use(host: NetHost): void {
     this.host = host;
+    this.lastFrame = host.now();
     this.line = new WebSocketClient(host.openSocket, host.now, {
       onReady: () => this.login(),
       onFrame: (frame) => this.receive(frame),
@@ -78,19 +87,23 @@ export class ServerManager extends Singleton {
     });
   }
 
-  /** Opens a session and keeps it open. What waited for another server is forgotten. */
+  /** Opens a session and keeps it open. */
   connect(url: string, makeLogin: LoginMaker, onLogin: LoginHeard): void {
     this.close();
+    this.pending = []; // what those who heard so have asked for was meant for the last server
     this.url = url;
     this.makeLogin = makeLogin;
     this.onLogin = onLogin;
     this.line.connect(url);
   }
+  /** Whoever waits for an answer hears that none comes. */
   close(): void {
     this.release();
+    const { pending } = this;
     this.pending = [];
     this.lastSn = 0;
     this.line.close();
+    for (const { callers } of pending) this.giveUp(callers, "");
   }
 
   getServerId(): number {
@@ -111,19 +124,29 @@ export class ServerManager extends Singleton {
     reconnectOnTimeout = true,
   ): void {
     const id = rpcMap[`${service.replace(/Server$/, "")}.${method}`];
-    const caller = { onOk, onError };
+    const caller = { onOk, onError, asker: this.host.asker() };
     if (!id || !rpc[id]!.request) {
       log("Invalid messageType or msgId:", "request", `${service}.${method}`);
       return this.giveUp([caller], "");
     }
+    const isOpen = this.loggedIn || force;
+    if (caller.asker) this.tellLost();
     // Whoever taps again while the line is down means the same thing, not one more.
     const same = this.pending.find((r) => !r.deadline && r.id === id && isSame(r.params, params));
-    if (same) return void same.callers.push(caller);
-    const request: Request = { id, params, callers: [caller], tries: reconnectOnTimeout ? TRIES : 1, sn: 0 };
+    if (same) {
+      same.callers = [...same.callers.filter((one) => !repeats(caller, one)), caller];
+      return;
+    }
+    const tries = reconnectOnTimeout ? TRIES : 1;
+    const request: Request = { id, params, callers: [caller], tries, losses: LOSSES, sn: 0 };
     this.pending.push(request);
-    if (this.loggedIn || force) this.transmit(request);
+    if (isOpen) this.transmit(request);
   }
 
+  /** How many requests have no answer yet. */
+  get waiting(): number {
+    return this.pending.length;
+  }
   /** Whether just this waits for an answer, on its way or until the line is back. */
   isAsked(service: string, method: string, params: object): boolean {
     const id = rpcMap[`${service.replace(/Server$/, "")}.${method}`];
@@ -137,15 +160,24 @@ export class ServerManager extends Singleton {
 
   override OnUpdate(): void {
     if (!this.host) return;
-    this.line.update();
     const now = this.host.now();
+    this.excuse(now - this.lastFrame - FRAME);
+    this.lastFrame = now;
+    this.line.update();
     if (now >= this.loginDeadline) return this.line.reconnect("no answer to the login");
     const late = this.pending.find((r) => r.deadline && now >= r.deadline);
     if (!late) return;
     const { service, method } = rpc[late.id]!;
     if (--late.tries) return this.line.reconnect(`no answer to ${service}.${method}`);
-    this.settle(late);
-    this.giveUp(late.callers, I18N("服务器没有回应，请稍后再试"));
+    this.giveUpOn(late);
+  }
+
+  /** Nobody was late while no frames ran. */
+  private excuse(ms: number): void {
+    if (ms <= 0) return;
+    this.line.heardAt += ms;
+    this.loginDeadline += ms;
+    for (const request of this.pending) if (request.deadline) request.deadline += ms;
   }
 
   override OnDisable(): void {
@@ -190,8 +222,17 @@ export class ServerManager extends Singleton {
   }
 
   private lost(attempt: number): void {
+    const next = this.pending.find((r) => r.deadline);
     this.release();
-    if (attempt % REMINDER === 2) this.host.showTip(I18N("网络已断开，正在重新连接…"));
+    if (next && !--next.losses) this.giveUpOn(next);
+    if (attempt % REMINDER === 2) this.tellLost();
+  }
+  /** To whoever taps in vain. */
+  tellLost(): void {
+    const now = this.host.now();
+    if (this.loggedIn || now < this.toldAt + READ) return;
+    this.toldAt = now;
+    this.host.showTip(I18N("网络已断开，正在重新连接…"));
   }
 
   /** Nothing is on its way any more; what waits for an answer will be asked again. */
@@ -249,6 +290,10 @@ export class ServerManager extends Singleton {
     if (code !== RET.Success) this.report(asked.callers, code, errorText(code, this.host.showCodes));
   }
 
+  private giveUpOn(request: Request): void {
+    this.settle(request);
+    this.giveUp(request.callers, I18N("服务器没有回应，请稍后再试"));
+  }
   /** No answer comes. Nobody waits for ever: who has no handler for errors hears of an answer with code 0. */
   private giveUp(callers: Caller[], text: string): void {
     for (const { onOk, onError } of callers)
@@ -287,6 +332,9 @@ export class ServerManager extends Singleton {
   }
 }
 
+/** The same screen asks again, with another tap. Who has nothing to do with the answer takes it from nobody. */
+const repeats = ({ onOk, onError, asker }: Caller, { asker: before }: Caller): boolean =>
+  !!(onOk || onError) && !!before && asker?.screen === before.screen && asker.touch !== before.touch;
 const isSame = (a: object, b: object): boolean => JSON.stringify(a) === JSON.stringify(b);
 
 /** An answer as screens read it: its own fields, the result's code and what it granted. */
@@ -305,7 +353,7 @@ export function send<S extends keyof Requests, M extends keyof Requests[S] & str
   request: Of<S, M, 0>,
   done?: (reply: Answer<Of<S, M, 1>>) => void,
 ): void {
-  ServerManager.Instance().send(service, method, request as object, (_, reply: Reply) =>
-    done?.(Object.assign(reply, { code: reply.result?.code ?? 0, show: reply.result?.show ?? [] }) as any),
-  );
+  const heard = (_: number, reply: Reply) =>
+    done!(Object.assign(reply, { code: reply.result?.code ?? 0, show: reply.result?.show ?? [] }) as any);
+  ServerManager.Instance().send(service, method, request as object, done && heard);
 }

@@ -19,13 +19,23 @@ export const net = {
   openSocket: (_url: string): Socket => ({ send() {}, close() {} }),
   /** Sends what nobody asked for: "Service.Method". */
   push: (_name: string, _push: Fields): void => {},
+  /** Cuts the session's line, or lets it come back by itself a moment later. */
+  cut: (_isCut: boolean): void => {},
 };
 
 /** A session that is logged in. */
 export function fakeServer(host: Omit<NetHost, "openSocket">): ServerManager {
   const session = ServerManager.Create();
   let socket: Socket;
-  const openSocket = (url: string) => (url ? net.openSocket(url) : (socket = { send: answer, close: () => {} }));
+  let isCut = false;
+  const openSocket = (url: string) => {
+    if (url) return net.openSocket(url);
+    if (isCut) throw new Error("the line is cut");
+    const made: Socket = { send: answer, close: () => {} };
+    void Promise.resolve().then(() => made.onopen?.());
+    socket = made;
+    return made;
+  };
   session.use({ ...host, openSocket });
   const say = (id: number, reply: Fields) =>
     socket.onmessage?.(packFrame({ id, body: encode(rpc[id]!.reply, reply as Messages["SC_Common"]) }));
@@ -51,5 +61,9 @@ export function fakeServer(host: Omit<NetHost, "openSocket">): ServerManager {
     () => {},
   );
   socket!.onopen?.();
+  net.cut = (on) => {
+    isCut = on;
+    if (on) socket.onclose?.(1006);
+  };
   return session;
 }

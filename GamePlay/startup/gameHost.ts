@@ -1,4 +1,5 @@
 // What the network session uses of the game around it.
+import { touching } from "#engine/input";
 import { platform } from "#engine/platform";
 import type { BaseServer } from "#main/BaseServer";
 import { Const } from "#main/Const";
@@ -42,6 +43,10 @@ export const gameHost: NetHost = {
     });
   },
   guideStep: () => getModel("GuideModel").getCurGuideIndex(),
+  asker() {
+    const touch = touching();
+    return touch ? { touch, screen: ViewManager.Instance().top?.className ?? "" } : undefined;
+  },
   createFacade: facadeOf,
   keep: (reply) => getModel("GlobalModel").handGeneralServerData(reply),
   showCodes: Const.DEBUG_DEVELOP,

@@ -11,7 +11,8 @@ export function claim<S extends keyof Requests, M extends keyof Requests[S] & st
   granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
   look: Omit<RewardRecord, "rewardData"> = {},
 ): void {
-  if (ServerManager.Instance().isAsked(service, method, request as object)) return;
+  const session = ServerManager.Instance();
+  if (session.isAsked(service, method, request as object)) return session.tellLost();
   ask(service, method, request, (reply) => {
     granted(reply);
     showRewardView({ ...look, rewardData: reply.show });

@@ -2,6 +2,7 @@
 import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { ShowDialog, ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
@@ -20,7 +21,7 @@ export function readShops(then: () => void = () => {}): void {
 /** `itemId`: the shelf opens where this is sold. */
 export function enterShop(marketType: MarketType, itemId?: number): void {
   if (ViewManager.Instance().getCurViewName() === "ShopView") return;
-  readShops(() => ShowView("container", "ShopView", { marketType, itemId }));
+  readShops(lastDoor(() => ShowView("container", "ShopView", { marketType, itemId })));
 }
 
 const [WITH_PLUS, EXPLAINED] = [3, 4];

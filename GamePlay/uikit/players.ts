@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import type { PlayerCard } from "#net/HttpUtils";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { FormationType } from "#shared/FormationType";
@@ -29,11 +29,11 @@ export function lookAt(
   if (!uid) return;
   if (uid === getModel("UserModel").getUserId()) return ShowTips(Lang("PLARER_ME"));
   if (fType === FormationType.DuelAttack)
-    ask("PlayerServer", "GetOtherBattleInfo", { uid, fType, ftNums: [0, 1] }, ({ infos }) =>
+    enter("PlayerServer", "GetOtherBattleInfo", { uid, fType, ftNums: [0, 1] }, ({ infos }) =>
       ShowDialog("player", "OtherPlayerSp1Dialog", infos),
     );
   else
-    ask("PlayerServer", "GetOtherUserInfo", { uid, fType }, ({ userInfo }) =>
+    enter("PlayerServer", "GetOtherUserInfo", { uid, fType }, ({ userInfo }) =>
       ShowDialog("player", "OtherPlayerDialog", { data: userInfo!, fType, updateFunc }),
     );
 }
@@ -42,7 +42,7 @@ export const lookAtDuelist = (uid: number | undefined): void => lookAt(uid, Form
 
 /** Who is in a guild. */
 export function lookAtGuild(id: number | undefined): void {
-  if (id) ask("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people));
+  if (id) enter("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people));
 }
 
 /** Those who have deleted their account have a card without a face. */

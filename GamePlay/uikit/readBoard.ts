@@ -1,7 +1,8 @@
 // Pages of leaderboards, and the ways to them.
 import { ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { HttpUtils } from "#net/HttpUtils";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { Rank_Tab, Rank_Type } from "../social/ranks/rankTypes";
@@ -42,12 +43,15 @@ export function readBoard(type: number, then: () => void): void {
   });
 }
 export const showBoard = (rankId: number): void =>
-  readBoard(rankId, () => ShowView("container", "RankListView", { rankId }));
+  readBoard(
+    rankId,
+    lastDoor(() => ShowView("container", "RankListView", { rankId })),
+  );
 
 /** All of them, each with its best. */
 export function showBoards(): void {
   const types = getModel("RankModel")
     .getRankList(Rank_Tab.challenge)
     .map(({ id }) => id);
-  ask("RankServer", "Enter", { types }, () => ShowView("container", "RankView"));
+  enter("RankServer", "Enter", { types }, () => ShowView("container", "RankView"));
 }

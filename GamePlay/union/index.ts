@@ -1,6 +1,6 @@
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { registerJumps } from "#shared/jumps";
 import { MarketType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
@@ -36,7 +36,9 @@ feature({
 openHouse("hall", { enter: () => openHall(), red: () => getModel("UnionModel").getRedReq() });
 openHouse("guilds", {
   enter: () =>
-    ask("GuildServer", "List", { index: 0, canJoin: false }, (list) => ShowDialog("union", "UnionSearchDialog", list)),
+    enter("GuildServer", "List", { index: 0, canJoin: false }, (list) =>
+      ShowDialog("union", "UnionSearchDialog", list),
+    ),
 });
 openHouse("ranks", { enter: () => showBoard(Rank_Type.union) });
 openHouse("shop", {

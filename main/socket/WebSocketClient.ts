@@ -25,7 +25,8 @@ export class WebSocketClient {
   private ready = false;
   private attempts = 0;
   private nextTry = Infinity;
-  private heardAt = 0;
+  /** Silence counts from then on. */
+  heardAt = 0;
   private spokeAt = 0;
 
   constructor(

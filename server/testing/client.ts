@@ -36,6 +36,7 @@ export class TestClient {
         this.ended = text;
       },
       guideStep: () => 1,
+      asker: () => undefined,
       createFacade: () => undefined,
       keep: ({ result }) => this.merge(result?.data ?? {}),
       showCodes: false,

@@ -64,6 +64,7 @@ beforeEach(() => {
     showTip: (text) => tips.push(text),
     showNetworkDialog: () => {},
     guideStep: () => 9,
+    asker: () => undefined,
     createFacade: gameHost.createFacade,
     keep: gameHost.keep,
     showCodes: false,

@@ -1,5 +1,7 @@
 // The way into a battle's screen and out of it, for the features that ask the server for battles.
 import { ShowView } from "#main/BaseView";
+import { shutDoors } from "#main/lastDoor";
+import { getModel } from "#main/ModelManager";
 import type { View, Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
@@ -15,8 +17,12 @@ const opened = (name: string) => {
   return top?.className === name ? (top as unknown as ModeBattleView<any, any>) : undefined;
 };
 
+/** For `askInTurn`: one battle at a time is asked for, for each may cost a try. */
+export const fighting = (): object => getModel("BattleModel");
+
 /** Shows a battle: on the mode's screen if the player is there, on a new one otherwise. */
 export function showFight<K extends Screens>(group: Group<K>, name: K, params: Params<K>, closed?: () => void): void {
+  shutDoors();
   const screen = opened(name);
   if (screen) screen.onBattleNext(params);
   else (ShowView as (...args: unknown[]) => void)(group, name, params, undefined, closed);

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import type { ShownItem } from "#proto/gen/messages";
 import { showUpVipDialog } from "#uikit/openPopups";
 import { type Again, DrawRewards } from "../DrawRewards";
@@ -50,10 +50,10 @@ export class Trying {
     const id = this.pool;
     const cost = this.costOf(count);
     const came = ({ show }: { show: Came }) => this.came(count, show);
-    if (!cost) ask("DrawServer", "TreasureFree", { id }, came);
+    if (!cost) askInTurn(this, "DrawServer", "TreasureFree", { id }, came);
     else if (!cost.enough) ShowTips(I18N("道具不足"));
-    else if (!cost.second) ask("DrawServer", "Treasure", { id, count }, came);
-    else if (this.diamondsMay(count)) ask("DrawServer", "TreasureDiamond", { id, count }, came);
+    else if (!cost.second) askInTurn(this, "DrawServer", "Treasure", { id, count }, came);
+    else if (this.diamondsMay(count)) askInTurn(this, "DrawServer", "TreasureDiamond", { id, count }, came);
   }
   /** A higher VIP level may do more. */
   private diamondsMay(count: Batch): boolean {

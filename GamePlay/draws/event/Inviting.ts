@@ -1,7 +1,7 @@
 import { type AnyView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import type { ShownItem } from "#proto/gen/messages";
 import { type Again, DrawRewards } from "../DrawRewards";
 import { type Batch, type Cost, costOf } from "../prices";
@@ -28,7 +28,7 @@ export class Inviting {
   invite(count: Batch): void {
     const { openId, themeId } = this.event;
     if (!this.costOf(count).enough) return this.lack();
-    ask("TimeLimitDrawServer", "DrawCard", { openId, themeId, isTen: count === 10 }, ({ show }) =>
+    askInTurn(this, "TimeLimitDrawServer", "DrawCard", { openId, themeId, isTen: count === 10 }, ({ show }) =>
       this.came(count, show),
     );
   }

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { ResourceManager } from "#main/ResourceManager";
 import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import type { ShownItem } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { dialogWd1_1 } from "#uikit/openPopups";
@@ -66,10 +66,10 @@ export class Hiring {
   private pay(count: Batch, cost: Cost | undefined): void {
     const id = this.pool();
     const came = ({ show }: { show: readonly ShownItem[] }) => this.came(count, show);
-    if (!cost) ask("DrawServer", "HeroFree", { id }, came);
+    if (!cost) askInTurn(this, "DrawServer", "HeroFree", { id }, came);
     else if (!cost.enough) this.lack(cost);
-    else if (!cost.second) ask("DrawServer", "Hero", { id, count }, came);
-    else this.confirmed(count, cost, () => ask("DrawServer", "HeroDiamond", { id, count }, came));
+    else if (!cost.second) askInTurn(this, "DrawServer", "Hero", { id, count }, came);
+    else this.confirmed(count, cost, () => askInTurn(this, "DrawServer", "HeroDiamond", { id, count }, came));
   }
   private lack({ item }: Cost): void {
     if (!isCamp(this.pool())) return ShowTips(I18N("道具不足"));

@@ -1,7 +1,7 @@
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import type { ShownItem } from "#proto/gen/messages";
 import { type Again, DrawRewards } from "../DrawRewards";
 import { type Batch, type Cost, costOf } from "../prices";
@@ -29,8 +29,8 @@ export class Spinning {
     const cost = this.costOf(pool);
     const count = cost ? this.batchOf(pool) : 1;
     const came = ({ show }: { show: Came }) => this.came(pool, count, show);
-    if (!cost) ask("DrawServer", "BookFree", { id: pool }, came);
-    else if (cost.enough) ask("DrawServer", "Book", { id: pool, count }, came);
+    if (!cost) askInTurn(this, "DrawServer", "BookFree", { id: pool }, came);
+    else if (cost.enough) askInTurn(this, "DrawServer", "Book", { id: pool, count }, came);
     else if (this.model.getDayCountById(pool) >= wheel(pool).limit) ShowTips(I18N("今日次数已用尽"));
     else ShowDialog("common", "ItemDetailDialog", { id: cost.item, closeCall: () => this.rewards.close() });
   }

@@ -3,7 +3,7 @@ import { Setting } from "#content/tab";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_3 } from "#uikit/openPopups";
@@ -69,7 +69,7 @@ export class MineDigView extends BaseView<typeof prefab> {
     ui.finds.onTap(opening(() => ShowDialog("mineDig", "MinePreviewDialog", { stage: site.depth })));
     ui.perks.onTap(opening(() => SystemUtils.systemJump(MINE_CARD_PAGE)));
     const toScience = opening(() => ShowView("mineDig", "MineScienceView"));
-    ui.science.onTap(() => ask("MiningAdventureServer", "RefreshScience", {}, toScience));
+    ui.science.onTap(() => enter("MiningAdventureServer", "RefreshScience", {}, toScience));
   }
   /** Cells shrink where the screen is low, and rock fills the sides. */
   override resize(): void {

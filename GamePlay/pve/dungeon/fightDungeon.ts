@@ -1,7 +1,8 @@
 import { getModel } from "#main/ModelManager";
+import { sendInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
-import { beginFight, ifGranted } from "../../battle/screens/fights";
+import { beginFight, fighting, ifGranted } from "../../battle/screens/fights";
 import type { DungeonBattleParams } from "./DungeonBattleView";
 import type { Dungeon } from "./dungeonRules";
 
@@ -13,7 +14,7 @@ const requests = {
 /** The next tier that the player has not won. */
 export function fightDungeon(dungeon: Dungeon): void {
   const begun = beginFight("dungeon", "DungeonBattleView", (info) => tierFight(dungeon, info));
-  send("StageServer", requests[dungeon].begin, {}, begun);
+  sendInTurn(fighting(), "StageServer", requests[dungeon].begin, {}, begun);
 }
 
 export const tierFight = (dungeon: Dungeon, battleData: Init<ServerBattleInfo>): DungeonBattleParams => ({

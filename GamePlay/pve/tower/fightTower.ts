@@ -1,11 +1,12 @@
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
+import { sendInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { ConstUtils } from "#uikit/ConstUtils";
 import { dialogWd2_5 } from "#uikit/openPopups";
-import { beginFight, ifGranted } from "../../battle/screens/fights";
+import { beginFight, fighting, ifGranted } from "../../battle/screens/fights";
 import type { TowerBattleParams } from "./TowerBattleView";
 import { firstOf, floorRow, isLast, placeOf, TOWER_MAIN } from "./towerRules";
 
@@ -37,8 +38,8 @@ export function mayClimb(towerId: number): boolean {
 /** The player's next floor of a tower; floor follows floor on the same screen. */
 export function fightTower(towerId = TOWER_MAIN): void {
   const begun = beginFight("tower", "TowerBattleView", (info) => floorFight(info, towerId));
-  if (towerId === TOWER_MAIN) send("TowerServer", "BeginBattle", {}, begun);
-  else send("TowerServer", "BeginCampBattle", { id: towerId }, begun);
+  if (towerId === TOWER_MAIN) sendInTurn(fighting(), "TowerServer", "BeginBattle", {}, begun);
+  else sendInTurn(fighting(), "TowerServer", "BeginCampBattle", { id: towerId }, begun);
 }
 
 export function floorFight(battleData: Init<ServerBattleInfo>, towerId = TOWER_MAIN): TowerBattleParams {

@@ -4,7 +4,7 @@ import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import type { Line } from "../../shell/hub/rooms";
 
@@ -14,7 +14,7 @@ export function enterArena(): void {
   if (ViewManager.Instance().getCurViewName() === "ArenaView") return;
   // What the server forgets with the answer.
   const places = { peakOldRank: arena().getPeakOldRank(), peakNewRank: arena().getPeakNewRank() };
-  ask("ArenaServer", "Enter", {}, (entered) => {
+  enter("ArenaServer", "Enter", {}, (entered) => {
     arena().setEnterData(entered);
     ShowView("arena", "ArenaView", places);
   });

@@ -1,12 +1,12 @@
 // The way to the battles of the arena, and what they change.
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { ask, askInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { ArenaChange, Init, ServerBattleInfo } from "#proto/gen/messages";
 import type { ServerBattleInfo as BattleRecord } from "../../battle/fighters/server";
 import { BattleReplayManager } from "../../battle/flow/BattleReplayManager";
-import { ifGranted, showFight } from "../../battle/screens/fights";
+import { fighting, ifGranted, showFight } from "../../battle/screens/fights";
 import type { BattleEnd } from "../../battle/screens/ModeBattleView";
 import { BattleMode } from "../../battle/sim/enums";
 import type { ArenaMode } from "./ArenaModel";
@@ -54,14 +54,14 @@ function skipFight(info: Init<ServerBattleInfo>, ended: () => void): void {
 }
 /** One of the rivals in the list, before the player's eyes. */
 export function fightRival(id: number, begun: () => void = () => {}): void {
-  ask("ArenaServer", "Begin", { id, jump: true }, ({ info }) => {
+  askInTurn(fighting(), "ArenaServer", "Begin", { id, jump: true }, ({ info }) => {
     showFight("pvp", "PVPBattleView", streetFight(info!));
     begun();
   });
 }
 /** The same for whoever only wants to hear who won. */
 export const hearOfFight = (id: number, ended: () => void): void =>
-  ask("ArenaServer", "Begin", { id, jump: true }, ({ info }) => skipFight(info!, ended));
+  askInTurn(fighting(), "ArenaServer", "Begin", { id, jump: true }, ({ info }) => skipFight(info!, ended));
 
 // ---- among the best of the city, for their places
 export const cityFight = (battleData: Init<ServerBattleInfo>): ArenaBattleParams =>
@@ -82,7 +82,9 @@ export const cityFight = (battleData: Init<ServerBattleInfo>): ArenaBattleParams
     ),
   );
 export const fightForPlace = (rank: number): void =>
-  ask("ArenaServer", "PeakBegin", { rank }, ({ info }) => showFight("pvp", "PVPBattleView", cityFight(info!)));
+  askInTurn(fighting(), "ArenaServer", "PeakBegin", { rank }, ({ info }) =>
+    showFight("pvp", "PVPBattleView", cityFight(info!)),
+  );
 
 /** Without the arena's screen: somebody about as strong, whom the street's list offers. */
 export function findRival(found: (uid: number) => void): void {

@@ -2,10 +2,11 @@
 import { Setting } from "#content/tab";
 import type { Component } from "#engine/Component";
 import { HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { SystemUtils } from "#shared/SystemUtils";
 import { MarketType } from "#uikit/ConstUtils";
@@ -26,7 +27,7 @@ export enum Tab {
 /** `tab`: the one to look at first. */
 export function openChampionship(tab?: Tab): void {
   if (ViewManager.Instance().getCurViewName() === "RollWarMainView") return;
-  model().getPlayerData(() => ShowView("rollWar", "RollWarMainView", { tabIdx: tab && tab - 1 }));
+  model().getPlayerData(lastDoor(() => ShowView("rollWar", "RollWarMainView", { tabIdx: tab && tab - 1 })));
 }
 export function enterChampionship(): void {
   const [open, , , , why] = SystemUtils.checkSystemOpen("rollWar");
@@ -47,7 +48,9 @@ export function editTeams(): void {
   gotoFormation(FormationType.WarRoll);
 }
 export const showBets = (): void =>
-  ask("WarRollServer", "GetGuessData", {}, ({ guesses }) => ShowDialog("rollWar", "BettingRecordsDialog", { guesses }));
+  enter("WarRollServer", "GetGuessData", {}, ({ guesses }) =>
+    ShowDialog("rollWar", "BettingRecordsDialog", { guesses }),
+  );
 
 const BOARD = Rank_Type.rollWar;
 /** Its first page. */
@@ -71,14 +74,14 @@ interface Entries {
 /** What every page without a match offers. */
 export function drawEntries({ ranks, prizes, team, logs, shop }: Entries): void {
   ranks.show({ name: I18N("排行"), icon: "tex/ui/icon/rank", disc: "purple" });
-  ranks.onTap(() => readRaceBoard(() => ShowView("rollWar", "RollWarRank", { rankId: BOARD })));
+  ranks.onTap(() => readRaceBoard(lastDoor(() => ShowView("rollWar", "RollWarRank", { rankId: BOARD }))));
   prizes.show({ name: I18N("奖励"), icon: "tex/ui/icon/gift", disc: "red" });
   prizes.onTap(() => ShowDialog("rollWar", "RollWarRewardDialog", {}));
   team.show({ name: I18N("布阵"), icon: "tex/ui/icon/shield", disc: "blue" });
   team.onTap(editTeams);
   logs.show({ name: I18N("战报"), icon: "tex/ui/icon/book", disc: "gold" });
   logs.onTap(() =>
-    ask("WarRollServer", "GetMyBattleInfo", {}, ({ info }) =>
+    enter("WarRollServer", "GetMyBattleInfo", {}, ({ info }) =>
       ShowDialog("rollArena", "RollArenaLogDialog", { logs: info?.logs }),
     ),
   );

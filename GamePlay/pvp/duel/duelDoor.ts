@@ -3,7 +3,7 @@ import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import type { Line } from "../../shell/hub/rooms";
 import { SeasonTime } from "./RollArenaModel";
@@ -16,7 +16,7 @@ export const duelsRest = (): boolean => ladder().season?.type === SeasonTime.Bet
 export function enterDuels(): void {
   if (ViewManager.Instance().getCurViewName() === "RollArenaView") return;
   if (duelsRest()) return showDuelBoard();
-  ask("DuelServer", "Enter", {}, ({ duelGame }) => {
+  enter("DuelServer", "Enter", {}, ({ duelGame }) => {
     ladder().setEnterData(duelGame);
     ShowView("rollArena", "RollArenaView");
   });

@@ -1,10 +1,10 @@
 // A duel, from the search for an opponent to its end.
 import { ShowDialog, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, SC_DuelEnd, ServerBattleInfo } from "#proto/gen/messages";
-import { ifGranted, showFight } from "../../battle/screens/fights";
+import { fighting, ifGranted, showFight } from "../../battle/screens/fights";
 import type { ModeBattleParams } from "../../battle/screens/ModeBattleView";
 
 /** How the ladder hears of a duel's end. */
@@ -24,7 +24,7 @@ export const duelFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<
 
 /** Whoever the ladder finds is the opponent; one without a chance gives up at once. */
 export function fightDuel(closed?: () => void): void {
-  ask("DuelServer", "Begin", {}, ({ info, target = {}, rank, score = 0 }) => {
+  askInTurn(fighting(), "DuelServer", "Begin", {}, ({ info, target = {}, rank, score = 0 }) => {
     const ladder = getModel("RollArenaModel");
     if (rank) ladder.setEnterRank(rank);
     ShowView("rollArena", "DuelMatchView", {

@@ -1,5 +1,6 @@
 // The leaderboards of the duels.
 import { ShowView } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { RankPage } from "#proto/gen/messages";
@@ -19,4 +20,7 @@ export function readDuelBoard(type: number, told: () => void): void {
   else ask("DuelServer", "GetCrossRank", first, keep);
 }
 export const showDuelBoard = (rankId: number = CITY): void =>
-  readDuelBoard(rankId, () => ShowView("rollArena", "RollArenaRank", { rankId }));
+  readDuelBoard(
+    rankId,
+    lastDoor(() => ShowView("rollArena", "RollArenaRank", { rankId })),
+  );

@@ -1,7 +1,7 @@
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
@@ -38,7 +38,7 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
     ui.unionPower.text = setPowerNumberShow(guild_power);
     ui.own.visible = id === getModel("UnionModel").getOwnUnionId();
     ui.hall.onTap(() =>
-      ask("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people)),
+      enter("GuildServer", "GetMembers", { id }, (people) => ShowDialog("union", "UnionHallDialog", people)),
     );
   }
 }

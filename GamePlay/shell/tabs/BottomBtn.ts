@@ -2,6 +2,7 @@ import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
@@ -10,6 +11,7 @@ import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
 import { nameButton } from "../../guide/buttons";
 import { saidBehind } from "../hub/rooms";
+import type { Call } from "../hud/Calls";
 import { addLayer, Z } from "../main/layers";
 import type { TopNodeData } from "../topBar/record";
 import type prefab from "./BottomBtn.prefab";
@@ -70,23 +72,26 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
       nameButton(this, name, () => (this.curIndex === i + 1 ? undefined : this.buttons[i]!.node));
   }
 
-  /** Words stand on a tab. */
-  get calls(): boolean {
-    return this.ui.says.visible || this.ui.war.visible;
+  /** On the street its own line says this. */
+  get calls(): Call[] {
+    const [, , , , games, union] = tabs;
+    const text = saidBehind("game");
+    const isWar = getModel("UnionGvgModel").callsForHelp;
+    return [
+      ...(text ? [{ title: I18N(games!.name), text, open: () => this.gotoLayer(5) }] : []),
+      ...(isWar ? [{ title: I18N(union!.name), text: I18N("正在开打！"), open: () => this.gotoLayer(6) }] : []),
+    ];
   }
+  /** Behind every other tab words stand on the tab that calls. */
   private callOut(): void {
-    const { says, said } = this.ui;
-    const text = this.getCurrentView() === "game" ? undefined : saidBehind("game");
+    const { says, said, war } = this.ui;
+    const view = this.getCurrentView();
+    const gvg = getModel("UnionGvgModel");
+    if (view === "union") gvg.setGvgBatlleQipaoF();
+    const text = this.isInBattleLayer || view === "game" ? undefined : saidBehind("game");
     says.visible = !!text;
     said.text = text ?? "";
-    this.callToWar();
-  }
-  /** Until the player has come by. */
-  private callToWar(): void {
-    const war = getModel("UnionGvgModel");
-    const isThere = this.getCurrentView() === "union";
-    if (isThere) war.setGvgBatlleQipaoF();
-    this.ui.war.visible = !isThere && war.callsForHelp;
+    war.visible = !this.isInBattleLayer && view !== "union" && gvg.callsForHelp;
   }
 
   /** At every stage's start: what has opened meanwhile. */
@@ -132,8 +137,9 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     if (lock !== undefined) return ShowTips(lock);
     this.wanted = index;
     // An answer can come after the player has gone elsewhere, or twice to whoever tapped twice.
-    if (tab.ask) tab.ask((list) => this.wanted === index && this.open(index, jumpData, list));
-    else this.open(index, jumpData);
+    const open = lastDoor((list?: SC_ListGuild) => this.wanted === index && this.open(index, jumpData, list));
+    if (tab.ask) tab.ask(open);
+    else open();
   }
   private open(index: number, jumpData: unknown, unions?: SC_ListGuild): void {
     const tab = tabs[index - 1]!;

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { HintSide } from "#main/show";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { getMoraleColor, getMoraleIndex, moraleSp, moraleStr } from "#uikit/smallHelpers";
 import { UIUtils } from "#uikit/UIUtils";
 import type { moraleBadgeKids } from "./parts";
@@ -19,7 +19,7 @@ export class MoraleBadge extends Piece<Names<typeof moraleBadgeKids>> {
 
   override ready(): void {
     this.onTap(() =>
-      ask("BattleServer", "ViewMorale", {}, ({ str }) =>
+      enter("BattleServer", "ViewMorale", {}, ({ str }) =>
         ViewManager.Instance().ShowHintView(
           "common",
           "ComMoraleHint",

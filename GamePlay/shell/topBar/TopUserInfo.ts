@@ -7,7 +7,7 @@ import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { ConstUtils } from "#uikit/ConstUtils";
@@ -204,7 +204,7 @@ export class TopUserInfo extends BaseLayer<typeof prefab, TopNodeData | undefine
   private onTouchReport(): void {
     const id = this.wonBefore;
     if (id === undefined) return;
-    ask("BattleServer", "StageStat", { id }, ({ stat }) => {
+    enter("BattleServer", "StageStat", { id }, ({ stat }) => {
       if (stat) ShowDialog("common", "CommonBattleCountDialog", { ...stat, curPassId: id });
     });
   }

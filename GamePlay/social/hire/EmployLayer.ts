@@ -2,9 +2,10 @@ import { tab } from "#content/tab";
 import { screen } from "#engine/screen";
 import { escapeText } from "#engine/text";
 import { BaseLayer, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import { claim } from "#uikit/claim";
 import { setPowerNumberShow } from "#uikit/numbers";
@@ -39,7 +40,7 @@ export class EmployLayer extends BaseLayer<typeof prefab, object> {
     ui.breakFree.onTap(() => this.breakFree());
     ui.employer.onTap(() => lookAt(this.model.getData().employerId));
     ui.dismiss.onTap(() => this.dismiss());
-    ui.find.onTap(() => findPeople((params) => ShowDialog("friend", "EmployDialog", params)));
+    ui.find.onTap(() => findPeople(lastDoor((params) => ShowDialog("friend", "EmployDialog", params))));
     ui.take.onTap(() => this.collect());
     ui.records.onTap(() => this.showRecords());
     ui.tips.onTap(() =>
@@ -206,7 +207,7 @@ export class EmployLayer extends BaseLayer<typeof prefab, object> {
     claim("EmployServer", "TakeReward", { uid: 0 }, () => this.ui.cup.tip());
   }
   private showRecords(): void {
-    ask("EmployServer", "GetRecord", { count: NEWEST, rType: ALL }, ({ records }) => {
+    enter("EmployServer", "GetRecord", { count: NEWEST, rType: ALL }, ({ records }) => {
       this.model.markRead();
       this.ui.records.red = false;
       ShowHintView("globalPrefab", "Wd7_3", undefined, HintSide.Below, { data: { records } });

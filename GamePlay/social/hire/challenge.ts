@@ -1,5 +1,5 @@
 import { ShowDialog } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { gotoFormation } from "#uikit/entries";
 import { fightToHire } from "./fightToHire";
@@ -8,7 +8,7 @@ import type { HireBattle } from "./HireBattle";
 /** Shows whom the player has to beat; from there it goes by way of the line-up to the fight about `worker`. */
 export function challenge(rival: number, worker: number, about: HireBattle, ended?: () => void): void {
   const fType = FormationType.Employ;
-  ask("PlayerServer", "GetOtherUserInfo", { uid: rival, fType }, ({ userInfo }) =>
+  enter("PlayerServer", "GetOtherUserInfo", { uid: rival, fType }, ({ userInfo }) =>
     ShowDialog("player", "OtherPlayerDialog", {
       data: userInfo!,
       fType,

@@ -1,7 +1,7 @@
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
-import { ifGranted, showFight } from "../../battle/screens/fights";
+import { fighting, ifGranted, showFight } from "../../battle/screens/fights";
 import type { EmployBattleParams } from "./EmployBattleView";
 import type { HireBattle } from "./HireBattle";
 
@@ -21,7 +21,7 @@ export const hireFight = (
 
 /** About this player: the own employer, somebody's helper, or whoever shall help. */
 export function fightToHire(uid: number, bType: HireBattle, ended?: () => void): void {
-  ask("EmployServer", "BeginBattle", { uid, bType }, ({ info }) =>
+  askInTurn(fighting(), "EmployServer", "BeginBattle", { uid, bType }, ({ info }) =>
     showFight("battleView", "EmployBattleView", hireFight(bType, info!, ended)),
   );
 }

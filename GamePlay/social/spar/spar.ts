@@ -1,8 +1,8 @@
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, SC_ArenaEnd, ServerBattleInfo } from "#proto/gen/messages";
 import type { FormationType } from "#shared/FormationType";
-import { ifGranted, showFight } from "../../battle/screens/fights";
+import { fighting, ifGranted, showFight } from "../../battle/screens/fights";
 import type { ModeBattleParams } from "../../battle/screens/ModeBattleView";
 
 export const sparFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<SC_ArenaEnd> => ({
@@ -12,7 +12,7 @@ export const sparFight = (battleData: Init<ServerBattleInfo>): ModeBattleParams<
 
 /** Against this team of somebody. */
 export function spar(uid: number, fType: FormationType, begun?: () => void): void {
-  ask("SparServer", "BeginBattle", { uid, fType }, ({ info }) => {
+  askInTurn(fighting(), "SparServer", "BeginBattle", { uid, fType }, ({ info }) => {
     showFight("battleView", "PKBattleView", sparFight(info!));
     begun?.();
   });

@@ -1,8 +1,8 @@
 import { ShowDialog } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 
 /** Those of the player's guild, and those that the player can give. */
 export const openEnvelopes = (): void =>
-  ask("GuildServer", "GetRedEnvelopes", {}, ({ redEnvelopes }) =>
+  enter("GuildServer", "GetRedEnvelopes", {}, ({ redEnvelopes }) =>
     ShowDialog("union", "UnionRedEnvelopeDialog", { redEnvelopes }),
   );

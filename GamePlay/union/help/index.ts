@@ -1,7 +1,7 @@
 // The guild's wish board.
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { feature } from "../../feature";
 import { openHouse } from "../village/houses";
 
@@ -9,6 +9,6 @@ export const views = () => import("./screens");
 
 feature({ views });
 openHouse("help", {
-  enter: () => ask("GuildServer", "GetGuildHelpTaskInfo", {}, () => ShowView("unionHelp", "UnionHelpView")),
+  enter: () => enter("GuildServer", "GetGuildHelpTaskInfo", {}, () => ShowView("unionHelp", "UnionHelpView")),
   red: () => getModel("UnionModel").getHelpRed(),
 });

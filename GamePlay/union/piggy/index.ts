@@ -1,7 +1,7 @@
 // The piggy bank of the guild's village.
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { feature } from "../../feature";
 import { openHouse } from "../village/houses";
 
@@ -9,6 +9,6 @@ export const views = () => import("./screens");
 
 feature({ views });
 openHouse("piggy", {
-  enter: () => ask("GuildServer", "GetLog", {}, ({ logs }) => ShowDialog("union", "UnionDonateDialog", { logs })),
+  enter: () => enter("GuildServer", "GetLog", {}, ({ logs }) => ShowDialog("union", "UnionDonateDialog", { logs })),
   red: () => getModel("UnionModel").getDonateBuildRed(),
 });

@@ -1,4 +1,4 @@
 import { ShowView } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 
-export const enterBoss = (): void => ask("GuildBossServer", "Enter", {}, () => ShowView("union", "UnionBossView"));
+export const enterBoss = (): void => enter("GuildBossServer", "Enter", {}, () => ShowView("union", "UnionBossView"));

@@ -1,14 +1,14 @@
 import { getModel } from "#main/ModelManager";
-import { ask } from "#net/ask";
+import { ask, sendInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
-import { beginFight } from "../../battle/screens/fights";
+import { beginFight, fighting } from "../../battle/screens/fights";
 import type { UBossBattleParams } from "./UBossBattleView";
 
 /** The boss that the guild is at. */
 export const fightBoss = (): void =>
-  send("GuildBossServer", "Begin", {}, beginFight("union", "UBossBattleView", bossFight));
+  sendInTurn(fighting(), "GuildBossServer", "Begin", {}, beginFight("union", "UBossBattleView", bossFight));
 
 export const bossFight = (battleData: Init<ServerBattleInfo>): UBossBattleParams => ({
   battleData,

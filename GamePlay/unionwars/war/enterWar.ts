@@ -11,7 +11,7 @@ import { closeWithGuild } from "../../union/closeWithGuild";
 import { UnionGvgPeriod } from "./phases";
 
 const model = () => getModel("UnionGvgModel");
-const showWar = (): void => ShowView("unionGvg", "UnionGvgView");
+const showWar = (): void => ShowView("unionGvg", "UnionGvgView", undefined);
 
 /** From the village. Whose guild is not in it learns what that takes. */
 export function enterWar(): void {

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { ask, enter } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { playerName } from "#uikit/playerName";
 import { Leaderboard } from "../../../social/ranks/Leaderboard";
@@ -41,7 +41,7 @@ export class RollArenaRank extends Leaderboard<typeof prefab> {
     else this.drawPlacePrize(tab.rollArenaKRankReward, "ROLL_ARENA_RAWARD_13");
   }
   protected override openGoals(): void {
-    ask("DuelServer", "GetSelfRank", {}, ({ myRank = 0 }) =>
+    enter("DuelServer", "GetSelfRank", {}, ({ myRank = 0 }) =>
       ShowDialog("rollArena", "RollArenaRewardDialog", { index: this.rankId === STREET ? 3 : 4, myRank }),
     );
   }

@@ -2,11 +2,11 @@ import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
-import { ask } from "#net/ask";
+import { ask, askInTurn } from "#net/ask";
 import type { Init, SC_ClashEnd, ServerBattleInfo } from "#proto/gen/messages";
 import type { ServerBattleInfo as BattleRecord } from "../../../battle/fighters/server";
 import { BattleReplayManager } from "../../../battle/flow/BattleReplayManager";
-import { showFight } from "../../../battle/screens/fights";
+import { fighting, showFight } from "../../../battle/screens/fights";
 import type { BattleEnd, ModeBattleParams } from "../../../battle/screens/ModeBattleView";
 
 /**
@@ -14,7 +14,7 @@ import type { BattleEnd, ModeBattleParams } from "../../../battle/screens/ModeBa
  * of the screen that shows it.
  */
 export function attackPost(gridId: number): void {
-  ask("ClashServer", "Begin", { gridId }, ({ info }) => {
+  askInTurn(fighting(), "ClashServer", "Begin", { gridId }, ({ info }) => {
     const fought = ViewManager.Instance().beginLoading("attack on a post");
     BattleReplayManager.Instance().Replay(info as BattleRecord, true, (_win, result) => {
       fought();

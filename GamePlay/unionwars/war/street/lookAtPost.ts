@@ -2,7 +2,7 @@
 import { ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 import { FormationType } from "#shared/FormationType";
 import { gotoFormation } from "#uikit/entries";
 import { UnionGvgGridStatus } from "../posts";
@@ -17,7 +17,7 @@ const fType = FormationType.ClashDefense;
 type More = Pick<DefenderCard, "guildInfo" | "callBack"> & { addInfo: Partial<DefenderCard["addInfo"]> };
 function lookAt({ playerId, title = 0, stats = [] }: Grid, { addInfo, ...more }: More): void {
   if (playerId)
-    ask("PlayerServer", "GetOtherUserInfo", { uid: playerId, fType }, ({ userInfo }) =>
+    enter("PlayerServer", "GetOtherUserInfo", { uid: playerId, fType }, ({ userInfo }) =>
       ShowDialog("player", "OtherPlayerGvGDialog", {
         data: userInfo!,
         fType,
