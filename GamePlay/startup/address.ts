@@ -14,6 +14,6 @@ export function askedOnce(key: Parameters<typeof asked>[0]): string | null {
   if (value === null) return null;
   const url = new URL(page()!.href);
   url.searchParams.delete(key);
-  history.replaceState(null, "", url);
+  history.replaceState(history.state, "", url);
   return value;
 }

@@ -4,6 +4,7 @@ import { error } from "#engine/log";
 import { browserPlatform } from "#engine/platform/browser";
 import { showErrors } from "#main/errorPanel";
 import { I18N } from "#main/text";
+import { listenBack } from "./backButton";
 import { GameConfig } from "./GameConfig";
 import { Launcher } from "./Launcher";
 import { showDoor } from "./Main";
@@ -32,6 +33,7 @@ async function start(): Promise<void> {
   }
   const door = await showDoor();
   furnish();
+  if (platform.system.mobile) listenBack();
   if (import.meta.env.DEV) await import("../battle/debug");
   await Launcher(door, loadSdk);
 }

@@ -55,6 +55,7 @@ export default {
   不用: ["No", "Nein"],
   可以: ["Yes", "Ja"],
   "开始玩，就是接受用户协议：": ["By playing you accept our terms:", "Wer spielt, stimmt den Bedingungen zu:"],
+  "店门重新打开以后，就没人记了。": ["It stops when the shop opens again.", "Das endet, sobald der Laden neu öffnet."],
   记下我怎么玩: ["Count how I play", "Zählen, wie ich spiele"],
 
   // Login
@@ -113,6 +114,11 @@ export default {
     "No street is open right now. Please come back later.",
     "Gerade ist keine Straße offen. Bitte komm später wieder.",
   ],
+
+  // The phone's back button
+  "要走了吗？": ["Leaving?", "Gehst du schon?"],
+  "店里有大家看着，您放心。": ["The crew looks after the shop.", "Die Crew passt auf den Laden auf."],
+  再按一次返回键就退出: ["Press back once more to leave", "Noch mal Zurück, und du bist raus"],
 
   // When the line breaks
   维护公告: ["Closed for repairs", "Wegen Umbau zu"],
