@@ -14,15 +14,23 @@ const SECONDS = 12_001;
 export const POWER_SAVE = 5;
 /** New players are left in peace until this stage. */
 const FIRST_STAGE = 70_107;
-/** Battles that the player watches. */
+/** Battles that the player watches: all but the street's. */
 export const battleViewTab: ReadonlySet<string> = new Set([
+  "BattleReplayView",
+  "DrawBattleView",
   "DungeonBattleView",
+  "EmployBattleView",
   "ExplorationBattleView",
+  "JWDuelBattleView",
+  "JWKOFBattleView",
   "MBossBattleView",
+  "PKBattleView",
   "PVPBattleView",
   "TowerBattleView",
   "UBossBattleView",
+  "UGvgBattleView",
 ]);
+const isWatching = (): boolean => battleViewTab.has(ViewManager.Instance().getCurViewName());
 
 /** Begins to wait anew: with each touch, and whenever the setting changes. */
 export function checkSavePowerShow(): void {
@@ -35,7 +43,8 @@ export function checkSavePowerShow(): void {
   tween(ClickLayer)
     .delay(seconds)
     .call(() => {
-      if (!views.isShowSavePower) showSavepowerView();
+      if (isWatching()) checkSavePowerShow();
+      else if (!views.isShowSavePower) showSavepowerView();
     })
     .start();
 }
@@ -43,7 +52,7 @@ export function checkSavePowerShow(): void {
 export function showSavepowerView(): void {
   const views = ViewManager.Instance();
   if (!Class.has("SavePowerView") || !SystemUtils.systemSwitch(POWER_SAVE)) return;
-  if (battleViewTab.has(views.getCurViewName())) return;
+  if (isWatching()) return;
   const top = views.getCurView();
   if (top) top.rootNode.visible = false;
   views.CloseHintView();
