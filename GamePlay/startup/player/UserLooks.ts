@@ -41,6 +41,10 @@ export class UserLooks extends UserAds {
   private get decorations(): { [item: number]: Decoration } {
     return this._baseData.decorations?.decoration ?? {};
   }
+  /** What has run out belongs to nobody any more, unpacked or not. */
+  private lasts(item: number): boolean {
+    return (this.decorations[item]?.endTime ?? 0) > this.getServerTime();
+  }
   private get rides(): { [id: number]: boolean } {
     return this._baseData.decorations?.show ?? {};
   }
@@ -86,7 +90,7 @@ export class UserLooks extends UserAds {
   // ---- frames and titles: granted by items, some for a time ----
   private granted(from: number, to: number, active: (item: number, d: Decoration) => boolean): Look[] {
     return rows(from, to).map(([id, { rank, showID = [] }]): Look => {
-      const showId = showID.find((item) => this.decorations[item]);
+      const showId = showID.find((item) => this.lasts(item));
       if (!showId) return { id, own: false, rank };
       const d = this.decorations[showId]!;
       return { id, own: true, rank, showId, endTime: d.endTime, active: active(showId, d) };
@@ -102,8 +106,7 @@ export class UserLooks extends UserAds {
     return sorted(all, (l) => !!l.showId && l.showId === this.getAvatarInfo().title, true);
   }
   private worn(item = 0): { showId: number; endTime: number } {
-    const endTime = this.decorations[item]?.endTime ?? 0;
-    return endTime > this.getServerTime() ? { showId: item, endTime } : { showId: 0, endTime: 0 };
+    return this.lasts(item) ? { showId: item, endTime: this.decorations[item]!.endTime } : { showId: 0, endTime: 0 };
   }
   getCurrentHeadFrameId(): { showId: number; endTime: number } {
     return this.worn(this.getAvatarInfo().frame);
@@ -135,12 +138,15 @@ export class UserLooks extends UserAds {
   }
 
   // ---- what is new ----
+  private unseen(isNew: (item: number, d: Decoration) => boolean): boolean {
+    return Object.entries(this.decorations).some(([item, d]) => this.lasts(Number(item)) && isNew(Number(item), d));
+  }
   getTitleUnActivateRed(): boolean {
-    return Object.entries(this.decorations).some(([item, d]) => Number(item) < FIRST_FRAME && !d.active);
+    return this.unseen((item, { active }) => item < FIRST_FRAME && !active);
   }
   ifHaveUnActivateFrame(): boolean {
     const checked = this.checkedFrames;
-    return Object.keys(this.decorations).some((item) => Number(item) >= FIRST_FRAME && !checked[Number(item)]);
+    return this.unseen((item) => item >= FIRST_FRAME && !checked[item]);
   }
   ifHaveUnActivateBook(): boolean {
     return Object.entries(this.rides).some(([id, active]) => Number(id) >= RIDE - 1 && !active);

@@ -48,14 +48,14 @@ test("an answer changes only what it names", () => {
   getModel("GlobalModel").handGeneralServerData(
     reply({
       user: { power: 250 },
-      decorations: { decoration: { 2: { active: false } } },
+      decorations: { decoration: { 2: { active: false, endTime: 9_999_999_999 } } },
       vip: { level: 4 },
       rename: {},
     }),
   );
   expect([me.getUserName(), me.getPowerData(), me.checkHaveBook(3001)]).toEqual(["老王", [100, 250], true]);
   expect(me.getTitleUnActivateRed()).toBe(true);
-  expect(me.getDataByKey("decorations")?.decoration).toEqual({ 1: { active: true }, 2: { active: false } });
+  expect(me.getDataByKey("decorations")?.decoration).toMatchObject({ 1: { active: true }, 2: { active: false } });
   expect(heard).toEqual(["vip", "vipLevelUp", undefined]);
   getModel("GlobalModel").handGeneralServerData({ result: undefined });
 });
@@ -89,7 +89,7 @@ test("titles: the worn one first, then what waits to be activated; nothing count
     { active: true, endTime: 9_999_999_999 },
     { active: true, endTime: 5 },
   ];
-  const decoration = { 190001: owned, 190002: { ...owned, active: false }, 195001: late };
+  const decoration = { 190001: owned, 190002: { ...owned, active: false }, 195001: late, 195002: owned };
   me.setData(user({ avatarInfo: { title: 190001, frame: 195001 }, decorations: { decoration } }));
   const first = () => me.getTitleList().map(({ id }) => id);
   expect([first()[0], first()[1]]).toEqual([1, 2]);
@@ -99,8 +99,11 @@ test("titles: the worn one first, then what waits to be activated; nothing count
   const { attrArray } = me.getTitleAttrAndPower();
   expect(Object.values(attrArray)).toEqual([tab.show[1]!.attr![0]![1]]);
   expect(me.ifHaveUnActivateFrame()).toBe(true);
-  me.setCheckedFrame(195001);
+  me.setCheckedFrame(195002);
   expect(me.ifHaveUnActivateFrame()).toBe(false);
+  // It ran out before it was unpacked.
+  me.setData(user({ decorations: { decoration: { 190002: { ...late, active: false } } } }));
+  expect([me.getUnActivateRed(), me.getTitleList().some(({ own }) => own)]).toEqual([false, false]);
 });
 
 test.each([
