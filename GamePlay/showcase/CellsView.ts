@@ -52,6 +52,6 @@ export class CellsView extends BaseView<typeof prefab> {
     ui.awake1.show({ ...look, level: 6, levelColor: "#f83cff" });
     ui.awake2.show({ ...look, level: 12, levelColor: "#ff7f01", awake: true });
     ui.side.show({ name: "打工收入", icon: "tex/ui/icon/box", red: true });
-    ui.empty.show("这里空空的……", "去小吃街逛逛吧");
+    ui.empty.show("这里空空的……", "逛逛");
   }
 }

@@ -10,12 +10,12 @@ import type { starCardKids } from "./parts";
 
 /** A hero as with these stars. */
 export class StarCard extends Piece<Names<typeof starCardKids>> {
-  show({ id, level }: Pick<HeroRecord, "id" | "level">, star: number, have: number): void {
+  show({ id }: Pick<HeroRecord, "id">, star: number, have: number): void {
     const { ui } = this;
     const seated = getModel("FormationModel").checInFormation(id).code !== undefined;
     const cost = tab.heroStar[star]?.cost;
     const { face, quality } = faceLook({ itemId: id });
-    ui.face.show({ face, quality, level, stars: star, tag: seated ? I18N("上阵") : undefined });
+    ui.face.show({ face, quality, stars: star, tag: seated ? I18N("上阵") : undefined });
     ui.name.text = HeroesUtils.nameOf(id);
     ui.name.style = HeroesUtils.nameStyle(id);
     ui.bar.visible = !!cost;

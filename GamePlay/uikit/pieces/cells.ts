@@ -1,4 +1,5 @@
 // Cells and cards: what an item, a hero or a skill looks like everywhere.
+import type { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import { shortNumber } from "../numbers";
@@ -37,6 +38,11 @@ export interface ItemLook {
 const PICTURE = 0.7;
 const DIAGONAL = 1.05;
 const SMALL = 88;
+/** On cells and faces below these a badge would hide what it is about: it stands on the edge, and an item's owner is smaller. */
+const [TINY, TINY_FACE] = [80, 100];
+const onEdge = { top: -14, h: 28 };
+const ownerOfTiny = { left: -12, top: -12, w: 36, h: 36 };
+const sideOf = (cell: Node, usual: number) => (typeof cell.place?.w === "number" ? cell.place.w : usual);
 /** States that darken the cell, and their mark; the others draw a ring around it. */
 const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
   dark: "",
@@ -47,9 +53,14 @@ const marks: Partial<Record<NonNullable<ItemLook["state"]>, string>> = {
 export class ItemCell extends Pressable<Names<typeof itemCellKids>> {
   private rare: ItemLook["rare"];
 
+  override ready(): void {
+    if (sideOf(this.node, 120) >= TINY) return;
+    this.ui.badge.node.replace(onEdge);
+    this.ui.portrait.node.replace(ownerOfTiny);
+  }
   show(o: ItemLook): void {
     const { ui } = this;
-    const side = typeof this.node.place?.w === "number" ? this.node.place.w : 120;
+    const side = sideOf(this.node, 120);
     ui.frame.pic = `tex/ui/cell/${o.quality}${side <= SMALL ? "S" : ""}`;
     ui.icon.pic = o.icon;
     fitPicture(ui.icon, o.fills ? side - 8 : side * (o.slanted ? DIAGONAL : PICTURE));
@@ -114,6 +125,9 @@ export interface FaceLook {
   red?: boolean | number;
 }
 export class HeroFace extends Pressable<Names<typeof heroFaceKids>> {
+  override ready(): void {
+    if (sideOf(this.node, 104) < TINY_FACE) this.ui.tag.node.replace(onEdge);
+  }
   show(o: FaceLook): void {
     const { ui } = this;
     ui.awake.visible = o.awake !== undefined;
