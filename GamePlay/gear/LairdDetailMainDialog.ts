@@ -69,7 +69,7 @@ export class LairdDetailMainDialog extends BaseDialog<typeof prefab, LordPage> {
     const { aE = 0, hE = 0 } = tab.heroStage[stage] ?? {};
     ui.teamAtk.text = `+${written(aE / 10)}%`;
     ui.teamHp.text = `+${written(hE / 10)}%`;
-    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.quality.show(qu);
     ui.ofCamp.visible = false;
     ui.stars.show(gun.star);
     ui.power.show(gun.power);

@@ -2,7 +2,7 @@
 import type { Picture } from "#content/pictures.gen";
 import type { Place } from "#engine/data";
 import { type BoxOptions, box, col, holder, label, piece, row, sprite } from "#engine/prefab";
-import { costButton, figure, heroFace, named, several, skillIcon, stars, textBar } from "#uikit/pieces";
+import { costButton, figure, heroFace, named, qualityMark, several, skillIcon, stars, textBar } from "#uikit/pieces";
 
 export const growthRowKids = {
   face: heroFace(),
@@ -116,7 +116,7 @@ export const nameplate = () => ({
   _rank: row(
     { w: 450, gap: 10 },
     {
-      _quality: box({ pic: "tex/ui/pill/yellow", h: 44 }, { _pad: row({ pad: 14 }, { quality: label("", "rank") }) }),
+      quality: qualityMark(),
       // Things and main guns have none.
       ofCamp: campMark(40),
       job: label("", "scene", { w: "fill", align: "left", fit: "shrink" }),

@@ -12,7 +12,6 @@ const styles = defineStyles({
   showName: { font: WORDS, size: 44, fill: INK },
   stageStep: { font: NUMBERS, size: 34, fill: "#2E8B2B" },
   stageLater: { font: NUMBERS, size: 34, fill: "#7A5A3E" },
-  rank: { font: WORDS, size: 26, fill: "#B52A22" },
   chipSmall: { font: NUMBERS, size: 26, fill: "#FFFFFF" },
   /** What the handbook adds to everybody. */
   bookShare: { font: NUMBERS, size: 26, fill: "#2E8B2B" },

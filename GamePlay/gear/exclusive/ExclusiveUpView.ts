@@ -48,7 +48,7 @@ export class ExclusiveUpView extends BaseView<typeof prefab, ItemAsked> {
     const { title, pic, stars, quality } = ownItemLook(id);
     ui.wall.tint = HeroesUtils.qualityLight(quality);
     ui.thing.pic = pic;
-    ui.quality.text = HeroesUtils.qualityName(quality);
+    ui.quality.show(quality);
     ui.ofCamp.visible = false;
     ui.job.text = Lang(tab.heroBase[id]!.name);
     ui.name.text = title;

@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { HeroesUtils } from "#shared/HeroesUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
 import { type GunSkill, wayAt } from "#uikit/popups/panels/gunSkills";
 import { topStar } from "../../heroes/rules/growthRules";
@@ -37,7 +36,7 @@ export class gunMergeShowDialog extends Entrance<typeof prefab, GunShown> {
     const { name, qu, pos = "" } = tab.heroBase[id]!;
     this.enter(ui, qu);
     if (max) ui.news.text = I18N("主炮预览");
-    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.quality.show(qu);
     ui.name.text = Lang(name);
     ui.stars.show(star);
     ui.manners.text = Lang(pos);

@@ -32,7 +32,7 @@ export class BookGetView extends BaseView<typeof prefab, { id: number }> {
     const { id } = this.inData;
     const { color, des } = kindOf(id);
     ui.wall.tint = HeroesUtils.qualityLight(color);
-    ui.quality.text = HeroesUtils.qualityName(color);
+    ui.quality.show(color);
     ui.name.text = rideName(id);
     ui.about.text = I18N(des);
     ui.figure.show(ridePicture(id));

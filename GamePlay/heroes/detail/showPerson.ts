@@ -22,7 +22,7 @@ export function showPerson(ui: Page, hero: HeroRecord, art: string): void {
   ui.figure.show(HeroesUtils.getHeroLihui(art), notHave ? GREY : undefined);
   ui.blaze.visible = !!awake;
   ui.blaze.pic = awake ? `tex/ui/heroHang/blaze${awake}` : "";
-  ui.quality.text = HeroesUtils.qualityName(qu);
+  ui.quality.show(qu);
   showJob(ui, id);
   ui.name.text = HeroesUtils.nameOf(id, stage);
   ui.stars.show(star);

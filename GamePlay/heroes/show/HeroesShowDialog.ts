@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
-import { HeroesUtils } from "#shared/HeroesUtils";
 import { IconUtils } from "#uikit/IconUtils";
 import { nameButton } from "../../guide/buttons";
 import { showJob } from "../detail/showPerson";
@@ -29,7 +28,7 @@ export class HeroesShowDialog extends Entrance<typeof prefab, ShowData> {
     const { name, qu } = tab.heroBase[id]!;
     this.enter(ui, qu);
     ui.isNew.visible = !hideNewSp;
-    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.quality.show(qu);
     ui.name.text = Lang(name);
     ui.stars.show(hero.star);
     showJob(ui, id);

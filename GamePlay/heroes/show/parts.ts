@@ -1,6 +1,6 @@
 // Somebody steps into the light: a new hero, one in new clothes, or what a hero rides.
 import { box, col, type Kids, label, prefab, row, sprite } from "#engine/prefab";
-import { button, figure, shine } from "#uikit/pieces";
+import { button, figure, qualityMark, shine } from "#uikit/pieces";
 
 /** `news`: what is new about them; `lines`: what there is to say below their name. */
 export const entrance = <K extends Kids, G extends string = "heroesView">(
@@ -40,10 +40,7 @@ export const entrance = <K extends Kids, G extends string = "heroesView">(
                   _rank: row(
                     { gap: 14 },
                     {
-                      _quality: box(
-                        { pic: "tex/ui/pill/yellow", h: 44 },
-                        { _pad: row({ pad: 20 }, { quality: label("", "rank") }) },
-                      ),
+                      quality: qualityMark(),
                       name: label("", "showName", { fit: "shrink" }),
                     },
                   ),

@@ -13,7 +13,7 @@ export class HeroesSkinShowView extends Entrance<typeof prefab, { skinId: number
     const { ui } = this;
     const look = skinLook(this.inData.skinId);
     this.enter(ui, look.quality);
-    ui.quality.text = HeroesUtils.qualityName(look.quality);
+    ui.quality.show(look.quality);
     ui.name.text = look.name;
     ui.who.text = HeroesUtils.nameOf(tab.skin[look.skinId]!.heroID);
     ui.gains.show(gainsOf(look), ({ gain }, stat) => gain.show(stat));

@@ -1,5 +1,5 @@
 import { box, col, label, prefab, row, scroll, sprite } from "#engine/prefab";
-import { shine } from "#uikit/pieces";
+import { qualityMark, shine } from "#uikit/pieces";
 import { sections, wonder } from "../parts";
 
 export default prefab(
@@ -34,10 +34,7 @@ export default prefab(
             _rank: row(
               { gap: 14 },
               {
-                _quality: box(
-                  { pic: "tex/ui/pill/yellow", h: 44 },
-                  { _pad: row({ pad: 20 }, { quality: label("", "heading") }) },
-                ),
+                quality: qualityMark(),
                 name: label("", "showName", { fit: "shrink" }),
               },
             ),

@@ -21,7 +21,7 @@ export class TreasureGetView extends BaseView<typeof prefab, { id: number; needC
     const { id } = this.inData;
     const { qu, name, des } = tab.treasure[id]!;
     ui.wall.tint = HeroesUtils.qualityLight(qu);
-    ui.quality.text = HeroesUtils.qualityName(qu);
+    ui.quality.show(qu);
     ui.name.text = Lang(name);
     ui.about.text = I18N(des);
     ui.wonder.show({ id, mood: "sing" });

@@ -31,6 +31,11 @@ export const slip = <N extends string>(
     { _pad: row({ pad: 10 }, named(name, label(text, "tinyLight", { fit: "shrink" }))) },
   );
 
+export const qualityMarkKids = { _pad: row({ pad: 18 }, { name: label("", "light") }) };
+/** The name of a quality on its colour. */
+export const qualityMark = (o: Place = {}) =>
+  piece("QualityMark", { pic: "tex/ui/pill/q1", h: 44, ...o }, qualityMarkKids);
+
 export const priceTagKids = { off: label("", "tag", { x: -8 }) };
 /** What a discount takes off: `show("-50%")`. */
 export const priceTag = (o: Place = {}) =>
