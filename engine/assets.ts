@@ -51,6 +51,8 @@ export interface BundleIndex {
   pages: string[];
   /** Pixels per unit on each page; 1 when absent. */
   scales?: number[];
+  /** Pages whose pictures are also shown much smaller than they are. */
+  shrink?: number[];
   pictures: Record<string, PictureEntry>;
   /** Folders whose pictures are seen together, such as those of an animation, and the pages that hold them. */
   atlases: Record<string, number[]>;
@@ -120,7 +122,7 @@ export function addBundle(base: string, index: BundleIndex): void {
       const spots: Record<string, Spot> = JSON.parse(await platform.loadText(addressOf(base, list!)));
       for (const path in spots) add(path, spots[path]!, p);
     };
-    return new Page(addressOf(base, file), true, list ? read : undefined);
+    return new Page(addressOf(base, file), true, list ? read : undefined, index.shrink?.includes(p));
   });
   for (const path in index.pictures) add(path, index.pictures[path]!, index.pictures[path]!.p);
   for (const path in index.atlases)

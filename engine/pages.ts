@@ -51,6 +51,8 @@ export class Page {
     private readonly ours = true,
     /** Reads what must be known of it before it shows, once. */
     private list?: () => Promise<void>,
+    /** Its pictures are also shown much smaller than they are. */
+    readonly shrinks = false,
   ) {
     pages.add(this);
   }

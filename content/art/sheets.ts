@@ -37,6 +37,8 @@ export interface Sheet {
   scale?: number;
   /** Pixels of a page's side at most. Small pages for long lists of which players see a few at a time, the first ones first. */
   side?: number;
+  /** They are also shown much smaller than they are drawn, and stay smooth. */
+  shrinks?: true;
 }
 
 const below = (folder: string, pictures: Pictures): Pictures =>
@@ -170,8 +172,8 @@ export const sheets: Sheet[] = [
   { bundle: "res", name: "stalls", pictures: underAwning },
   ...scenes.flat(),
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
-  { bundle: "res", name: "faces", pictures: faces, side: 1024 },
-  { bundle: "res", name: "laterFaces", pictures: laterFaces, side: 1024 },
+  { bundle: "res", name: "faces", pictures: faces, side: 1024, shrinks: true },
+  { bundle: "res", name: "laterFaces", pictures: laterFaces, side: 1024, shrinks: true },
   { bundle: "res", name: "busts", pictures: busts },
   ...Object.entries(figures).map(
     ([path, draw]): Sheet => ({

@@ -94,6 +94,17 @@ function bringAgain(source: PageSource): void {
   );
 }
 
+/**
+ * Adds the page at half its size, for pictures that are shown much smaller than they are. Not at a quarter: there the
+ * neighbours on the page would shine through.
+ */
+function smoothen(source: PageSource): void {
+  source.mipLevelCount = 2;
+  source.autoGenerateMipmaps = true;
+  source.update();
+  source.style.update();
+}
+
 let last = 0;
 /** Every frame, before it is drawn. */
 export function bringStrips(renderer: WebGLRenderer): void {
@@ -106,6 +117,7 @@ export function bringStrips(renderer: WebGLRenderer): void {
       source.update();
     }
     if (source.destroyed || source.rows === source.height) {
+      if (!source.destroyed && source.page.shrinks && renderer.context.webGLVersion === 2) smoothen(source);
       queue.shift();
       if (source.image && isBitmap(source.image)) source.image.close();
       source.image = undefined;

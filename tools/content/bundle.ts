@@ -28,6 +28,8 @@ export type BundleIndex = Required<Omit<Index, "prefabs">>;
 export interface Share extends Partial<Pick<BundleIndex, "pages" | "scales" | "pictures" | "files" | "json">> {
   /** Pictures that are only seen together, by their folder. */
   atlases?: Record<string, string[]>;
+  /** Its pictures are also shown much smaller than they are. */
+  shrinks?: boolean | undefined;
 }
 
 export const root = "built/bundles";
@@ -51,12 +53,22 @@ const LONG = 100;
 
 /** The list of a bundle is read before anything shows, so it must be small: eight of ten pictures are listed beside their page. */
 export function join(bundle: BundleName, shares: Share[]): BundleIndex {
-  const all: BundleIndex = { pages: [], scales: [], pictures: {}, atlases: {}, lists: {}, files: {}, json: {} };
+  const all: BundleIndex = {
+    pages: [],
+    scales: [],
+    shrink: [],
+    pictures: {},
+    atlases: {},
+    lists: {},
+    files: {},
+    json: {},
+  };
   const names = new Set<string>();
-  for (const { pages = [], scales = [], pictures = {}, atlases = {}, files, json } of shares) {
+  for (const { pages = [], scales = [], pictures = {}, atlases = {}, shrinks, files, json } of shares) {
     const first = all.pages.length;
     all.pages.push(...pages);
     all.scales.push(...scales);
+    if (shrinks) all.shrink.push(...pages.map((_, i) => first + i));
     const lists: Record<string, Spot>[] = pages.map(() => ({}));
     const together = new Set(Object.values(atlases).flat());
     for (const path in pictures) {

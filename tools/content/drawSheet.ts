@@ -19,6 +19,7 @@ export function drawSheet({
   atlases = {},
   scale = usual,
   side,
+  shrinks,
 }: Sheet): Promise<Share> {
   const paths = Object.keys(pictures);
   let drawings: Drawing[] = [];
@@ -26,7 +27,12 @@ export function drawSheet({
   const input = () => {
     drawings = drawnIn(language, () => paths.map((path) => pictures[path]!()));
     plans = drawings.map((d) => plan(d, scale));
-    return [`${scale} ${side}`, ...paths, ...plans.map((p) => p.svg), ...drawings.map((d) => `${d.slice}`)];
+    return [
+      `${scale} ${side}${shrinks ? " shrinks" : ""}`,
+      ...paths,
+      ...plans.map((p) => p.svg),
+      ...drawings.map((d) => `${d.slice}`),
+    ];
   };
   return kept(`${bundle}-${name}`, input, async () => {
     const nameOf = (p: Plan) => `${p.whole}${p.svg}`;
@@ -43,6 +49,7 @@ export function drawSheet({
       scales: pages.map(() => scale),
       pictures: Object.fromEntries(entries),
       atlases,
+      shrinks,
     };
   });
 }
