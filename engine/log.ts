@@ -13,12 +13,18 @@ export function onLog(f: Listener): () => void {
 }
 
 const two = (n: number) => String(n).padStart(2, "0");
-function stamp(): string {
+function frameStamp(): string {
   const n = frame.count % 10000;
   if (!frame.dated) return String(n);
   const d = new Date();
   const time = `${two(d.getHours())}:${two(d.getMinutes())}:${two(d.getSeconds())}:${String(d.getMilliseconds()).padStart(3, "0")}`;
   return `[${String(n).padStart(4, "0")}]${time}`;
+}
+
+let stamp = frameStamp;
+/** Where nothing is drawn each line begins with something else. */
+export function stampBy(other: () => string): void {
+  stamp = other;
 }
 
 function words(part: unknown): string {

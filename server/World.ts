@@ -102,8 +102,10 @@ export class World {
   isDamaged(id: number): boolean {
     return isDamaged(this.store, id);
   }
+  /** Nobody, either, when the player's own record names another account. */
   find(account: string): Call | undefined {
-    return this.for(accounts(this).get(account) ?? 0);
+    const call = this.for(accounts(this).get(account) ?? 0);
+    return call?.own.account === account ? call : undefined;
   }
   /** The ids of those who play now. */
   here(): Set<number> {

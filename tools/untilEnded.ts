@@ -1,12 +1,18 @@
 // Game servers that run until somebody ends them.
 import type { RunningServer } from "../server/start";
 
-/** Says why one can't start. */
-export async function untilEnded(start: () => Promise<RunningServer>): Promise<RunningServer> {
-  const server = await start().catch((e: Error) => {
-    console.error(`\n  ${e.message}\n`);
+/** Says why something can't be done, and ends. */
+export async function orSay<T>(run: () => Promise<T>): Promise<T> {
+  try {
+    return await run();
+  } catch (e) {
+    console.error(`\n  ${(e as Error).message}\n`);
     return process.exit(1);
-  });
+  }
+}
+
+export async function untilEnded(start: () => Promise<RunningServer>): Promise<RunningServer> {
+  const server = await orSay(start);
   async function end(): Promise<void> {
     await server.close();
     process.exit(0);

@@ -10,6 +10,8 @@ const passOver = { decode: () => undefined };
 const db = open({ path, noSubdir: true, encoder: passOver, overlappingSync: false });
 writeSync(1, db.readerList());
 const keys = Array.from(db.getRange(), ({ key }) => key);
+// In a copy that was made while a server wrote, whole branches may be gone.
+if (keys.length < db.getStats().entryCount) throw new Error("records are missing");
 for (const key of keys) if (isForAll(key)) read(key, db.getBinary(key));
 
 /** Any other record concerns one player, or a few. */

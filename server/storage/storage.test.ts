@@ -23,7 +23,7 @@ import type { Feature } from "../Feature";
 import { grant } from "../features/items";
 import { Game } from "../Game";
 import { features } from "../player";
-import { diskStore } from "./disk";
+import { backUp, diskStore } from "./disk";
 import { takeOver } from "./oldPlayers";
 import { memoryStore } from "./Store";
 
@@ -87,6 +87,15 @@ test("on a full disk nothing is answered that is not kept, and all that was kept
   expect(await given(file)).toBe(giver.answered);
 });
 
+/** As one that was made with `cp` while the server wrote: it tells of more records than can be found. */
+function tellMore(file: string): void {
+  const bytes = readFileSync(file);
+  for (const page of [0, 4096]) bytes.writeBigUInt64LE(bytes.readBigUInt64LE(page + ENTRIES) + 1n, page + ENTRIES);
+  writeFileSync(file, bytes);
+}
+/** Where the database's first pages have the number of records. */
+const ENTRIES = 128;
+
 const overwrite = (file: string, from: number) => writeFileSync(file, readFileSync(file).fill(7, from));
 function forbid(file: string): void {
   chmodSync(file, 0o444);
@@ -102,6 +111,7 @@ test.each<[string, damage: (file: string) => void, why: string]>([
   ["emptied", (file) => truncateSync(file, 0), "it is empty"],
   ["cut off in the middle", (file) => truncateSync(file, 20_000), "it is damaged"],
   ["cut off at its start", (file) => truncateSync(file, 5000), "it is damaged"],
+  ["copied while it was written", tellMore, "records are missing"],
   ["damaged inside", (file) => overwrite(file, 3 * 4096), "."],
   ["made read-only", forbid, "permission denied"],
 ])("a server whose file was %s says so and does not start; the file stays as it is", async (what, damage, why) => {
@@ -113,6 +123,75 @@ test.each<[string, damage: (file: string) => void, why: string]>([
   const before = readFileSync(file);
   await expect(diskStore(file)).rejects.toThrow(new RegExp(`can't be used: .*${why}.*To begin anew`));
   expect(readFileSync(file).equals(before)).toBe(true);
+});
+
+test("a backup is made beside the running server, and is as good as its file", async () => {
+  const file = join(folder, "busy.mdb");
+  const copy = join(folder, "backups", "copy.mdb");
+  const giver = startGiver(file);
+  await vi.waitFor(() => expect(giver.answered).toBeGreaterThan(100), { timeout: 20_000, interval: 1 });
+  const before = giver.answered;
+  await backUp(file, copy);
+  const after = giver.answered;
+  // The server goes on, and nothing is left beside the copy.
+  await vi.waitFor(() => expect(giver.answered).toBeGreaterThan(after), { timeout: 20_000, interval: 1 });
+  expect(readdirSync(join(folder, "backups"))).toEqual(["copy.mdb"]);
+  await expect(backUp(file, copy)).rejects.toThrow("is there already");
+  await expect(backUp(join(folder, "nobody.mdb"), `${copy}2`)).rejects.toThrow("there are no players");
+  giver.server.kill("SIGKILL");
+  const kept = await given(copy);
+  expect([kept >= before, kept <= after + 1]).toEqual([true, true]);
+});
+
+test("room that nobody uses any more makes a file slow: it goes with the next start", async () => {
+  const file = join(folder, "roomy.mdb");
+  const store = await diskStore(file);
+  store.write([["shared/old", "x".repeat(5e7)]]);
+  const id = new Game(new Clock(), store).enter("a");
+  store.write([["shared/old", undefined]]);
+  store.close();
+  const before = statSync(file).size;
+  const again = await diskStore(file);
+  expect([before > 5e7, statSync(file).size < 1e7, new Game(new Clock(), again).enter("a")]).toEqual([true, true, id]);
+  again.close();
+  expect(
+    readdirSync(folder)
+      .filter((name) => name.startsWith("roomy"))
+      .sort(),
+  ).toEqual(["roomy.mdb", "roomy.mdb-lock"]);
+});
+
+test("a backup that was killed makes the file grow for a minute at most", async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  onTestFinished(() => void vi.useRealTimers());
+  const file = join(folder, "read.mdb");
+  const store = await diskStore(file);
+  const size = () => {
+    for (let n = 0; n < 100; n++) store.write([["shared/note", `${n}`.repeat(20_000)]]);
+    return statSync(file).size;
+  };
+  const small = size();
+  const read = `import { open } from "lmdb"; 
+    const db = open({ path: process.argv[1], noSubdir: true, encoding: "string", overlappingSync: false });
+    db.useReadTransaction(); db.get("started"); console.log("reading"); setInterval(() => {}, 1000);`;
+  const reader = spawn(process.execPath, ["--input-type=module", "-e", read, file]);
+  onTestFinished(() => void reader.kill());
+  await new Promise((reading) => reader.stdout.once("data", reading));
+  reader.kill("SIGKILL");
+  await new Promise((ended) => reader.once("close", ended));
+  const grown = size();
+  vi.advanceTimersByTime(60_000);
+  expect([grown > 3 * small, size()]).toEqual([true, grown]);
+  store.close();
+});
+
+test("one altered number lets nobody in as somebody else", () => {
+  const store = memoryStore();
+  const game = new Game(new Clock(), store);
+  const [rich, poor] = ["rich", "poor"].map((name) => game.enter(name));
+  store.write([["shared/account/poor", String(rich)]]);
+  expect(() => game.login("poor")).toThrow("can't be read");
+  expect([game.login("rich").id, game.look((world) => world.for(poor!)?.own.account)]).toEqual([rich, "poor"]);
 });
 
 test("a damaged record keeps its player out, loses nothing, and disturbs nobody else", () => {

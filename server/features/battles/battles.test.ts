@@ -100,7 +100,7 @@ test("somebody's card and teams can be looked at, also of one of the company", a
   expect(look(1, 2).result.code).toBe(RET.PlayerGone);
 });
 
-test("a kept battle is forgotten after its days, one without days is not", async () => {
+test("a kept battle is forgotten after its days, one without days is not; its room goes to the next ones", async () => {
   const battle: Fought = { info: begin("arena"), result: { win: true } };
   const [days, forever] = change((call) => [keepReplay(call, battle, 3), keepReplay(call, battle)]);
   const later = async (days: number) => {
@@ -112,6 +112,15 @@ test("a kept battle is forgotten after its days, one without days is not", async
   expect(await replay(days!)).toBeDefined();
   await later(1);
   expect([await replay(days!), await replay(forever!)]).toEqual([undefined, expect.anything()]);
+
+  const room = () => [...server.game.store.keys("shared/replay/")].length;
+  const keepMany = () => change((call) => Array.from({ length: 400 }, () => keepReplay(call, battle, 1)));
+  const before = room();
+  keepMany();
+  await later(2);
+  expect(room()).toBeGreaterThan(before + 350);
+  keepMany();
+  expect(room()).toBeLessThan(before + 500);
 });
 
 test("what is said of a battle counts only as far as it is true", () => {

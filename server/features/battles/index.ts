@@ -6,14 +6,14 @@ import { BattleConst } from "../../../GamePlay/battle/sim/BattleConst";
 import type { BattleMode } from "../../../GamePlay/battle/sim/enums";
 import { isNamed } from "../../answers";
 import { somebody } from "../../company/company";
-import { type Call, daily, type Feature, type Gone, Refusal } from "../../Feature";
+import { type Call, type Feature, type Gone, Refusal } from "../../Feature";
 import { guildCard } from "../others";
 import { endOf } from "./ends";
 import { type Fought, newBattle, type Report, type Setting } from "./fight";
 import { fighterOf } from "./fighter";
 import { goOnFighting } from "./ordered";
 import { forgetRecords } from "./records";
-import { forgetOldReplays, forgetReplaysOf, replayOf, sidesOf } from "./replays";
+import { forgetReplaysOf, replayOf, sidesOf } from "./replays";
 
 export const own = () => ({
   /** Battles that have begun and not ended, by mode, and the number of the last one. */
@@ -89,7 +89,6 @@ export default {
   login: (call) => call.afterwards(goOnFighting),
   deleted: (call) => forgetRecords(call, forgetReplaysOf(call)),
   forget,
-  happenings: { forgetReplays: { when: daily("00:00"), run: forgetOldReplays } },
   http: { "battle/replay": ({ world, id }) => ({ data: replayOf(world, id) }) },
   services: {
     Player: {

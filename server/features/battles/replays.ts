@@ -14,13 +14,16 @@ interface Replay {
   name2?: string;
   /** When it ended, in seconds. */
   time: number;
+  /** The last day on which it can be looked at. */
+  until?: number;
 }
 const numbers = shared("replays", () => ({ last: 0 }));
 const replays = sharedMap<Replay>("replay");
 /** Ids of the players whom a replay shows, by its number. */
 const shown = sharedMap<number[]>("replayShows");
-/** By day, those that are forgotten when it has passed. */
-const ending = sharedMap<number[]>("replaysEnding");
+/** By their last day, a few together. */
+const ending = sharedMap<number[], string>("replaysEnding");
+const FEW = 50;
 
 /** All teams of a battle. */
 export const sidesOf = ({ fighters = [], owner = [], target = [] }: Init<ServerBattleInfo>) => [
@@ -39,15 +42,35 @@ export function keepReplay(world: World | Call, battle: Fought, days = Infinity)
   const players = playersIn(battle.info);
   if (players.some((player) => !world.for(player))) return id;
   shown(world).set(id, players);
+  const day = world.clock.day() + days;
+  const until = Number.isFinite(day) ? day : undefined;
   replays(world).set(id, {
     replay: base64Encode(encode("BattleReplay", battle)),
     name1: owner[0]?.name,
     name2: target[0]?.name,
     time: world.now,
+    until,
   });
-  const day = world.clock.day() + days;
-  if (Number.isFinite(day)) ending(world).set(day, [...(ending(world).get(day) ?? []), id]);
+  if (until) {
+    const few = `${until}/${Math.floor(id / FEW)}`;
+    const others = ending(world).get(few);
+    if (!others) makeRoom(world);
+    ending(world).set(few, [...(others ?? []), id]);
+  }
   return id;
+}
+/**
+ * Those whose days are over go when others come, not all at midnight: with much free room in the server's file whatever is
+ * written takes long.
+ */
+function makeRoom(world: World | Call): void {
+  const over = ending(world)
+    .keys()
+    .filter((few) => Number.parseInt(few, 10) < world.clock.day());
+  for (const few of over.slice(0, 2)) {
+    for (const id of ending(world).get(few)!) forgetReplay(world, id);
+    ending(world).delete(few);
+  }
 }
 
 export function forgetReplay(world: World | Call, id: number): void {
@@ -63,18 +86,13 @@ export function forgetReplaysOf(call: Call): number[] {
 }
 
 /** As the client asks for it; nothing when it has been forgotten. */
-export const replayOf = (world: World, id: number): Replay | undefined => replays(world).get(id);
+export function replayOf(world: World | Call, id: number): Replay | undefined {
+  const kept = replays(world).get(id);
+  return (kept?.until ?? Infinity) < world.clock.day() ? undefined : kept;
+}
 
 /** The battle itself. */
 export function battleOf(world: World | Call, id: number): BattleReplay | undefined {
-  const kept = replays(world).get(id);
+  const kept = replayOf(world, id);
   return kept && decode("BattleReplay", base64Decode(kept.replay));
-}
-
-export function forgetOldReplays(world: World): void {
-  for (const day of ending(world).keys().map(Number)) {
-    if (day >= world.clock.day()) continue;
-    for (const id of ending(world).get(day)!) forgetReplay(world, id);
-    ending(world).delete(day);
-  }
 }
