@@ -25,6 +25,8 @@ const MIDNIGHT = BEGIN + 12 * HOUR;
 const FRIDAY_EVENING = MIDNIGHT + 22 * HOUR;
 const CLASH = MIDNIGHT + 12 * HOUR + MINUTE;
 const MONDAY = MIDNIGHT + 3 * DAY + 6 * HOUR;
+/** Until then all clients are in, also on a busy machine, and nothing else falls due. */
+const EARLY = 50 * MINUTE;
 /** ms that all clients play while nothing else happens. */
 const QUIET = 15_000;
 /** That are said in the chat each second. */
@@ -91,12 +93,11 @@ one.leave();
 
 const crowd = new Crowd();
 await crowd.enter(`ws://${address}`, clients);
-crowd.takeLongest();
+await crowd.getReady();
 await pause(QUIET);
 note("longest wait for an answer", crowd.takeLongest(), 100, 250, fewClients);
 const talkers = new Talkers(`ws://${address}`, crowd.clients);
-await pause(QUIET / 3);
-crowd.takeLongest();
+await crowd.getReady();
 talkers.begin(LINES);
 // After ten seconds the channel is full.
 await pause(2 * QUIET);
@@ -106,14 +107,12 @@ note("until all have heard a line", talk.longest, 1000, 2000, fewClients);
 log(`${talk.said} lines were heard ${talk.heard} times.`);
 await moveTo(CLASH);
 crowd.areAtWar = true;
-await pause(QUIET / 3);
-crowd.takeLongest();
+await crowd.getReady();
 await pause(QUIET);
 crowd.areAtWar = false;
 note("longest wait while guilds clash", crowd.takeLongest(), 100, 250, fewClients);
-await moveTo(FRIDAY_EVENING - MINUTE);
-await pause(QUIET / 3);
-crowd.takeLongest();
+await moveTo(FRIDAY_EVENING - EARLY);
+await crowd.getReady();
 note("22:00, until the last letter is there", await moveTo(FRIDAY_EVENING), 10_000, 60_000);
 note("longest wait at 22:00", crowd.takeLongest(), 100, 250, fewClients);
 await moveTo(MIDNIGHT + DAY + 3);
@@ -122,20 +121,31 @@ note("midnight: all have their new day", await crowd.askAll("PlayerServer", "Get
 await end();
 await start(MIDNIGHT + DAY + MINUTE, Number(address.split(":")[1]));
 const back = performance.now();
-while (!crowd.areAllIn) await pause(10);
+await crowd.areBack();
 note("all are back after a restart", performance.now() - back, 2000, 10_000, fewClients);
 crowd.leave();
 await end();
 
 await passWeekend(file, MONDAY);
-await start(MONDAY - MINUTE);
+await start(MONDAY - EARLY);
 await crowd.enter(`ws://${address}`, clients);
-await pause(QUIET / 3);
-crowd.takeLongest();
+await crowd.getReady();
 note("Monday 06:00, until all is done", await moveTo(MONDAY), 10_000, 60_000);
 note("longest wait on Monday 06:00", crowd.takeLongest(), 100, 250, fewClients);
 crowd.leave();
 await end();
+{
+  const { open } = await import("lmdb");
+  const st: any = open({ path: file, noSubdir: true, encoding: "string" }).getStats();
+  log(
+    "free",
+    st.lastPageNumber +
+      1 -
+      [st, st.free].reduce((n: number, x: any) => n + x.treeBranchPageCount + x.treeLeafPageCount + x.overflowPages, 2),
+    "of",
+    st.lastPageNumber,
+  );
+}
 for (const used of [file, `${file}-lock`]) rmSync(used, { force: true });
 
 const width = (column: number) => Math.max(...rows.map((row) => row[column]?.length ?? 0));

@@ -1,4 +1,5 @@
 // Many clients in one process. Each is a real session, which comes back by itself when the line ends.
+import { setTimeout as pause } from "node:timers/promises";
 import { TestClient } from "../../server/testing/client";
 import { nodeSocket } from "../../server/testing/socket";
 import { accountOf } from "./fill";
@@ -86,8 +87,17 @@ export class Crowd {
     return longest;
   }
 
-  get areAllIn(): boolean {
-    return this.clients.every(({ session }) => session.isOpen);
+  /** Everybody is in. */
+  async areBack(): Promise<void> {
+    while (!this.clients.every(({ session }) => session.isOpen)) await pause(10);
+  }
+  /** Everybody has asked something and had an answer, however busy the machine is. What they waited is forgotten. */
+  async getReady(): Promise<void> {
+    await pause(EVERY);
+    const asked = performance.now();
+    await this.areBack();
+    while ([...this.waiting.values()].some((begun) => begun < asked)) await pause(10);
+    this.takeLongest();
   }
   leave(): void {
     for (const timer of this.timers) clearInterval(timer);

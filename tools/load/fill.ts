@@ -24,6 +24,8 @@ export const accountOf = (n: number): string => `player ${n}`;
 const MODELS = 20;
 /** Players in a guild; some of the company join them. */
 const TOGETHER = 10;
+/** Players whose guilds are written in one go: more would leave pages behind that make each later write slower. */
+const STEP = 20;
 const site = { serverId: 1, secret: LOCAL_KEY, openTime: OPENED };
 const evenings = ["2027-03-08 21:50", "2027-03-09 21:50", "2027-03-10 21:50"];
 
@@ -79,7 +81,10 @@ function foundGuilds(store: Store, all: readonly number[]): void {
       const about = { name: `街坊会${i / TOGETHER}`, announce: "", area: 1, avatar: 1, flag: 101, limit };
       guild = found(call, about).guildId;
     });
-  game.together(() => all.forEach(join));
+  for (let from = 0; from < all.length; from += STEP)
+    game.together(() => {
+      for (const [i, id] of all.slice(from, from + STEP).entries()) join(id, from + i);
+    });
 }
 
 function change(store: Store, key: string, by: (kept: any) => void): void {
