@@ -273,6 +273,11 @@ describe("formations", () => {
     ["a skill on a place that is still closed", [{ skills: { 4: { id: 4 } } }]],
     ["no team", []],
   ])("%s is refused", (_, teams) => expect(save(...teams)).toBe(RET.Refused));
+  test("a request without any form is refused, and no fault of the server", () => {
+    const fault = vi.spyOn(console, "error");
+    expect([code("Formation.Save"), fault.mock.calls]).toEqual([RET.Refused, []]);
+    fault.mockRestore();
+  });
 
   test("a line-up that is complete pays once", () => {
     expect(code("Formation.TakeRecommendReward", { id: 1 })).toBe(RET.Success);

@@ -69,7 +69,7 @@ export async function startServer({
   const workers = startWorkers();
   const site = {
     serverId: id,
-    secret: LOCAL_KEY,
+    secret: process.env.GATEWAY_KEY || LOCAL_KEY,
     loginKey: process.env.LOGIN_KEY || undefined,
     payKey: process.env.PAY_KEY || undefined,
     servers,

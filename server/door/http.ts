@@ -12,27 +12,27 @@ import { mayConnect } from "./pages";
 import { gatewayOf, roleOf, serverList } from "./servers";
 
 interface AskedHere extends Asked {
-  /** This server as the client calls it: name and port. */
-  host: string;
+  /** This server as the client reaches it: "https://one.example/". */
+  here: string;
 }
 
 const answers: { [path: string]: (asked: AskedHere) => unknown } = {
-  "account/login": ({ world, query, host }) => {
+  "account/login": ({ world, query, here }) => {
     if (world.site.loginKey) throw new Error("accounts are the platform's");
     const account = query.get("account") ?? "";
-    const [ip, wsport] = host.split(":");
+    const { hostname: ip, port } = new URL(here);
     return {
       result: {
         userId: account,
         token: tokenOf(account, world.site.secret),
-        tcpsrv: { ip, wsport: Number.parseInt(wsport ?? "", 10) },
+        tcpsrv: { ip, wsport: Number.parseInt(port, 10) },
       },
     };
   },
-  "server/info": ({ world, query, host }) => ({
-    data: { ver: { state: 1 }, gateway: gatewayOf(world, Number(query.get("server")), host), patches: {} },
+  "server/info": ({ world, query, here }) => ({
+    data: { ver: { state: 1 }, gateway: gatewayOf(world, Number(query.get("server")), here), patches: {} },
   }),
-  "server/list": ({ world, query, host }) => serverList(world, query.get("account") ?? "", host),
+  "server/list": ({ world, query, here }) => serverList(world, query.get("account") ?? "", here),
   "server/role": ({ world, query }) => ({ data: roleOf(world, query.get("account") ?? "") }),
   "servermanager.json": () => ({ status: 0 }),
   "maintain.json": () => ({ title: "维护公告", content: "店铺正在装修，马上回来。" }),
@@ -45,6 +45,12 @@ function addressOf({ headers, socket }: IncomingMessage): string {
     .split(",")
     .slice(-1);
   return seen?.trim() || socket.remoteAddress || "";
+}
+
+/** This server, as the same proxy was asked for it. */
+function hereOf({ headers }: IncomingMessage): string {
+  const isSafe = /^https\b/.test(String(headers["x-forwarded-proto"]));
+  return `${isSafe ? "https" : "http"}://${headers.host}${headers["x-forwarded-prefix"] ?? ""}/`;
 }
 
 /** Each address has its share of the server's time; who has used it up waits. */
@@ -65,13 +71,13 @@ async function answer(game: Game, request: IncomingMessage, response: ServerResp
   if (origin && mayConnect(request)) response.setHeader("Access-Control-Allow-Origin", origin);
   response.setHeader("Content-Type", "application/json");
   try {
-    const host = `${request.headers.host}${request.headers["x-forwarded-prefix"] ?? ""}`;
-    const { pathname, searchParams: query } = new URL(request.url ?? "", `http://${host}`);
+    const here = hereOf(request);
+    const { pathname, searchParams: query } = new URL(request.url ?? "", here);
     const [, path = "", id = ""] = /^\/(.*?)(?:\/(\d+))?$/.exec(pathname)!;
     const all = Object.assign({}, answers, ...features().map(([, { http }]) => http)) as typeof answers;
     if (!Object.hasOwn(all, path)) return void response.writeHead(404).end("{}");
     const sent = request.method === "POST";
-    const run = (world: World) => all[path]!({ world, query, id: Number(id), sent, host });
+    const run = (world: World) => all[path]!({ world, query, id: Number(id), sent, here });
     const answer = await (sent ? game.transact(run) : game.look(run));
     if (typeof answer === "string") response.setHeader("Content-Type", "text/html; charset=utf-8").end(answer);
     else response.end(JSON.stringify(answer));

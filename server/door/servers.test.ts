@@ -35,6 +35,19 @@ test("players find all servers and who they are there, whichever they ask; one t
   expect(two!.game.answer(player, rpcMap["Debug.ReqCommand"]!, command).result.code).toBe(RET.Refused);
 });
 
+test("a server alone is reached as its page is: over HTTPS on a safe line", async () => {
+  const server = await startServer();
+  onTestFinished(() => server.close());
+  const gateway = async (headers: Record<string, string>) => {
+    const answer = await fetch(`${server.http}server/list`, { headers });
+    const { groups }: ServerList = (await answer.json()).data;
+    return (groups[0]!.servers[0] as { gateway?: string }).gateway;
+  };
+  expect(await gateway({})).toBe(`${server.gateway}/`);
+  const proxy = { "X-Forwarded-Proto": "https", "X-Forwarded-Prefix": "/server" };
+  expect(await gateway(proxy)).toBe(`${server.gateway.replace("ws", "wss")}/server/`);
+});
+
 test.each([
   ["no list", "{", /can't be used/],
   ["an address that is none", '{ "1": "one.example" }', /"1": "one.example" is no server/],

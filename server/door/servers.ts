@@ -29,9 +29,9 @@ export function readServers(file: string, own: number): Servers {
   return servers;
 }
 
-/** Where the game session of a server is; `here` is this one as the client calls it. */
+/** Where the game session of a server is; `here` is this one as the client reaches it. */
 export const gatewayOf = ({ site }: World, id: number, here: string): string =>
-  (site.servers?.[id] ?? `http://${here}/`).replace(/^http/, "ws");
+  (site.servers?.[id] ?? here).replace(/^http/, "ws");
 
 /** The player that an account has on this server. */
 export function roleOf(world: World, account: string): Role | null {

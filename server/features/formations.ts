@@ -55,7 +55,7 @@ function remove({ forms }: Player, type: number): void {
 }
 
 /** Also for those who save more along with it. */
-export function saveForm(call: Call, { type = MAIN, team = [] }: Init<Formation>): undefined {
+export function saveForm(call: Call, { type = MAIN, team = [] }: Init<Formation> = {}): undefined {
   const rules = tab.bzxz[type];
   if (!rules || rules.customfm || team.length !== rules.team) throw new Refusal(RET.Refused);
   const teams = checkedTeams(call, team as Init<Team>[]);
