@@ -60,7 +60,7 @@ export default prefab(
         ),
         leaf: box(
           { pic: "tex/cards/leaf", left: 512, top: 112, w: 150, h: 140 },
-          { days: label("", "leafDays", { top: 42 }), _left: label("天", "tiny", { top: 98 }) },
+          { days: label("", "leafDays", { top: 42 }), left: label("", "tiny", { top: 98, w: 132, fit: "shrink" }) },
         ),
         endless: label("一直有效", "side", { right: 28, w: 180, top: 190, align: "right", fit: "shrink" }),
         perks: list({ left: 28, right: 28, top: 264, h: 98, columns: 2, gap: 8 }, perk),

@@ -12,10 +12,12 @@ import { IconUtils } from "#uikit/IconUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { TweenUtils } from "#uikit/TweenUtils";
 import type { ActLayerInitData } from "../../activities/pages";
+import { diamonds, gold } from "../../shell/topBar/entries";
+import type { TopNodeData } from "../../shell/topBar/record";
 import type { TopUserInfo } from "../../shell/topBar/TopUserInfo";
 import type prefab from "./ActMonthLayer.prefab";
 import { perksOf } from "./cardPerks";
-import { DIVIDEND, isInForce, MonthState } from "./cardRules";
+import { DIVIDEND, isInForce, MonthState, NO_VIDEOS } from "./cardRules";
 
 const FIT = { drawn: 540, largest: 1 };
 const DAY = 86_400;
@@ -39,15 +41,20 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     return this.cards[this.page]!;
   }
 
+  override getTopNodeData(): TopNodeData {
+    return { showNode: [gold, diamonds] };
+  }
   override oninit(): void {
     const { ui, model } = this;
     this.resize();
     const ids = tab.activity[this.inData.actId]!.task ?? [];
-    this.cards = ids.map((id) => tab.monthCard[id]!).filter((row) => model.checkIsCanVis(row));
+    // The cinema sells the one without videos; what it brings lies here.
+    const isHere = (row: MonthCard) => row.id !== NO_VIDEOS || model.getBuyCardById(row.id);
+    this.cards = ids.map((id) => tab.monthCard[id]!).filter((row) => isHere(row) && model.checkIsCanVis(row));
     this.seen = getLoaclDataWithUId(SEEN) ?? [YES, ...this.cards.map(({ cost }) => (cost ? NOT_YET : YES))];
     setLoaclDataWithUId(SEEN, this.seen);
     for (let i = 0; i < ids.length + 2; i++) ui.tabs.showTab(i, i < this.cards.length);
-    for (const [i, { mcNam }] of this.cards.entries()) ui.tabs.rename(i, Lang(mcNam));
+    for (const [i, { tabNam }] of this.cards.entries()) ui.tabs.rename(i, Lang(tabNam));
     this.page = Math.max(
       this.cards.findIndex(({ id }) => id === model.getSelectCardId()),
       0,
@@ -123,11 +130,13 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
       else IconUtils.updateItem(gift, { itemId, count, click: 2 });
       if (isHidden) gift.onTap(() => {});
     });
+    const isOver = state === MonthState.outTime;
     const days = isInForce(state)
       ? Math.max(model.getDaysLeft(card.id) - Number(state === MonthState.Received), 0)
       : card.time;
     ui.leaf.visible = !!card.time;
-    ui.days.text = days ?? "";
+    ui.days.text = isOver ? 0 : (days ?? "");
+    ui.left.text = isOver ? I18N("已过期") : isInForce(state) ? Lang("CARD_DAYS_LEFT") : I18N("天");
     ui.endless.visible = !card.time;
     ui.perks.show(perksOf(card), ({ icon, name, gain }, perk) => {
       icon.pic = perk.icon;
@@ -143,11 +152,11 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     const isOwned = isInForce(state) || !card.cost;
     const canClaim = state === MonthState.Available;
     const days = model.getDayTimes(card.id);
-    const diamonds = card.item.find(([item]) => item === DIAMONDS)?.[1] ?? 0;
+    const perDay = card.item.find(([item]) => item === DIAMONDS)?.[1] ?? 0;
     ui.claim.visible = isOwned;
     ui.claim.show({
       text: canClaim ? (days > 1 ? format(I18N("领取{0}天"), days) : I18N("领取")) : I18N("已领取"),
-      ...(canClaim && diamonds && { icon: "tex/ui/icon/diamond", cost: days * diamonds }),
+      ...(canClaim && perDay && { icon: "tex/ui/icon/diamond", cost: days * perDay }),
       color: canClaim ? "main" : "off",
       red: canClaim,
     });

@@ -16,7 +16,6 @@ import {
   MINE_CARD,
   MONTH_PASS,
   MonthState,
-  NO_VIDEOS,
   workPerks,
 } from "./cardRules";
 
@@ -121,7 +120,7 @@ export class MonthModel extends BaseModel<"notifyClaim", Partial<Sub>> {
     const rows = (this._baseData.cards ?? []).flatMap(({ id }) => tab.monthCard[id] ?? []);
     for (const row of rows.sort((a, b) => a.id - b.id)) {
       if (!this.checkIsCanVis(row)) return false;
-      if (row.id !== NO_VIDEOS && this.getCardRedByID(row.id)) return true;
+      if (this.getCardRedByID(row.id)) return true;
     }
     return false;
   }

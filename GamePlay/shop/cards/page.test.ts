@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { VOUCHER } from "#content/items";
+import { PRODUCT } from "#content/tables/offers/recharge";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -9,7 +10,7 @@ import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePage } from "../../activities/samplePage";
 import { setLoaclDataWithUId } from "../../uikit/playerStorage";
-import { DIVIDEND, MONTH_PASS, MonthState } from "./cardRules";
+import { DIVIDEND, MONTH_PASS, MonthState, NO_VIDEOS } from "./cardRules";
 
 const views = ViewManager.Instance();
 const [RUN, PASS, FOREVER] = [50, 7, 8];
@@ -80,4 +81,23 @@ test("the dividend card: not before its stage; then one tap, and it moves to the
   expect([views.getCurDialogName(), errors]).toEqual(["", []]);
   model.setDividendCardClaim();
   setLoaclDataWithUId("MonthFirstRedPoint", null);
+});
+
+test("what the card without videos brings is claimed here, once it is owned; a pass that has run out says so", async () => {
+  const show = (card: number) => {
+    getModel("MonthModel").setSelectCardId(card);
+    return opened();
+  };
+  expect((await show(NO_VIDEOS)).ui.tabs.chosen).toBe(0);
+  game.change((call) => grantProduct(call, PRODUCT.noVideos));
+  expect(getModel("MonthModel").getMainRed()).toBe(true);
+  const { ui } = await show(NO_VIDEOS);
+  const had = getModel("ItemModel").getDiamonNum();
+  tap(ui.claim);
+  expect([ui.tabs.chosen > 0, getModel("ItemModel").getDiamonNum() - had]).toEqual([true, 20]);
+  game.change((call) => grantProduct(call, PASS));
+  game.game.clock.shift(31 * DAY);
+  game.change(() => {});
+  const over = await show(MONTH_PASS);
+  expect([over.ui.days.text, over.ui.left.text, over.ui.buy.visible]).toEqual(["0", "已过期", true]);
 });

@@ -45,7 +45,7 @@ const week = (title: string, group: number): Activity => ({
 });
 
 export default table<Activity>({
-  1: { title: "月卡", actIcon: "tex/cards/crate", task: [2, 3, 6, 7] },
+  1: { title: "月卡", actIcon: "tex/cards/crate", task: [2, 3, 6, 7, 5] },
   6: { title: "首充礼包" },
   290: { title: "烤串", actIcon: "tex/ui/item/skewer", order: 8, task: [1] },
   291: { title: "西瓜", actIcon: "tex/ui/item/melon", order: 7, task: [1] },

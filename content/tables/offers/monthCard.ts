@@ -9,7 +9,9 @@ import { firstStage } from "#content/tables/stages/stage";
 /** Cards that bring something every day. */
 export interface MonthCard {
   id: number;
+  /** On its tab there is little room. */
   mcNam: string;
+  tabNam: string;
   /** Days that a purchase lasts; without them it never ends. */
   time?: number;
   /** In yuan, and the product that is paid for. A card without a price comes by what the player did. */
@@ -53,6 +55,7 @@ export default table<MonthCard>(
   withId<MonthCard>({
     2: {
       mcNam: "CARD_2",
+      tabNam: "CARD_TAB_2",
       time: 30,
       cost: 30,
       payId: PRODUCT.monthPass,
@@ -69,6 +72,7 @@ export default table<MonthCard>(
     },
     3: {
       mcNam: "CARD_3",
+      tabNam: "CARD_TAB_3",
       cost: 98,
       payId: PRODUCT.foreverCard,
       retain: WEEK,
@@ -80,6 +84,7 @@ export default table<MonthCard>(
     },
     5: {
       mcNam: "CARD_5",
+      tabNam: "CARD_TAB_5",
       cost: 45,
       payId: PRODUCT.noVideos,
       retain: WEEK,
@@ -90,6 +95,7 @@ export default table<MonthCard>(
     // Pays what the table "dividend" says.
     6: {
       mcNam: "CARD_6",
+      tabNam: "CARD_TAB_6",
       cost: 0,
       active: [[1, 20]],
       retain: WEEK,
@@ -99,6 +105,7 @@ export default table<MonthCard>(
     },
     7: {
       mcNam: "CARD_7",
+      tabNam: "CARD_TAB_7",
       time: 30,
       cost: 18,
       payId: PRODUCT.mineCard,
