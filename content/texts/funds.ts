@@ -12,7 +12,7 @@ export default {
   全熟了: ["All ripe", "Alle reif"],
   "熟了的{0}个瓜马上打开": ["Ripe melons that open at once: {0}", "Reife Melonen, sofort offen: {0}"],
   "每过一关，瓜就熟一点。右边的瓜，买了基金才摘得到。": [
-    "Every stage makes them riper. The fund lets you pick the right side, too.",
+    "Every stage makes them riper. With the fund you pick the melons on the right, too.",
     "Jede Runde macht sie reifer. Mit dem Fonds pflückst du auch rechts.",
   ],
   "一路上能摘到这些：": ["To pick along the way:", "Das pflückst du unterwegs:"],

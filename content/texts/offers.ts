@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** What is sold for money, and how it is paid for. Prices and rules don't joke. */
 export default {
   // Cards and products
-  CARD_2: ["月卡", "Month pass", "Monatskarte"],
+  CARD_2: ["月卡", "Monthly pass", "Monatskarte"],
   CARD_3: ["终身卡", "Forever pass", "Dauerkarte"],
   CARD_5: ["免视频卡", "No videos", "Ohne Videos"],
   CARD_6: ["分红卡", "Dividend card", "Dividende"],
@@ -21,7 +21,7 @@ export default {
   "快速打工 +{0}，收入 +{1}小时": ["Quick shifts +{0}, cash box +{1} h", "Turboschichten +{0}, Kasse +{1} h"],
   "+{0}天": ["+{0}d", "+{0} T"],
   "领取{0}天": ["Claim {0} days", "{0} Tage holen"],
-  "买一送一：{0}": ["Twice as long: {0}", "Doppelt so lang: {0}"],
+  "买一送一：{0}": ["Double days, {0} left", "Doppelt so lang: {0}"],
   开业礼: ["On the house", "Aufs Haus"],
   FIRSTENTR_DIAMONDSTORE_TEXT_1: ["{0}，欢迎光临！", "Welcome, {0}!", "Willkommen, {0}!"],
   FIRSTENTR_DIAMONDSTORE_TEXT_2: [
@@ -33,7 +33,7 @@ export default {
   每天早上: ["Every morning", "Jeden Morgen"],
   FIRSTENTR_DIAMONDSTORE_TEXT_4: [
     "月卡每天早上送一箱钻石，连送30天。",
-    "The month pass brings a crate of diamonds every morning, for 30 days.",
+    "The monthly pass brings a crate of diamonds every morning, for 30 days.",
     "Die Monatskarte bringt jeden Morgen eine Kiste Diamanten, 30 Tage lang.",
   ],
   FIRSTENTR_DIAMONDSTORE_TEXT_5: ["知道了", "Got it", "Alles klar"],
@@ -73,12 +73,12 @@ export default {
     "Wer unter 8 ist, darf in Onlinespielen nichts bezahlen.",
   ],
   "8周岁以上未满16周岁的用户，单次充值金额不得超过50元人民币，每月充值金额累计不得超过200元人民币。": [
-    "From 8 to 15, a payment may be ¥50 at most, and ¥200 in a month. ",
-    "Von 8 bis 15 sind höchstens ¥50 auf einmal erlaubt und ¥200 im Monat. ",
+    "From 8 to 15, a payment may be CN¥50 at most, and CN¥200 in a month. ",
+    "Von 8 bis 15 sind höchstens 50 CN¥ auf einmal erlaubt und 200 CN¥ im Monat. ",
   ],
   "16周岁以上未满18周岁的用户，单次充值金额不得超过100元人民币，每月充值金额累计不得超过400元人民币。": [
-    "At 16 and 17, a payment may be ¥100 at most, and ¥400 in a month. ",
-    "Mit 16 und 17 sind höchstens ¥100 auf einmal erlaubt und ¥400 im Monat. ",
+    "At 16 and 17, a payment may be CN¥100 at most, and CN¥400 in a month. ",
+    "Mit 16 und 17 sind höchstens 100 CN¥ auf einmal erlaubt und 400 CN¥ im Monat. ",
   ],
   "您本次充值金额已达到单次充值限制,充值失败。": [
     "This payment is too high, so nothing was paid.",
@@ -97,7 +97,7 @@ export default {
   MAIL_PAID_LATE_TITLE: ["您付过的钱", "What you paid for", "Bezahlt ist bezahlt"],
   MAIL_PAID_LATE_TEXT: [
     "您的付款到了，可是那件东西已经不卖了。这些抵您付的钱。",
-    "Your payment came, but the offer was over. Here is its worth.",
+    "Your payment came after the offer had ended. This is worth what you paid.",
     "Deine Zahlung kam an, aber das Angebot war vorbei. Hier ist der Gegenwert.",
   ],
   MAIL_CARD_LEFT_TITLE: ["没领的几天", "Days you missed", "Verpasste Tage"],

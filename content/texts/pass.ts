@@ -20,7 +20,7 @@ export default {
   五分熟: ["medium", "rosa"],
   全熟: ["well done", "durch"],
   焦香: ["crispy", "knusprig"],
-  "烤完了？多出来的炭都换成盒饭": ["More coals fill more lunch boxes", "Mehr Kohlen bringen mehr Pausenbrote"],
+  "烤完了？多出来的炭都换成盒饭": ["Extra coals turn into lunch boxes", "Mehr Kohlen bringen mehr Pausenbrote"],
   "第1到{0}级马上打开": ["Levels 1 to {0} open at once", "Level 1 bis {0} sofort offen"],
   右边一整排都归您: ["The whole right side is yours", "Die ganze rechte Seite gehört dir"],
   全领完了: ["All claimed", "Alles geholt"],
@@ -37,7 +37,7 @@ export default {
   "升到{0}级": ["Up to level {0}", "Bis Level {0}"],
   "从{0}级到{1}级": ["From level {0} to {1}", "Von Level {0} bis {1}"],
   "左边大家都有，右边一整排也归您。已经烤熟的，马上能领。": [
-    "Everybody gets the left side. The right one is yours, too. Claim at once what is done.",
+    "Everybody gets the left side. The right one is yours, too. Claim what is done right away.",
     "Die linke Seite bekommen alle, die rechte gehört dir auch. Was fertig ist, holst du sofort.",
   ],
   添炭: ["More coals", "Mehr Kohlen"],

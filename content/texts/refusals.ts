@@ -168,9 +168,9 @@ export default {
   今天谢得够多啦: ["That was enough thanks for today.", "Genug bedankt für heute"],
   这个红包没有您的份: ["Nothing in it was yours.", "Für dich war nichts dabei."],
 
-  月卡到期了: ["Your month pass is over.", "Deine Monatskarte ist abgelaufen."],
+  月卡到期了: ["Your monthly pass is over.", "Deine Monatskarte ist abgelaufen."],
   今天的月卡奖励领过了: ["You have today’s pass reward.", "Die Belohnung von heute hast du schon."],
-  您还没有月卡: ["You have no month pass.", "Du hast keine Monatskarte."],
+  您还没有月卡: ["You have no monthly pass.", "Du hast keine Monatskarte."],
 
   首充礼包还没有买: ["The Starter isn’t yours yet.", "Den Starter hast du noch nicht."],
   首充的奖励领过了: ["You have this Starter reward.", "Die Starter-Belohnung hast du schon."],

@@ -11,7 +11,7 @@ export default {
   打一场试试: ["Try a fight", "Probekampf"],
   进队看看: ["Bonus", "Bonus"],
   三层都要: ["All three boxes", "Alle drei Etagen"],
-  "在店里值{0}元": ["Worth ¥{0} in the shop", "Im Laden ¥{0} wert"],
+  "在店里值{0}元": ["Worth CN¥{0} in the shop", "Im Laden {0} CN¥ wert"],
   今日可领: ["Today", "Heute"],
   明日可领: ["Tomorrow", "Morgen"],
   "3日可领": ["Day 3", "Tag 3"],
