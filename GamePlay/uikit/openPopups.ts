@@ -125,7 +125,6 @@ export function showCustomServiceDialog(desc: string): void {
 const [GOLD_TOUCH, DIAMOND_SHOP] = [187, 188];
 /** To where gold pops. */
 export const showGoldTouch = (): void => SystemUtils.systemJump(GOLD_TOUCH, undefined, true);
-/** To where diamonds are sold, unless the player is there; or to another tab of that shop, and what its page needs. */
-export function showDiamondShopDialog(tabIndex?: number, more: object = {}): void {
-  if (!SystemUtils.checkCurView("DiamondShopView")) SystemUtils.systemJump(DIAMOND_SHOP, { ...more, tabIndex }, true);
-}
+/** To where diamonds are sold; or to another tab of that shop, and what its page needs. */
+export const showDiamondShopDialog = (tabIndex?: number, more: object = {}): void =>
+  SystemUtils.systemJump(DIAMOND_SHOP, { ...more, tabIndex }, true);

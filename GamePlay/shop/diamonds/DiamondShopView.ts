@@ -39,9 +39,13 @@ export class DiamondShopView extends BaseView<typeof prefab, ShopData> {
     });
     this.content = new TabLayers(this, this.row, this.ui.page, tabs, () => ({ ...this.inData }));
     this.content.opened = () => this.refresh();
-    const { tabIndex = 0 } = this.inData;
-    this.content.choose(openShopTabs().includes(tabIndex) ? tabIndex : ShopPlace.Diamonds);
+    this.goTo(this.inData);
     this.keepDrawn(() => this.refresh(), ...shopModels);
+  }
+  /** Also asked for from what lies over it: that closes. */
+  goTo({ tabIndex = 0 }: ShopData): void {
+    this.closeAllDialog();
+    this.content.choose(openShopTabs().includes(tabIndex) ? tabIndex : ShopPlace.Diamonds);
   }
 
   private refresh(): void {

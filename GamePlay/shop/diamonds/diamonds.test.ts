@@ -5,10 +5,11 @@ import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
-import { showDiamondShopDialog } from "#uikit/openPopups";
+import { showDiamondShopDialog, showGoldTouch } from "#uikit/openPopups";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { credit } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
+import { ShopPlace } from "../../shell/topBar/shopTabs";
 import type { DiamondShopView_Diamond } from "./DiamondShopView_Diamond";
 
 const views = ViewManager.Instance();
@@ -94,6 +95,18 @@ test("the month pass: bought, claimed, waiting again the next day, with dots up 
   game.change(() => {});
   wait(500);
   expect(dots()).toEqual(["领取2天", true, true]);
+});
+
+test("whoever asks for it from what lies over it is there at once, at the right tab", async () => {
+  enter(0, 60);
+  const shop = await openScreen("DiamondShopView", { tabIndex: ShopPlace.Vip });
+  const isShown = (name: string) => shop.layers.some((tab) => tab.className === name && tab.rootNode.visible);
+  await until(() => isShown("DiamondShopView_Vip"));
+  showGoldTouch();
+  await dialog("MidasDialog");
+  showDiamondShopDialog();
+  await until(() => isShown("DiamondShopView_Diamond"));
+  expect([views.getCurDialogName(), views.getCurView(), isShown("DiamondShopView_Vip")]).toEqual(["", shop, false]);
 });
 
 test("the plus is there from the stage on that opens the bar", () => {

@@ -1,7 +1,8 @@
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { ui_pre_download } from "#main/registry";
+import { ui_pre_download, type View } from "#main/registry";
 import { I18N } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { feature } from "../../feature";
 import { addShopTab, type ShopData, ShopPlace } from "../../shell/topBar/shopTabs";
 
@@ -18,7 +19,14 @@ addShopTab(ShopPlace.Diamonds, {
 feature({
   views,
   doors: {
-    diamondShop: { open: (_row, data) => ShowView("recharge", "DiamondShopView", { ...(data as ShopData) }) },
+    diamondShop: {
+      open(_row, data) {
+        const shown = ViewManager.Instance().getCurView();
+        const wanted = { ...(data as ShopData) };
+        if (shown?.className === "DiamondShopView") (shown as View<"DiamondShopView">).goTo(wanted);
+        else ShowView("recharge", "DiamondShopView", wanted);
+      },
+    },
   },
 });
 
