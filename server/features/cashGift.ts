@@ -14,6 +14,9 @@ import { grant, pay } from "./items";
 type PackRecord = Keeps<"act">["act"]["cashGift"][number];
 type Counts = PackRecord["items"][number];
 
+/** Choices that were open when their pack was counted anew, by run and pack. */
+export const own = () => ({ openPacks: {} as { [openId: number]: { [pack: number]: number } } });
+
 const countsOf = ({ items }: PackRecord, pack: number): Counts =>
   (items[pack] ??= { rechargeTimes: 0, rewardTimes: 0 });
 const statusIn = ({ player }: Call, { items }: PackRecord, pack: number): CashGiftStatus =>
@@ -71,14 +74,20 @@ const pages: RunKeeper = {
 export default {
   activities: { [PACKS.page]: pages, [PACKS.daily]: pages },
 
-  /** A choice that is open stays open. */
-  newDay({ player: { act } }, newWeek) {
-    for (const { items } of act.cashGift)
-      for (const [pack, counts] of Object.entries(items)) {
-        const { reset } = tab.cashGift[Number(pack)] ?? {};
-        if (reset === 1 || (reset === 2 && newWeek))
-          items[Number(pack)] = { rechargeTimes: openChoices(counts), rewardTimes: 0 };
+  /** A choice that is open stays open, and is none of the new day's or week's purchases. */
+  newDay({ player: { act }, own }, newWeek) {
+    const before = own.openPacks;
+    own.openPacks = {};
+    for (const { openId, items } of act.cashGift) {
+      const open = (own.openPacks[openId] = { ...before[openId] });
+      for (const [key, counts] of Object.entries(items)) {
+        const pack = Number(key);
+        const { reset } = tab.cashGift[pack] ?? {};
+        if (reset !== 1 && !(reset === 2 && newWeek)) continue;
+        open[pack] = openChoices(counts);
+        items[pack] = { rechargeTimes: open[pack], rewardTimes: 0 };
       }
+    }
   },
 
   sells(product) {
@@ -115,7 +124,11 @@ export default {
           if (!openChoices(counts)) throw new Refusal(RET.CashGiftNotRecharge);
           const chosen = row.gift[index[0] ?? -1];
           if (!chosen) throw new Refusal(RET.CashGiftNeedReward);
-          counts.rewardTimes++;
+          const open = call.own.openPacks[openId];
+          if (open?.[id]) {
+            open[id]--;
+            counts.rechargeTimes--;
+          } else counts.rewardTimes++;
           return void grant(call, [chosen]);
         }
         if (row.adBuy) countVideo(call, row.adBuy);

@@ -65,14 +65,17 @@ test("nothing hidden can be bought, and some packs wait for others", () => {
   expect([model().getShowByCashId(OLDER, SHOP_RUN), buy(OLDER)]).toEqual([true, RET.Success]);
 });
 
-test("a choice can be made however late; the week begins anew and does not take it", () => {
+test("a choice can be made however late, and is none of the new week's purchases", () => {
   expect([take(SHOP_RUN, CHOICE, 1), buy(CHOICE)]).toEqual([RET.CashGiftNotRecharge, RET.Success]);
   pass(14);
   const before = owned(TREASURE_TICKET);
   expect([status(CHOICE), take(SHOP_RUN, CHOICE, 9), take(SHOP_RUN, CHOICE, 1), take(SHOP_RUN, CHOICE, 1)]).toEqual([
-    ...[CashGiftStatus.ToClaim, RET.CashGiftNeedReward, RET.Success, RET.CashGiftBuyMax],
+    ...[CashGiftStatus.ToClaim, RET.CashGiftNeedReward, RET.Success, RET.CashGiftNotRecharge],
   ]);
   expect(owned(TREASURE_TICKET) - before).toBe(14);
+  expect([buy(CHOICE), take(SHOP_RUN, CHOICE, 1), buy(CHOICE)]).toEqual([
+    ...[RET.Success, RET.Success, RET.CashGiftBuyMax],
+  ]);
 });
 
 test("free ones come once a day, diamonds pay as often as the table says", () => {
