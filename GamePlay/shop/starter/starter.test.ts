@@ -111,9 +111,9 @@ test("it shows itself once, before all else, and then again when a day's gifts w
   expect([before, views.getCurDialogName()]).toEqual(["", "FirstRcgView"]);
 });
 
-test("days are counted from the hour of the purchase", () => {
+test("days are counted from the moment of the purchase", () => {
   const at = (hours: number, ids: number[]) => waiting({ activeTime: 1000, ids }, 1000 + 3600 * hours);
   expect([at(0, []), at(24, []), at(24.01, []), at(110, [1, 2]), at(110, [1, 2, 3])]).toEqual([
-    ...[[], [1], [1, 2], [3], []],
+    ...[[1], [1], [1, 2], [3], []],
   ]);
 });

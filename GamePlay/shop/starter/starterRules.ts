@@ -5,9 +5,9 @@ import { DAY_SECS } from "#shared/dates/days";
 type Record = Partial<Pick<ActFirstRcg, "activeTime" | "ids">>;
 export const DAYS = 3;
 
-/** Its days begin at the hour of the purchase; 0 before it. */
+/** Its days begin with the purchase; 0 before it. */
 export const dayOf = ({ activeTime = 0 }: Record, now: number): number =>
-  activeTime && now > activeTime ? Math.ceil((now - activeTime) / DAY_SECS) : 0;
+  activeTime && Math.max(Math.ceil((now - activeTime) / DAY_SECS), 1);
 /** Days whose gifts wait. */
 export function waiting(record: Record, now: number): number[] {
   const begun = Math.min(dayOf(record, now), DAYS);
