@@ -37,7 +37,7 @@ export class SeasonPassLayer extends BaseLayer<typeof prefab, ActLayerInitData> 
     const pass = passOf(actId);
     this.pass = pass;
     const piece = (i: number, isDone: boolean) => `tex/pass/${isDone ? "done" : "raw"}${(i % KINDS) + 1}`;
-    const taps = { take: ({ id }: Step) => this.take([id]), offer: () => this.offer() };
+    const taps = { take: ({ id }: Step) => this.take({ id }), offer: () => this.offer() };
     const look: Look = { folder: "pass", piece, styles: ["stepDone", "stepRaw"] };
     this.ladder = new Ladder(this, ui, look, `SEASONPASS${openId}`, taps);
     ui.title.text = format(I18N("第{0}季"), seasonNumber(pass, openId));
@@ -123,12 +123,12 @@ export class SeasonPassLayer extends BaseLayer<typeof prefab, ActLayerInitData> 
     );
   }
 
-  private take(ids: number[]): void {
-    claim("SeasonFundServer", "TakeReward", { openId: this.inData.openId, ids });
+  private take(rows: { id: number } | { ids: number[] }): void {
+    claim("SeasonFundServer", "TakeReward", { openId: this.inData.openId, ...rows });
   }
   private takeAll(): void {
     const ids = rowsDue(this.season).map(({ id }) => id);
-    if (ids.length) this.take(ids);
+    if (ids.length) this.take({ ids });
     else ShowTips(I18N("没有可领取的奖励"));
   }
   private offer(): void {
