@@ -2,14 +2,18 @@ import { afterEach, expect, test, vi } from "vitest";
 import { AudioManager } from "#main/AudioManager";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
+import { Singletons } from "#main/Singleton";
 import { SdkAdManager } from "#main/sdk/ads/SdkAdManager";
 import { consent } from "#main/sdk/consent";
-import { MessageSubscribeConfigInfo, UserInfo } from "#main/sdk/records";
+import { DeviceManager } from "#main/sdk/DeviceManager";
+import { MessageSubscribeConfigInfo, SystemInfo, UserInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { type MessageSubscribeBase, SdkMsgSubscribeManager } from "#main/sdk/subscribe/SdkMsgSubscribeManager";
+import { VnThinkingdataAdapter } from "#main/sdk/ta/VnThinkingdataAdapter";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { openScreen, tap, until } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { play } from "../../server/testing/play";
 import { askToRemind } from "../pve/askToRemind";
 import type { ConsentDialog } from "../startup/login/ConsentDialog";
@@ -64,6 +68,27 @@ test("in an app, who said no is asked again before a video", async () => {
   const agreed = watch();
   tap((await card()).ui.yes);
   expect(await agreed).toEqual([true, 1]);
+});
+
+test("a no starts the game anew where a script counts by itself", async () => {
+  play();
+  SystemInfo.thinkingDataAppid = "app";
+  const { ui } = await openScreen("SettingDialog");
+  SystemInfo.thinkingDataAppid = "";
+  const restart = vi.spyOn(Singletons.AddSingleton(DeviceManager.Create()).device, "restartGame").mockReturnValue();
+  const no = async () => {
+    consent.answer(true);
+    ui.count.checked = true;
+    tap(ui.count);
+    await new Promise((done) => setTimeout(done));
+    return ViewManager.Instance().top?.className;
+  };
+  expect([await no(), consent.given]).toEqual(["SettingDialog", false]);
+  vi.spyOn(VnThinkingdataAdapter.getInstance(), "isRunning", "get").mockReturnValue(true);
+  expect([await no(), consent.given, restart.mock.calls.length]).toEqual(["NetworkDialog", false, 0]);
+  wait(700);
+  tap((ViewManager.Instance().top as View<"NetworkDialog">).ui.first);
+  expect([restart.mock.calls.length, ViewManager.Instance().getCurViewName()]).toEqual([1, ""]);
 });
 
 test("reminders are offered once: the gift's in each run, the full till's on each device", async () => {

@@ -14,6 +14,7 @@ import { GameConfig } from "../../startup/GameConfig";
 import { settings } from "../../startup/settings";
 import { askForCodes } from "./giftCode";
 import { clearStreet, tryCode } from "./hidden";
+import { mayCount } from "./mayCount";
 import type prefab from "./SettingDialog.prefab";
 import { openWebPage } from "./webPage";
 
@@ -35,7 +36,7 @@ export class SettingDialog extends BaseDialog<typeof prefab> {
     });
     ui.counted.visible = consent.hasListeners;
     ui.count.checked = consent.given;
-    ui.count.onChange((yes) => consent.answer(yes));
+    ui.count.onChange(mayCount);
     ui.powerSave.visible = SystemUtils.systemSwitch(POWER_SAVE);
 
     ui.code.onTap(askForCodes);

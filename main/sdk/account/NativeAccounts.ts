@@ -1,8 +1,11 @@
 // Accounts of the apps: their shell signs the player in.
+
+import { consent } from "../consent";
 import { answered } from "../native/SDKAdapter";
 import { SDKInterface } from "../native/SDKInterface";
 import { UserInfo } from "../records";
 import type { SdkParts } from "../SdkBase";
+import { AppsflyerManager } from "../ta/AppsflyerManager";
 import { AccountBase, AccountType, type SdkLoginResult } from "./AccountBase";
 import { AccountManager } from "./AccountManager";
 
@@ -24,6 +27,7 @@ class NativeAccount extends AccountBase {
     const { authorCode, isCreate, jwttoken, tcpsrv, token, userId, snsId } = result;
     Object.assign(UserInfo, { authorCode, isCreate, jwttoken, tcpsrv, token, userId, snsId });
     SDKInterface.SetUserId(String(userId));
+    consent.whenGiven(() => AppsflyerManager.getInstance().report(userId));
     return result;
   }
   override bind(uId: string): Promise<string> {

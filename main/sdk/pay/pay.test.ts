@@ -51,7 +51,7 @@ test.each([
   expect(asked()).toEqual(steps);
 });
 
-test("the second service counts after the yes, and knows who plays", () => {
+test("the second service counts after the yes and until a no, and knows who plays", () => {
   const heard: unknown[] = [];
   script.Api = class {
     init = () => heard.push("begins");
@@ -67,6 +67,8 @@ test("the second service counts after the yes, and knows who plays", () => {
   expect(heard).toEqual([]);
   consent.answer(true);
   sdk.taTrack("after");
+  consent.answer(false);
+  sdk.taTrack("never");
   expect(heard).toEqual(["begins", { channel: "wx" }, "7", "after"]);
   sdk.ta = undefined;
 });

@@ -33,6 +33,7 @@ beforeEach(() => {
   shell = new NativeShell({
     LoginByType: (type) => JSON.stringify({ code: 0, result: { userId: type === AccountType.HwGuest ? 123 : 0 } }),
     GetSurveyInfo: () => JSON.stringify(survey),
+    GetAFUid: () => "af 7",
     InitAd: () => "",
     LoadAd: () => "",
     ShowAd: () => "",
@@ -52,6 +53,18 @@ test("the shell counts nobody and shows no videos before the yes; then it begins
   consent.answer(true);
   ga!.track("after");
   expect(methods()).toEqual(["InitAd", "AgreePrivacy", "GATrack"]);
+});
+
+test("the service that knows where players come from hears who signed in, after the yes", async () => {
+  const { account } = start("android");
+  await account!.login(AccountType.HwGuest);
+  expect(methods()).not.toContain("SetAFCustomUid");
+  consent.answer(true);
+  await new Promise((done) => setTimeout(done));
+  const { eventType, logEventKey, jsonInfo } = JSON.parse(shell.called.at(-1)![1]);
+  expect([shell.called.find(([method]) => method === "SetAFCustomUid")![1], eventType, logEventKey, jsonInfo]).toEqual([
+    ...["123", "TRACK", "af_report", '{"af_device_id":"af 7"}'],
+  ]);
 });
 
 test("whoever signs in is known to the game and to the shell; nobody is no account", async () => {

@@ -68,7 +68,7 @@ export const componentsOf =
     if (minors) consent.whenGiven(() => minors.Init());
     if (ThinkingData && SystemInfo.openThinkingData)
       consent.whenGiven(() => {
-        sdk.ta = new ThinkingData();
+        sdk.ta = consent.before(new ThinkingData());
         sdk.ta.init();
       });
 

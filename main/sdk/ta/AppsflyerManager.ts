@@ -1,5 +1,6 @@
 import { log } from "#engine/log";
 import { consent } from "../consent";
+import { GATrackType } from "../events";
 import { SDKInterface } from "../native/SDKInterface";
 import { SdkSingleton } from "../SdkSingleton";
 
@@ -38,6 +39,16 @@ export const AFInAppEventType = {
 
 /** Tells where players of Android's app come from, and what becomes of them. */
 export class AppsflyerManager extends SdkSingleton {
+  /** Each of the two services learns what the other calls whoever has signed in. */
+  report(userId: number): void {
+    if (!consent.given) return;
+    SDKInterface.setAFCustomUid(String(userId));
+    SDKInterface.getAfUid((code, af_device_id) => {
+      if (code !== 0) return log("AppsflyerManager", "nobody knows the device");
+      const jsonInfo = JSON.stringify({ af_device_id });
+      SDKInterface.GATrack({ eventType: GATrackType.TRACK, logEventKey: "af_report", jsonInfo });
+    });
+  }
   logEvent(key: string, values: object): void {
     if (!consent.given) return;
     SDKInterface.logAFEvent({ key, values }, (code, data) =>

@@ -39,6 +39,10 @@ export class VnThinkingdataAdapter extends SdkSingleton {
     this.report.init();
     return this;
   }
+  /** It counts by itself, too, until the game ends. */
+  get isRunning(): boolean {
+    return !!this.report;
+  }
   getTa(...dropped: unknown[]): ThinkingAnalyticsAPI | undefined {
     if (!this.report) error("ThinkingAnalyticsAPI 未初始化", ...dropped);
     return this.report;
