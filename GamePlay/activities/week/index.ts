@@ -1,4 +1,5 @@
 // The first week: a slice of pizza for each day on which the player comes by.
+import { log } from "#engine/log";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ui_pre_download } from "#main/registry";
@@ -28,7 +29,9 @@ function offerReminder(): void {
   const { login = 0 } = model().getData() ?? {};
   if (!REMINDERS.includes(login) || getLoaclDataWithUId(ASKED + login)) return;
   setLoaclDataWithUId(ASKED + login, true);
-  void GameSdkManager.Instance().subscribeMessage("LoginReward");
+  GameSdkManager.Instance()
+    .subscribeMessage("LoginReward")
+    .catch((e) => log("no reminder of the gifts", e));
 }
 
 /** Below its picture: what to do, or how long until whoever is shown there can come. */
