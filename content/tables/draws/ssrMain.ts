@@ -20,4 +20,4 @@ declare module "#content/tab" {
   }
 }
 
-export default table<StarEvent>({ 6001: { themeId: [1], cost: STAR_TICKET, taskId: 6001 } });
+export default table<StarEvent>({ 6001: { themeId: [1], cost: STAR_TICKET, taskId: 6001, saleId: [[8, 262]] } });
