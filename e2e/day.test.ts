@@ -104,10 +104,12 @@ async function bet(player: Visitor): Promise<void> {
   await expect.poll(() => data(player).warRoll.guess.myBetNum).toBe(100);
 }
 async function talk(one: Visitor, other: Visitor): Promise<void> {
-  await one.at(["_camps/ticker"], opens("ChatDialog"));
+  await one.at(["BattleUIView/ticker"], opens("ChatDialog"));
   await one.write("input/line", "Dumplings at noon?");
   await one.tap("input/send");
-  await other.at(["_camps/ticker"], ({ targets }) => targets.some(({ shows }) => shows.includes("Dumplings at noon?")));
+  await other.at(["BattleUIView/ticker"], ({ targets }) =>
+    targets.some(({ shows }) => shows.includes("Dumplings at noon?")),
+  );
 }
 async function buyStarter(player: Visitor): Promise<void> {
   await player.at(["tex/ui/item/bento"], opens("FirstRcgView"));

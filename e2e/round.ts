@@ -5,14 +5,14 @@ import { isHome, placeOf, type Visitor } from "./visitor";
 
 /** What leads to the doors of each street, and how they are called. */
 const streets: [way: string[], isDoor: RegExp][] = [
-  [["_tabs/tab1"], /^BattleUIView\/((left|right)\/(place\d|beside)\/entry|_foot\/_camps\/(ticker|envelope))$/],
+  [["_tabs/tab1"], /^BattleUIView\/((left|right)\/place\d\/entry|ticker|envelope)$/],
   [["_tabs/tab2"], /^HeroesView\/_all\/_tabs\/.*\/tile$/],
   [["_tabs/tab3"], /^ImproveMainView\/.*\/_hill\/\w+$/],
   [["_tabs/tab4"], /^BoxMainTabView\/_all\/strip\/tabs\/.*\/tile$/],
   [["_tabs/tab5"], /^EntranceView\/.*\/shelves\/[^/]*\/(wide|left|right)$/],
   [["_tabs/tab6"], /^UnionCreateTabView\/.*\/(land\/house\d|_head\/\w+)$/],
   // Last, for the tasks are done by then.
-  [["_tabs/tab1", "right/steamer"], /^BattleUIView\/basket\/warm\/.*\/entry$/],
+  [["_tabs/tab1", "right/steamer"], /^BattleUIView\/warm\/.*\/entry$/],
   [["_tabs/tab1", "tex/ui/icon/phone"], /^phone\/(apps\/.*\/tile|tasks)$/],
 ];
 /** What lies behind the doors. A new one has to be looked at here, too. */

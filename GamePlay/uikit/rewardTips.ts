@@ -68,10 +68,16 @@ function float(place: number, icon: string, text: string): void {
     .start();
 }
 
+type Gains = readonly { id: number; count: number }[];
+/** A screen that can have a line of its own for what floats by elsewhere. */
+interface Teller {
+  tellGains?(rewards: Gains): boolean;
+}
 /** While the lines before still make room, further ones are left out: nobody could read them. */
-export function ShowRewardTips(rewards: readonly { id: number; count: number }[]): void {
-  if (shown.some((l) => l.moving)) return;
+export function ShowRewardTips(rewards: Gains): void {
   const known = rewards.filter(({ id }) => getItemCfg(id));
+  if ((ViewManager.Instance().top as Teller | undefined)?.tellGains?.(known)) return;
+  if (shown.some((l) => l.moving)) return;
   const lines = Math.min(known.length, mostLines());
   for (const l of shown) {
     l.moving = true;

@@ -9,6 +9,7 @@ const words: { readonly [chinese: string]: readonly [english: string, german: st
   烤串王: ["Grill Fox", "Grillfuchs"],
   夜市: ["Night Owl", "Nachteule"],
   特价: ["%", "%"],
+  "贵宾 前排": ["Front row", "Erste Reihe"],
   营业中: ["OPEN", "OFFEN"],
   生意旺: ["BUSY", "BRUMMT"],
   老字号: ["CLASSIC", "KULT"],

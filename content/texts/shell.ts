@@ -11,6 +11,12 @@ export default {
   筹备中: ["Opens soon", "Bald offen"],
   "这里还在装修，开张了告诉您": ["Wet paint! We’ll tell you when it opens.", "Frisch gestrichen! Wir sagen Bescheid."],
 
+  // The street's line, its steamer, and the next task
+  进账: ["Reward", "Beute"],
+  "{0}想认识您": ["{0} wants to meet you", "{0} will dich kennenlernen"],
+  合上: ["Close", "Zu"],
+  先做: ["First", "Zuerst"],
+
   // Speed and help in battle
   速度: ["Pace", "Takt"],
   自动: ["Auto", "Auto"],

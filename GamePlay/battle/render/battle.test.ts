@@ -141,7 +141,7 @@ test("crowds behind the street's buttons are faint, and come out from behind the
     return Math.round(role.opacity);
   };
   expect(showAt(-300, 200)).toBeLessThan(100);
-  const clear = [showAt(-220, 200), showAt(-300, -100), showAt(-300, 500), showAt(300, 200)];
+  const clear = [showAt(-130, 200), showAt(-300, -100), showAt(-300, 500), showAt(300, 200)];
   expect(clear).toEqual([255, 255, 255, 255]);
 });
 

@@ -80,10 +80,19 @@ export const campCountKids = {
     { icon: sprite("", { w: 38, h: 38 }), count: label("", "badge") },
   ),
 };
-const campCount = () => piece("CampCount", { w: 96, h: 48, hidden: true }, campCountKids);
-export const campBonusKids = { camp1: campCount(), camp2: campCount(), camp3: campCount(), camp4: campCount() };
+const campCount = (o: Place) => piece("CampCount", { ...o, hidden: true }, campCountKids);
+export const campBonusKids = (cell: Place) => ({
+  camp1: campCount(cell),
+  camp2: campCount(cell),
+  camp3: campCount(cell),
+  camp4: campCount(cell),
+});
 /** How many heroes of each camp stand on a side, and how many the next bonus asks for. */
-export const campBonus = (o: Place & Flow = {}) => piece("CampBonus", { dir: "col", ...o }, campBonusKids);
+export const campBonus = (o: Place & Flow = {}) =>
+  piece("CampBonus", { dir: "col", ...o }, campBonusKids({ w: 96, h: 48 }));
+/** The same, two by two. */
+export const campSquare = (o: Place = {}) =>
+  piece("CampBonus", { columns: 2, gap: 6, align: "start", ...o }, campBonusKids({ w: 84, h: 38 }));
 
 /** Their names are longer than those of features. */
 const NAMED = 148;

@@ -25,7 +25,7 @@ function place(): string {
 export const door: Door = {
   open: enterChampionship,
   entry: {
-    side: "left",
+    side: "right",
     icon: () => "tex/ui/icon/crown",
     disc: "purple",
     name: () => (isOn() ? I18N("竞猜") : countdown(model().getOpenTimeStr())),

@@ -1,12 +1,14 @@
 import { Setting, tab } from "#content/tab";
-import { firstStage } from "#content/tables/stages/stage";
+import { firstStage, type StageRow } from "#content/tables/stages/stage";
+import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { viewHooks } from "#main/viewHooks";
 import { send } from "#net/ServerManager";
+import { RET } from "#proto/RET";
 import { campInBattle } from "#shared/campInBattle";
 import { mayChooseSkills } from "#shared/chooseTeamSkills";
 import { finger, HELPER, known } from "#shared/guideNow";
@@ -19,8 +21,11 @@ import type { Scrolling_Center } from "../../battle/layouts/centre/Scrolling_Cen
 import { nameButton } from "../../guide/buttons";
 import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
+import type { TopUserInfo } from "../topBar/TopUserInfo";
 import type prefab from "./BattleUIView.prefab";
 import { bossAhead } from "./BossLine";
+import { type Call, Calls } from "./Calls";
+import { Corners } from "./Corners";
 import { claimTask } from "./claimTask";
 import { Edges } from "./Edges";
 import { LossHint } from "./LossHint";
@@ -40,19 +45,15 @@ const SHUTTERS = 4003;
 /** ms for which a new player may look on. */
 const PATIENT = 5000;
 /** Where enemies come from, in world units. */
-const STREET = { x: 190, y: 330 };
-/** How high new enemies stand: over the skills, or over the button that chooses them. */
-const [OVER_SKILLS, OVER_CHOICE] = [408, 492];
-/** What points at the speed moves the button up. */
-const POINTER = 84;
+const STREET = { x: 190, y: 250 };
 /** At its lower edge a finger leaves the word on a button to be read. */
 const footOf = (button: Node) => button.toWorld(button.w / 4, 30 - button.h / 2);
 
 interface Host {
   battleInstance?: BattleInstance;
   announce?(boss: number): void;
-  topUserInfo?: { getTopNodeById(id: number): Node | undefined };
-  bottomUiNode?: { calls: boolean; getButton(key: string): Node | undefined };
+  topUserInfo?: TopUserInfo;
+  bottomUiNode?: { calls: Call[]; getButton(key: string): Node | undefined };
 }
 
 /** What lies over the main line's battle: skills, speed, the task of the moment, and the ways to everything else. */
@@ -62,6 +63,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   private fingerAt: Pointed | undefined;
   private readonly lossHint = new LossHint(this);
   private edges!: Edges;
+  corners!: Corners;
+  private calls!: Calls;
 
   get host(): Host {
     return this.parentView as Host;
@@ -79,8 +82,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.edges = new Edges(
       ui,
       () => !!this.battle?.running,
-      () => ui.faster.visible || !!this.host.bottomUiNode?.calls,
+      () => !!this.host.topUserInfo?.ui.morale.visible,
     );
+    this.corners = new Corners(this, [ui.left, ui.right, ui.camps, ui.envelope, ui.chooseSkills], ui.through);
+    this.calls = new Calls(ui.ticker);
     ui.auto.onTap(() => this.onClickAutoBtn());
     ui.speed.onTap(() => this.onClickSpeedBtn());
     const claim = () => claimTask(ui.task.ui.reward.node, (item) => this.host.topUserInfo?.getTopNodeById(item));
@@ -127,22 +132,52 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.beginToMove();
     this.edges.visible = !this.guided;
     this.edges.everySecond();
-    this.battle?.SetCovered(...this.edges.covered());
+    this.cover();
     this.expectBoss();
     this.refreshSpeed();
+    this.hearCalls();
     this.refreshTicker();
     this.lossHint.refresh();
+  }
+  /** Whoever strays behind a corner is faint, unless a finger aims there. */
+  private cover(): void {
+    const { left, right, camps, chooseSkills } = this.ui;
+    const reach = (...corners: Component[]) =>
+      corners
+        .filter(({ node, visible }) => visible && node.h && !this.corners.isFaint)
+        .map(({ node }) => ({ top: node.toWorld(0, node.h / 2).y, bottom: node.toWorld(0, -node.h / 2).y }));
+    this.battle?.SetCovered(reach(left, camps), reach(right, chooseSkills));
   }
   private refreshTicker(): void {
     const { ticker } = this.ui;
     const chat = getModel("ChatModel");
     chat.InitChat();
-    const isThere = chat.isThere() && !this.guided && !this.ui.boss.visible;
-    if (isThere !== ticker.visible) {
-      ticker.visible = isThere;
-      this.placeNewcomers();
-    }
-    if (isThere) ticker.refresh();
+    ticker.visible = this.mayTell && (chat.isThere() || ticker.tells);
+    if (ticker.visible) ticker.refresh();
+  }
+  /** While somebody shows the way or a boss speaks, the line is silent. */
+  private get mayTell(): boolean {
+    return !this.guided && !this.ui.boss.visible;
+  }
+  private hearCalls(): void {
+    this.calls.everySecond();
+    if (!this.mayTell || !this.seen) return;
+    const doors = this.edges.calls.map(({ entry: { name, row }, text }) => ({
+      title: I18N(name),
+      text,
+      open: () => row.open(this.ui.ticker.node),
+    }));
+    this.calls.hear([...doors, ...(this.host.bottomUiNode?.calls ?? [])]);
+    const speed = this.ui.speed.visible && newSpeed();
+    if (speed)
+      this.calls.hear([{ title: I18N("速度"), text: format(I18N("{0}倍速开启"), speed), open: openSpeedUp }], "pace");
+  }
+  /** True when the line tells of it: nothing has to float over the fight. */
+  tellGains(rewards: readonly { id: number; count: number }[]): boolean {
+    if (!this.mayTell || !this.seen) return false;
+    this.ui.ticker.won(rewards);
+    this.refreshTicker();
+    return true;
   }
   private refreshEnvelope(): void {
     const { envelope } = this.ui;
@@ -152,11 +187,6 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   private openEnvelope(): void {
     this.ui.envelope.visible = false;
     if (getModel("UnionModel").getRedEnvCount()) jumpTo("unionRedbag");
-  }
-  private placeNewcomers(): void {
-    const { newcomers, chooseSkills, ticker, faster } = this.ui;
-    const foot = chooseSkills.visible || ticker.visible ? OVER_CHOICE : OVER_SKILLS;
-    newcomers.node.replace({ bottom: foot + (faster.visible ? POINTER : 0) });
   }
   refreshEdges(mayMove?: boolean): void {
     this.edges.visible = !this.guided;
@@ -185,13 +215,12 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   // ---- the battle ----
   /** At every battle's begin. */
   battleStartShow({ stageID }: { stageID: number }): void {
-    const { thumb, skills, speed, auto, camps, newcomers } = this.ui;
+    const { thumb, skills, speed, auto, camps } = this.ui;
     const battle = this.battle!;
     battle.SetSkillPosNode(skills.node);
     skills.visible = battle.getPlayerSkills().some((skill) => skill);
     skills.show(battle);
     this.ui.chooseSkills.visible = skills.visible && mayChooseSkills();
-    this.placeNewcomers();
     this.makeRoom(false);
     camps.visible = !this.guided;
     camps.show(battle, 0);
@@ -201,12 +230,21 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshTask();
     this.refreshEdges(true);
     this.beginToMove();
-    newcomers.expect(this, this.guided ? [] : tab.stage[stageID]?.duc);
+    this.expect(this.guided ? [] : tab.stage[stageID]?.duc);
   }
   battleEndShow(win: boolean): void {
     this.makeRoom(false);
     this.lossHint.stageEnded(this.battle!, win);
-    this.ui.newcomers.expect(this);
+    this.expect();
+  }
+  /** Enemies whom the player has not met: their faces come to the stage's bar, and the line says so. */
+  private expect(newcomers?: StageRow["duc"]): void {
+    this.host.topUserInfo?.ui.faces.expect(this, newcomers, (prompt, meet) => {
+      if (!this.mayTell || !this.seen) return;
+      const text = format(I18N("{0}想认识您"), Lang(tab.prompt[prompt]!.name));
+      this.ui.ticker.tell({ kind: "newcomer", title: I18N("新"), text, open: meet });
+      this.refreshTicker();
+    });
   }
   override update(): void {
     const { battle } = this;
@@ -228,7 +266,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   /** Neither tasks nor chat nor anybody's introduction while there is a boss. */
   private makeRoom(forBoss: boolean): void {
     this.ui.boss.visible = forBoss;
-    if (forBoss) this.ui.newcomers.expect(this);
+    if (forBoss) this.expect();
     this.refreshTicker();
     this.refreshTask();
   }
@@ -241,12 +279,6 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     if (battle?.running && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
     [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
     this.ui.speed.show({ word: `×${speed}`, state: I18N("速度"), on: speed > 1 });
-    const isNews = this.ui.speed.visible && newSpeed() > 0;
-    if (isNews !== this.ui.faster.visible) {
-      this.ui.faster.visible = isNews;
-      this.placeNewcomers();
-    }
-    this.ui.news.text = format(I18N("{0}倍速开启"), newSpeed());
   }
   private onClickSpeedBtn(): void {
     if (!speedUpLeft()) return openSpeedUp();
@@ -287,7 +319,9 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const tasks = getModel("TaskModel");
     const row = tasks.getMainCfg();
     if (tasks.setSpecialCondType17() !== TapResult.Completed) return;
-    send("BattleServer", "ClickSol", { times: row!.cd[0]![1] });
+    send("BattleServer", "ClickSol", { times: row!.cd[0]![1] }, ({ code }) => {
+      if (code !== RET.Success) tasks.takeBackTap(row!);
+    });
   }
 
   /** Points out what the player has not found for a while. */

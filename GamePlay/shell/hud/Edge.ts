@@ -1,10 +1,11 @@
 import { Piece } from "#engine/build";
-import type { Component } from "#engine/Component";
 import { Node } from "#engine/Node";
 import type { Names } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
 import { tween } from "#engine/tween";
+import { I18N } from "#main/text";
 import type { Red } from "#uikit/pieces/small";
+import { redDotOf } from "../redDots/notices";
 import type { EdgePlace } from "./EdgePlace";
 import { arrange } from "./edgeRules";
 import { type Entry, entriesNow } from "./entries";
@@ -12,29 +13,29 @@ import type { edgeKids } from "./parts";
 
 const keysOf = (entries: readonly Entry[]): string[] => entries.map(({ row }) => row.key);
 
-/** Four places at an edge of the street. When more want to stand there, the last one is a steamer with the others. */
-export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
+/** Four places in a corner of the street. When more want to stand there, the last one is a steamer with the others. */
+export class Edge extends Piece<Names<typeof edgeKids>> {
   private readonly reds = new Map<string, Red>();
   /** Who stands here, and who is in the steamer: places don't change under a finger. */
   private standing: string[] = [];
   private inside: string[] = [];
   private entries: Entry[] = [];
+  private _isOpen = false;
 
-  private get rows(): readonly EdgePlace[] {
+  get places(): readonly EdgePlace[] {
     const { place1, place2, place3, place4 } = this.ui;
     return [place1, place2, place3, place4];
-  }
-  get places(): readonly EdgePlace[] {
-    return [...this.rows, this.ui.beside];
   }
   /** In the steamer, those first who matter most. */
   get kept(): Entry[] {
     return this.inside.flatMap((key) => this.find(key) ?? []);
   }
-  /** All that stand here. */
-  get column(): readonly Component[] {
-    const { steamer } = this.ui;
-    return this.visible ? [...this.rows, steamer].filter(({ visible }) => visible) : [];
+  /** Everybody here who has something to say. */
+  get calls(): { entry: Entry; text: string }[] {
+    return this.entries.flatMap((entry) => {
+      const text = entry.closed ? undefined : entry.row.says?.();
+      return text ? [{ entry, text }] : [];
+    });
   }
   redOf = (key: string): Red => this.reds.get(key) ?? false;
   private find(key: string | undefined): Entry | undefined {
@@ -45,20 +46,16 @@ export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
   refresh(mayMove: boolean): void {
     this.entries = entriesNow(this.node.place!.side);
     if (mayMove) this.assign();
-    for (const [i, place] of this.rows.entries()) this.put(place, this.find(this.standing[i]));
-    this.put(
-      this.ui.beside,
-      this.entries.find(({ beside }) => beside),
-    );
+    for (const [i, place] of this.places.entries()) {
+      const entry = this.find(this.standing[i]);
+      place.show(entry, this.redOf(entry?.row.key ?? ""));
+    }
     this.showSteamer();
   }
-  private put(place: EdgePlace, entry: Entry | undefined): void {
-    place.show(entry, this.reds.get(entry?.row.key ?? ""));
-  }
   private assign(): void {
-    const { places, kept } = arrange(this.entries.filter(({ beside }) => !beside));
+    const { places, kept } = arrange(this.entries, ({ row, closed }) => !closed && !!redDotOf(row.key));
     const inside = keysOf(kept);
-    for (const place of this.rows) if (this.node.shown && inside.includes(place.key)) this.putInside(place);
+    for (const place of this.places) if (this.node.shown && inside.includes(place.key)) this.putInside(place);
     this.standing = keysOf(places);
     this.inside = inside;
   }
@@ -81,12 +78,27 @@ export class Edge extends Piece<Names<ReturnType<typeof edgeKids>>> {
     if (place && !place.ui.lock.visible) place.ui.entry.ui.red.show(red);
     this.showSteamer();
   }
+  /** What is in it stands beside the corner. */
+  set isOpen(on: boolean) {
+    this._isOpen = on;
+    this.showSteamer();
+  }
   private showSteamer(): void {
-    const { steamer, steam, many, waits } = this.ui;
-    const red = this.kept.some(({ row, closed }) => !closed && this.reds.get(row.key));
-    steamer.visible = this.kept.length > 0;
-    steam.visible = red;
-    waits.show(red);
-    many.text = `+${this.kept.length}`;
+    const { steamer, first, second, name, count, many, waits } = this.ui;
+    const { kept } = this;
+    const [front, behind] = kept;
+    steamer.visible = !!front;
+    if (!front) return;
+    const isClosed = !this._isOpen;
+    const red = isClosed && kept.some(({ row, closed }) => !closed && this.reds.get(row.key));
+    waits.show(red && kept.length);
+    count.visible = isClosed && !red;
+    first.visible = isClosed;
+    second.visible = isClosed && !!behind;
+    first.pic = front.row.icon();
+    if (behind) second.pic = behind.row.icon();
+    name.text = isClosed ? nameOf(front) : I18N("合上");
+    many.text = `+${kept.length}`;
   }
 }
+const nameOf = ({ name, row, closed }: Entry): string => (closed ? I18N(name) : row.name());

@@ -12,8 +12,8 @@ export function showEntry(piece: SideEntry, { row, closed }: Entry, red: Red = f
   piece.onTap(() => (closed ? ShowTips(closed.why) : row.open(piece.node)));
 }
 
-/** One place at an edge of the street. */
-export class EdgePlace extends Piece<Names<ReturnType<typeof edgePlaceKids>>> {
+/** One place in a corner of the street. */
+export class EdgePlace extends Piece<Names<typeof edgePlaceKids>> {
   /** The feature whose entry stands here. */
   key = "";
   private entry: Entry | undefined;
@@ -41,13 +41,5 @@ export class EdgePlace extends Piece<Names<ReturnType<typeof edgePlaceKids>>> {
     const icon = this.ui.entry.ui.icon.node;
     stopTweens(icon);
     tween(icon).to(0.12, { scale: 1.25 }).to(0.18, { scale: 1 }, "backOut").start();
-  }
-  /** What it would like to call out. */
-  get wish(): string | undefined {
-    return this.entry && !this.entry.closed ? this.entry.row.says?.() : undefined;
-  }
-  say(text = ""): void {
-    this.ui.call.text = text;
-    this.ui.bubble.visible = !!text;
   }
 }

@@ -1,42 +1,32 @@
-import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import type { Ui } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import type { Red } from "#uikit/pieces/small";
-import type { Covered } from "../../battle/flow/renderer";
 import type prefab from "./BattleUIView.prefab";
 import { showEntry } from "./EdgePlace";
 import { endsSoonest } from "./edgeRules";
+import type { Entry } from "./entries";
 
-/** Seconds for which somebody speaks, and between two hops of the light. */
-const [TURN, HOP] = [4, 6];
-/** After all have spoken it is quiet for so many turns. */
-const QUIET = 2;
+/** Seconds between two hops of the light. */
+const HOP = 6;
+/** As high as what can stand between the corners. */
+const BADGE = 44;
+/** Seconds in which one after the other comes out of the steamer. */
+const [COMES, NEXT] = [0.2, 0.03];
 
-/** From the top of the first to the foot of the last. */
-function reach(column: readonly Component[]): Covered[] {
-  const [first, last] = [column[0]?.node, column.at(-1)?.node];
-  return first && last ? [{ top: first.toWorld(0, first.h / 2).y, bottom: last.toWorld(0, -last.h / 2).y }] : [];
-}
-
-/** Both edges of the street: one light, one voice, and a steamer for what finds no place. */
+/** The upper corners of the street: one light, and a steamer for what finds no place. */
 export class Edges {
   private seconds = 0;
 
   constructor(
-    private readonly ui: Pick<
-      Ui<typeof prefab>,
-      "left" | "right" | "elsewhere" | "basket" | "warm" | "camps" | "ticker"
-    >,
+    private readonly ui: Pick<Ui<typeof prefab>, "left" | "right" | "elsewhere" | "warm">,
     private readonly isFighting: () => boolean,
-    /** Something else calls out: one voice is enough. */
-    private readonly isHeard: () => boolean,
+    /** Something else stands below the stage's bar. */
+    private readonly isCrowded: () => boolean,
   ) {
-    ui.right.ui.steamer.onTap(() => this.open(!ui.basket.visible));
+    ui.right.ui.steamer.onTap(() => this.open(!ui.warm.visible));
     ui.elsewhere.onTap(() => this.open(false));
-    // What it hides must not hear a finger that misses an entry.
-    ui.basket.onTap(() => {});
   }
 
   everySecond(): void {
@@ -45,17 +35,19 @@ export class Edges {
   }
   /** Places change between two fights. */
   refresh(mayMove = !this.isFighting()): void {
-    const { left, right, basket } = this.ui;
+    const { left, right, warm } = this.ui;
     left.refresh(mayMove);
     right.refresh(mayMove);
     this.light();
-    this.speak();
-    if (basket.visible) this.fillBasket();
+    if (warm.visible) this.fill();
   }
   set visible(on: boolean) {
     const { left, right } = this.ui;
     left.visible = right.visible = on;
     if (!on) this.open(false);
+  }
+  get calls(): { entry: Entry; text: string }[] {
+    return [...this.ui.left.calls, ...this.ui.right.calls];
   }
 
   private light(): void {
@@ -65,38 +57,26 @@ export class Edges {
     for (const place of places) place.light(place === lit);
     if (this.seconds % HOP === 0) lit?.hop();
   }
-  /** The right edge stands on the road: it waits until nobody fights there. */
-  private speak(): void {
-    const { left, right } = this.ui;
-    const places = [...left.places, ...right.places];
-    const mayCall = left.ui.beside.visible || this.isHeard() ? [] : this.isFighting() ? left.places : places;
-    const wishes = mayCall.flatMap((place) => {
-      const text = place.wish;
-      return text ? [{ place, text }] : [];
-    });
-    const now = wishes[Math.floor(this.seconds / TURN) % (wishes.length + QUIET)];
-    for (const place of places) place.say(place === now?.place ? now.text : "");
-  }
-
-  /** Where the street is covered, on its left and on its right. */
-  covered(): [left: Covered[], right: Covered[]] {
-    const { left, right, camps } = this.ui;
-    return [[...reach(left.column), ...reach(camps.visible ? [camps] : [])], reach(right.column)];
-  }
 
   // ---- the steamer ----
-  private open(on: boolean): void {
-    const { basket, elsewhere, camps, ticker } = this.ui;
-    if (on === basket.visible) return;
-    basket.visible = elsewhere.visible = on;
-    camps.node.opacity = ticker.node.opacity = on ? 0 : 255;
+  open(on: boolean): void {
+    const { right, warm, elsewhere } = this.ui;
+    if (on === warm.visible) return;
+    warm.visible = elsewhere.visible = right.isOpen = on;
     if (!on) return;
-    this.fillBasket();
-    stopTweens(basket.node);
-    basket.node.scale = 0.7;
-    tween(basket.node).to(0.2, { scale: 1 }, "backOut").start();
+    warm.node.replace({ y: this.isCrowded() ? -BADGE : 0 });
+    this.fill();
+    for (const [i, { entry }] of warm.cells.entries()) {
+      const { node } = entry;
+      stopTweens(node);
+      node.scale = 0;
+      tween(node)
+        .delay(NEXT * i)
+        .to(COMES, { scale: 1 }, "backOut")
+        .start();
+    }
   }
-  private fillBasket(): void {
+  private fill(): void {
     const { right, warm } = this.ui;
     if (!right.kept.length) return this.open(false);
     warm.show(right.kept, ({ entry }, kept) => {

@@ -1,8 +1,8 @@
-// Who stands at the edges of the street, and who waits in the steamer.
+// Who stands in the corners of the street, and who waits in the steamer.
 import { tab } from "#content/tab";
 import type { MainIcon } from "#content/tables/shell/mainIcon";
 
-/** Places below each other. */
+/** Places in a corner. */
 export const PLACES = 4;
 
 /** The row of an entry, by its feature or its door. */
@@ -11,10 +11,17 @@ export const iconOf = (key: string): MainIcon | undefined =>
     (row) => row!.btnName === key || (row!.belong && tab.systemOpen[row!.systemId!]?.si === key),
   );
 
-type Placed = Pick<MainIcon, "order" | "important">;
-/** All in their order; or, when they are too many, those who matter most, and the steamer in the last place. */
-export function arrange<E extends Placed>(entries: readonly E[]): { places: E[]; kept: E[] } {
-  const byWeight = [...entries].sort((a, b) => b.important - a.important);
+type Placed = Pick<MainIcon, "order" | "important" | "rare">;
+/**
+ * All in their order. When they are too many, the steamer has the last place, and the others are for those with something to
+ * take, then for those who matter most.
+ */
+export function arrange<E extends Placed>(
+  entries: readonly E[],
+  gives: (entry: E) => boolean,
+): { places: E[]; kept: E[] } {
+  const rank = (entry: E) => (entry.rare ? 2 : Number(gives(entry)));
+  const byWeight = [...entries].sort((a, b) => rank(b) - rank(a) || b.important - a.important);
   const stays = entries.length > PLACES ? PLACES - 1 : PLACES;
   return { places: byWeight.slice(0, stays).sort((a, b) => a.order - b.order), kept: byWeight.slice(stays) };
 }

@@ -12,16 +12,16 @@ beforeEach(() => {
   ModelManager.reset();
 });
 
-const entry = (order: number, important: number) => ({ order, important });
-test("four have a place in their order; of more the most important three, and the others wait in the steamer", () => {
+const entry = (order: number, important: number, gives = false, rare?: true) => ({ order, important, gives, rare });
+test("four have a place in their order; of more what is rare, those with something to take, and the most important", () => {
   const all = [entry(8, 1), entry(1, 9), entry(3, 7), entry(6, 5)];
   const numbers = (entries: { order: number }[]) => entries.map(({ order }) => order);
-  const now = arrange(all);
+  const now = arrange(all, ({ gives }) => gives);
   expect([numbers(now.places), now.kept]).toEqual([[1, 3, 6, 8], []]);
-  const full = arrange([...all, entry(5, 4), entry(4, 6)]);
+  const full = arrange([...all, entry(5, 4, true), entry(4, 6), entry(2, 0, false, true)], ({ gives }) => gives);
   expect([numbers(full.places), numbers(full.kept)]).toEqual([
-    [1, 3, 4],
-    [6, 5, 8],
+    [1, 2, 5],
+    [3, 4, 6, 8],
   ]);
 });
 
@@ -32,16 +32,16 @@ test("the light is for what ends first, and only on its last day", () => {
   expect(endsSoonest([until(1000 + 90_000), until(900)], 1000)).toBeUndefined();
 });
 
-test("every entry has its row, and no two of an edge want the same place", () => {
+test("every entry has its row, and no two of a corner want the same place", () => {
   for (const side of ["left", "right"] as const) {
     const icons = sideEntries(side).map(({ key }) => iconOf(key)!);
     // VIP comes where the Starter was.
-    const places = icons.filter((icon) => !icon.beside && icon !== iconOf("VIP")).map(({ order }) => order);
+    const places = icons.filter((icon) => icon !== iconOf("VIP")).map(({ order }) => order);
     expect([icons.includes(undefined!), new Set(places).size]).toEqual([false, places.length]);
   }
 });
 
-test("on the street nobody changes places during a fight, and the steamer's basket leads on", async () => {
+test("on the street nobody changes places during a fight, and the steamer leads on", async () => {
   play((call) => {
     call.player.battle.stageId = 70103;
     for (const id of Object.keys(tab.systemOpen).map(Number)) call.player.clDBSave.systemOpen[id] = true;
@@ -60,7 +60,7 @@ test("on the street nobody changes places during a fight, and the steamer's bask
     });
   }
   const main = await openScreen("MainView", {});
-  const { right, basket, warm, elsewhere, camps } = main.battleUiView.ui;
+  const { right, warm, elsewhere } = main.battleUiView.ui;
   const standing = () => right.places.filter((place) => place.visible).map(({ key }) => key.slice(-2));
   expect([standing(), right.ui.steamer.visible]).toEqual([["91", "92", "93", "94"], false]);
   comes.mockReturnValue(true);
@@ -73,14 +73,10 @@ test("on the street nobody changes places during a fight, and the steamer's bask
   expect([standing(), right.ui.many.text]).toEqual([["93", "94", "95"], "+2"]);
   tap(right.ui.steamer);
   expect(warm.cells.map(({ entry }) => entry.ui.name.text)).toEqual(["92", "91"]);
-  // What it hides hears nothing.
-  camps.visible = true;
-  camps.onTap(opened);
-  tap(camps);
   tap(elsewhere);
-  expect([basket.visible, opened.mock.calls.length]).toEqual([false, 0]);
+  expect([warm.visible, opened.mock.calls.length]).toEqual([false, 0]);
   tap(right.ui.steamer);
   tap(warm.cells[1]!.entry);
-  expect([basket.visible, opened.mock.calls.length]).toEqual([false, 1]);
+  expect([warm.visible, opened.mock.calls.length]).toEqual([false, 1]);
   tab.mainIcon = rows;
 });

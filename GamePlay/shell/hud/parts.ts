@@ -1,100 +1,138 @@
 import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { bar, box, col, label, piece, row, sprite } from "#engine/prefab";
-import { button, itemCell, redDot, several, sideEntry, textBar } from "#uikit/pieces";
+import { button, itemCell, redDot, sideEntryKids, textBar } from "#uikit/pieces";
 
 type Side = "left" | "right";
 
-/** Called out from the edge to the pavement: two lines, the tail to whoever speaks. */
-const call = (side: Side) =>
-  box(
-    { pic: "tex/ui/panel/bubble", w: 196, h: 86, top: 6, [side]: 112, hidden: true },
+/** One place of a corner, and what lies between two of them. */
+const [W, H, GAP] = [90, 102, 6];
+/** As wide as the words below it may become, whose pill is tighter than elsewhere. */
+const ENTRY = 102;
+const entry = () =>
+  piece(
+    "SideEntry",
+    { w: ENTRY, h: H },
     {
-      _tail: sprite("tex/ui/panel/bubbleTail", { [side]: -38, top: 22, angle: side === "left" ? -90 : 90 }),
-      call: label("", "tiny", { w: 168 }),
+      ...sideEntryKids,
+      _pill: box(
+        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
+        { _pad: row({ pad: 5 }, { name: label("", "tinyLight", { fit: "shrink" }) }) },
+      ),
     },
   );
-export const edgePlaceKids = (side: Side) => ({
+
+export const edgePlaceKids = {
   ring: sprite("tex/ui/entry/ring", { top: -13, hidden: true }),
-  entry: sideEntry(),
-  lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, top: 26, right: 8, hidden: true }),
-  progress: bar("tex/ui/bar/mainS", { w: 86, h: 20, top: 66, back: "tex/ui/bar/troughS", hidden: true }),
-  bubble: call(side),
-});
-const PITCH = 120;
-const place = (side: Side, row: number, column = 0) =>
+  entry: entry(),
+  lock: sprite("tex/ui/mark/lock", { w: 44, h: 44, top: 26, right: 0, hidden: true }),
+  progress: bar("tex/ui/bar/mainS", { w: 80, h: 18, top: 60, back: "tex/ui/bar/troughS", hidden: true }),
+};
+const place = () => piece("EdgePlace", { w: W, h: H, hidden: true }, edgePlaceKids);
+
+const SIGN = 46;
+export const edgeKids = {
+  place1: place(),
+  place2: place(),
+  place3: place(),
+  place4: place(),
+  steamer: box(
+    { w: W, h: H, hidden: true },
+    {
+      // Who is in it looks out.
+      second: sprite("", { w: SIGN, h: SIGN, x: 17, top: 1, angle: -10 }),
+      first: sprite("", { w: SIGN, h: SIGN, x: -16, top: 5, angle: 10 }),
+      _stack: sprite("tex/ui/entry/steamer", { top: 0 }),
+      _pill: box(
+        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
+        { _pad: row({ pad: 10 }, { name: label("", "tinyLight", { fit: "shrink" }) }) },
+      ),
+      count: box(
+        { pic: "tex/ui/pill/label", top: -8, right: -8, h: 30 },
+        { _pad: row({ pad: 8 }, { many: label("", "badge") }) },
+      ),
+      waits: redDot({ top: -10, right: -6 }),
+    },
+  ),
+};
+/** The entries in an upper corner of the street, two by two; the last ones stand farthest outside. */
+export const edge = (side: Side, o: Place = {}) =>
   piece(
-    "EdgePlace",
-    { w: 112, h: 112, top: PITCH * row, [side]: PITCH * column, hidden: true } as Place,
-    edgePlaceKids(side),
+    "Edge",
+    { w: 2 * W + GAP, columns: 2, gap: GAP, align: side === "left" ? "start" : "end", side, ...o } as Place,
+    edgeKids,
   );
-/** It steams while something in it waits. */
-const steams: Clips = {
-  steam: {
+/** What comes out of the steamer, between the corners. */
+export const kept = box({ w: W, h: H }, { entry: entry() });
+
+/** The strip's height, and where the next reward lies on it. */
+const [STRIP, REWARD] = [96, 16];
+/** The cat breathes, and waves when somebody may have what it keeps. */
+const lives: Clips = {
+  lives: {
     loop: true,
     tracks: {
-      steam: {
+      head: {
         y: [
           [0, 0],
-          [1.6, 8],
+          [1.5, -3, "sineInOut"],
+          [3, 0, "sineInOut"],
         ],
-        opacity: [
+      },
+      arm: {
+        angle: [
           [0, 0],
-          [0.5, 255],
-          [1.6, 0],
+          [0.2, -22, "sineInOut"],
+          [0.4, 6, "sineInOut"],
+          [0.6, -22, "sineInOut"],
+          [0.8, 0, "sineInOut"],
+          [3, 0],
         ],
       },
     },
   },
 };
-
-export const edgeKids = (side: Side) => ({
-  place1: place(side, 0),
-  place2: place(side, 1),
-  place3: place(side, 2),
-  place4: place(side, 3),
-  beside: place(side, 0, 1),
-  steamer: box(
-    { w: 112, h: 112, top: 3 * PITCH, [side]: 0, hidden: true, clips: steams, play: "steam" },
-    {
-      steam: sprite("tex/ui/entry/steam", { left: 8, top: -30 }),
-      _stack: sprite("tex/ui/entry/steamer", { top: -16 }),
-      _pill: box(
-        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
-        { _pad: row({ pad: 12 }, { many: label("", "badge") }) },
-      ),
-      waits: redDot({ top: -4, right: 10 }),
-    },
-  ),
-});
-/** The entries at an edge of the screen. */
-export const edge = (side: Side, o: Place = {}) =>
-  piece("Edge", { w: 112, h: 472, side, ...o } as Place, edgeKids(side));
-
-/** The steamer's basket, pulled out. */
-export const basket = (o: Place = {}) =>
-  box(
-    { w: 564, h: 164, hidden: true, ...o },
-    {
-      _wood: sprite("tex/ui/entry/basket", { bottom: 0 }),
-      warm: several({ top: 14, h: 112 }, box({ w: 108, h: 112 }, { entry: sideEntry({ w: 102 }) })),
-    },
-  );
-
 export const taskStripKids = {
   ground: box({ pic: "tex/ui/panel/strip", w: "fill", h: "fill" }, {}),
   _line: row(
     { left: 12, right: 12, h: 92, gap: 14 },
     {
-      reward: itemCell({ w: 72, h: 72 }),
+      room: box({ w: 78, h: 1 }, {}),
       _texts: col(
         { w: "fill", gap: 6 },
-        { text: label("", "body", { w: "fill", fit: "shrink", align: "left" }), progress: textBar({ w: "fill" }) },
+        {
+          _head: row(
+            { w: "fill", gap: 8 },
+            {
+              first: box(
+                { pic: "tex/ui/pill/yellow", h: 34 },
+                { _pad: row({ pad: 10 }, { _this: label("先做", "tiny") }) },
+              ),
+              text: label("", "body", { w: "fill", fit: "shrink", align: "left" }),
+            },
+          ),
+          progress: textBar({ w: "fill" }),
+        },
       ),
       go: button("", { color: "second", size: "S" }),
     },
   ),
+  cat: box(
+    { left: 0, bottom: 0, w: 150, h: STRIP, clips: lives, play: "lives" },
+    {
+      arm: box(
+        { left: 68, bottom: 42, w: 68, h: 66, hidden: true },
+        { _arm: sprite("tex/ui/cat/arm", { w: 68, h: 66 }) },
+      ),
+      head: sprite("tex/ui/cat/asleep", { left: -8, bottom: 54, w: 112, h: 78 }),
+      reward: itemCell({ left: REWARD, bottom: 8, w: 64, h: 64 }),
+      _paws: sprite("tex/ui/cat/paws", { left: REWARD, bottom: 53, w: 64, h: 27 }),
+    },
+  ),
 };
+/** The task of the moment, and the way to it or to its reward. */
+export const taskStrip = (o: Place = {}) => piece("TaskStrip", { h: STRIP, ...o }, taskStripKids);
+
 export const bossLineKids = {
   _ground: box({ pic: "tex/ui/panel/stripBoss", w: "fill", h: "fill" }, {}),
   _line: row(
@@ -113,7 +151,4 @@ export const bossLineKids = {
   ),
 };
 /** Who comes, and what he asks for. */
-export const bossLine = (o: Place = {}) => piece("BossLine", { w: "fill", h: 96, ...o }, bossLineKids);
-
-/** The task of the moment, and the way to it or to its reward. */
-export const taskStrip = (o: Place = {}) => piece("TaskStrip", { w: "fill", h: 96, ...o }, taskStripKids);
+export const bossLine = (o: Place = {}) => piece("BossLine", { h: STRIP, ...o }, bossLineKids);

@@ -362,18 +362,25 @@ test("a speed-up sets the battle's pace while it runs, also from one stage to th
   battle.setBattleSpeed(2);
 });
 
-test("a higher speed is announced until the player has seen where it is chosen", async () => {
+test("a higher speed is told until the player has seen where it is chosen", async () => {
   const allowed = vi.spyOn(getModel("TalentModel"), "getTalentValueByType").mockReturnValue(3);
   const main = await enter(70110);
-  const { faster, news } = main.battleUiView.ui;
-  expect([faster.visible, news.text]).toEqual([true, "3倍速开启"]);
-  const { ui } = await openScreen("BattleAutoDialog", {});
+  const { ticker } = main.battleUiView.ui;
+  const isTold = () => ticker.ui.news.visible && ticker.ui.news.text === "3倍速开启";
+  for (let s = 0; s < 20 && !isTold(); s++) wait(1000);
+  expect(isTold()).toBe(true);
+  const dialog = await openScreen("BattleAutoDialog", {});
+  const { ui } = dialog;
   const speeds = [0, 1].map(() => {
     tap(ui.level);
     return getModel("BattleModel").getBattleSpeed();
   });
   expect(speeds).toEqual([3, 2]);
-  wait(1100);
-  expect(faster.visible).toBe(false);
+  dialog.close();
+  wait(5000);
+  for (let s = 0; s < 70; s++) {
+    wait(1000);
+    expect(isTold()).toBe(false);
+  }
   allowed.mockRestore();
 });

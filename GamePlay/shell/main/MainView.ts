@@ -35,6 +35,8 @@ interface Shown {
 
 /** Its layers, loaded with it. */
 const parts = ["TopUserInfo", "BattleUIView", "BottomBtn", "BattleStart", "BattleResult"];
+/** News runs between the street's upper corners and the fight. */
+const BELOW_CORNERS = -220;
 /** A speed that only tests want. */
 const RACING = 8;
 
@@ -140,7 +142,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     return this.bottomUiNode?.getCurrentLayer()?.showNotice() ?? true;
   }
   override noticePosOffset(): [number, number] {
-    return this.bottomUiNode?.getCurrentLayer()?.noticePosOffset() ?? [0, 0];
+    return this.bottomUiNode?.getCurrentLayer()?.noticePosOffset() ?? [0, BELOW_CORNERS];
   }
   override getTopNodeData(): TopNodeData {
     return this.bottomUiNode?.getTopNodeData() ?? tabs[0]!.top;
@@ -156,6 +158,7 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
   /** A finger on the street aims; lifting it may count towards a task. */
   show(battle: BattleInstance_Mainline): void {
     const { field } = this.ui;
+    const { corners, ui } = this.battleUiView;
     field.show(battle);
     battle.SetVisible(this.seen);
     const { touch } = field.node;
@@ -163,18 +166,22 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
       ...touch,
       start: (t) => {
         finger.comes();
+        corners.fingerComes();
         return touch?.start?.(t);
       },
       end: (t) => {
         touch?.end?.(t);
         finger.leaves();
+        corners.fingerLeaves();
         this.battleUiView.sendMainTaskType17();
       },
       cancel: (t) => {
         touch?.cancel?.(t);
         finger.leaves();
+        corners.fingerLeaves();
       },
     };
+    ui.through.node.touch = field.node.touch;
   }
   onBattleStart(begun: { stageID: number }, free: boolean): void {
     this.topUserInfo?.battleStar(begun);
@@ -205,6 +212,10 @@ export class MainView extends BaseView<typeof prefab, Shown | undefined> impleme
     // Who was announced only has to come.
     if (!this.seen || (!treasure && this.battleUiView.ui.boss.visible)) return;
     this.battleStartView.showEntrance({ name: D.name, art: artD.art, treasure });
+  }
+  /** True when the street tells of them itself. */
+  tellGains(rewards: readonly { id: number; count: number }[]): boolean {
+    return this.battleUiView.tellGains(rewards);
   }
   onGold(sum: number): void {
     this.topUserInfo?.showCoinAddAnimate(sum);

@@ -1,5 +1,5 @@
 import { bar, box, col, label, prefab, row, sprite } from "#engine/prefab";
-import { moraleBadge } from "./parts";
+import { moraleBadge, newFaces } from "./parts";
 
 export default prefab(
   "mainView",
@@ -23,9 +23,10 @@ export default prefab(
                 progress: bar("tex/ui/bar/mainL", { w: "fill", h: 44, back: "tex/ui/bar/troughL" }),
                 // Where the second of two phases begins.
                 middle: sprite("tex/ui/panel/line", { x: 55, w: 5, h: 34, hidden: true }),
-                name: label("", "stageName", { left: 60, right: 60, fit: "shrink" }),
+                name: label("", "stageName", { left: 50, right: 124, fit: "shrink" }),
                 info: sprite("tex/ui/icon/search", { left: 8, w: 34, h: 34, hidden: true }),
                 boss: sprite("tex/ui/icon/skull", { right: -2, w: 60, h: 60, hidden: true }),
+                faces: newFaces({ right: -4 }),
               },
             ),
           },

@@ -6,6 +6,7 @@ import { emoji } from "../symbols";
 import { text } from "../text";
 import { painted } from "../words";
 import type { Frame } from "./effects";
+import { gourmet, seat } from "./frontRow";
 import { newShop } from "./newShop";
 import { angle } from "./street";
 
@@ -197,6 +198,7 @@ const shops: Record<string, Shop> = {
 export const signs: Record<string, Frame[]> = {
   ...Object.fromEntries(Object.entries(shops).map(([name, row]) => [name, [() => shop(row)]])),
   board: [() => board("特价")],
+  seat: [seat],
   ...newShop,
 };
 export const scenery: Record<string, Frame[]> = {
@@ -214,6 +216,7 @@ export const scenery: Record<string, Frame[]> = {
   snackTable: [snackTable],
   lanterns,
   catNap,
+  gourmet,
   plant: [standing("potted-plant", 86)],
   bicycle: [standing("bicycle", 136, 0.36)],
   postbox: [standing("postbox", 84)],

@@ -12,6 +12,7 @@ export default table<{ sp: number }>({
   bbs: { sp: 0.6 },
   bossBunker: { sp: 0.6 },
   drone: { sp: 2 },
+  gourmet: { sp: 0.3 },
   hit: { sp: 1.5 },
   hitBlue: { sp: 1.5 },
   hitGreen: { sp: 1.5 },

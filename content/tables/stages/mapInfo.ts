@@ -16,7 +16,7 @@ declare module "#content/tab" {
   }
 }
 
-const everywhere = [1, 2, 3, 102, 103, 108, 121, 123, 202, 204, 207, 221];
+const everywhere = [1, 2, 3, 102, 103, 108, 109, 110, 121, 123, 202, 204, 207, 221];
 const field = (sc: number): MapInfo => ({ sc, scD: driftingOn(sc) });
 
 export default table<MapInfo>({

@@ -194,6 +194,9 @@ export default table<SceneDecoration>({
   106: left("bench", 80, 1230),
   107: left("lanterns", 130, 1310),
   108: left("lamp", 16, 1440, 0),
+  // Somebody came for the show.
+  109: left("gourmet", 30, 1378, 0),
+  110: left("seat", -62, 1370, 0),
   121: left("tree", 400, 330, 60),
   122: left("catNap", 330, 800, 60),
   123: left("bush", 330, 1130, 60),

@@ -4,13 +4,13 @@ import { BattleConst } from "../../sim/BattleConst";
 import type { Scene } from "./Scene";
 
 /** Units from the screen's edge: whoever stands nearer is behind its buttons, whoever is further in is beside them. */
-const [BEHIND, BESIDE] = [80, 130];
+const [BEHIND, BESIDE] = [170, 220];
 /** How tall most enemies are, in units. */
 const TALL = 90;
 /** What is still seen of them there. */
 const FAINT = 0.3;
 
-/** Buttons stand over both edges of the street: crowds behind them are faint, so that neither hides the other. */
+/** Buttons stand in the corners of the street: whoever strays behind them is faint, so that neither hides the other. */
 export class EdgeCrowds {
   left: readonly Covered[] = [];
   right: readonly Covered[] = [];

@@ -102,7 +102,7 @@ export class CampCount extends Pressable<Names<typeof campCountKids>> {
 
 const camps = [1, 2, 3, 4] as const;
 
-export class CampBonus extends Piece<Names<typeof campBonusKids>> {
+export class CampBonus extends Piece<Names<ReturnType<typeof campBonusKids>>> {
   /** side 0: the player's. `only`: the one camp that counts. */
   show(battle: BattleInstance, side: 0 | 1, only?: number): void {
     const { serverInfo, campAddCount = ALL_TIERS } = battle.GetBattleInfo();

@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { touchEnd, touchStart } from "#engine/input";
+import { platform } from "#engine/platform";
+import { screen } from "#engine/screen";
+import { ViewManager } from "#main/ViewManager";
+import { openScreen, wait } from "#testing";
+import { makeRich } from "../../../server/rich";
+import { play } from "../../../server/testing/play";
+
+test("the corners fade while a finger rests on the street, and let others through; a short tap changes nothing", async () => {
+  play(makeRich);
+  const main = await openScreen("MainView", {});
+  const { canvas } = ViewManager.Instance();
+  const { left } = main.battleUiView.ui;
+  const press = (id: number, x: number, y: number) => touchStart(canvas, id, x, y, platform.now());
+  const corner = () => left.ui.place1.node.toWorld();
+  press(1, 0, 0);
+  wait(200);
+  touchEnd(1, 0, 0);
+  wait(500);
+  expect(left.node.opacity).toBe(255);
+  press(1, 0, 0);
+  wait(600);
+  expect(left.node.opacity).toBeLessThan(100);
+  press(2, corner().x, corner().y);
+  touchEnd(2, corner().x, corner().y);
+  wait(1000);
+  expect([ViewManager.Instance().top === main, left.node.opacity < 100]).toEqual([true, true]);
+  touchEnd(1, screen.w / 4, 0);
+  wait(1000);
+  expect(left.node.opacity).toBe(255);
+  press(1, corner().x, corner().y);
+  wait(600);
+  expect(left.node.opacity).toBe(255);
+  touchEnd(1, 0, 0);
+});
