@@ -83,6 +83,12 @@ test("taps on the street count here, and the last one is told", () => {
   const { Counted, Completed, DoneBefore } = TapResult;
   const taps = Array.from({ length: 4 }, () => model().setSpecialCondType17());
   expect(taps).toEqual([Counted, Counted, Completed, DoneBefore]);
+  // Refused, the last one is told again.
+  model().takeBackTap(tab.taskContent[1]!);
+  expect(model().setSpecialCondType17()).toBe(Completed);
+  // After a new start the others are still counted.
+  model().setMajorData({ jobs: [] });
+  expect([model().getTaskProgress(tab.taskContent[1]!)[0], model().setSpecialCondType17()]).toEqual([2, Completed]);
 });
 
 test("a day's counters grow and are not reset by what leaves them out", () => {

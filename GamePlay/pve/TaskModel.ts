@@ -5,6 +5,7 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { DayAct, DayTask, Job, Tasks } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
+import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { TaskView } from "./taskRules";
 import {
   currentSteps,
@@ -19,6 +20,8 @@ import {
 } from "./taskState";
 
 const { Available, Received } = TaskStateType;
+/** Kept on this device: a task that counts taps on the street, and how many there were. */
+const TAPS = "streetTaps";
 const rowsOf = (type: TaskType): TaskContent[] =>
   (Object.values(tab.taskContent) as TaskContent[]).filter((row) => row.type === type);
 const together = (a: readonly number[], b: readonly number[]): number[] => [...new Set([...a, ...b])];
@@ -63,6 +66,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
   }
   setMajorData(tasks: Tasks): void {
     this.keep(TaskType.Main, tasks, true);
+    this.recallTaps();
     this.reflashData("Major");
   }
   /** Told when it is done. */
@@ -165,8 +169,24 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
     if (this.getTaskState(row) === Available) return TapResult.DoneBefore;
     job.progs[0]!.prog++;
     if (this.getTaskState(row) === Available) return TapResult.Completed;
+    setLoaclDataWithUId(TAPS, [row.id, job.progs[0]!.prog]);
     this.reflashData("Major");
     return TapResult.Counted;
+  }
+  /** The server did not take the last tap: the next one tells it again. */
+  takeBackTap({ id }: TaskContent): void {
+    const [prog] = this.getDatByType(TaskType.Main)[id]?.progs ?? [];
+    if (!prog?.prog) return;
+    prog.prog--;
+    this.reflashData("Major");
+  }
+  /** The server hears of the last tap alone: of those before it this device knows. */
+  private recallTaps(): void {
+    const [id, prog] = getLoaclDataWithUId(TAPS) ?? [];
+    const jobs = this.getDatByType(TaskType.Main);
+    if (jobs[id] || tab.taskContent[id]?.cd[0]?.[0] !== TaskCond.Tap || !Number.isInteger(prog)) return;
+    jobs[id] = { id, progs: [{ type: TaskCond.Tap, prog, hasTake: false }], hasTake: false, exTimes: 0 };
+    if (this.getTaskState(tab.taskContent[id]) === Available) delete jobs[id];
   }
 
   // ---- finished tasks that wait to be told ----
