@@ -2,61 +2,41 @@
 import { setFlagsFromString } from "node:v8";
 import { runInNewContext } from "node:vm";
 import { Box, Circle, Edge, World } from "planck";
-import { attr } from "#content/attr";
 import { fillTab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import "../GamePlay/battle/layouts/modes";
-import { enterBattle } from "../GamePlay/battle/fighters/enterBattle";
+import type { BattleLayout } from "../GamePlay/battle/layouts/common/BattleLayout";
 import { beginReplay, runOn } from "../GamePlay/battle/replay/runReplay";
-import { BattleMode } from "../GamePlay/battle/sim/enums";
-import { playerAt } from "./battles/fighters";
+import { battle as crowd, length, pawns, rows } from "./battles/crowd";
 
 setFlagsFromString("--expose_gc");
 const collect = runInNewContext("gc") as () => void;
 
-const trial = 99;
-const pawns = 150;
-const length = 180_000;
-
-/** Six heroes against a crowd that neither kills nor dies; the few that the street carries off are replaced. */
-function prepareCrowd(): void {
-  const kinds = [201, 202, 205, 206, 208];
-  const waves: number[] = [];
-  const add = (kind: number, time: number, count: number) => {
-    const id = 1000 + waves.length;
-    const x = 11 + 3 * kinds.indexOf(kind);
-    tables.stageInfo!.rows[id] = { id, time, npc: [[kind, count]], rank: 2, area: [x, 12, x + 3, 47] };
-    waves.push(id);
-  };
-  for (const kind of kinds) {
-    add(kind, 0, pawns / kinds.length);
-    for (let time = 15_000; time < length; time += 15_000) add(kind, time, 1);
-  }
-  const unkillable = kinds.flatMap((kind) => [
-    [kind, attr.hp, 1e12],
-    [kind, attr.atk, -1e6],
-  ]);
-  tables.jssy!.rows[trial] = { zp: 1, wave: waves, gwdj: 10, sj: length, gwtssx: unkillable };
-  fillTab(tables);
+/** Fights it, and answers how many ticks that took. */
+function battle(look?: (logic: BattleLayout) => void): number {
+  const replay = beginReplay(crowd())!;
+  const { logic } = replay;
+  look?.(logic);
+  runOn(replay);
+  if (logic.pawns.size < pawns) throw new Error(`only ${logic.pawns.size} pawns are left`);
+  return Math.ceil(length / logic.TickFrame);
 }
 
-function battle(): number {
-  const server = {
-    seed: 7,
-    typeId: BattleMode.CustomCenter,
-    stageId: 70111,
-    jssyId: trial,
-    fighters: [playerAt(70160)],
-  };
-  return enterBattle(server, server.typeId, {
-    BattleBegin(info) {
-      const replay = beginReplay({ ...info, mrzd: true })!;
-      const { logic } = replay;
-      runOn(replay);
-      if (logic.pawns.size < pawns) throw new Error(`only ${logic.pawns.size} pawns are left`);
-      return Math.ceil(length / logic.TickFrame);
-    },
+/** More of them make a battle slower, whatever the code. */
+function countBlows(): number {
+  let blows = 0;
+  battle((logic) => {
+    const { BeAttacked, playerAttackTarget } = logic;
+    logic.BeAttacked = (...blow) => {
+      blows++;
+      return BeAttacked.apply(logic, blow);
+    };
+    logic.playerAttackTarget = (...blow) => {
+      blows++;
+      playerAttackTarget.apply(logic, blow);
+    };
   });
+  return blows;
 }
 
 function physics(): number {
@@ -95,17 +75,19 @@ const heap = (): number => {
   return process.memoryUsage().heapUsed / 2 ** 20;
 };
 
-prepareCrowd();
-const skipped = measure(battle, 5);
+fillTab({ ...tables, ...rows });
+// The first of them are slower: the engine still learns.
+const skipped = measure(() => battle(), 40);
 const before = heap();
 for (let i = 0; i < 100; i++) battle();
 const after = heap();
 const planck = measure(physics, 3);
+const blows = countBlows() / battle();
 
 const round = (n: number) => Math.round(n).toLocaleString("en");
 console.log(
   `a battle of ${length / 1000} s, ${pawns} pawns: ${round(skipped.ms)} ms, ${round(skipped.perSecond)} ticks a CPU second`,
 );
 console.log(`planck, 200 bodies:           ${round(planck.ms)} ms, ${round(planck.perSecond)} steps a CPU second`);
-console.log(`ratio: ${(skipped.perSecond / planck.perSecond).toFixed(1)}`);
-console.log(`memory after 5 and 105 battles: ${before.toFixed(1)} MB, ${after.toFixed(1)} MB`);
+console.log(`ratio: ${(skipped.perSecond / planck.perSecond).toFixed(1)}, at ${blows.toFixed(1)} blows a tick`);
+console.log(`memory after 40 and 140 battles: ${before.toFixed(1)} MB, ${after.toFixed(1)} MB`);
