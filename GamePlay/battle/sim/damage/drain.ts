@@ -22,7 +22,7 @@ export function drainOrThorns(
     addAgentHeal(logic, owner, heal);
     owner.hp = Math.min(owner.hp + heal, owner.maxhp);
     logic.addDamageRow(owner, heal, DAMAGE_FNT_GREEN, BattleDamageEffType.Other);
-    logic.AgentHPSet.add(owner.id);
+    logic.showHp(owner);
     logic.addBattleLog(owner, owner, heal, LOG_DRAIN);
     logic.invokeSkill(27, owner, target, 3);
   } else {
@@ -32,7 +32,7 @@ export function drainOrThorns(
     addAgentDamage(logic, target, hurt, owner);
     addAgentHurt(logic, owner, hurt, target);
     logic.addDamageRow(owner, hurt, DAMAGE_FNT_YELLOW, BattleDamageEffType.Other);
-    logic.AgentHPSet.add(owner.id);
+    logic.showHp(owner);
     logic.addBattleLog(target, owner, hurt, LOG_THORNS);
     if (owner.hp <= 0) logic.OnRoleDie(owner, target);
   }

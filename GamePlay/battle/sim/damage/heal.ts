@@ -37,5 +37,5 @@ export function healHp(
   if (credited) addAgentHeal(logic, credited, amount);
   target.hp = Math.min(target.hp + amount, target.maxhp);
   logic.addDamageRow(target, amount, font, BattleDamageEffType.Other);
-  logic.AgentHPSet.add(target.id);
+  logic.showHp(target);
 }

@@ -64,7 +64,7 @@ export function damageHero(
 
   if (attacker.hurtType === SHIELDS_ONLY) {
     if (owner) hitTriggers(logic, owner, target, crit, effect, D, 0);
-    logic.AgentHPSet.add(target.id);
+    logic.showHp(target);
     logic.addDamageRow(target, total - left, DAMAGE_FNT_BLUE_GREEN, effect, D, owner?.pawnType);
     logic.dispelBuffByType(target, 2);
     logic.addBattleLog(attacker, target, 0, LOG_SHIELD, D, total - left);
@@ -83,7 +83,7 @@ export function damageHero(
   const lost = Math.min(left, target.hp);
   if (lost > 0) {
     target.hp -= lost;
-    logic.AgentHPSet.add(target.id);
+    logic.showHp(target);
     logic.addDamageRow(target, lost, hitFont(attacker, crit, font), effect, D, owner?.pawnType);
     refreshHurt(logic, target);
   } else if (lost === 0 && !shared) showShielded(logic, target);

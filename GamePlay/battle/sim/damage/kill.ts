@@ -18,7 +18,7 @@ export function killOutright(
   agent.hp = 0;
   addAgentHurt(logic, agent, hp);
   agent.hurtTick = logic.tick;
-  logic.AgentHPSet.add(agent.id);
+  logic.showHp(agent);
   logic.addDamageRow(agent, shown, font, effect, D);
   return true;
 }

@@ -47,7 +47,7 @@ export function damagePawn(
   let left = absorbAll(logic, target, amount);
   if (attacker.hurtType === SHIELDS_ONLY) {
     if (owner) hitTriggers(logic, owner, target, crit, effect, D, 0);
-    logic.AgentHPSet.add(target.id);
+    logic.showHp(target);
     logic.addDamageRow(target, amount, DAMAGE_FNT_BLUE_GREEN, effect, D);
     logic.dispelBuffByType(target, 2);
     logic.addBattleLog(attacker, target, 0, LOG_SHIELD, D, amount - left);
@@ -67,7 +67,7 @@ export function damagePawn(
   refreshHurt(logic, target);
   target.hurtTick = logic.tick;
   if (owner) owner.dTarget = target;
-  logic.AgentHPSet.add(target.id);
+  logic.showHp(target);
   logic.addDamageRow(target, amount, hitFont(attacker, crit, font), effect, D);
   logic.addBattleLog(attacker, target, lost, effect, D, amount - lost);
   drainOrThorns(logic, attacker, owner, target, lost);

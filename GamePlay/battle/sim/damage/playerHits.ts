@@ -38,7 +38,7 @@ export function damagePawnByPlayer(
     lost = Math.min(left, target.hp);
     target.hp -= lost;
     logic.pawnHp -= lost;
-    logic.AgentHPSet.add(target.id);
+    logic.showHp(target);
     logic.addDamageRow(target, amount, font, effect, D);
   } else showShielded(logic, target);
 
@@ -72,7 +72,7 @@ export function damageHeroByPlayer(
   let lost = 0;
   if (left === 0) showShielded(logic, target);
   else {
-    logic.AgentHPSet.add(target.id);
+    logic.showHp(target);
     logic.addDamageRow(target, left, font, effect, D);
     const own = sharePlayerHit(logic, left, target, effect, source, font);
     if (own === undefined) return false;

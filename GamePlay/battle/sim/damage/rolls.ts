@@ -43,7 +43,7 @@ export function immune(logic: BattleLogic_Calculation, target: BattleAgent): boo
 /** Shields took all of a blow. */
 export function showShielded(logic: BattleLogic_Calculation, target: BattleAgent): void {
   showChar(logic, target, DAMAGE_CHAR_SHIELD);
-  logic.AgentHPSet.add(target.id);
+  logic.showHp(target);
 }
 
 function showChar(logic: BattleLogic_Calculation, target: BattleAgent, char: number): void {

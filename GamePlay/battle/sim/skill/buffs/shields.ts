@@ -39,7 +39,7 @@ export function setShield(
 ): void {
   shieldsOf(holder, row).set(row.id, left);
   logic.addDamageRow(holder, added, DAMAGE_FNT_BLUE, BattleDamageEffType.Other);
-  logic.AgentHPSet.add(holder.id);
+  logic.showHp(holder);
   if (caster) logic.addAgentShield(caster, added);
 }
 
@@ -48,7 +48,7 @@ export function takeShield(logic: BattleLogic_Skill, holder: BattleAgent, row: S
   const shields = shieldsOf(holder, row);
   const left = shields.get(row.id) ?? 0;
   shields.delete(row.id);
-  logic.AgentHPSet.add(holder.id);
+  logic.showHp(holder);
   return left;
 }
 
