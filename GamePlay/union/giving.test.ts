@@ -148,7 +148,7 @@ test("red envelopes: one lies on the street until somebody looks; whoever takes 
   await opened("UnionGetRedEnvelopeDialog");
   const taken = dialog<UnionGetRedEnvelopeDialog>();
   wait(1000);
-  expect([taken.ui.got.visible, taken.ui.count.text, taken.ui.thank.visible]).toEqual([true, "2/5", true]);
+  expect([taken.ui.got.visible, taken.ui.count.text, taken.ui.thank.visible]).toEqual([true, "5份里拿走了2份", true]);
   tap(taken.ui.thank);
   wait(600);
   expect([tips.mock.lastCall?.[0], model().player.sendThanks?.length]).toEqual(["感谢成功", 1]);

@@ -29,7 +29,14 @@ export default dialog(
         nothing: label("这个红包里没有您的份", "body", { left: 260, w: 300 }),
       },
     ),
-    _sum: row({ w: WIDE, gap: 18 }, { count: label("", "sideValue"), all: price() }),
+    _sum: row(
+      { w: WIDE, gap: 12 },
+      {
+        count: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
+        _inside: label("总共", "side"),
+        all: price(),
+      },
+    ),
     takers: list({ w: WIDE, h: 392, gap: 6 }, taker),
     thank: button("说声谢谢", { color: "good", w: 320 }),
   },

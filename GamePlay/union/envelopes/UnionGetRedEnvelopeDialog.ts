@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { GrabEnvelopeInfo, RedEnvelope } from "#proto/gen/messages";
+import { fitList } from "#uikit/fitList";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { playerName } from "#uikit/playerName";
@@ -26,13 +27,13 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     const { from, takers } = info;
     const { num, award, item } = tab.unionRedbg[info.tbId ?? 1]!;
     const icon = itemPicture(award[0]);
-    const own = takers.find(({ name }) => name === getModel("UserModel").getUserName());
+    const own = takers.find(isMe);
     setHeadPicByAvatarInfo(ui.head, from?.avatarInfo);
     ui.whose.text = format(I18N("{0}的红包"), from?.name ? playerName(from.name) : I18N("有人"));
     ui.got.visible = !!own;
     ui.nothing.visible = !own;
     ui.gain.show({ icon, count: own?.num ?? 0 });
-    ui.count.text = `${takers.length}/${num}`;
+    ui.count.text = format(I18N("{1}份里拿走了{0}份"), takers.length, num);
     ui.all.show({ icon, count: award[1] });
     const luckiest = takers.length < num ? undefined : [...takers].sort((a, b) => (b.num ?? 0) - (a.num ?? 0))[0];
     ui.takers.show(takers, (cell, taker) => {
@@ -42,6 +43,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
       cell.lucky.visible = taker === luckiest;
       cell.share.show({ icon, count: taker.num ?? 0 });
     });
+    fitList(ui.takers, takers.length);
     this.drawThanks(own);
     ui.envelope.pic = `tex/envelope/${tab.item[item]!.icon}`;
     ui.envelope.visible = !!own && redEnvelopeType === TAKEN;
@@ -64,8 +66,7 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     const { thank } = this.ui;
     const { id = 0, from } = this.inData.info;
     const model = getModel("UnionModel");
-    const isMine = from?.name === getModel("UserModel").getUserName();
-    thank.visible = !!own && !isMine && !!from?.name && model.canSendRedThank(id) === MAY_THANK;
+    thank.visible = !!own && !!from?.name && !isMe(from) && model.canSendRedThank(id) === MAY_THANK;
     thank.onTap(() => {
       const why = { 1: "UNION_TEXT_51", 2: "UNION_TEXT_52", 3: "" }[model.canSendRedThank(id)];
       if (why) return ShowTips(Lang(why));
@@ -79,3 +80,6 @@ export class UnionGetRedEnvelopeDialog extends BaseDialog<
     });
   }
 }
+/** Envelopes know people by their names alone: as the server has them, in whatever language they are read. */
+const isMe = ({ name }: { name?: string }): boolean =>
+  !!name && name === getModel("UserModel").getDataByKey("user")?.name;

@@ -2,7 +2,7 @@ import { COIN_ENVELOPE, GUILD_ENVELOPE, MEDAL_ENVELOPE } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import type { RedEnvelope } from "#proto/gen/messages";
+import type { AvatarInfo, RedEnvelope } from "#proto/gen/messages";
 import type { Call } from "../../../server/Feature";
 import { liveAnHour } from "../../../server/features/guild/company";
 import { credit } from "../../../server/features/items";
@@ -17,10 +17,16 @@ const lying = () =>
 async function one(isTaken: boolean): Promise<RedEnvelope> {
   await lying();
   const user = getModel("UserModel");
-  const people = (getModel("UnionModel").guild.show ?? []).slice(0, 5);
+  // Each with a face of their own.
+  const faces = new Map((getModel("UnionModel").guild.show ?? []).map((one) => [one.avatarInfo?.avatar, one]));
+  const people = [...faces.values()].slice(0, 5);
   const takers = people.map(({ name, avatarInfo }, i) => ({ name, avatarInfo, num: [214, 96, 321, 187, 182][i]! }));
   const [sender] = people;
-  if (isTaken) Object.assign(takers[1]!, { name: user.getUserName() });
+  if (isTaken)
+    Object.assign(takers[1]!, {
+      name: user.getDataByKey("user")?.name,
+      avatarInfo: user.getAvatarInfo() as AvatarInfo,
+    });
   return {
     id: 1,
     tbId: 1,
