@@ -149,7 +149,23 @@ const hats: Record<string, string> = {
 
 // ---- the door
 /** So wide is the sign that the pigeon holds up; its words stand on a sheet of their own. */
-const door = (): Drawing => ({
+const atTheDoor =
+  at(456, 626, 0, someone(bare(boba), 0, 0, 1.06, {}, { mouth: "big" }, 20), 1, -1) +
+  someone(bare(fixer), 262, 626, 1.1, { far: [150, 10] }, { mouth: "big", brow: "up" }, 20) +
+  someone(bare(melon), 360, 640, 1.2, { near: [-8, 16], far: [12, 16] }, { mouth: "big", eyes: "happy" }, 20);
+/** Only a ball of thorns comes rolling by. */
+const nobody =
+  flat("M208,632V520Q300,470 400,506T512,488V632Z", "#B5DB8B") +
+  flat("M300,632Q330,560 352,504L372,502Q400,570 440,632Z", "#F1DDB2") +
+  at(
+    318,
+    588,
+    0,
+    shape(oval(0, 0, 32), "#C98D45", { line: 5, dark: [5, 5] }) +
+      stroke("M-24,-10Q0,-28 22,-8M-26,8Q2,-12 26,10M-10,26Q8,4 12,-26M-20,18Q-2,26 22,14", 4, "#8A5A26") +
+      stroke("M-70,-6h22M-76,10h28", 5, "#FFFFFF"),
+  );
+const door = (isEmpty: boolean) => (): Drawing => ({
   svg:
     flat("M0,0H720V640H0Z", LIGHT) +
     Array.from({ length: 14 }, (_, row) =>
@@ -160,13 +176,19 @@ const door = (): Drawing => ({
     flat("M196,632V300A164,164 0 0 1 524,300V632Z", INK) +
     flat("M208,632V300A152,152 0 0 1 512,300V632Z", "#A9E4F4") +
     flat("M208,632V440Q300,410 360,432T512,420V632Z", "#FFFFFF") +
-    at(456, 626, 0, someone(bare(boba), 0, 0, 1.06, {}, { mouth: "big" }, 20), 1, -1) +
-    someone(bare(fixer), 262, 626, 1.1, { far: [150, 10] }, { mouth: "big", brow: "up" }, 20) +
-    someone(bare(melon), 360, 640, 1.2, { near: [-8, 16], far: [12, 16] }, { mouth: "big", eyes: "happy" }, 20) +
+    (isEmpty ? nobody : atTheDoor) +
     stroke("M202,632V300A158,158 0 0 1 518,300V632", 34) +
     stroke("M202,632V300A158,158 0 0 1 518,300V632", 22, DEEP) +
-    someone(cook, 104, 640, 1.2, { near: [-160, -10], far: [50, 30], tool: 8 }, { mouth: "big" }, 20) +
-    at(626, 636, 0, drawCreature(pigeon, resting, "front", false), 1.06) +
+    someone(
+      cook,
+      104,
+      640,
+      1.2,
+      isEmpty ? {} : { near: [-160, -10], far: [50, 30], tool: 8 },
+      isEmpty ? { mouth: "flat", brow: "worry" } : { mouth: "big" },
+      20,
+    ) +
+    (isEmpty ? "" : at(626, 636, 0, drawCreature(pigeon, resting, "front", false), 1.06)) +
     shape("M-20,628H740V660H-20Z", DEEP, { line: 6, dark: [0, 8], light: [0, 5] }),
   w: W,
   h: 664,
@@ -227,7 +249,8 @@ export default {
   "tex/guildHall/toolbox": symbol("toolbox"),
   "tex/guildHall/exit": symbol("door"),
   "tex/guildHall/bell": symbol("bellhop-bell"),
-  "tex/guildHall/door": door,
+  "tex/guildHall/door": door(false),
+  "tex/guildHall/doorEmpty": door(true),
   "tex/guildHall/letter": letter,
   "tex/guildHall/clip": clip,
   ...Object.fromEntries(
