@@ -66,7 +66,6 @@ export default {
   我什么都没看见: ["I saw nothing.", "Nichts gesehen."],
   早上五点公布对手: ["Rivals are known at 5:00.", "Um 5 Uhr steht der Gegner fest."],
   附近的街: ["Streets", "Straßen"],
-  去街上: ["To the street", "Zur Straße"],
 
   // Attacks
   "他们还在布置，中午开打": [
@@ -116,6 +115,7 @@ export default {
   // Prizes
   商会战奖励: ["Clash prizes", "Kampfpreise"],
   "多吃点，锅里还有": ["Eat up. There’s more.", "Iss. Es ist noch was da."],
+  现在没有能领的: ["Nothing to claim yet.", "Noch nichts zu holen."],
   赛季奖品: ["Season prizes", "Saisonpreise"],
   本赛季: ["This season", "Diese Saison"],
   WAR_SEASON_PAYS: ["周一发给商会里的每个人", "Paid to every member on Monday.", "Montags für jedes Mitglied."],
@@ -143,8 +143,6 @@ export default {
     "For whoever lost. It holds one extra candy. Tell nobody.",
     "Für die Verlierer. Ein Bonbon mehr ist drin. Nicht weitersagen.",
   ],
-  "我们赢了！": ["We won!", "Gewonnen!"],
-  下次一定赢: ["Next time, then!", "Dann eben morgen!"],
   "已开 {0}/{1}": ["Open: {0}/{1}", "Offen: {0}/{1}"],
   "{0}后开箱": ["Boxes open in {0}", "Kisten in {0}"],
 

@@ -20,6 +20,11 @@ const falling: ParticleKind = {
   spin: [-200, 200],
 };
 
+/** Confetti of all colours comes down from there. */
+export function scatter(node: Node, more: Partial<ParticleKind> = {}): void {
+  for (const tint of colors) new Particles(node.add(new Node()), { t: "", kind: { ...falling, ...more, tint } });
+}
+
 /** Light beams that turn slowly, and confetti from above: somebody got something. */
 export class Shine extends Piece {
   override ready(): void {
@@ -38,11 +43,9 @@ export class Shine extends Piece {
     const glow = node.add(new Node("glow"));
     new Sprite(glow, { t: "sprite", pic: "tex/ui/fx/glow" });
     glow.setSize(1100, 1100);
-    for (const tint of colors) {
-      new Particles(node.add(new Node()), { t: "", kind: { ...falling, ...there, tint } });
-      const above = node.add(new Node());
-      above.y = 540;
-      new Particles(above, { t: "", kind: { ...falling, tint } });
-    }
+    scatter(node, there);
+    const above = node.add(new Node());
+    above.y = 540;
+    scatter(above);
   }
 }

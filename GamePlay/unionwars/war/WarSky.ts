@@ -6,24 +6,18 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { WarGuild as Guild } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
-import { setPowerNumberShow, shortNumber } from "#uikit/numbers";
-import { nameHere } from "#uikit/playerName";
+import { shortNumber } from "#uikit/numbers";
+import { GuildCard } from "./GuildCard";
 import type { warGuildKids, warSkyKids } from "./parts";
 import { UnionGvgPeriod } from "./phases";
 import { WarStanding } from "./UnionGvgModel";
 
 /** One side of it. */
-export class WarGuild extends Piece<Names<(typeof warGuildKids)["left"]>> {
-  /** Nobody knows the other one before the draw. */
-  show(guild: Partial<Guild> | undefined, points: number, hasWon = false): void {
-    const { ui } = this;
-    ui.badge.show(guild?.avatar, guild?.flag);
-    ui.nobody.visible = !guild;
-    ui.name.text = guild?.name ? nameHere(guild.name) : I18N("还不知道是谁");
-    ui.power.text = guild ? setPowerNumberShow(guild.power ?? 0) : "???";
-    ui.spies.text = guild?.dispTimes ?? 0;
-    ui.points.text = shortNumber(points);
-    ui.crown.visible = hasWon;
+export class WarGuild extends GuildCard<Names<(typeof warGuildKids)["left"]>> {
+  showPoints(guild: Partial<Guild> | undefined, points: number, hasWon: boolean): void {
+    this.show(guild);
+    this.ui.points.text = shortNumber(points);
+    this.ui.crown.visible = hasWon;
   }
 }
 
@@ -42,12 +36,12 @@ export class WarSky extends Piece<Names<typeof warSkyKids>> {
     const isDrawn = phase > UnionGvgPeriod.Matching;
     const [a, b] = isDrawn ? [mine?.score ?? 0, theirs?.score ?? 0] : [0, 0];
     const isOver = phase === UnionGvgPeriod.Settlement && !!theirs;
-    own.show(
+    own.showPoints(
       { name, avatar, flag, power, dispTimes: isDrawn ? mine?.dispTimes : 0 } as Partial<Guild>,
       a,
       isOver && a >= b,
     );
-    enemy.show(isDrawn ? theirs : undefined, b, isOver && b >= a);
+    enemy.showPoints(isDrawn ? theirs : undefined, b, isOver && b >= a);
     // Whoever leads has the bun on their side.
     const lead = a + b ? (STRETCH * (b - a)) / (a + b) : 0;
     const x = REACH * Math.min(Math.max(lead, -1), 1);

@@ -9,15 +9,15 @@ export const SKY = 330;
 const EDGE = 48;
 /** Below it, from there. */
 export const STREET = SKY - EDGE;
-/** Both guilds pull at a noodle; the moon is the clock. */
-const guild = (side: "left" | "right") => {
+/** A guild's name, power and spies. */
+const guildCard = (side: "left" | "right") => {
   const far = side === "left" ? "right" : "left";
   return {
     card: box(
       { pic: side === "left" ? "tex/war/ours" : "tex/war/theirs", [side]: 16, top: 48, w: 252, h: 92 },
       {
         badge: unionBadge(92, { [side]: -6, top: -2 }),
-        nobody: sprite("tex/war/who", { [side]: 2, top: 28, w: 74, h: 37, hidden: true }),
+        nobody: sprite("tex/war/who", { [side]: 12, top: 28, w: 74, h: 37, hidden: true }),
         _about: col(
           { [side]: 84, [far]: 10, top: 8, bottom: 6, gap: 0 },
           {
@@ -27,14 +27,19 @@ const guild = (side: "left" | "right") => {
         ),
       },
     ),
-    _spies: row(
+    seen: row(
       { pic: "tex/ui/pill/label", [side]: 168, top: 130, w: 96, h: 40, gap: 6 },
       { _eyes: sprite("tex/war/eyes", { w: 34, h: 34 }), spies: label("", "badge") },
     ),
-    crown: sprite("tex/ui/icon/crown", { [side]: 34, top: 10, w: 56, h: 56, hidden: true }),
-    points: label("", "cooldown", { [side]: 132, top: 182, w: 160 }),
   };
 };
+export const guildCardKids = { left: guildCard("left"), right: guildCard("right") } as const;
+/** Both guilds pull at a noodle; the moon is the clock. */
+const guild = (side: "left" | "right") => ({
+  ...guildCardKids[side],
+  crown: sprite("tex/ui/icon/crown", { [side]: 34, top: 10, w: 56, h: 56, hidden: true }),
+  points: label("", "cooldown", { [side]: 132, top: 182, w: 160 }),
+});
 export const warGuildKids = { left: guild("left"), right: guild("right") } as const;
 const half = (side: "left" | "right") => piece("WarGuild", { w: "fill", h: SKY }, warGuildKids[side]);
 export const warSkyKids = {

@@ -6,6 +6,7 @@ import type { OtherUserInfo, SC_ClashBattleLog, SC_GetMembers } from "#proto/gen
 import { FormationType } from "#shared/FormationType";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import { addForPlayer } from "../../../server/features/guild/war/standing";
+import { partOf } from "../../../server/features/guild/war/state";
 import { sampleFight, sampleMatch } from "../../battle/screens/sampleFight";
 import type { SamplePlayers, SampleTimes } from "../../sampleGame";
 import { Rank_Type } from "../../social/ranks/rankTypes";
@@ -30,10 +31,12 @@ const entered =
       ),
     );
 /** What shows itself once in each war has been seen. */
-const nothing = entered(() => {
-  for (const once of ["UnionGvgFightViewScroll", "unionGvg_firGetIn"]) setLoaclDataWithUId(once, model().openTime);
-  return undefined as never;
-});
+const seen = <T>(data: T) =>
+  entered(() => {
+    for (const once of ["UnionGvgFightViewScroll", "unionGvg_firGetIn"]) setLoaclDataWithUId(once, model().openTime);
+    return data;
+  });
+const nothing = seen(undefined as never);
 const somebody = (more: Partial<DefenderCard["addInfo"]> = {}) =>
   entered(
     () =>
@@ -70,6 +73,7 @@ export default {
     rewards: [{ id: GUILD_COINS, count: 20 }],
   },
   UnionGvgView: nothing,
+  "UnionGvgView:office": seen({ office: true }),
   "UnionGvgView:fighting": nothing,
   "UnionGvgView:over": nothing,
   "UnionGvgView:early": nothing,
@@ -105,6 +109,7 @@ export default {
 export const players: SamplePlayers = {
   UGvgBattleView: atWar,
   UnionGvgView: atWar,
+  "UnionGvgView:office": atWar,
   "UnionGvgView:fighting": atWar,
   "UnionGvgView:over": atWar,
   "UnionGvgView:early": atWar,
@@ -126,7 +131,14 @@ export const players: SamplePlayers = {
   },
   UnionRankRewardDialog: atWar,
   UnionGvgRewardDialog: atWar,
-  UGvgSettlementRDialog: atWar,
+  /** Three of them were quicker. */
+  UGvgSettlementRDialog(call) {
+    atWar(call);
+    const { own } = partOf(call, call.player.clash.signUpId)!;
+    const others = Object.keys(own.people).map(Number);
+    for (const [i, gridId] of [2, 4, 9].entries())
+      own.boxes[others.filter((id) => id !== call.id)[i]!] = { gridId, tbId: [8, 1, 4][i]! };
+  },
   UGvgUnsignUpDialog: (call) => void inGuild(call),
 };
 
@@ -134,6 +146,7 @@ const [MORNING, EVENING, NIGHT] = ["2027-03-10 10:36", "2027-03-10 19:36", "2027
 export const times: SampleTimes = {
   UGvgBattleView: EVENING,
   UnionGvgView: MORNING,
+  "UnionGvgView:office": MORNING,
   "UnionGvgView:fighting": EVENING,
   "UnionGvgView:over": NIGHT,
   "UnionGvgView:early": "2027-03-10 03:36",

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Singletons } from "#main/Singleton";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { openScreen, tap, until, wait } from "#testing";
+import { remove } from "../../../server/features/guild/members";
+import { unionOf } from "../../../server/features/guild/unions";
 import { partOf, placesOf } from "../../../server/features/guild/war/state";
 import { hearPushes } from "../../../server/testing/hearPushes";
 import { type Play, play } from "../../../server/testing/play";
@@ -81,7 +84,7 @@ test("from the village to a post, through a fight and back: points, stamp and lo
   const home = await enterAt("19:36");
   Singletons.AddSingleton(BattleReplayManager.Create());
   expect([lockOf(numberOf("war")), houseAt(numberOf("war"))!.says!()]).toEqual([undefined, "正在开打！"]);
-  tap(home.ui.enter);
+  tap(home.ui.fight);
   await until(isOpen("UnionGvgFightView"));
   await until(() => view<UnionGvgFightView>().ui.theirs.cells.length > 3);
   wait(5000);
@@ -121,7 +124,7 @@ test("in the morning leaders place people and spies look into stalls; in the eve
   posts.close();
 
   expect(model().getSpyRed()).toBe(true);
-  tap(view<UnionGvgView>().ui.spies);
+  tap(view<UnionGvgView>().ui.help);
   await until(isOpen("UnionGvgSpyDialog"));
   const hidden = () =>
     Object.values(model().getEnterEnemy().grids!).filter(({ status }) => status === UnionGvgGridStatus.Lock).length;
@@ -132,7 +135,7 @@ test("in the morning leaders place people and spies look into stalls; in the eve
 
   views.returnLogin();
   await enterAt("19:36");
-  tap(view<UnionGvgView>().ui.spies);
+  ShowDialog("unionGvg", "UnionGvgSpyDialog");
   await until(isOpen("UnionGvgSpyDialog"));
   tips.mockClear();
   net.sent.length = 0;
@@ -142,19 +145,27 @@ test("in the morning leaders place people and spies look into stalls; in the eve
 
 test("prizes of the day are taken once; a box is opened, and others' boxes open before one's eyes", async () => {
   const home = await enterAt("21:36");
-  tap(home.ui.prizes);
+  tap(home.ui.help);
   await until(isOpen("UnionGvgRewardDialog"));
   const prizes = dialog<UnionGvgRewardDialog>();
   await until(() => prizes.ui.tasks.cells.length);
   const ready = model().tasks.filter(({ progress, param }) => progress >= param).length;
-  tap((prizes.ui.tasks.cells[0]!.ui as unknown as { take: never }).take);
+  tap((prizes.ui.tasks.cells[0]!.ui as unknown as { card: never }).card);
   wait(300);
   expect([model().getData().ids, ready > 1, model().checkRewardRed()]).toEqual([[1], true, true]);
+  // One request for each that is left, and one receipt.
+  net.sent.length = 0;
+  for (const _ of [1, 2]) tap(prizes.ui.all);
+  await until(isOpen("GetReward"));
+  const asked = net.sent.filter(([, method]) => method === "TakeRewards").length;
+  expect([asked, model().getData().ids!.length, model().checkRewardRed()]).toEqual([ready - 1, ready, false]);
+  views.getCurDialog()!.close();
+  wait(600);
   prizes.close();
   wait(1000);
 
   expect(model().getSettlementRed()).toBe(true);
-  tap(home.ui.boxes);
+  tap(home.ui.fight);
   await until(isOpen("UGvgSettlementRDialog"));
   const boxes = dialog<UGvgSettlementRDialog>();
   await until(() => boxes.ui.boxes.cells.length);
@@ -168,6 +179,14 @@ test("prizes of the day are taken once; a box is opened, and others' boxes open 
   net.push("Clash.Notify", { settle: { takenInfos: { 1100: { gridId: 1, tbId: 8 } } } });
   wait(300);
   expect(boxes.ui.opened.text).toBe("已开 2/9");
+});
+
+test("whoever is sent away from the guild leaves its clash, whatever is open there", async () => {
+  const home = await enterAt("19:36");
+  tap(home.ui.score);
+  await until(isOpen("UnionGvgBattleLogDialog"));
+  game.change((call) => remove(call, unionOf(call)!, call.id));
+  await until(() => !isOpen("UnionGvgBattleLogDialog")() && !isOpen("UnionGvgView")());
 });
 
 test("a push changes what it names; a new war forgets the last one's points, spies and prizes", async () => {

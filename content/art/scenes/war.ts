@@ -6,7 +6,7 @@ import { drawCreature, drawPerson } from "../characters/draw";
 import { pigeon } from "../characters/enemies/pigeon";
 import { popcornGun } from "../characters/guns/popcornGun";
 import { popcorn } from "../characters/guns/stall";
-import { bare, type Person, type Pose } from "../characters/person";
+import { bare, type Person } from "../characters/person";
 import { at, box, flat, INK, oval, shape, starPath, stroke } from "../characters/shapes";
 import { mix } from "../colours";
 import type { Pictures } from "../pictures";
@@ -15,17 +15,10 @@ import { pill } from "../pieces/surfaces";
 import { clip, type Drawing } from "../svg";
 import { emoji, picture } from "../symbols";
 import { text } from "../text";
-import { close, glow, MOON, NIGHT, plain, W } from "../union/night";
+import { close, glow, MOON, NIGHT, parcelShape, plain, pulls, W } from "../union/night";
 
 // ---- the sky, and who pulls
 const SKY = 330;
-const pulls: Partial<Pose> = {
-  near: { to: [44, -26] },
-  far: { to: [66, -20] },
-  lean: -18,
-  nearLeg: [26, 8],
-  farLeg: [40, -10],
-};
 const puller = (who: Person, x: number, side: 1 | -1) =>
   at(x, 310, 0, drawPerson(who, { pose: pulls, mood: { mouth: "shout" } }, 50, false), 0.78, 0.78 * side);
 const noodle = "M8,292Q44,262 82,244L128,240Q360,270 592,240L638,244Q676,262 712,292";
@@ -169,26 +162,6 @@ const slat = (): Drawing => ({
 });
 
 // ---- our side of the street
-/** Nobody looks twice at a parcel. What it says of itself is written on its label. */
-const parcelShape =
-  flat(oval(0, 4, 74, 13), INK, 0.3) +
-  [-26, 26]
-    .map((x) =>
-      shape(`M${x - 13},-8Q${x - 14},6 ${x - 8},6H${x + 14}Q${x + 18},-2 ${x + 10},-8Z`, "#F0433A", {
-        line: 5,
-        dark: [2, 2],
-      }),
-    )
-    .join("") +
-  shape(box(-62, -96, 124, 90, 8), "#D9A05B", {
-    dark: [8, 7],
-    light: [5, 5],
-    inside: flat("M-12,-100H12V0H-12Z", "#F3DDB3"),
-  }) +
-  shape("M-62,-94L-84,-112L-22,-112L-10,-94Z", "#E8B878", { line: 5, dark: [2, 2] }) +
-  shape("M62,-94L84,-112L22,-112L10,-94Z", "#E8B878", { line: 5, dark: [2, 2] }) +
-  shape(box(-46, -78, 92, 28, 14), "#3A2030", { line: 5, plain: true }) +
-  [-18, 18].map((x) => flat(oval(x, -64, 10, 11), "#FFFFFF") + flat(oval(x + 1, -67, 5.5), INK)).join("");
 const parcel = (labelled: boolean) => (): Drawing => ({
   svg:
     parcelShape +
@@ -319,11 +292,6 @@ export default {
   "tex/war/night": plain(NIGHT.sky),
   "tex/war/street": plain(NIGHT.far),
   "tex/war/road": plain(NIGHT.road),
-  "tex/war/lane": () => ({
-    svg: flat("M0,0H14V80H0Z", NIGHT.road) + flat(box(2, 10, 10, 60, 5), "#7D8BC2"),
-    w: 14,
-    h: 80,
-  }),
   "tex/war/curb": curb,
   "tex/war/sky": sky,
   "tex/war/bun": () => ({ svg: bun(0, 4, 1.3), x: -44, y: -40, w: 88, h: 76 }),

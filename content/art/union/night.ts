@@ -2,7 +2,7 @@
 import { drawPerson } from "../characters/draw";
 import type { Mood } from "../characters/head";
 import type { Person, Pose } from "../characters/person";
-import { at, flat, oval, shape, starPath } from "../characters/shapes";
+import { at, box, flat, INK, oval, shape, starPath } from "../characters/shapes";
 import { rays } from "../pieces/cells";
 import type { Drawing } from "../svg";
 
@@ -39,3 +39,32 @@ export const close = (
   side: 1 | -1 = 1,
   yaw = 20,
 ) => at(x, y, 0, drawPerson(who, { pose, mood }, yaw, false, true), k, k * side);
+
+/** At a noodle. */
+export const pulls: Partial<Pose> = {
+  near: { to: [44, -26] },
+  far: { to: [66, -20] },
+  lean: -18,
+  nearLeg: [26, 8],
+  farLeg: [40, -10],
+};
+/** Nobody looks twice at a parcel. What it says of itself is written on its label. */
+export const parcelShape =
+  flat(oval(0, 4, 74, 13), INK, 0.3) +
+  [-26, 26]
+    .map((x) =>
+      shape(`M${x - 13},-8Q${x - 14},6 ${x - 8},6H${x + 14}Q${x + 18},-2 ${x + 10},-8Z`, "#F0433A", {
+        line: 5,
+        dark: [2, 2],
+      }),
+    )
+    .join("") +
+  shape(box(-62, -96, 124, 90, 8), "#D9A05B", {
+    dark: [8, 7],
+    light: [5, 5],
+    inside: flat("M-12,-100H12V0H-12Z", "#F3DDB3"),
+  }) +
+  shape("M-62,-94L-84,-112L-22,-112L-10,-94Z", "#E8B878", { line: 5, dark: [2, 2] }) +
+  shape("M62,-94L84,-112L22,-112L10,-94Z", "#E8B878", { line: 5, dark: [2, 2] }) +
+  shape(box(-46, -78, 92, 28, 14), "#3A2030", { line: 5, plain: true }) +
+  [-18, 18].map((x) => flat(oval(x, -64, 10, 11), "#FFFFFF") + flat(oval(x + 1, -67, 5.5), INK)).join("");

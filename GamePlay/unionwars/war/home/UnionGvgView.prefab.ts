@@ -1,53 +1,63 @@
-import { box, label, prefab, row, sprite } from "#engine/prefab";
-import { backButton, button, roof, several, sideEntry, squareButton } from "#uikit/pieces";
-import { villager } from "../../../union/village/parts";
-import { SKY, STREET, warSky, warStats } from "../parts";
+import { box, label, prefab, sprite } from "#engine/prefab";
+import { backButton, bubble, button, redDot, several, sideEntry, squareButton } from "#uikit/pieces";
+import { clashDoor, clashStreet, clashTop, DOOR } from "./parts";
 
-/** Above the lower edge: our awning, and what is below it. */
-export const AWNING = 542;
-const PANEL = 418;
-/** Of somebody who walks there; so many stand side by side. */
-export const [PLACE, BESIDE] = [206, 2];
-const people = (side: "left" | "right") =>
-  several(
-    { [side]: 12, w: 336, top: STREET + 16, columns: BESIDE, gap: 0 },
-    box({ w: 168, h: PLACE }, { who: villager({ left: -9, top: -20 }) }),
-  );
-const line = { left: 40, right: 40, h: 112, gap: 64 } as const;
+const door = (left: number) => clashDoor({ left, bottom: 150 });
+/** A way in: its disc, and its name below. */
+const way = box(
+  { w: 171, h: 162 },
+  {
+    go: box(
+      { w: "fill", h: "fill" },
+      {
+        disc: sprite("tex/ui/entry/gold", { top: 10, w: 104, h: 104 }),
+        icon: sprite("", { top: 26, w: 72, h: 72 }),
+        name: label("", "heading", { left: 6, right: 6, top: 116, h: 40, fit: "shrink" }),
+        red: redDot({ top: 2, right: 24 }),
+      },
+    ),
+  },
+);
 
 export default prefab(
   "unionGvg",
   { w: "fill", h: "fill" },
   {
-    _ground: sprite("tex/war/road", { w: "fill", h: "fill", tiled: true }),
-    _night: sprite("tex/war/night", { w: "fill", h: SKY / 2, top: 0, tiled: true }),
+    _ground: sprite("tex/war/night", { w: "fill", h: "fill", tiled: true }),
     _all: box(
       { w: "fill", h: "fill", safe: true },
       {
-        _line: sprite("tex/war/lane", { w: 14, top: STREET, bottom: AWNING - 60, tiled: true }),
-        ours: people("left"),
-        theirs: people("right"),
-        sky: warSky(),
-        _panel: box({ pic: "tex/ui/panel/panel", left: 12, right: 12, bottom: 124, h: PANEL - 10 }, {}),
-        _roof: roof(15, { bottom: AWNING - 62 }),
-        stats: warStats({ left: 32, right: 32, w: 656, bottom: 386 }),
-        rest: label("", "heading", { left: 40, right: 40, bottom: 410, fit: "shrink", hidden: true }),
-        _first: row(
-          { ...line, bottom: 264 },
-          { posts: sideEntry(), team: sideEntry(), spies: sideEntry(), log: sideEntry() },
+        _street: clashStreet(),
+        top: clashTop(),
+        _beam: sprite("tex/war/shelf", { bottom: 486, w: 720, h: 34 }),
+        score: door(12),
+        help: door(12 + DOOR.w + 12),
+        fight: door(12 + 2 * (DOOR.w + 12)),
+        close: backButton({ left: 16, bottom: 10 }),
+        rules: squareButton("tex/ui/icon/question", { color: "second", left: 118, bottom: 10 }),
+        prizes: sideEntry({ left: 216, bottom: -2 }),
+      },
+    ),
+    // One door for the rest: all that leaders need.
+    veil: box(
+      { w: "fill", h: "fill", hidden: true },
+      { _dark: sprite("tex/war/dark", { w: "fill", h: "fill", opacity: 150, tiled: true }) },
+    ),
+    _over: box(
+      { w: "fill", h: "fill", safe: true },
+      {
+        drawer: bubble(
+          { left: 12, right: 12, bottom: 124, h: 364, tail: "down", tailAt: 500, hidden: true },
+          { ways: several({ columns: 4, gap: 0, w: 684 }, way) },
         ),
-        _second: row(
-          { ...line, bottom: 144 },
-          { prizes: sideEntry(), boxes: sideEntry(), ranks: sideEntry(), streets: sideEntry() },
-        ),
-        _foot: row(
-          { left: 16, bottom: 0, h: 112, gap: 16 },
-          {
-            close: backButton(),
-            rules: squareButton("tex/ui/icon/question", { color: "second" }),
-            enter: button("去街上", { size: "L", w: 472 }),
-          },
-        ),
+        office: button("办公室", {
+          size: "L",
+          color: "second",
+          right: 16,
+          bottom: 4,
+          w: 366,
+          icon: "tex/clash/toolbox",
+        }),
       },
     ),
   },

@@ -31,22 +31,31 @@ const member = box(
 );
 
 export default dialog("unionGvg", "布防", {
-  rules: label("", "side", { w: "fill" }),
+  legend: several(
+    { dir: "col", w: "fill", gap: 4 },
+    row(
+      { w: 602, h: 34, gap: 10, align: "start" },
+      {
+        pill: box({ pic: "tex/war/post/3", w: 108, h: 34 }, { kind: label("", "tinyLight", { w: 92, fit: "shrink" }) }),
+        about: label("", "tiny", { w: "fill", align: "left", fit: "shrink" }),
+      },
+    ),
+  ),
   posts: several({ columns: 3, gap: 8 }, post),
-  team: row(
-    { pic: "tex/ui/panel/inset", w: "fill", h: 104, pad: 12, gap: 10 },
+  team: col(
+    { pic: "tex/ui/panel/inset", w: "fill", pad: 12, gap: 6 },
     {
-      _who: col(
-        { w: 150, gap: 0, align: "start" },
-        {
-          name: label("", "body", { w: 150, align: "left", fit: "shrink" }),
-          power: label("", "sideValue"),
-        },
+      _who: row(
+        { w: "fill", h: 32, gap: 10 },
+        { name: label("", "body", { w: "fill", align: "left", fit: "shrink" }), power: label("", "sideValue") },
       ),
-      _between: holder({ w: "fill", h: 1 }),
-      heroes: several({ gap: 4 }, box({ w: 66, h: 70 }, { face: heroFace({ scale: 0.63 }) })),
+      heroes: list(
+        { w: "fill", h: 92, dir: "row", gap: 9 },
+        box({ w: 88, h: 92 }, { face: heroFace({ scale: 0.82 }) }),
+      ),
     },
   ),
+  rules: label("", "side", { w: "fill" }),
   members: list({ w: "fill", h: 300, columns: 4 }, member),
   flying: holder({ w: 0, h: 0 }),
 });

@@ -1,3 +1,4 @@
+import { tab } from "#content/tab";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowTips } from "#main/BaseView";
@@ -37,6 +38,12 @@ export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate:
     const { canOprate } = this.inData;
     closeWithGuild(this);
     ui.rules.text = canOprate ? I18N("点一位伙计，再点据点；拖过去也行") : I18N("大厨和副厨中午以前排班");
+    ui.legend.show(Object.keys(tab.unionPvpPost).map(Number), ({ pill, kind, about }, post) => {
+      const { name, des } = postRow(post);
+      pill.pic = `tex/war/post/${post}`;
+      kind.text = Lang(name);
+      about.text = Lang(des);
+    });
     this.people = [...this.model.fightersOf(this.model.getEnterMe())].sort((a, b) => (b.power ?? 0) - (a.power ?? 0));
     ui.close.onTap(() => {
       if (this.hasChanged) ShowTips(I18N("排好了！"));
@@ -94,18 +101,20 @@ export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate:
       if (!this._closeFlag && this.chosen === id && userInfo) this.drawTeam(userInfo);
     });
   }
-  private drawTeam({ name = "", power = 0, formation, hero }: OtherUserInfo): void {
+  private drawTeam({ name = "", power = 0, formation, hero, grids }: OtherUserInfo): void {
     const { ui } = this;
     ui.team.visible = true;
     ui.name.text = playerName(name);
     ui.power.text = setPowerNumberShow(power);
     const { grid = {} } = formation?.team[0] ?? {};
-    const team = SEATS.flatMap((seat) => (grid[seat]?.heroId ? grid[seat] : []));
-    ui.heroes.show(team, ({ face }, { heroId: itemId = 0 }) => {
-      const look = faceLook({ itemId, skinId: hero[itemId]?.skinId, hideLevel: true });
-      // Too small for more than who it is.
-      face.show({ ...look, camp: "", job: "", stars: undefined });
+    const team = SEATS.flatMap((seat) => {
+      const itemId = grid[seat]?.heroId;
+      if (!itemId) return [];
+      const { star, skinId } = hero[itemId] ?? {};
+      return { itemId, star, skinId, level: grids[seat]?.level ?? 1 };
     });
+    // Too small for more than who it is, and how far they are.
+    ui.heroes.show(team, ({ face }, one) => face.show({ ...faceLook(one), camp: "", job: "" }));
   }
 
   // ---- where they stand

@@ -1,15 +1,19 @@
 import { box, label, list, row, sprite } from "#engine/prefab";
 import { dialog, itemCell } from "#uikit/pieces";
 
-const CELL = 146;
-/** Closed, or with what somebody has found in it. */
-const prize = box(
-  { w: CELL, h: 176 },
+/** What a present stands on, from the top of its cell. */
+const FLOOR = 168;
+/** Wrapped, or with what somebody has found in it. */
+const present = box(
+  { w: 200, h: 214 },
   {
-    closed: sprite("", { top: 4, w: 120, h: 120 }),
-    item: itemCell({ top: 8, w: 110, h: 110 }),
-    star: sprite("tex/ui/icon/crown", { right: 6, top: -8, w: 48, h: 48 }),
-    who: label("", "tiny", { w: 136, top: 132, fit: "shrink" }),
+    light: sprite("tex/clash/presentLight", { top: FLOOR - 164, w: 212, h: 212, hidden: true }),
+    _shadow: sprite("tex/clash/shadow", { top: FLOOR - 8, w: 128, h: 20 }),
+    closed: sprite("tex/clash/present", { top: FLOOR - 162, w: 152, h: 168 }),
+    hand: sprite("tex/ui/icon/hand", { right: 6, bottom: -14, w: 78, h: 78, angle: 16, hidden: true }),
+    item: itemCell({ top: FLOOR - 128, w: 120, h: 120 }),
+    star: sprite("tex/ui/icon/crown", { right: 16, top: FLOOR - 154, w: 58, h: 58 }),
+    who: label("", "body", { w: 186, top: FLOOR + 10, fit: "shrink" }),
   },
 );
 
@@ -18,14 +22,13 @@ export default dialog(
   "",
   {
     _line: row(
-      { w: "fill", gap: 12 },
+      { w: "fill", h: 44, gap: 12 },
       {
-        whose: label("", "heading", { w: "fill", align: "left", fit: "shrink" }),
+        says: label("", "door", { w: "fill", align: "left", fit: "shrink" }),
         opened: label("", "side"),
       },
     ),
-    wait: label("", "warning", { w: "fill" }),
-    boxes: list({ w: "fill", h: 560, columns: 4 }, prize),
+    boxes: list({ w: "fill", h: 3.5 * 214, columns: 3, pad: 20 }, present),
   },
   "party",
 );

@@ -1,37 +1,33 @@
 import { box, col, holder, label, list, prefab, row, sprite } from "#engine/prefab";
-import {
-  bubble,
-  button,
-  closeButton,
-  playerHead,
-  rewardStrip,
-  sign,
-  textBar,
-  topTabs,
-  unionBadge,
-} from "#uikit/pieces";
+import { bubble, button, closeButton, rewardStrip, sign, textBar, topTabs, unionBadge } from "#uikit/pieces";
 import { rankRewardRow } from "#uikit/rankRewards";
 
-/** Something to do: by the player, whose face it bears, or by the whole guild. */
+/** Something to do: by the player, or by the whole guild. */
 const task = box(
-  { w: "fill", h: 152 },
+  { w: "fill", h: 104 },
   {
     card: box(
-      { pic: "tex/ui/panel/card", w: "fill", h: 144 },
+      { pic: "tex/ui/panel/card", w: "fill", h: 98 },
       {
-        head: playerHead({ left: 18, top: 14, w: 60, h: 60 }),
-        badge: unionBadge(62, { left: 16, top: 12 }),
-        what: label("", "body", { left: 92, top: 24, w: 400, align: "left", fit: "shrink" }),
-        progress: textBar({ left: 18, top: 92, w: 290 }),
-        prizes: rewardStrip({ left: 318, top: 52, size: 66, most: 2.3 }),
-        take: button("领取", { right: 16, top: 26, w: 160 }),
-        later: sprite("tex/ui/icon/clock", { right: 62, top: 40, w: 64, h: 64 }),
-        taken: sprite("tex/ui/mark/tick", { right: 54, top: 34, w: 80, h: 80 }),
+        own: sprite("tex/ui/icon/fight", { left: 18, top: 18, w: 58, h: 58 }),
+        badge: unionBadge(64, { left: 14, top: 14 }),
+        ready: label("", "heading", { left: 92, top: 28, w: 380, align: "left", fit: "shrink" }),
+        open: label("", "body", { left: 92, top: 12, w: 380, align: "left", fit: "shrink" }),
+        progress: textBar({ left: 92, top: 50, w: 300 }),
+        _end: row(
+          { right: 12, h: 94, gap: 6 },
+          {
+            prizes: rewardStrip({ size: 70, most: 2.3 }),
+            tick: sprite("tex/ui/mark/tick", { w: 54, h: 54 }),
+          },
+        ),
       },
     ),
   },
 );
-const below = { left: 16, right: 16, top: 588, bottom: -30 } as const;
+/** Above the lower edge: the board below the list. */
+const FOOT = 146;
+const below = { left: 16, right: 16, top: 572 } as const;
 
 export default prefab(
   "unionGvg",
@@ -47,8 +43,17 @@ export default prefab(
           { left: 96, top: 76, w: 204, h: 96, tail: "down", tailAt: 30 },
           { _words: label("多吃点，锅里还有", "body", { left: 16, right: 16 }) },
         ),
-        tabs: topTabs(["今天", "本赛季"], { left: 16, right: 16, w: 688, top: 500 }),
-        tasks: list(below, task),
+        tabs: topTabs(["今天", "本赛季"], { left: 16, right: 16, w: 688, top: 488 }),
+        today: box(
+          { w: "fill", h: "fill" },
+          {
+            tasks: list({ ...below, bottom: FOOT + 20 }, task),
+            _foot: sprite("tex/war/night", { left: 0, right: 0, bottom: -60, h: FOOT + 60, tiled: true }),
+            _beam: sprite("tex/war/shelf", { bottom: FOOT - 14, w: 720, h: 34 }),
+            sum: rewardStrip({ left: 10, bottom: -6, size: 92, most: 2 }),
+            all: button("一键领取", { size: "L", right: 16, bottom: 4, w: 460 }),
+          },
+        ),
         season: col(
           { ...below, bottom: 0, gap: 14 },
           {

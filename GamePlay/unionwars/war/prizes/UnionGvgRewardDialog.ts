@@ -1,11 +1,14 @@
-import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { BaseDialog, ShowAnimType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
+import { ServerManager, send } from "#net/ServerManager";
 import type { RankEntry } from "#proto/gen/messages";
+import { RET } from "#proto/RET";
 import { claim } from "#uikit/claim";
-import { IconUtils } from "#uikit/IconUtils";
+import { type Price, summed } from "#uikit/itemRules";
 import { fillRankReward, isWithin, rewardsOf } from "#uikit/rankRewards";
+import { showRewardView } from "#uikit/rewards";
 import { closeWithGuild } from "../../../union/closeWithGuild";
 import { seasonRewards } from "../ranks/seasonRewards";
 import { type WarTask, WarTaskState } from "../tasks";
@@ -20,43 +23,74 @@ type Cell = Parameters<Parameters<View<"UnionGvgRewardDialog">["ui"]["tasks"]["s
 export class UnionGvgRewardDialog extends BaseDialog<typeof prefab, { rankData: Partial<RankEntry> }> {
   override showAnimType: number = ShowAnimType.None;
   private readonly model = getModel("UnionGvgModel");
+  /** All that is ready is on its way. */
+  private isClaiming = false;
 
   override oninit(): void {
     const { ui } = this;
     closeWithGuild(this);
     ui.tabs.changed = (tab) => {
-      ui.tasks.visible = tab === TODAY;
+      ui.today.visible = tab === TODAY;
       ui.season.visible = tab === SEASON;
     };
     ui.tabs.choose(TODAY);
+    ui.all.onTap(() => this.claimAll());
     this.drawSeason();
     this.keepDrawn(() => this.drawTasks(), "UnionGvgModel");
   }
 
+  private get ready(): WarTask[] {
+    return this.model.tasks.filter(({ state }) => state === WarTaskState.Ready);
+  }
   private drawTasks(): void {
-    const { ui, model } = this;
-    ui.tabs.red(TODAY, model.checkRewardRed());
+    const { ui, model, ready } = this;
+    ui.tabs.red(TODAY, ready.length > 0);
+    ui.sum.show(summed(ready.flatMap(({ award }) => award)));
+    ui.all.color = ready.length ? "main" : "off";
     const tasks = model.tasks.sort((a, b) => b.state - a.state);
     ui.tasks.show(tasks, (cell, task) => this.fill(cell, task), {
-      take: ({ id }) => claim("ClashServer", "TakeRewards", { ids: [id] }, undefined, { type: 2 }),
+      card: ({ id, state }) => {
+        if (state !== WarTaskState.Ready) return;
+        if (this.isClaiming) ServerManager.Instance().tellLost();
+        else claim("ClashServer", "TakeRewards", { ids: [id] }, undefined, { type: 2 });
+      },
     });
   }
   private fill(cell: Cell, { type2, des, param, award, progress, state }: WarTask): void {
     const isReady = state === WarTaskState.Ready;
+    const isOpen = state === WarTaskState.Open;
     const { avatar, flag } = getModel("UnionModel").getUnionGuildData();
     cell.card.pic = isReady ? "tex/ui/panel/lord" : "tex/ui/panel/card";
     cell.card.node.opacity = state === WarTaskState.Taken ? 170 : 255;
-    cell.head.visible = type2 === OWN;
-    IconUtils.setHeadPicByAvatarInfo(cell.head, getModel("UserModel").getAvatarInfo());
+    cell.own.visible = type2 === OWN;
     if (type2 === OWN) cell.badge.visible = false;
     else cell.badge.show(avatar, flag);
-    cell.what.text = LangWithParam(des, [param]);
+    cell.ready.visible = !isOpen;
+    cell.open.visible = cell.progress.visible = isOpen;
+    cell.ready.text = cell.open.text = LangWithParam(des, [param]);
     cell.progress.show(progress, param);
-    cell.progress.color = progress >= param ? "good" : "main";
     cell.prizes.show(award);
-    cell.take.visible = isReady;
-    cell.taken.visible = state === WarTaskState.Taken;
-    cell.later.visible = state === WarTaskState.Open;
+    cell.tick.visible = !isOpen;
+  }
+
+  /** Each has a request of its own; all of them are on one receipt. */
+  private claimAll(): void {
+    const ids = this.ready.map(({ id }) => id);
+    if (this.isClaiming) return ServerManager.Instance().tellLost();
+    if (!ids.length) return ShowTips(I18N("现在没有能领的"));
+    this.isClaiming = true;
+    const got: Price[] = [];
+    const next = (): void => {
+      const id = ids.shift();
+      if (id !== undefined)
+        return send("ClashServer", "TakeRewards", { ids: [id] }, ({ code, show }) => {
+          if (code === RET.Success) for (const { id = 0, count = 0 } of show) got.push([id, count]);
+          next();
+        });
+      this.isClaiming = false;
+      if (got.length) showRewardView({ rewardData: summed(got).map(([id, count]) => ({ id, count })) });
+    };
+    next();
   }
 
   private drawSeason(): void {
