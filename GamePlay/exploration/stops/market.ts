@@ -1,6 +1,7 @@
 // The shop that is met on the way: it stays open for a while behind those who have left it.
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { DateTool } from "#shared/DateTool";
@@ -17,7 +18,7 @@ function marketTimeLeft(): number {
 export const shopTimeLeft = (): number =>
   getModel("ExplorationModel").getData().business?.passed ? marketTimeLeft() : 0;
 
-export const openMarket = (): void => readShops(() => ShowDialog("exploration", "ExpShopDialog"));
+export const openMarket = (): void => readShops(lastDoor(() => ShowDialog("exploration", "ExpShopDialog")));
 export function closingText(): string {
   const left = marketTimeLeft();
   return left ? format(I18N("关闭倒计时：{0}"), DateTool.getTiming(left, 5)) : I18N("已结束");

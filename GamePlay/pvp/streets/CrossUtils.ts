@@ -1,6 +1,6 @@
 // The streets that play against each other: each mode between them can show who they are.
 import { ShowView } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { enter } from "#net/ask";
 
 export enum CrossType {
   AreanPeak = 1,
@@ -15,7 +15,7 @@ const services = {
 
 export const CrossUtils = {
   gotoCrossGroup: (mode: CrossType): void =>
-    ask(services[mode], "GetServerGroup", {}, ({ groupId = 0, serverIds = [] }) =>
+    enter(services[mode], "GetServerGroup", {}, ({ groupId = 0, serverIds = [] }) =>
       ShowView("serverGroup", "ServerGroupView", { groupId, serverIds }),
     ),
 };

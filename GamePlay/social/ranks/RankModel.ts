@@ -3,6 +3,7 @@ import type { Leaderboard } from "#content/tables/ranks/rankList";
 import type { RankGoal } from "#content/tables/ranks/rankTask";
 import { BaseModel } from "#main/BaseModel";
 import { ShowDialog } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
@@ -90,7 +91,10 @@ export class RankModel extends BaseModel<undefined> {
     });
   }
   openTaskView(rankId: number): void {
-    this.getFirstRewardInfo(rankId, () => ShowDialog("container", "RewardTaskDialog", { rankId }));
+    this.getFirstRewardInfo(
+      rankId,
+      lastDoor(() => ShowDialog("container", "RewardTaskDialog", { rankId })),
+    );
   }
   getRewardInfo(type: number, goal: number): Treat | undefined {
     return this.treats[type]?.find(({ id }) => id === goal);
