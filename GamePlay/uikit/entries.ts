@@ -1,10 +1,12 @@
 // Ways into line-ups that many features share.
+import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { send } from "#net/ServerManager";
+import { enter } from "#net/ask";
+import { ServerManager, send } from "#net/ServerManager";
 
 type FormationType = Parameters<ReturnType<typeof formations>["checkCanStartBattle"]>[0];
 const formations = () => getModel("FormationModel");
@@ -27,7 +29,11 @@ export function gotoFormation(
     if (ready()) onStart?.();
     else ShowTips(I18N("战斗开始条件不足,请前往布阵重新布阵"));
   };
-  ShowView("formationView", "FormationDialog", { fmType, extendParam, callback }, undefined, onClosed);
+  const open = () =>
+    ShowView("formationView", "FormationDialog", { fmType, extendParam, callback }, undefined, onClosed);
+  // It opens without anything on it, and asks for the line-up: nobody waits there for the line.
+  if (ServerManager.Instance().isOpen || tab.bzxz[fmType]?.customfm) open();
+  else enter("FormationServer", "Get", { fType: fmType }, open);
 }
 /** Asks the server for a line-up that is known already. */
 export function globalGetFormationData(fmType: FormationType, onDone: () => void): void {

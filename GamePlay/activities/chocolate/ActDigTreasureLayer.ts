@@ -3,7 +3,7 @@ import { platform } from "#engine/platform";
 import { BaseLayer, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { SystemUtils } from "#shared/SystemUtils";
 import { barFill } from "#uikit/barFill";
@@ -144,7 +144,10 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
   // ---- digging ----
   /** Whether a tap counts now. Without a drill it shows where there are some. */
   private mayDig(): boolean {
-    if (this.isBusy) return false;
+    if (this.isBusy) {
+      ServerManager.Instance().tellLost();
+      return false;
+    }
     if (this.isDone) {
       this.goOn();
       return false;
@@ -161,26 +164,24 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     if (square in this.dig.receivedPlace || !this.mayDig()) return;
     const { openId } = this.inData;
     const { token = 0 } = this.dig;
-    this.begin();
+    this.isBusy = true;
     send("ActDigTreasureServer", "DigOneOrTen", { openId, placeId: square }, ({ code, show }) => {
-      if (code === RET.Success) this.workers.dig(square, () => this.opened([square], token, show));
-      else this.pause();
+      if (code !== RET.Success) return this.pause();
+      this.lock(DIGGING);
+      this.workers.dig(square, () => this.opened([square], token, show));
     });
   }
   private digAll(): void {
     if (!this.mayDig()) return;
     const { openId } = this.inData;
     const { token = 0, receivedPlace: before } = this.dig;
-    this.begin();
+    this.isBusy = true;
     send("ActDigTreasureServer", "OneKeyDig", { openId }, ({ code, show }) => {
       if (code !== RET.Success) return this.pause();
+      this.lock(DIGGING);
       const squares = Object.keys(this.dig.receivedPlace).filter((square) => !(square in before));
       this.workers.digAll(squares, () => this.opened(squares, token, show));
     });
-  }
-  private begin(): void {
-    this.isBusy = true;
-    this.lock(DIGGING);
   }
   private pause(): void {
     this.isBusy = false;
@@ -217,10 +218,11 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
   /** The next bar, once this one is done. When that fails, the next tap asks again. */
   private goOn(): void {
     if (!this.isDone) return;
-    this.begin();
+    this.isBusy = true;
     const { openId } = this.inData;
     send("ActDigTreasureServer", "DigIntoNext", { openId }, ({ code }) => {
       if (code !== RET.Success) return this.pause();
+      this.lock(DIGGING);
       this.workers.leave();
       this.conveyor.slide(() => this.pause());
     });
