@@ -6,10 +6,17 @@ import { setPowerNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
 import { tell } from "../persist";
 import type prefab from "./ChooseServerDialog.prefab";
-import { GameLoginManager } from "./GameLoginManager";
+import { GameLoginManager, lastServer } from "./GameLoginManager";
 import { CLOSED, type GameServer, type ServerList } from "./lobby";
 
-const states = ["装修中", "营业中", "人气旺", "新开张"];
+/** By its state: what the tag of a street says, and on which colour. */
+const states = [
+  ["装修中", "label"],
+  ["营业中", "green"],
+  ["人气旺", "red"],
+  ["新开张", "purple"],
+] as const;
+const HERE = ["在这里", "blue"] as const;
 
 /** All streets with the player's own shops in them. Choosing another one moves there. */
 export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | undefined> {
@@ -30,6 +37,7 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
 
   private show({ groups, roles }: ServerList): void {
     const rows = groups.flatMap(({ name, servers }): (string | GameServer)[] => [name, ...servers]);
+    const here = GameLoginManager.Instance()?.server?.id ?? lastServer(roles);
     fitList(this.ui.servers, rows.length);
     this.ui.servers.show(
       rows,
@@ -38,16 +46,20 @@ export class ChooseServerDialog extends BaseDialog<typeof prefab, ServerList | u
         cell.group.visible = isGroup;
         cell.card.visible = !isGroup;
         if (isGroup) {
-          cell.group.text = I18N(row);
+          cell.area.text = I18N(row);
           return;
         }
         const role = roles.find(({ sid }) => sid === row.id);
+        cell.icon.pic = row.state === CLOSED ? "tex/ui/icon/forge" : role ? "tex/ui/icon/shop" : "tex/ui/icon/street";
         cell.name.text = I18N(row.name);
         cell.role.text = role
           ? format(I18N("{0}，战力 {1}"), playerName(role.name), setPowerNumberShow(role.power))
           : I18N("还没有开店");
-        const isHere = row.id === GameLoginManager.Instance()?.server?.id;
-        cell.state.text = isHere ? I18N("在这里") : I18N(states[row.state] ?? "");
+        const isHere = row.id === here;
+        const [word, color] = isHere ? HERE : (states[row.state] ?? states[0]);
+        cell.card.pic = `tex/ui/panel/${isHere ? "lord" : "card"}`;
+        cell.state.pic = `tex/ui/pill/${color}`;
+        cell.word.text = I18N(word);
       },
       { card: (row) => typeof row !== "string" && void this.choose(row) },
     );

@@ -198,7 +198,7 @@ const whyNot = (code: number): string =>
   (code !== RET.Refused && errorText(code, false)) || I18N("进不了店，请再试一次。");
 
 /** Where an account played last. */
-const lastServer = (roles: ServerList["roles"]): number | undefined =>
+export const lastServer = (roles: ServerList["roles"]): number | undefined =>
   [...roles].sort((a, b) => b.lastLogin - a.lastLogin)[0]?.sid;
 
 /** Whose account and device this is. What the device can do is told only with the player's consent. */
