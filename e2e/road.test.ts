@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { packageOf } from "../tools/delivery";
@@ -31,6 +32,8 @@ const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Pro
   );
 /** The one button of the system dialog. */
 const AGAIN = [360, 992] as const;
+/** The left one of two. */
+const LEAVE = [210, 975] as const;
 const here = () => [...hosted.server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
@@ -78,4 +81,27 @@ test("without network the start stops with a word and a button, and goes on from
     // A busy page takes a moment to show it.
     return page.waitForSelector("input", { timeout: 1000 }).catch(() => null);
   });
+});
+
+test("a phone's back button stays in the game, until the player says otherwise", async () => {
+  const userAgent = "Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 Chrome/126 Mobile Safari/537.36";
+  const phone = await hosted.browser.context({ userAgent, viewport: { width: 720, height: 1560 } });
+  const page = await phone.newPage();
+  await page.goto(hosted.address);
+  await page.waitForFunction(() => history.state);
+  const isHere = () => page.url().startsWith(hosted.address);
+  // The first asks; only an answer leads on.
+  for (let press = 0; press < 3; press++) {
+    await page.evaluate(() => history.back());
+    await page.waitForTimeout(300);
+    expect(isHere()).toBe(true);
+  }
+  await tapUntil(page, LEAVE, () => !isHere());
+  await phone.close();
+});
+
+test("returning players see what is new: all files but the page have names that change with their content", () => {
+  const files = readdirSync("dist/web", { recursive: true, withFileTypes: true }).filter((file) => file.isFile());
+  const lasting = files.map(({ name }) => name).filter((name) => !/-[\w-]{8,}\.\w+$/.test(name));
+  expect(lasting).toEqual(["index.html"]);
 });
