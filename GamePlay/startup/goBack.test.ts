@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { GOLD } from "#content/items";
 import { HintSide, ShowDialog, ShowHintView, ShowView } from "#main/BaseView";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
@@ -28,6 +29,10 @@ test("the phone's back button closes the hint, the dialog, then the screen; on t
   await until(() => views.top?.className === "MailView");
   ShowDialog("container", "CreditsDialog", undefined);
   await until(() => views.top?.className === "CreditsDialog");
+  // It has no ×: a tap beside it closes it.
+  ShowDialog("common", "ComItemDetailHint", { data: { itemId: GOLD } });
+  await until(() => views.top?.className === "ComItemDetailHint");
+  expect(press()).toBe("CreditsDialog");
   ShowHintView("globalPrefab", "Wd5_7", undefined, HintSide.Below, { desc: "…" });
   await until(() => views.explains);
   expect([press(), views.explains]).toEqual(["CreditsDialog", false]);
