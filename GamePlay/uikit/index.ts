@@ -1,6 +1,4 @@
 // The pieces, and the screens that every feature uses.
-import { tab } from "#content/tab";
-import { getModel } from "#main/ModelManager";
 import { ui_pre_download } from "#main/registry";
 import { feature } from "../feature";
 import "./kinds";
@@ -43,10 +41,4 @@ export const views = {
 };
 
 feature({ views });
-
-/** The player's heroes come along with every reward. */
-const ownHeroes = (): string[] =>
-  Object.keys(getModel("HeroesModel").getData().hero).map(
-    (id) => `tex/hero/${tab.heroArt[tab.heroBase[id]!.art]!.art}`,
-  );
-ui_pre_download("common", "GetReward", ownHeroes);
+ui_pre_download("common", "GetReward");

@@ -9,6 +9,7 @@ import { ConstUtils, type S_itemShowType } from "./ConstUtils";
 import { getItemCfg, getItemType } from "./itemRows";
 import type { CommonPowerChange, PowerChange } from "./popups/rewards/CommonPowerChange";
 import type { GetReward } from "./popups/rewards/GetReward";
+import { isForPhoto } from "./popups/rewards/photos";
 import { ShowRewardTips } from "./rewardTips";
 
 export interface RewardEntry {
@@ -92,7 +93,9 @@ export function showRewardView(record: RewardRecord): void {
     log("nothing to show as a reward");
     return callBack?.();
   }
-  const open = record.receipt ?? ((filled: RewardRecord) => ShowDialog("common", "GetReward", filled));
+  const open =
+    record.receipt ??
+    ((filled: RewardRecord) => ShowDialog("common", isForPhoto(filled, rows) ? "RewardPhoto" : "GetReward", filled));
   const bare = () => open({ ...record, rewardData: rows });
   const receipt = () => (record.greetsOnly ? callBack?.() : bare());
   const { id } = rows[0]!;

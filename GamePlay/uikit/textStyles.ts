@@ -33,6 +33,8 @@ const off = onButton("#6A6256", "#F3EFE8");
 const styles = defineStyles({
   title: words(40, "#FFFFFF", INK, 8),
   heading: words(30, INK),
+  /** Under a photo. */
+  photo: words(40, INK),
   body: words(26, INK),
   /** What got better, and what did not. */
   gainWords: words(30, "#2E8B2B"),

@@ -62,9 +62,9 @@ export default {
   "数量:": ["Left:", "Noch:"],
 
   // Rewards
-  恭喜获得: ["All yours!", "Alles deins!"],
-  今日营业额: ["Today’s sales", "Umsatz heute"],
   "谢谢惠顾，欢迎再来！": ["Thanks, see you soon", "Danke, bis bald"],
+  "第一次拿到{0}！": ["Our first {0}!", "Neu bei uns: {0}!"],
+  还有这些: ["And with it", "Und dazu"],
   开心收下: ["Thank you", "Danke"],
   再来一次: ["Once more", "Noch mal"],
   点空白处也能关闭: ["Or tap anywhere", "Oder tipp irgendwohin"],

@@ -16,8 +16,4 @@ const goal = <N extends string>(name: N) =>
     ),
   );
 
-export default receiptScreen(
-  { _goals: row({ w: "fill", bottom: 50, gap: 12 }, { ...goal("star"), ...goal("box") }) },
-  0.7,
-  110,
-);
+export default receiptScreen({ _goals: row({ w: "fill", h: 128, gap: 12 }, { ...goal("star"), ...goal("box") }) }, 0.6);

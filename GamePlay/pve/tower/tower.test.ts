@@ -73,7 +73,7 @@ test("a victory lights up the next floor; a box opens the next block", async () 
   wait(1500);
   tap(go);
   wait(1500);
-  expect([views.getCurDialogName(), getModel("TowerModel").getTowerBoxRewardId()]).toEqual(["GetReward", 30010]);
+  expect([views.getCurDialogName(), getModel("TowerModel").getTowerBoxRewardId()]).toEqual(["RewardPhoto", 30010]);
 });
 
 test("a camp's tower asks before it leaves somebody outside; who has none of its own heroes goes to line them up", async () => {

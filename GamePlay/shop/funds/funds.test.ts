@@ -104,7 +104,7 @@ test("on its page: bought with one question, celebrated, and claimed with one ta
   wait(6000);
   expect([views.getCurDialogName(), ui.buy.visible, ui.all.visible]).toEqual(["", false, true]);
   tap(ui.all);
-  await until(() => views.getCurDialogName() === "GetReward");
+  await until(() => views.getCurDialogName() === "RewardPhoto");
   (views.getCurDialog() as unknown as GetReward).closeAni();
   wait(1000);
   expect([model().getRedPoint(MELON), errors]).toEqual([false, []]);

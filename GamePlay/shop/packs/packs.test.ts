@@ -140,7 +140,7 @@ test("where an item is missing its pack can be bought, too", async () => {
   const { ui } = await openScreen("BuyItemDetailDialog", { cashId: MEDAL_PACK, closeCallBack: closed });
   tap(ui.buy);
   tap((await dialog<{ ui: { pay: never } }>("Wd1_6N")).ui.pay);
-  (await dialog<GetReward>("GetReward")).closeAni();
+  (await dialog<GetReward>("RewardPhoto")).closeAni();
   wait(1000);
   expect([owned(VOUCHER), closed.mock.calls.length, model().getItemFastCashList([[MEDAL_PACK]])[0]!.count]).toEqual([
     ...[994, 1, 1],

@@ -70,7 +70,7 @@ test("it is bought once, its gifts come at once, and whoever is too late pays no
   const had = owned(DIAMONDS);
   tap(ui.buy);
   tap((await dialog<{ pay: never }>("Wd1_6N")).ui.pay);
-  ((await dialog("GetReward")) as unknown as GetReward).closeAni();
+  ((await dialog("RewardPhoto")) as unknown as GetReward).closeAni();
   wait(1000);
   expect([owned(DIAMONDS) - had, owned(VOUCHER), held(), views.getCurDialogName(), errors]).toEqual([
     ...[120, 88, [], "", []],

@@ -75,7 +75,7 @@ test("the other tiers are claimed from the carrier, all that wait with one tap",
   const { ui } = await openScreen("FirstRcgView");
   expect([ui.take.text, ui.buy.visible]).toEqual(["领取奖励", false]);
   tap(ui.take);
-  ((await dialog("GetReward")) as unknown as GetReward).closeAni();
+  ((await dialog("RewardPhoto")) as unknown as GetReward).closeAni();
   wait(1000);
   expect([model().isOver(), views.getCurDialogName(), errors]).toEqual([true, "", []]);
 });

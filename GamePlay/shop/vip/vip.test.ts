@@ -46,7 +46,7 @@ test("a level's pack is bought once, by whoever has reached it, and the page tur
   tap(ui.buy);
   await until(() => views.getCurDialogName() === "Wd1_6N");
   tap((views.getCurDialog() as unknown as { ui: { pay: never } }).ui.pay);
-  await until(() => views.getCurDialogName() === "GetReward");
+  await until(() => views.getCurDialogName() === "RewardPhoto");
   (views.getCurDialog() as unknown as GetReward).closeAni();
   wait(1000);
   expect([owned(DIAMONDS), owned(FAIR_TICKET), ui.buy.ui.text.text]).toEqual([1000 - tab.vip[4]!.cost, 6, "已买"]);

@@ -34,6 +34,15 @@ const hired = (rType: number) =>
 export default {
   Wd2_11: {},
   Wd3_11: { passData: { first: 1, lowPower: 2 }, battleData: replay },
+  RewardPhoto: {
+    rewardData: [
+      { id: RAINBOW_KEY, count: 1 },
+      { id: GOLD, count: 125_000 },
+      { id: DIAMONDS, count: 200 },
+      { id: MEDALS, count: 120 },
+      { id: FEAST, count: 12 },
+    ],
+  },
   "Wd3_11:nobody": {},
   Wd3_11_1: () => ({ battleData: { fighters: [team, { ...team, name: I18N("老街象棋队") }] } }),
   Wd4_8: { wdType: 1, myRank: 7 },

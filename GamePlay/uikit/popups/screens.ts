@@ -21,5 +21,6 @@ export { Wd7_2 } from "./panels/Wd7_2";
 export { Wd7_3 } from "./panels/Wd7_3";
 export { Wd7_4 } from "./panels/Wd7_4";
 export { Wd1_6 } from "./questions/Wd1_6";
+export { RewardPhoto } from "./rewards/RewardPhoto";
 export { ComBookDetailHint } from "./tips/ComBookDetailHint";
 export { ComMoraleHint } from "./tips/ComMoraleHint";

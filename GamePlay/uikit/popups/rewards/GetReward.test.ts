@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { DIAMONDS, GOLD } from "#content/items";
+import { DIAMONDS, GOLD, RAINBOW_KEY } from "#content/items";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -106,5 +106,25 @@ test("the power is celebrated once; a rise meanwhile starts the same sign anew",
   power.mockReturnValue([0, 0]);
   showPowerChange(first);
   expect(first).toHaveBeenCalledOnce();
+  view.close();
+});
+
+test("the first of the rarest things is photographed, once; draws and what has a show of its own keep the receipt", async () => {
+  const view = await openScreen("ShowcaseView");
+  const rewardData = [
+    { id: GOLD, count: 5 },
+    { id: RAINBOW_KEY, count: 1 },
+  ];
+  const bag = vi.spyOn(getModel("ItemModel"), "getCountByItemId").mockReturnValue(1);
+  const opened = (more: object = {}) => {
+    showRewardView({ rewardData, ...more });
+    const name = ViewManager.Instance().getCurDialogName();
+    ViewManager.Instance().getCurDialog()!.close();
+    return name;
+  };
+  expect(opened({ showBtn: { btnName1: "" } })).toBe("GetReward");
+  expect(opened({ rewardData: [...rewardData, { id: 107001, count: 1 }] })).toBe("GetReward");
+  expect([opened(), opened()]).toEqual(["RewardPhoto", "GetReward"]);
+  bag.mockRestore();
   view.close();
 });

@@ -31,6 +31,7 @@ const MOST_POPS = 24;
 const POP = 0.09;
 const LOOK = 0.4;
 const RARE = 5;
+const PRINTING = 0.25;
 
 /** What the player never had before, by its kind; what comes twice has been turned into something else. */
 const firsts: { [type: number]: (entry: RewardEntry) => boolean } = {
@@ -95,12 +96,31 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     const { type = 1, title, titleDesc, bottomText, initCallBack } = inData;
     const small = type === 3;
     ui.heroes.visible = ui.light.visible = !small;
-    if (small ? titleDesc : title) ui.title.text = (small ? titleDesc : title)!;
-    if (bottomText !== undefined) ui.about.text = bottomText;
+    ui.title.text = (small ? titleDesc : title) ?? "";
+    ui.title.visible = !!ui.title.text;
+    ui.about.text = bottomText ?? "";
+    ui.about.visible = !!bottomText;
+    ui.back.visible = !small;
     ui.outside.onTap(() => this.touchOutside());
     this.updatBottomShow(small ? undefined : inData.showBtn);
     initCallBack?.(this);
     this.fill(rowsOf(inData.rewardData));
+    this.print();
+  }
+  /** The till rings, and the paper comes out of it. */
+  private print(): void {
+    const { till, paper } = this.ui;
+    tween(till.node)
+      .by(PRINTING / 2, { y: 14 }, "quadOut")
+      .by(PRINTING / 2, { y: -14 }, "quadIn")
+      .start();
+    const { node } = paper;
+    tween(node)
+      .run(PRINTING, (t) => {
+        node.scaleY = t;
+        node.y = node.laidY + ((1 - t) * node.h) / 2;
+      })
+      .start();
   }
 
   /** The same receipt for the next draw. */
@@ -140,7 +160,6 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
       });
     this.seen = this.due = 0;
     this.hurried = false;
-    this.pickHeroes();
     const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
     ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
     ui.rewards.show(lines, (cells, first) => {
@@ -161,18 +180,6 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   private showEntry(cell: ItemCell, entry: Entry): void {
     updateItem(cell, { itemId: entry.id, ...entry, click: this.inData.click ?? 2 });
   }
-  /** The new ones celebrate themselves; the player's others come along for the fun. */
-  private pickHeroes(): void {
-    const { ui } = this;
-    const isHero = (id: number) => tab.heroBase[id]?.type === 1 && !!tab.heroBase[id].is;
-    const fresh = this.entries.map((e) => e.old?.id ?? e.id).filter(isHero);
-    const others = Object.keys(tab.heroBase).map(Number).filter(isHero);
-    const own = others.filter((id) => getModel("HeroesModel").ifHaveHero(id));
-    const start = Math.floor(Math.random() * own.length);
-    const all = [...new Set([...fresh, ...own.slice(start), ...own, ...others])];
-    for (const [i, place] of [ui.middle, ui.left, ui.right].entries())
-      place.pic = `tex/hero/${tab.heroArt[tab.heroBase[all[i]!]!.art]!.art}`;
-  }
 
   private reveal(): void {
     const entry = this.entries[this.seen];
@@ -189,6 +196,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
   private pop(): void {
     const index = this.seen++;
     const { ui } = this;
+    ui.count.text = `+${this.seen}`;
     const line = Math.floor(index / COLUMNS);
     if (index % COLUMNS === 0 && line >= MOST_LINES) ui.rewards.scrollTo(line - MOST_LINES + 1, 0.2);
     const cell = this.cellOf(index);

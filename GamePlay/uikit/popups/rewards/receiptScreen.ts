@@ -1,46 +1,59 @@
-import type { Place } from "#engine/data";
 import { box, col, type Kids, label, list, prefab, row, sprite } from "#engine/prefab";
-import { button, itemCell, price, receipt, roof, shine, sign } from "../../pieces";
+import { button, itemCell, price, receipt } from "../../pieces";
 
 /** A line of the receipt; it stands in the middle however many it holds. */
 const line = row({ w: "fill", h: 120, gap: 24 }, { a: itemCell(), b: itemCell(), c: itemCell(), d: itemCell() });
 
-/** Whoever is happy about it: `size` of them, standing so high. */
-const guests = (size: number, foot: number) => {
-  const who = (w: number, h: number, more: Place) => sprite("", { w: w * size, h: h * size, ...more });
-  const beside = { bottom: foot - 4 };
-  return {
-    left: who(330, 319, { ...beside, x: -206 }),
-    right: who(330, 319, { ...beside, x: 206 }),
-    middle: who(408, 395, { bottom: foot - 18 }),
-  };
-};
+const TALL = 258;
+/** The till counts what it prints, and who is there is happy about it. */
+const crew = (size: number) =>
+  box(
+    { w: 720, h: TALL * size },
+    {
+      _crew: box(
+        { w: 720, h: TALL, scale: size },
+        {
+          _courier: sprite("tex/receipt/courier", { bottom: -4, x: -180 }),
+          till: box(
+            { w: 210, h: 266, bottom: -4, x: 20 },
+            { _till: sprite("tex/receipt/till"), count: label("", "chip", { top: 18, w: 84, fit: "shrink" }) },
+          ),
+          _pigeon: sprite("tex/receipt/pigeon", { bottom: -4, x: 232 }),
+        },
+      ),
+    },
+  );
 
-/** The receipt of what somebody got; before those who are happy there may be something else to say. */
-export const receiptScreen = <K extends Kids>(before: K, size = 1, foot = 0) =>
+/**
+ * The receipt of what somebody got. It grows upwards: the buttons stay under the thumb. Above the till, which is so large,
+ * there may be something else to say.
+ */
+export const receiptScreen = <K extends Kids>(before: K, size = 1) =>
   prefab(
     "common",
     { w: "fill", h: "fill" },
     {
       outside: box({ w: "fill", h: "fill" }, {}),
-      light: shine({ y: 250 }),
+      light: sprite("tex/ui/fx/glow", { w: 1100, h: 1100, bottom: 330 }),
       all: col(
         { w: "fill", h: "fill" },
         {
-          heroes: box({ w: 720, h: 330 }, { ...guests(size, foot), ...before }),
+          _air: box({ w: 1, h: "fill" }, {}),
+          ...before,
+          heroes: crew(size),
           bill: box(
-            { w: 698 },
+            { w: 690 },
             {
-              _paper: receipt(
+              paper: receipt(
                 {
-                  _roomForSign: box({ h: 14 }, {}),
-                  about: label("今日营业额", "side"),
+                  _slot: box({ h: 2 }, {}),
+                  title: label("", "heading", { w: 580, fit: "shrink" }),
+                  about: label("", "side", { w: 580 }),
                   rewards: list({ w: 596, h: 150, gap: 24, pad: 14 }, line),
                 },
-                { top: 8 },
+                { top: 22 },
               ),
-              _roof: roof(15, { top: 0 }),
-              _sign: sign("恭喜获得", { top: -36 }),
+              _mouth: box({ pic: "tex/receipt/slot", w: 690, h: 48, top: 0 }, {}),
             },
           ),
           foot: col(
@@ -57,6 +70,7 @@ export const receiptScreen = <K extends Kids>(before: K, size = 1, foot = 0) =>
               hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _hint: label("点空白处也能关闭", "hint") }),
             },
           ),
+          _thumb: box({ w: 1, h: 130 }, {}),
         },
       ),
     },
