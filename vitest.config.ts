@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from "node:fs";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { BaseSequencer, type TestSpecification } from "vitest/node";
 
@@ -22,7 +23,15 @@ class ScreensFirst extends BaseSequencer {
   }
 }
 
+/** What lists files must see new ones. By itself vitest overlooks lists with a type: `import.meta.glob<File>(…)`. */
+const listsAnew: Plugin = {
+  name: "lists-anew",
+  configureVitest: ({ experimental_defineCacheKeyGenerator: keyBy }) =>
+    keyBy(({ sourceCode }) => (sourceCode.includes("import.meta.glob") ? false : undefined)),
+};
+
 export default defineConfig({
+  plugins: [listsAnew],
   test: {
     experimental: { fsModuleCache: true },
     testTimeout: 30_000,
