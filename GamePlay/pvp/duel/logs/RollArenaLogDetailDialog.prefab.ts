@@ -38,5 +38,5 @@ export default dialog(
     rounds: several({ dir: "col", gap: 12 }, round),
     _nothing: box({ w: "fill" }, { empty: emptyList("ring", { h: 300 }) }),
   },
-  "bet",
+  "busy",
 );

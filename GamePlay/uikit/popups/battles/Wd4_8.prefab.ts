@@ -9,8 +9,8 @@ const rankRow = cardRow(
       { w: 110, h: 80 },
       { medal: sprite("", { w: 72, h: 72 }), rank: label("", "value", { w: 110, fit: "shrink" }) },
     ),
+    _between: holder({ w: "fill", h: 1 }),
     prizes: rewardStrip({ size: 72, most: 4.6 }),
-    _rest: holder({ w: "fill", h: 1 }),
   },
 );
 
@@ -30,9 +30,9 @@ export default dialog(
       { pic: "tex/ui/panel/lord", h: 104, pad: 12 },
       {
         myRank: label("", "value", { w: 110, fit: "shrink" }),
+        none: label("", "body", { w: "fill" }),
+        between: holder({ w: "fill", h: 1 }),
         mine: rewardStrip({ size: 72, most: 4.6 }),
-        none: label("", "body"),
-        _rest: holder({ w: "fill", h: 1 }),
       },
     ),
   },

@@ -16,7 +16,7 @@ const MEDALS = 3;
 /** What the guild's boss pays: for taking part, for the last blow, and by rank. */
 export class Wd4_8 extends BaseDialog<typeof prefab, BossRanks> {
   override oninit(): void {
-    const { taking, part, killing, kill, wares, ranks, myRank, mine, none } = this.ui;
+    const { taking, part, killing, kill, wares, ranks, myRank, mine, none, between } = this.ui;
     const { myRank: rank = 0, stageId = getModel("UnionBossModel").getCurBossId() } = this.inData;
     const { reward, jsjl, jlmc, jlsl } = tab.ghboss[stageId]!;
     taking.text = Lang("GHBOSS_23");
@@ -33,7 +33,7 @@ export class Wd4_8 extends BaseDialog<typeof prefab, BossRanks> {
     });
     const range = jlmc.findIndex(([first, last]) => first <= rank && rank <= last);
     mine.show(jlsl[range] ?? []);
-    myRank.visible = range >= 0;
+    myRank.visible = between.visible = range >= 0;
     myRank.text = rank;
     none.visible = range < 0;
     none.text = Lang("GHBOSS_32");
