@@ -4,6 +4,7 @@ import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
 import { rich, row, sprite, type Ui } from "#engine/prefab";
 import { screen } from "#engine/screen";
+import { textStyle } from "#engine/textStyles";
 import { tween } from "#engine/tween";
 import { removeObject } from "#main/lists";
 import { format, I18N } from "#main/text";
@@ -12,12 +13,13 @@ import { itemPicture } from "./icons/itemLook";
 import { itemName } from "./itemName";
 import { getItemCfg, qualityOf } from "./itemRows";
 import { fitPicture } from "./pieces/fitPicture";
+import { TweenUtils } from "./TweenUtils";
 
 const ICON = 52;
 const WIDEST = 560;
 const line = row(
-  { pic: "tex/ui/pill/tip", h: 72, pad: 28, gap: 12 },
-  { icon: sprite(""), text: rich("", { style: "tip", theme: "dark", fit: "shrink" }) },
+  { pic: "tex/ui/panel/slip", h: 68, pad: 30, gap: 12 },
+  { icon: sprite(""), text: rich("", { style: "heading", fit: "shrink" }) },
 );
 interface Line {
   node: Node;
@@ -69,9 +71,18 @@ function float(place: number, icon: string, text: string): void {
 }
 
 type Gains = readonly { id: number; count: number }[];
-/** A screen that can have a line of its own for what floats by elsewhere. */
+/** A screen that can have a line of its own for what floats by elsewhere, and that may count things in its top bar. */
 interface Teller {
   tellGains?(rewards: Gains): boolean;
+  topUserInfo?: { getTopNodeById(id: number): Node | undefined };
+}
+/** What the screen counts flies to its number. */
+const COINS = 4;
+function fly(id: number, place: number): void {
+  const number = (ViewManager.Instance().top as Teller | undefined)?.topUserInfo?.getTopNodeById(id);
+  const from = { x: 0, y: first() + PITCH * place };
+  if (number)
+    TweenUtils.flyEffect(ViewManager.Instance().layers.TipLayer, itemPicture(id), number.toWorld(), from, COINS);
 }
 /** While the lines before still make room, further ones are left out: nobody could read them. */
 export function ShowRewardTips(rewards: Gains): void {
@@ -90,8 +101,10 @@ export function ShowRewardTips(rewards: Gains): void {
   }
   const named = known.length > lines ? known.slice(0, lines - 1) : known;
   for (const [i, { id, count }] of named.entries()) {
-    const what = `<color=%6${qualityOf(getItemCfg(id)!)}>${itemName(id)} ×${count}</color>`;
+    const { fill } = textStyle(`q${qualityOf(getItemCfg(id)!) as 1}`);
+    const what = `<color=${fill}>${itemName(id)} ×${count}</color>`;
     float(i, itemPicture(id), format(I18N("获得 {0}"), what));
+    fly(id, i);
   }
   const more = known.length - named.length;
   if (more) float(named.length, "tex/ui/icon/gift", format(I18N("还有{0}样好东西"), more));

@@ -58,6 +58,7 @@ const surfaces: Pictures = {
   "panel/receipt": surface.receipt,
   "panel/receiptFoot": surface.receiptFoot,
   "panel/dash": surface.dash,
+  "panel/slip": surface.slip,
   "panel/barcode": surface.barcode,
   "panel/bubble": surface.bubble,
   "panel/bubbleTail": () => surface.bubbleTail(),

@@ -192,6 +192,18 @@ export function bubbleTail(up = false): Drawing {
   return { svg: up ? `<g transform="matrix(1 0 0 -1 0 36)">${svg}</g>` : svg, w: 54, h: 36 };
 }
 
+/** Till paper for one line, torn off at both ends. */
+export function slip(): Drawing {
+  const teeth = (x: number, out: number, down: boolean) =>
+    Array.from({ length: 4 }, (_, i) => {
+      const at = (k: number) => (down ? 4 + 14.5 * k : 62 - 14.5 * k);
+      return `L${x + out} ${at(i + 0.5)}L${x} ${at(i + 1)}`;
+    }).join("");
+  const d = `M14 4H66${teeth(66, 8, true)}H14${teeth(14, -8, false)}Z`;
+  const edge = { stroke: C.ink, "stroke-width": 5, "stroke-linejoin": "round" };
+  return { svg: path(d, C.cream, edge), w: 80, h: 68, slice: [30, 0, 30, 0] };
+}
+
 /** A price tag on a string hole, for discounts. */
 export function priceTag(): Drawing {
   const d = "M4 4H70L92 26L70 48H4Z";
