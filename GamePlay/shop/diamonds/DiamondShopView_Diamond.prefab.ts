@@ -40,7 +40,10 @@ const card = box(
             perks: label("", "tiny", { w: "fill", align: "left", fit: "shrink" }),
           },
         ),
-        _ways: col({ w: 200, gap: 6 }, { claim: button("", { w: 200 }), renew: priceButton({ w: 200, h: 77 }) }),
+        _ways: col(
+          { w: 200, gap: 4 },
+          { claim: button("", { w: 200, h: 78 }), renew: priceButton({ w: 200, h: 100 }) },
+        ),
       },
     ),
     doubled: box(

@@ -87,7 +87,7 @@ export class DiamondShopView_Diamond extends BaseLayer<typeof prefab, ShopData> 
     ui.red.show(state === MonthState.Available);
     ui.renew.visible = !isOwned || cards.isShowSBtn(MONTH_PASS);
     const more = isOwned ? format(I18N("+{0}天"), pass.time!) : "";
-    ui.renew.show({ what: name, text: more, product: pass.payId!, color: isOwned ? "second" : "good" });
+    ui.renew.show({ what: name, note: more, product: pass.payId!, color: isOwned ? "second" : "good" });
     this.tellDouble();
   }
   private take(): void {
