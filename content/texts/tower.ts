@@ -49,9 +49,8 @@ export default {
   ZYPT_17: ["去布阵", "Team", "Team"],
 
   // The towers of the groups.
-  ZYPT_8: ["{0}天后开门", "Opens in {0} days", "Öffnet in {0} Tagen"],
+  ZYPT_8: ["{0}天后", "In {0} days", "In {0} Tagen"],
   ZYPT_9: ["还没开门，再等{0}天", "Closed. Days to wait: {0}", "Geschlossen. Tage bis dahin: {0}"],
-  明天开门: ["Opens tomorrow", "Öffnet morgen"],
   今天: ["Today", "Heute"],
   暂无排名: ["No place yet", "Noch kein Platz"],
 

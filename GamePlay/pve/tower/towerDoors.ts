@@ -48,6 +48,7 @@ function campDoor(towerId: (typeof CAMP_TOWERS)[number], half: boolean): ShownRo
   const days = model.getCampTowerOpenDayById(towerId);
   const floors = model.getSingleCampTowerNum(towerId);
   const climbed: Line[] = floors ? [{ text: format(Lang("TOWER_CAMP_PROGRESS"), floors) }] : [];
+  const reached = () => [...climbed, rankLine(towerId)];
   return {
     tab: "game",
     key: `campTower${towerId}`,
@@ -56,12 +57,9 @@ function campDoor(towerId: (typeof CAMP_TOWERS)[number], half: boolean): ShownRo
     name: Lang(bt),
     rewards: showA,
     half: half || undefined,
-    lock: open ? undefined : days === 1 ? I18N("明天开门") : format(Lang("ZYPT_8"), days),
-    lines: () => [
-      ...climbed,
-      rankLine(towerId),
-      { icon: "tex/ui/icon/fight", text: `${triesLeft(model.getCampTowerChallengeNum())}` },
-    ],
+    lock: open ? undefined : days === 1 ? I18N("明天") : format(Lang("ZYPT_8"), days),
+    lines: () => [...reached(), { icon: "tex/ui/icon/fight", text: `${triesLeft(model.getCampTowerChallengeNum())}` }],
+    known: reached,
     now: () => I18N("今天"),
     red: () => model.getCampTowerRed(),
     enter: () => (open ? enterTower(towerId) : ShowTips(format(Lang("ZYPT_9"), days))),

@@ -2,12 +2,17 @@ import type { Names } from "#engine/prefab";
 import { I18N } from "#main/text";
 import { Pressable } from "#uikit/pieces/Pressable";
 import { type shopWindowKids, wordsRoom } from "./parts";
-import type { ShownRoom } from "./rooms";
+import type { Line, ShownRoom } from "./rooms";
 import { shut } from "./shutter";
 
 /** Windows fill a row, or half of it. */
 export type Width = "wide" | "half";
 const units = { wide: 688, half: 336 };
+/** The small lock has to make room for what is known already; there is a large one on the shutter. */
+function whileClosed({ known }: ShownRoom, lock: string): readonly Line[] {
+  const lines = known?.();
+  return lines ? [{ text: lock }, ...lines] : [{ icon: "tex/ui/mark/lock", text: lock }];
+}
 
 /** Behind it is a feature, or will be. */
 export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
@@ -40,11 +45,7 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
     const { room } = this;
     const { lines, note, title, time, badge, now, ring, red } = this.ui;
     const open = !!room && room.lock === undefined;
-    const said = open
-      ? (room.lines?.() ?? [])
-      : room?.lock
-        ? [{ icon: "tex/ui/mark/lock" as const, text: room.lock }]
-        : [];
+    const said = open ? (room.lines?.() ?? []) : room?.lock ? whileClosed(room, room.lock) : [];
     lines.show(said, (cell, line) => {
       cell.icon.visible = !!line.icon;
       if (line.icon) cell.icon.pic = line.icon;

@@ -21,6 +21,8 @@ export interface Room {
   half?: true;
   /** What counts there now: time left, tries, a place. Asked every second, as all below. */
   lines?(): readonly Line[];
+  /** What of that is to be known while it is closed. */
+  known?(): readonly Line[];
   /** It is on just now: the word on its badge. */
   now?(): string | undefined;
   /** A word on the tab for whoever is elsewhere. */

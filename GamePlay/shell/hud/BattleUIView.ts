@@ -259,7 +259,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     if (!battle?.running || ui.boss.visible || this.guided) return;
     const boss = bossAhead(battle.logic as Scrolling_Center);
     if (!boss || !tab.prompt[boss]) return;
-    ui.boss.announce(boss);
+    ui.boss.announce(
+      boss,
+      battle.getPlayerSkills().some((skill) => skill?.id === SHUTTERS && skill.unLock),
+    );
     this.makeRoom(true);
     this.host.announce?.(boss);
   }

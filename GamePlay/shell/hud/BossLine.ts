@@ -1,8 +1,9 @@
 import { tab } from "#content/tab";
+import { SHUTTERS } from "#content/tables/stages/prompt";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { ShowDialog } from "#main/BaseView";
-import { I18N, Lang } from "#main/text";
+import { Lang } from "#main/text";
 import type { Scrolling_Center } from "../../battle/layouts/centre/Scrolling_Center";
 import type { bossLineKids } from "./parts";
 
@@ -31,10 +32,13 @@ const circleFills = ({ totems }: Street): boolean => {
 export class BossLine extends Piece<Names<typeof bossLineKids>> {
   private asks = "";
   private circle = false;
+  private hasShutters = false;
 
-  announce(boss: number): void {
-    const { art, name, ask, sp1 = "" } = tab.prompt[boss]!;
-    this.asks = ask ?? sp1;
+  /** `hasShutters`: the player can keep his circle out; of that nobody else has to hear. */
+  announce(boss: number, hasShutters: boolean): void {
+    const { art, name, ask, sp1 = "", sp2 } = tab.prompt[boss]!;
+    this.hasShutters = hasShutters;
+    this.asks = ask ?? (sp1 === SHUTTERS && !hasShutters ? sp2 : undefined) ?? sp1;
     this.circle = false;
     this.ui.face.pic = `tex/ui/heroIcon/${art}`;
     this.ui.who.text = Lang(name);
@@ -47,7 +51,8 @@ export class BossLine extends Piece<Names<typeof bossLineKids>> {
     const circle = circleFills(street);
     if (circle === this.circle) return false;
     this.circle = circle;
-    this.ui.ask.text = circle ? I18N("红圈快满时，拉下卷帘门！") : Lang(this.asks);
-    return circle;
+    const helps = circle && this.hasShutters;
+    this.ui.ask.text = Lang(helps ? SHUTTERS : this.asks);
+    return helps;
   }
 }

@@ -102,6 +102,27 @@ test("a boss is announced in time, and what he asks stays instead of task and ch
   expect(errors).toEqual([]);
 });
 
+test("of Shutters hears only who has them", async () => {
+  play();
+  const main = await openScreen("MainView", {});
+  const { boss } = main.battleUiView.ui;
+  const { sp1, sp2 } = tab.prompt[221]!;
+  const circle = {
+    checkPawnReplay: Number,
+    spawnPawnInfo: new Map(),
+    totems: new Map([[1, { camp: 2, D: { fills: 1 } }]]),
+  };
+  const said = [true, false].map((hasShutters) => {
+    boss.announce(221, hasShutters);
+    const before = boss.ui.ask.text;
+    return [before, boss.watch(circle as never), boss.ui.ask.text];
+  });
+  expect(said).toEqual([
+    [sp1, true, sp1],
+    [sp2, false, sp2],
+  ]);
+});
+
 test("a fault holds the battle until any tap, be it on another tab", async () => {
   const main = await enter(70102);
   const battle = main.battleInstance!;
@@ -338,9 +359,11 @@ test("after a lost stage the finger points once: at a skill that was never cast,
   expect(AdFingerLayer.visible).toBe(false);
   tap(auto);
   expect(afterLoss(main.bottomUiNode.getButton("player")!)).toEqual([true, true]);
+  const words = () => views.layers.TipLayer.kids.filter(({ visible }) => visible).length;
+  expect(words()).toBe(1);
   tap(main.bottomUiNode.ui.tab2);
   wait(100);
-  expect(AdFingerLayer.visible).toBe(false);
+  expect([AdFingerLayer.visible, words()]).toEqual([false, 0]);
   tap(main.bottomUiNode.ui.tab1);
   tap(auto);
 });

@@ -29,7 +29,7 @@ declare module "#content/tab" {
 }
 
 /** Against the red circle. */
-const SHUTTERS = "红圈快满时，拉下卷帘门！";
+export const SHUTTERS = "红圈快满时，拉下卷帘门！";
 
 /** By the pawn's number. */
 export default table<Prompt, "bj" | "time">(
@@ -210,6 +210,7 @@ export default table<Prompt, "bj" | "time">(
       art: "queueCat",
       des: "它说只问一句话，然后就排到了最前面。",
       sp1: SHUTTERS,
+      sp2: "先清掉它的跟班。",
       jn: [3024, 3021],
       bj: 6,
     },
