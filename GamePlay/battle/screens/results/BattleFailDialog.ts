@@ -2,6 +2,7 @@ import { Setting, tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { street } from "#shared/guideNow";
 import { SystemUtils } from "#shared/SystemUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import type prefab from "./BattleFailDialog.prefab";
@@ -10,7 +11,7 @@ import { type ResultData, ResultDialog } from "./ResultDialog";
 
 /** Setting: where players get stronger, each a picture, a word and a row of systemOpen. */
 const WAYS = 7006;
-/** ms until the offer comes by itself. */
+/** ms from the dialog's end until the offer comes by itself. */
 const OFFER_DELAY = 500;
 /** With less left to the other side it was close. */
 const CLOSE = 1 / 3;
@@ -25,6 +26,8 @@ export interface Defeat extends ResultData {
 
 export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
   override readonly sound = "sound/lose";
+  /** Nobody has been offered the pack yet; the next fight is more important. */
+  private offers = false;
 
   protected override figures(): string[] {
     const { enemy = "raccoon", result, mine = 0 } = this.inData;
@@ -40,17 +43,16 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
     // What a defeat still brings takes the place of advice.
     this.panel.ways.visible = !this.inData.rewards;
     this.updateGetWay();
-    if (!showFirstFailCharge()) return;
-    this.lock("first recharge");
-    this.delayCall(
-      OFFER_DELAY,
-      () => {
-        this.unlock("first recharge");
-        this.showOffer();
-      },
-      1,
-      "offer",
-    );
+    this.offers = showFirstFailCharge();
+  }
+  /** First the player reads how it went and what helps. */
+  override close(): void {
+    if (this.offers && !this._closeFlag) street()?.delayCall(OFFER_DELAY, () => this.showOffer(), 1, "first offer");
+    super.close();
+  }
+  protected override leave(then: () => void): void {
+    if (then === this.inData.again?.run) this.offers = false;
+    super.leave(then);
   }
 
   private updateGetWay(): void {
@@ -70,6 +72,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
     panel.offer.onTap(() => this.showOffer());
   }
   private showOffer(): void {
+    this.offers = false;
     ShowDialog("activity", "FirstRcgView");
   }
 }
