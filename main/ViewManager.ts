@@ -316,6 +316,10 @@ export class ViewManager extends Singleton {
   ShowTips(text: string, seconds?: number): void {
     this.tips.show(text, seconds);
   }
+  /** For words that mean nothing elsewhere: gives what takes them away earlier. */
+  tipHere(text: string, seconds: number): () => void {
+    return this.tips.show(text, seconds);
+  }
   showTaskTips(): void {
     if (Class.has("TaskTipLayer")) this.taskTips.use((layer) => layer.start());
   }

@@ -1,6 +1,6 @@
 import type { Node } from "#engine/Node";
 import { screen } from "#engine/screen";
-import { tween } from "#engine/tween";
+import { stopTweens, tween } from "#engine/tween";
 import { viewHooks } from "./viewHooks";
 
 type Row = NonNullable<ReturnType<typeof viewHooks.createTips>>;
@@ -16,24 +16,31 @@ export class Tips {
   private readonly free: Row[] = [];
   constructor(private readonly layer: Node) {}
 
-  show(text: string, seconds?: number): void {
-    if (typeof text !== "string" || !text) return;
-    const row = this.free.pop() ?? viewHooks.createTips();
-    if (!row) return;
+  /** Gives what takes it away earlier. */
+  show(text: string, seconds?: number): () => void {
+    const row = typeof text === "string" && text ? (this.free.pop() ?? viewHooks.createTips()) : undefined;
+    if (!row) return () => {};
     const { node } = row;
     row.show(text, markup.test(text));
     if (!node.parent) this.layer.add(node, 2);
     node.visible = true;
     node.opacity = 0;
     node.setPositionXY(0, -0.1 * screen.h);
+    let isOver = false;
+    const end = () => {
+      // By then the row may say something else.
+      if (isOver) return;
+      isOver = true;
+      stopTweens(node);
+      node.visible = false;
+      this.free.push(row);
+    };
     tween(node)
       .to(0.3, { opacity: 255, y: 0 })
       .delay(seconds ?? readingTime(text))
       .to(0.2, { opacity: 0 })
-      .call(() => {
-        node.visible = false;
-        this.free.push(row);
-      })
+      .call(end)
       .start();
+    return end;
   }
 }

@@ -1,7 +1,7 @@
 import type { Node } from "#engine/Node";
-import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
+import { ViewManager } from "#main/ViewManager";
 import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import type { BattleInstance } from "../../battle/flow/BattleInstance";
 import type { BattleUIView } from "./BattleUIView";
@@ -18,7 +18,8 @@ export class LossHint {
   private missed: Missed | undefined;
   /** Lost one after the other. */
   private losses = 0;
-  private pointing = false;
+  /** Takes the words away, while the finger points. */
+  private hush: (() => void) | undefined;
 
   constructor(private readonly hud: BattleUIView) {}
 
@@ -43,21 +44,21 @@ export class LossHint {
     const target = this.target(missed, battle);
     if (!target) return;
     this.missed = undefined;
-    this.pointing = true;
     // One finger at a time.
     hud.ui.finger.node.opacity = 0;
     showFingerLayer(target);
     // Not until the next tap: who aims taps all the time.
     hud.delayCall(1000 * SECONDS, () => this.end(), 1, "loss hint");
-    ShowTips(Lang(`LOST_TIP_${missed}`), SECONDS);
+    this.hush = ViewManager.Instance().tipHere(Lang(`LOST_TIP_${missed}`), SECONDS);
   }
   /** Every frame. */
   update(): void {
-    if (this.pointing && !this.hud.seen) this.end();
+    if (this.hush && !this.hud.seen) this.end();
   }
   end(): void {
-    if (!this.pointing) return;
-    this.pointing = false;
+    if (!this.hush) return;
+    this.hush();
+    this.hush = undefined;
     this.hud.ui.finger.node.opacity = 255;
     hideFingerLayer();
   }
