@@ -193,7 +193,7 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
   private askTo({ uid = 0, name = "" }: GuildPlayerInfo, action: Action): void {
     const confirm = (rxdesc: string, callback1: () => void) => dialogWd1_1({ rxdesc, callback1 });
     if ("removes" in action)
-      return confirm(format(I18N("真的要请{0}离开商会吗？"), escapeText(name)), () =>
+      return confirm(format(I18N("真的要请{0}离开商会吗？"), escapeText(playerName(name))), () =>
         ask("GuildServer", "KickMember", { targetId: uid }, () => this.done(I18N("已经送到门口了"))),
       );
     const title = I18N(tab.unionLimit[action.gives]!.name);
@@ -202,8 +202,8 @@ export class UnionHallDialog extends BaseDialog<typeof prefab, SC_GetMembers> {
     const wait = isLead ? this.model.isCanChangeMaster() : 1;
     if (wait !== 1) return ShowTips(format(I18N("再过{0}才行"), wait));
     const question = isLead
-      ? format(I18N("把商会交给{0}？您会变成帮厨。"), escapeText(name))
-      : format(I18N("{0}的新帽子：{1}。对吗？"), escapeText(name), title);
+      ? format(I18N("把商会交给{0}？您会变成帮厨。"), escapeText(playerName(name)))
+      : format(I18N("{0}的新帽子：{1}。对吗？"), escapeText(playerName(name)), title);
     confirm(question, () =>
       ask("GuildServer", "ChangeTitle", { target: uid, title: action.gives }, () => this.done(I18N("帽子换好了"))),
     );

@@ -5,6 +5,7 @@ import { format, I18N, Lang } from "#main/text";
 import type { GuildHelper } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
+import { playerName } from "#uikit/playerName";
 import { helpDays } from "./helpDays";
 import type prefab from "./UnionHelpRecordDialog.prefab";
 import { APART, DAYS, dayHeight } from "./UnionHelpRecordDialog.prefab";
@@ -34,7 +35,7 @@ export class UnionHelpRecordDialog extends BaseDialog<typeof prefab, { helperInf
         line.time.text = DateTool.getTimeFormat(1000 * helpTime, 4, true);
         // The same help always reads the same.
         const words = Lang(`UNION_HELP_RECORD_TEXT_${1 + (helpTime % WORDS)}`);
-        line.words.text = format(words, helpPlayerName || I18N("有人"));
+        line.words.text = format(words, helpPlayerName ? playerName(helpPlayerName) : I18N("有人"));
       });
     });
   }

@@ -5,6 +5,7 @@ import { updateItem } from "#uikit/IconUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemName } from "#uikit/itemName";
 import { getItemCfg, qualityOf } from "#uikit/itemRows";
+import { playerName } from "#uikit/playerName";
 import type prefab from "./UnionHelpRewardDialog.prefab";
 
 interface Wished {
@@ -28,7 +29,7 @@ export class UnionHelpRewardDialog extends BaseDialog<typeof prefab, Wished> {
     ui.name.style = `q${(row ? qualityOf(row) : 1) as 1}`;
     ui.helpers.show(Object.values(hasHelpInfo), (cell, { helpPlayerName, helpNum = 1, avatarInfo }) => {
       setHeadPicByAvatarInfo(cell.head, avatarInfo);
-      cell.words.text = format(I18N("{0}帮了您"), helpPlayerName || I18N("有人"));
+      cell.words.text = format(I18N("{0}帮了您"), helpPlayerName ? playerName(helpPlayerName) : I18N("有人"));
       cell.times.text = `×${helpNum}`;
     });
     this.count();

@@ -4,6 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import type { GuildHelper } from "#proto/gen/messages";
 import type { Call } from "../../../server/Feature";
+import { unionOf } from "../../../server/features/guild/unions";
 import type { SamplePlayers } from "../../sampleGame";
 import { inGuild } from "../sampleMember";
 
@@ -58,6 +59,13 @@ const busy = (call: Call) => {
 export const players: SamplePlayers = {
   UnionHelpView: busy,
   "UnionHelpView:new": member,
+  /** Only the player still wishes for something. */
+  "UnionHelpView:alone"(call) {
+    busy(call);
+    const union = unionOf(call)!;
+    const { [call.id]: own } = union.needHelpInfo.needHelpInfo;
+    union.needHelpInfo = { needHelpInfo: { [call.id]: own! } };
+  },
   UnionHelpChooseDialog: member,
   UnionHelpConfirmDialog: member,
   UnionHelpRecordDialog: member,
