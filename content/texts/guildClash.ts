@@ -35,6 +35,7 @@ export default {
   都领了: ["All claimed", "Alles geholt"],
   礼物: ["Present", "Geschenk"],
   "挑一个！": ["Pick one!", "Such eins aus!"],
+  还在包: ["Being wrapped", "Wird verpackt"],
   看看大家的: ["See what was in", "Was drin war"],
   里面有什么: ["What’s inside", "Was drin ist"],
   还没有对手: ["No rivals yet", "Noch kein Gegner"],

@@ -87,6 +87,26 @@ test("one tap on an open table, and the player stands in the village; who is sen
   expect([ui.lobby.visible, ui.village.visible]).toEqual([true, false]);
 });
 
+test("a search without result says so; back from the cart the list is new, and can be renewed after a while", async () => {
+  await start(() => {});
+  const { ui } = layer()!;
+  await until(() => ui.guilds.cells.length);
+  wait(600);
+  ui.wanted.text = "zzz";
+  tap(ui.search);
+  await until(() => ui.none.visible);
+  expect(ui.none.ui.text.text).toBe("没有叫这个名字的商会。");
+  ui.tabs.choose(1);
+  ui.wanted.text = "";
+  ui.tabs.choose(0);
+  await until(() => !ui.none.visible && ui.guilds.cells.length);
+  tap(ui.refresh);
+  wait(1100);
+  expect([ui.wait.visible, ui.wait.text]).toEqual([true, "2"]);
+  wait(2000);
+  expect(ui.wait.visible).toBe(false);
+});
+
 test("a closed house says why; an open one has a dot and a bubble, and lets the player in", async () => {
   await start((call) => void inGuild(call));
   await until(() => village()?.ui.name.text);

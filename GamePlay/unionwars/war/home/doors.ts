@@ -59,6 +59,8 @@ const byPhase: { [phase: number]: () => Doors } = {
   [UnionGvgPeriod.Settlement]: () => {
     const ready = model().tasks.filter(({ state }) => state === WarTaskState.Ready).length;
     const isLeft = !model().getData().hasTaken;
+    const isWrapped = getModel("UserModel").getServerTime() >= model().settlementTime;
+    const waits = isLeft && isWrapped;
     return [
       today(),
       {
@@ -66,15 +68,15 @@ const byPhase: { [phase: number]: () => Doors } = {
         name: I18N("奖品"),
         gain: ready || undefined,
         note: ready ? I18N("份可领") : I18N("都领了"),
-        isNext: !isLeft && ready > 0,
+        isNext: !waits && ready > 0,
         red: ready > 0,
         go: openPrizes,
       },
       {
         scene: "present",
         name: I18N("礼物"),
-        note: isLeft ? I18N("挑一个！") : I18N("看看大家的"),
-        isNext: isLeft,
+        note: waits ? I18N("挑一个！") : isLeft ? I18N("还在包") : I18N("看看大家的"),
+        isNext: waits,
         red: model().getSettlementRed(),
         go: openBoxes,
       },
