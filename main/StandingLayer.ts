@@ -32,3 +32,25 @@ export class StandingLayer<L extends AnyView> {
     if (this.made) f(this.made);
   }
 }
+
+// ---- the two that there are; the game registers them ----
+/** The host of hint panels. */
+export interface HintHost extends AnyView {
+  Start(): void;
+  RefreshData(
+    group: string,
+    name: string,
+    anchor: Node | undefined,
+    side: number,
+    offset: Offset,
+    dim: boolean,
+    data: unknown,
+  ): void;
+  CloseHintLayer(): void;
+  CloseAllHintLayer(): void;
+}
+export type Offset = { x: number; y: number };
+export interface TaskTips extends AnyView {
+  initData?(): void;
+  start(): void;
+}

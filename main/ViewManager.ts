@@ -1,4 +1,5 @@
 // The stack of screens on the canvas, and all that lies over them.
+import { endTyping } from "#engine/controls";
 import { everywhere } from "#engine/input";
 import { error, guarded, log } from "#engine/log";
 import { Node } from "#engine/Node";
@@ -17,7 +18,7 @@ import { Profiler } from "./profiler";
 import { Class } from "./registry";
 import { ScheduleManager } from "./ScheduleManager";
 import { Singleton } from "./Singleton";
-import { StandingLayer } from "./StandingLayer";
+import { type HintHost, type Offset, StandingLayer, type TaskTips } from "./StandingLayer";
 import { Tips } from "./tips";
 import { viewHooks } from "./viewHooks";
 
@@ -32,27 +33,6 @@ const SETTLE = 10;
 interface BattleInstance {
   SetRenderVisible(on: boolean): void;
 }
-/** The host of hint panels; the interface kit registers it. */
-interface HintHost extends AnyView {
-  Start(): void;
-  RefreshData(
-    group: string,
-    name: string,
-    anchor: Node | undefined,
-    side: number,
-    offset: Offset,
-    dim: boolean,
-    data: unknown,
-  ): void;
-  CloseHintLayer(): void;
-  CloseAllHintLayer(): void;
-}
-type Offset = { x: number; y: number };
-interface TaskTips extends AnyView {
-  initData?(): void;
-  start(): void;
-}
-
 export class ViewManager extends Singleton {
   /** Open views, the last on top. */
   readonly views: FullView[] = [];
@@ -114,6 +94,7 @@ export class ViewManager extends Singleton {
     if (this.opensLater(name, () => this.ShowView(group, name, inData, onShown, onClosed))) return;
     const view = Class.New(name) as FullView | undefined;
     if (!view) return;
+    endTyping();
     this.views.push(view);
     view.InitUI(
       group,
@@ -252,6 +233,7 @@ export class ViewManager extends Singleton {
     const dialog = Class.New(name) as AnyView | undefined;
     const view = dialog?.urgent ? undefined : this.getCurView();
     if (!dialog || !(view || dialog.urgent)) return;
+    endTyping();
     dialog.parentView = view;
     this.beside(dialog).push(dialog);
     dialog.InitUI(

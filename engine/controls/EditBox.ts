@@ -12,6 +12,10 @@ import { skin, typed } from "./skin";
 
 const PAD = 20;
 
+let latest: EditBox | undefined;
+/** As a tap elsewhere does: the platform's field would lie over whatever opens now. */
+export const endTyping = (): void => latest?.end();
+
 /** A field to type in; while it is open, the platform's own field lies over it. */
 export class EditBox extends Sprite {
   private readonly shown: Label;
@@ -82,6 +86,7 @@ export class EditBox extends Sprite {
   }
   open(): void {
     if (this.field) return;
+    latest = this;
     this.shown.visible = false;
     this.field = platform.edit({
       ...this.place(),
@@ -104,8 +109,12 @@ export class EditBox extends Sprite {
       },
     });
   }
+  end(): void {
+    this.field?.end();
+  }
   override destroy(): void {
     this.close();
+    if (latest === this) latest = undefined;
   }
 
   private close(): void {

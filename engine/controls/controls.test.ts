@@ -4,6 +4,7 @@ import { platform } from "../platform";
 import { bar, box, col, edit, holder, pages, scroll, slider, toggle } from "../prefab";
 import type { Sprite } from "../Sprite";
 import { drag, pass, root, show, tap } from "../testTools";
+import { endTyping } from "./EditBox";
 
 afterEach(() => {
   root.deleteAllChildren();
@@ -83,8 +84,12 @@ test("an edit box takes what the platform's field gives, cut to its length, and 
   name.text = ""; // sent: the field empties, nobody is told
   expect([end.mock.calls.length, name.text, texts.length, (shown.comp as any).text]).toEqual([1, "", 2, "名字"]);
   tap(name.node);
+  endTyping(); // something opens over it
+  expect([texts.at(-1), name.isOpen]).toEqual(["done from ", false]);
+  tap(name.node);
   name.node.destroy();
-  expect(end).toHaveBeenCalledTimes(2);
+  endTyping();
+  expect(end).toHaveBeenCalledTimes(3);
 });
 
 test("a window throws its content on, bounces at the ends, and stops under a finger without tapping", () => {
