@@ -32,8 +32,8 @@ const tapUntil = (page: Page, [x, y]: readonly [number, number], done: () => Pro
   );
 /** The one button of the system dialog. */
 const AGAIN = [360, 992] as const;
-/** The left one of two. */
-const LEAVE = [210, 975] as const;
+/** The left one of two, on a small phone. */
+const LEAVE = [105, 488] as const;
 const here = () => [...hosted.server.game.sessions.keys()];
 
 test("a new player walks in, comes back with one tap, and outlasts the server", async () => {
@@ -67,6 +67,7 @@ test("a new player walks in, comes back with one tap, and outlasts the server", 
   await hosted.restart(() => page.waitForTimeout(3000));
   await vi.waitFor(() => expect(here()).toEqual([player]), { timeout: 30_000, interval: 200 });
   expect(errors.filter((e) => !/WebSocket connection/.test(e))).toEqual([]);
+  await page.close();
 });
 
 test("without network the start stops with a word and a button, and goes on from there", async () => {
@@ -81,13 +82,14 @@ test("without network the start stops with a word and a button, and goes on from
     // A busy page takes a moment to show it.
     return page.waitForSelector("input", { timeout: 1000 }).catch(() => null);
   });
+  await page.close();
 });
 
 test("a phone's back button stays in the game, until the player says otherwise", async () => {
   const userAgent = "Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 Chrome/126 Mobile Safari/537.36";
-  const phone = await hosted.browser.context({ userAgent, viewport: { width: 720, height: 1560 } });
+  const phone = await hosted.browser.context({ userAgent, viewport: { width: 360, height: 780 } });
   const page = await phone.newPage();
-  await page.goto(hosted.address);
+  await page.goto(hosted.address, { waitUntil: "commit" });
   await page.waitForFunction(() => history.state);
   const isHere = () => page.url().startsWith(hosted.address);
   // The first asks; only an answer leads on.
