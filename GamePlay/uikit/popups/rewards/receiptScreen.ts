@@ -34,7 +34,7 @@ export const receiptScreen = <K extends Kids>(before: K, size = 1) =>
     { w: "fill", h: "fill" },
     {
       outside: box({ w: "fill", h: "fill" }, {}),
-      light: sprite("tex/ui/fx/glow", { w: 1100, h: 1100, bottom: 330 }),
+      light: sprite("tex/ui/fx/glow", { w: 720, h: 960, bottom: 400 }),
       all: col(
         { w: "fill", h: "fill" },
         {
