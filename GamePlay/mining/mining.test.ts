@@ -11,6 +11,7 @@ import { ask } from "#net/ask";
 import type { Answer, Of } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { errors, openScreen, tap, until, wait } from "#testing";
+import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { Call } from "../../server/Feature";
 import { credit, grant } from "../../server/features/items";
 import { grantProduct } from "../../server/features/recharge";
@@ -21,6 +22,7 @@ import { eventAt, eventsOf, use } from "./dig/chambers";
 import type { DigSite } from "./dig/DigSite";
 import { DigMode, hitsLeft, keyOf, lightOf, type Mine, placeOf, refusal, settle, strike } from "./dig/shaft";
 import { findNearstTreasure } from "./dig/wayTo";
+import { BEGUN } from "./science/MineScienceView";
 
 const views = ViewManager.Instance();
 const model = () => getModel("MineDigModel");
@@ -219,6 +221,17 @@ test("from the screen: research runs, ends while the player looks on, and is tol
   expect([views.getCurDialogName(), errors]).toEqual(["", []]);
 });
 
+test("research that began on another device shows under its own plate", async () => {
+  enter(({ player: { miningAdventure }, own, now }) => {
+    miningAdventure.scienceInfo = { 101: { level: 5 } };
+    Object.assign(miningAdventure, { researchingId: 103, researchEndTime: now + HOUR });
+    own.research = now + HOUR;
+  });
+  setLoaclDataWithUId(BEGUN, 102);
+  const { ui } = await openScreen("MineScienceView");
+  expect([ui.hurry.visible, ui.name.text]).toEqual([true, `${tab.minerScience[10300]!.name} 0级`]);
+});
+
 /** The cards' page, once it is there. */
 const cardsPage = () => {
   const layers = (views.getCurView() as unknown as { layers?: AnyView[] }).layers;
@@ -281,6 +294,12 @@ test("from the screen: one tap, one hit; the shaft goes on, and whoever asks for
   }
   wait(1500);
   expect([hitsLeft(mine, one!), hitsLeft(mine, two!), before - held(MINING_DRILL)]).toEqual([0, 0, 3]);
+  // While she jumps the mine turns out to be another: she lands, forgets what was tapped, and digs on.
+  const [next] = soil.filter((place) => hitsLeft(mine, place) === 1);
+  for (const place of [next!, next!]) tap(site.map.spot(place));
+  game.change(({ player }) => void (player.miningAdventure.mapInfo[keyOf(next!)] = { miningTimes: 1, events: [] }));
+  wait(1500);
+  expect([site.canDig, before - held(MINING_DRILL)]).toEqual([true, 3]);
   tap(ui.errands);
   await until(() => views.getCurDialogName() === "MineEmployeeDialog");
   expect(errors).toEqual([]);

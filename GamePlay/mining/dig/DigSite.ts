@@ -48,6 +48,9 @@ export class DigSite {
     private readonly ui: Ui<typeof prefab>,
   ) {
     this.digging = new Digging(() => {
+      // She is called back from her jump: what was tapped was meant for another mine.
+      this.isJumping = false;
+      this.taps.length = 0;
       this.map.draw();
       this.jill.settle();
       this.auto.forget();
@@ -133,7 +136,7 @@ export class DigSite {
     const { mode } = this.tools;
     const no = refusal(mine, mode, place, light);
     if (no) return ShowTips(Lang(tips[no]));
-    if (!this.tools.countOf(mode)) return ShowTips(Lang("MINER_MAIN_8"));
+    if (this.tools.countOf(mode) <= this.digging.spent(mode)) return ShowTips(Lang("MINER_MAIN_8"));
     const left = forced || mode !== DigMode.Drill ? undefined : this.leftBehind(place);
     if (left) return this.warn(place, left);
     if (mode === DigMode.Drill) this.jump(place);
@@ -198,7 +201,7 @@ export class DigSite {
   private strike(mode: DigMode, place: Place): void {
     const cracks = mode === DigMode.Drill && hitsLeft(this.digging.mine, place) > 1;
     const { dug, rows } = this.digging.dig(mode, place, ({ code, mapReward, show }, cells) => {
-      if (code === RET.Success) this.finds.show(cells, Object.keys(mapReward), show);
+      if (code === RET.Success) this.finds.show(cells, mapReward, show);
     });
     if (cracks) this.jill.crack(place);
     this.jill.break(dug);

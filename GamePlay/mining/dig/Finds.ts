@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
-import type { ShownItem } from "#proto/gen/messages";
+import type { SC_MiningDig, ShownItem } from "#proto/gen/messages";
 import { S_itemShowType } from "#uikit/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
@@ -34,15 +34,13 @@ export class Finds {
     private readonly to: Targets,
   ) {}
 
-  /** The server names the cells in which something was. */
-  show(dug: readonly DugCell[], named: readonly string[], extra: readonly ShownItem[]): void {
+  /** The server says what was in which cell. */
+  show(dug: readonly DugCell[], found: SC_MiningDig["mapReward"], extra: readonly ShownItem[]): void {
     const special: RewardEntry[] = [];
-    for (const { land, ...place } of dug) {
-      if (!land.award || !named.includes(String(keyOf(place)))) continue;
-      const [id, count] = land.award;
-      if (land.flyRule === Fly.IsShown) special.push({ id, count });
-      else this.fly(place, id, count, land.flyRule, land.flyPic!);
-    }
+    for (const { land, ...place } of dug)
+      for (const { id, count } of found[keyOf(place)]?.items ?? [])
+        if (land.flyRule === Fly.IsShown) special.push({ id, count });
+        else this.fly(place, id, count, land.flyRule, land.flyPic!);
     for (const [i, { id, count, showType }] of extra.entries())
       if (showType === S_itemShowType.MinerCard && dug[i])
         this.fly(dug[i], id, count, Fly.ToTool, tab.minerMapLand[1001]!.flyPic!);

@@ -1,18 +1,20 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { BOMB, GOLD_DRILL, LASER } from "#content/items";
+import { BOMB, GOLD_DRILL, LASER, MINING_DRILL } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { RET } from "#proto/RET";
+import { until } from "#testing";
 import type { Call } from "../../../server/Feature";
-import { grant } from "../../../server/features/items";
+import { countOf, grant, pay } from "../../../server/features/items";
 import { randomFrom } from "../../../server/testing/network";
 import { type Play, play } from "../../../server/testing/play";
 import { eventAt, eventsOf, use } from "./chambers";
 import { Digging } from "./Digging";
-import { DigMode, hitsLeft, keyOf, lightOf, type Mine, No, reachOf, refusal, settle, strike } from "./shaft";
+import { DigMode, hitsLeft, keyOf, lightOf, type Mine, No, placeOf, reachOf, refusal, settle, strike } from "./shaft";
 import { findNearstTreasure } from "./wayTo";
 
 const OPEN = firstStage + 33;
@@ -92,6 +94,30 @@ test("a refused dig costs nothing, and the screen shows the server's mine again"
     1,
   ]);
   expect([getModel("MineDigModel").getDrillCount(), server().mapInfo]).toEqual([before, {}]);
+});
+
+test("three quick hits before any answer: the last free drill is spent once, then gold ones", async () => {
+  enter((call) => {
+    grant(call, [[GOLD_DRILL, 12]]);
+    pay(call, MINING_DRILL, countOf(call, MINING_DRILL) - 1);
+  });
+  const digging = new Digging(() => {});
+  const codes: number[] = [];
+  net.cut(true);
+  for (let n = 0; n < 3; n++) {
+    const { mine, light } = digging;
+    const soil = [...light.lit].map(placeOf).find((place) => !refusal(mine, DigMode.Drill, place, light));
+    digging.dig(DigMode.Drill, soil!, ({ code }) => codes.push(code));
+  }
+  expect([codes, digging.spent(DigMode.Drill)]).toEqual([[], 3]);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return codes.length;
+  });
+  const model = getModel("MineDigModel");
+  expect([codes, model.getDrillCount(), model.getGoldDrillCount()]).toEqual([Array(3).fill(RET.Success), 0, 10]);
+  expect(digging.spent(DigMode.Drill)).toBe(0);
 });
 
 const fresh = (lowestY = 0): Mine => ({ lowestY, mapInfo: {} });

@@ -72,6 +72,14 @@ export class MineScienceView extends BaseView<typeof prefab> {
     this.delayCall(1000, () => this.tick());
     if (isNews) this.celebrate();
   }
+  /** What is being researched may have begun on another device. */
+  private follow(): void {
+    const { model } = this;
+    const running = model.getNeedTime() > 0 ? model.getScienceNowResearchId() : 0;
+    if (!running || running === this.chosen) return;
+    this.chosen = running;
+    setLoaclDataWithUId(BEGUN, running);
+  }
   private newPipe(x: number, y: number): Sprite {
     const node = this.ui.pipes.node.add(new Node("pipe"));
     node.setPositionXY(x - 360, TREE.drawn / 2 - y);
@@ -85,6 +93,7 @@ export class MineScienceView extends BaseView<typeof prefab> {
   private refresh(): void {
     const { ui, model } = this;
     const all = groups();
+    this.follow();
     ui.plates.show(all, (cell, { group }) => this.fill(cell, group, group === this.chosen), {
       whole: ({ group }) => this.choose(group),
     });
