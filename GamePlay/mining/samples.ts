@@ -1,4 +1,5 @@
 import { BOLTS, BOMB, DIAMONDS, FAIR_TICKET, GOLD_DRILL, LASER, TEST_TUBES } from "#content/items";
+import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import type { Samples } from "#main/BaseView";
 import type { Call } from "../../server/Feature";
@@ -84,6 +85,7 @@ export default {
   MineEmployeeRewardDialog: waiting,
   MineEmployeeSendDialog: { slot: 0, task: waiting },
   MineEmployeeAdWd: running,
+  "MineEmployeeAdWd:videos": running,
   MineEmployeeGetRewardDialog: { isDouble: true, rewards: [item(TEST_TUBES, 16), item(DIAMONDS, 4)] },
   MineScienceView: undefined,
   "MineScienceView:busy": undefined,
@@ -102,6 +104,10 @@ export const players: SamplePlayers = {
   MineEmployeeRewardDialog: miner,
   MineEmployeeSendDialog: miner,
   MineEmployeeAdWd: miner,
+  "MineEmployeeAdWd:videos": (call) => {
+    miner(call);
+    call.player.switch.ids.push(tab.advertiseAdd[22]!.systemSwitch);
+  },
   MineScienceView: miner,
   "MineScienceView:busy": researches,
   MineScienceUpSucess: miner,

@@ -1,5 +1,6 @@
 import { label, row, sprite } from "#engine/prefab";
 import { costButton, dialog, foot } from "#uikit/pieces";
+import { noVideosLink } from "../../draws/noVideosLink";
 
 export default dialog(
   "mineDig",
@@ -14,6 +15,7 @@ export default dialog(
       },
     ),
     _luck: row({ gap: 8 }, { _word: label("MINER_MAIN_19", "side"), rate: label("", "gain") }),
+    noVideos: noVideosLink({ w: 300 }),
     _foot: foot({ video: costButton(), pay: costButton() }),
   },
   "sell",

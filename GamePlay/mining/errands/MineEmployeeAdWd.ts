@@ -2,9 +2,11 @@ import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { OreTask } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
+import { showNoVideos } from "../../draws/showNoVideos";
 import { Hurry } from "../Hurry";
-import { doubleRate, errandRow, luckOf, rateText, timeLeft } from "./errandRules";
+import { doubleRate, errandRow, luckOf, timeLeft } from "./errandRules";
 import type prefab from "./MineEmployeeAdWd.prefab";
+import { rateText } from "./rateText";
 
 const VIDEO = 22;
 
@@ -19,7 +21,7 @@ export class MineEmployeeAdWd extends BaseDialog<typeof prefab, OreTask> {
       request: { taskId: id },
       done: () => this.refresh(),
     });
-    this.keepDrawn(() => this.refresh(), "MineDigModel", "ItemModel", "UserModel");
+    this.keepDrawn(() => this.refresh(), "MineDigModel", "ItemModel", "MonthModel", "UserModel");
     this.delayCall(1000, () => this.refresh());
     this.refreshHurry = () => hurry.refresh();
     this.refresh();
@@ -39,6 +41,7 @@ export class MineEmployeeAdWd extends BaseDialog<typeof prefab, OreTask> {
     const party = this.inData.heroes.flatMap((id) => heroes.getHeroDataByHeroId(id) ?? []);
     time.text = DateTool.getTiming(this.left);
     rate.text = rateText(doubleRate(errandRow(this.inData), party.map(luckOf)));
+    showNoVideos(this.ui.noVideos, VIDEO);
     this.refreshHurry();
   }
 }

@@ -7,8 +7,9 @@ import type { OreTask } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
 import { IconUtils } from "#uikit/IconUtils";
 import { dialogWd1_3 } from "#uikit/openPopups";
-import { doubleRate, errandRow, luckOf, pickParty, rateText } from "./errandRules";
+import { doubleRate, errandRow, luckOf, pickParty } from "./errandRules";
 import type prefab from "./MineEmployeeRewardDialog.prefab";
+import { rateText } from "./rateText";
 
 /** Chooses who goes on an errand, and sends them. */
 export class MineEmployeeRewardDialog extends BaseDialog<typeof prefab, OreTask> {

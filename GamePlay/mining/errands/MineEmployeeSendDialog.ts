@@ -5,8 +5,9 @@ import { I18N, Lang } from "#main/text";
 import type { OreTask } from "#proto/gen/messages";
 import { fitList } from "#uikit/fitList";
 import { IconUtils } from "#uikit/IconUtils";
-import { doubleRate, errandRow, rateText } from "./errandRules";
+import { doubleRate, errandRow } from "./errandRules";
 import type prefab from "./MineEmployeeSendDialog.prefab";
+import { rateText } from "./rateText";
 
 /** Chooses a hero for one place of an errand. */
 export class MineEmployeeSendDialog extends BaseDialog<typeof prefab, { slot: number; task: OreTask }> {

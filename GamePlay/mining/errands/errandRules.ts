@@ -38,7 +38,6 @@ export const luckOf = ({ id, star }: { id: number; star: number }): number =>
 /** The chance that they bring double: their luck is added up first, so that nine tenths are 90 %. */
 export const doubleRate = (row: MinerEventTask, luck: readonly number[]): number =>
   Math.min(luck.reduce((all, one) => all + one, 0) / row.doubleMax, 1);
-export const rateText = (rate: number): string => `${Math.floor(1000 * rate + 1e-9) / 10}%`;
 
 /** The best first; whoever completes the chance goes in place of somebody better, the weakest who can. `luck`: of those who are free, the most first. */
 export function pickParty<Hero extends { luck: number }>(row: MinerEventTask, free: readonly Hero[]): Hero[] {

@@ -3,10 +3,11 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
+import { written } from "#uikit/numbers";
 import { getMinerInfo } from "../../battle/fighters/collections";
 import type prefab from "./MineScienceAllAttrDetail.prefab";
 
-const percent = (perMille: number): string => `+${perMille / 10}%`;
+const percent = (perMille: number): string => `+${written(perMille / 10)}%`;
 
 /** All that the levels give together. */
 export class MineScienceAllAttrDetail extends BaseDialog<typeof prefab> {
@@ -29,7 +30,7 @@ export class MineScienceAllAttrDetail extends BaseDialog<typeof prefab> {
     ui.effects.show(effects, (cell, [kind, value]) => {
       const { name, type } = tab.minerScienceDes[kind]!;
       cell.name.text = I18N(name);
-      cell.value.text = type ? percent(value) : `+${value}`;
+      cell.value.text = type ? percent(value) : `+${written(value)}`;
     });
   }
 }
