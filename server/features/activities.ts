@@ -85,8 +85,9 @@ function lookAfterRuns(call: Call): void {
       const keeper = keeperOf(acType);
       // Its number may belong to something else by now.
       const { due, letter } = keeper?.part === part ? keeper : {};
+      const left = due?.(record as never, call) ?? [];
       // Nobody gets letters about what they have never seen.
-      if (player.battle.stageId >= stageLimit) sendLeftBehind(call, due?.(record as never, call) ?? [], letter);
+      if (player.battle.stageId >= stageLimit) sendLeftBehind(call, left, letter);
     }
   }
   begin(player.act, runs);

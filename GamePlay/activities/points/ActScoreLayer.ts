@@ -5,6 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
 import { showPrize } from "#uikit/showPrize";
+import { TaskStateType } from "../../pve/taskState";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import { needOf } from "../scoreRules";
@@ -19,6 +20,10 @@ const [HEAD, NECK] = [170, 210];
 const [RISE, FALL] = [0.5, 0.35];
 /** Of a tip that is thrown in, from the middle of the jar. */
 const [ABOVE, INSIDE] = [330, 160];
+
+/** Cards for friends, rows of shareLink: the first is that of the daily tasks. */
+const CARDS = [2, 8] as const;
+const anyCard = (): number => CARDS[0] + Math.floor(Math.random() * (CARDS[1] - CARDS[0] + 1));
 
 /** Tasks bring tips, and tips fill a jar with somebody in it. */
 export class ActScoreLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
@@ -99,6 +104,15 @@ export class ActScoreLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
   private showTasks(): void {
     const { openId } = this.inData;
     const take = (taskId: number) => claim("ActScoreServer", "GetDailyReward", { openId, taskId });
-    this.ui.tasks.show(this.model.tasksOf(this.inData), ({ task }, one) => showTaskLine(task, one, take));
+    const shares = getModel("ShareModel");
+    this.ui.tasks.show(this.model.tasksOf(this.inData), ({ task }, one) => {
+      showTaskLine(task, one, take);
+      // Nowhere to go for it: meanwhile friends may hear of the game.
+      if (one.state !== TaskStateType.None || !shares.canShare()) return;
+      const { action } = task.ui;
+      action.text = I18N("分享");
+      action.color = "second";
+      action.onTap(() => shares.share(anyCard(), undefined, false));
+    });
   }
 }

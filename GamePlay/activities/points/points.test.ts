@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { FAIR_TICKET, TEA, TIP } from "#content/items";
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
@@ -72,6 +72,23 @@ test("gifts wait for tips; the rest comes by letter, and the next jar is empty",
   expect([held(TIP), takeGift(2)]).toEqual([0, false]);
 });
 
+test("whoever is below its stage, or was here before the jar came, is paid for no day of it, and hears of none", () => {
+  const weekOfTheJar = (stageId: number) => {
+    game = playAnew(({ player }) => void (player.battle.stageId = stageId), 22, "2027-02-28 10:00");
+    game.game.arrive(game.id);
+    game.change((call) => did(call, TaskCond.TakeIncome, 2));
+    game.game.clock.shift(40 * 60_000);
+    return Array.from({ length: 8 }, () => {
+      comeBack(1);
+      game.game.clock.shift(40 * 60_000);
+      return held(TIP);
+    });
+  };
+  expect([weekOfTheJar(firstStage + 10), letters()]).toEqual([Array(8).fill(0), []]);
+  const tips = weekOfTheJar(firstStage + 30);
+  expect([tips[0], tips[1]! > 0, tips.at(-1), letters().length > 0]).toEqual([0, true, 0, true]);
+});
+
 test("the jar fills with a claim, and whoever sits in it climbs out at the last gift", async () => {
   const page = (await openScreen("ActScoreLayer", samplePage(JAR)())) as unknown as ActScoreLayer;
   tap(page.ui.tasks.cells[0]!.ui.task.ui.action);
@@ -82,6 +99,20 @@ test("the jar fills with a claim, and whoever sits in it climbs out at the last 
   game.change((call) => credit(call, TIP, 300));
   wait(1500);
   expect([page.ui.out.visible, page.ui.swimmer.visible, errors]).toEqual([true, false, []]);
+});
+
+test("who has to wait for a task may tell friends meanwhile, where the platform can", async () => {
+  const shares = getModel("ShareModel");
+  vi.spyOn(shares, "canShare").mockReturnValue(true);
+  const share = vi.spyOn(shares, "share").mockReturnValue();
+  const page = (await openScreen("ActScoreLayer", samplePage(JAR)())) as unknown as ActScoreLayer;
+  const buttons = page.ui.tasks.cells.map(({ ui }) => ui.task.ui.action);
+  const [waits, ...others] = buttons.filter(({ text }) => text === "分享");
+  tap(waits!);
+  expect([others, share.mock.calls.map(([type, , reward]) => [type > 1 && type < 9, reward])]).toEqual([
+    [],
+    [[true, false]],
+  ]);
 });
 
 test("swaps cost what they say, as often as they say", async () => {
