@@ -91,7 +91,7 @@ async function breakFree(helper: Visitor): Promise<void> {
 }
 async function fightForGuild(player: Visitor): Promise<void> {
   await player.at(["_tabs/tab6", "tex/union/house/3"], opens("UnionGvgView"));
-  await player.open("UnionGvgFightView", "/enter");
+  await player.open("UnionGvgFightView", "_all/fight");
   await player.open("OtherPlayerGvGDialog", ...[0, 1, 2, 3, 4, 5].map((i) => `theirs/content/[${i}]/post`));
   await player.open("Formation_Clash", "/fight");
   await player.open("UGvgBattleView", "foot/start");

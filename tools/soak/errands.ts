@@ -159,7 +159,7 @@ export const errands: readonly Errand[] = [
   },
   { who: "UnionSceneView:research", sees: ["UnionForGingLayer", "ComUnionSceneHint"] },
   { who: "UnionGvgView:fighting", at: "UnionMainView", sees: ["UnionGvgView"] },
-  { who: "UnionGvgView:fighting", sees: ["UGvgDisplayRDialog", "UnionGuildRank", "UnionRankRewardDialog"] },
+  { who: "UnionGvgView:office", sees: ["UGvgDisplayRDialog", "UnionGuildRank", "UnionRankRewardDialog"] },
   { who: "UnionGvgFightView", sees: ["OtherPlayerGvGDialog", "UGvgBattleView"] },
   { who: "UnionGvgView:over", sees: ["UGvgSettlementRDialog"] },
   { who: "UnionGvgSpyDialog", sees: ["UnionGvgSpyTVDialog"] },
