@@ -40,7 +40,6 @@ export default {
   里面有什么: ["What’s inside", "Was drin ist"],
   还没有对手: ["No rivals yet", "Noch kein Gegner"],
   "今天没有对手，明天再抽签": ["No rivals today. Tomorrow draws again.", "Heute kein Gegner. Morgen wird neu gelost."],
-  明天就行: ["From tomorrow on", "Ab morgen"],
   "您来得晚了点，明天算您一个": [
     "A little late for today. Tomorrow you’re in.",
     "Etwas zu spät. Morgen bist du dabei.",

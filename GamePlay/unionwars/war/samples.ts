@@ -77,6 +77,7 @@ export default {
   "UnionGvgView:fighting": nothing,
   "UnionGvgView:over": nothing,
   "UnionGvgView:early": nothing,
+  "UnionGvgView:late": nothing,
   UnionGvgFightView: nothing,
   OtherPlayerGvGDialog: somebody(),
   "OtherPlayerGvGDialog:hidden": somebody({ hide: true }),
@@ -113,6 +114,14 @@ export const players: SamplePlayers = {
   "UnionGvgView:fighting": atWar,
   "UnionGvgView:over": atWar,
   "UnionGvgView:early": atWar,
+  /** They have come to the guild today. */
+  "UnionGvgView:late"(call) {
+    atWar(call);
+    const { own } = partOf(call, call.player.clash.signUpId)!;
+    delete own.people[call.id];
+    for (const post of Object.values(own.posts)) if (post.player === call.id) post.player = 0;
+    Object.assign(call.player.clash, { signUpId: 0, enemyId: 0 });
+  },
   UnionGvgFightView: atWar,
   OtherPlayerGvGDialog: atWar,
   "OtherPlayerGvGDialog:hidden": atWar,
@@ -150,6 +159,7 @@ export const times: SampleTimes = {
   "UnionGvgView:fighting": EVENING,
   "UnionGvgView:over": NIGHT,
   "UnionGvgView:early": "2027-03-10 03:36",
+  "UnionGvgView:late": EVENING,
   UnionGvgFightView: EVENING,
   OtherPlayerGvGDialog: EVENING,
   "OtherPlayerGvGDialog:hidden": EVENING,

@@ -46,7 +46,7 @@ interface Member {
 export class UnionGvgView extends BaseView<typeof prefab, { office?: boolean } | undefined> {
   override readonly music = "music/night";
   private readonly model = getModel("UnionGvgModel");
-  /** Those of the own guild, while nobody has been drawn. */
+  /** Those of the own guild, as long as there is no rival. */
   private members: Member[] = [];
 
   override oninit(): void {
@@ -88,9 +88,13 @@ export class UnionGvgView extends BaseView<typeof prefab, { office?: boolean } |
   private get isOn(): boolean {
     return this.phase > UnionGvgPeriod.Matching && this.model.getSignUpState() === WarStanding.In;
   }
+  /** Both guilds are known, be it to somebody who came too late for today. */
+  private get isDrawn(): boolean {
+    return this.phase > UnionGvgPeriod.Matching && !!this.model.getEnterEnemy().info;
+  }
   /** Without a rival nothing ever begins. */
   private get stage(): Stage {
-    if (this.phase < UnionGvgPeriod.Battle || !this.model.getEnterEnemy().info) return "wait";
+    if (this.phase < UnionGvgPeriod.Battle || !this.isDrawn) return "wait";
     return this.phase === UnionGvgPeriod.Battle ? "on" : "over";
   }
 
@@ -109,7 +113,7 @@ export class UnionGvgView extends BaseView<typeof prefab, { office?: boolean } |
   private drawStreet(): void {
     const { model, stage } = this;
     const [mine, theirs] = [model.getEnterMe(), model.getEnterEnemy()];
-    const [ours, others]: [Member[], Member[]] = this.isOn
+    const [ours, others]: [Member[], Member[]] = this.isDrawn
       ? [model.fightersOf(mine), model.fightersOf(theirs)]
       : [this.members.filter((_, i) => i % 2 === 0), this.members.filter((_, i) => i % 2 > 0)];
     const lead = (mine.info?.score ?? 0) - (theirs.info?.score ?? 0);
@@ -123,7 +127,7 @@ export class UnionGvgView extends BaseView<typeof prefab, { office?: boolean } |
     });
   }
   private readMembers(): void {
-    if (this.isOn) return;
+    if (this.isDrawn) return;
     const union = getModel("UnionModel");
     ask("GuildServer", "GetMembers", { id: union.getOwnUnionId() }, ({ members }) => {
       this.members = union

@@ -90,7 +90,7 @@ function without(phase: UnionGvgPeriod): Doors {
   if (phase <= UnionGvgPeriod.Matching) return [best(), team(), shut(I18N("还没有对手"), I18N("早上五点公布对手"))];
   return model().getSignUpState() === WarStanding.Off
     ? [best(), team(), shut(I18N("今天轮空"), I18N("今天没有对手，明天再抽签"))]
-    : [best(), team(), shut(I18N("明天就行"), I18N("您来得晚了点，明天算您一个"))];
+    : [best(), team(), shut(I18N("明天再来"), I18N("您来得晚了点，明天算您一个"))];
 }
 export function doorsNow(): Doors {
   const [phase] = model().getPeriod();
