@@ -140,7 +140,7 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     const taken = new Map<number, RewardEntry>();
     const next = (): void => {
       const step = steps.shift();
-      if (!step) return showRewardView({ rewardData: [...taken.values()] });
+      if (!step) return showRewardView({ rewardData: [...taken.values()], title: this.page ? "" : I18N("日常任务") });
       const ids = step.rows().map(({ id }) => id);
       if (!ids.length) return next();
       send("TaskServer", step.method, { ids }, ({ code, show }) => {
