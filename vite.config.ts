@@ -5,6 +5,7 @@ import { notInDemo } from "./tools/delivery.ts";
 import { DEMO, demoPage } from "./tools/demoPage.ts";
 import { nodeInPages } from "./tools/nodeInPages.ts";
 import { prefabs } from "./tools/prefabs.ts";
+import { RELEASE } from "./tools/settings.ts";
 import { slim } from "./tools/slim.ts";
 
 export default defineConfig(({ mode }) => ({
@@ -14,7 +15,7 @@ export default defineConfig(({ mode }) => ({
     slim(),
     nodeInPages(),
     prefabs(mode === DEMO),
-    bundles(mode === DEMO ? notInDemo : undefined),
+    bundles(mode === DEMO ? notInDemo : undefined, mode === RELEASE),
     ...(mode === DEMO ? [demoPage()] : []),
   ],
   // The road into the game is ready before the first page asks for it.

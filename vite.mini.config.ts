@@ -6,6 +6,7 @@ import { notInDemo } from "./tools/delivery.ts";
 import { DEMO } from "./tools/demoPage.ts";
 import { packed } from "./tools/packages.ts";
 import { prefabs } from "./tools/prefabs.ts";
+import { RELEASE } from "./tools/settings.ts";
 import { slim } from "./tools/slim.ts";
 
 const fileOf = codeFiles();
@@ -16,7 +17,7 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     slim(),
     prefabs(mode === DEMO),
-    bundles(mode === DEMO ? notInDemo : undefined),
+    bundles(mode === DEMO ? notInDemo : undefined, mode === RELEASE),
     packed(mode === DEMO ? "" : (process.env.BUNDLES_URL ?? "")),
   ],
   build: {

@@ -22,7 +22,7 @@ test("in a browser it plays to its end by itself, asks only for its own files an
   await page.addInitScript(hurry);
   await page.goto(new URL("/trial-web/", browser.url).href);
   // Whoever says that it is over comes with the last card.
-  await vi.waitFor(() => expect(asked.some((file) => file.includes("/host_proud"))).toBe(true), 150_000);
+  await vi.waitFor(() => expect(asked.some((file) => file.includes("/host_thanks"))).toBe(true), 150_000);
   expect(asked.filter((one) => !one.startsWith("GET /trial-web/"))).toEqual([]);
   expect(await page.evaluate("[localStorage.length, document.cookie]")).toEqual([0, ""]);
   // This server allows no script within the page; the one that is there only waits for a network.

@@ -9,9 +9,10 @@ import { hashOf } from "./content/cache";
 import { inTurns } from "./content/inTurns";
 import { keepLetters } from "./content/letters";
 import { said, saidInCode } from "./content/said";
+import { settingsOf } from "./settings";
 import { writeChanged } from "./writeChanged";
 
-const sources = ["content", "tools/content", "tools/content.ts", "package-lock.json"];
+const sources = ["content", "tools/content", "tools/content.ts", "tools/settings.ts", "package-lock.json"];
 const stamp = "built/kept/sources";
 const lock = "built/kept/lock";
 
@@ -52,8 +53,8 @@ async function build(): Promise<void> {
   const texts = await records.allTexts();
   shares.configs.push(...(await records.allTables({ role_fc: roles.rows, ...frameCounts }, texts)));
   for (const language of languages) shares[`localization_${language}`].push(records.textsIn(language, texts));
-  shares.dev.push(records.settings("dev", "game_config", "game_config"));
-  shares.sdk.push(records.settings("sdk", "config", "sdk_config"));
+  shares.dev.push(settingsOf("dev"));
+  shares.sdk.push(settingsOf("sdk"));
 
   const pictures: string[] = [];
   for (const bundle of bundleNames) {

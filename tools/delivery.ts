@@ -18,7 +18,7 @@ export const packages: Record<string, RegExp> = {
 };
 /** The lists of the bundles stay in the first package. */
 export const packageOf = (file: string): string | undefined =>
-  file.endsWith("/index.json") ? undefined : Object.keys(packages).find((name) => packages[name]!.test(file));
+  /\/index(-\w+)?\.json$/.test(file) ? undefined : Object.keys(packages).find((name) => packages[name]!.test(file));
 
 /** Screens that the whole game leaves out, by their file: those for developers, and the trial version's own. */
 export const leftOut = (file: string): boolean => /[\\/](debug|demo)[\\/]/.test(file);

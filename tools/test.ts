@@ -3,6 +3,7 @@ import { spawnSync } from "node:child_process";
 import { mkdirSync, readFileSync, rmSync } from "node:fs";
 import { buildClient } from "./build";
 import { buildContent } from "./content";
+import { DEMO } from "./demoPage";
 import { ensureChromium, ensureFirefox, ensureScreen } from "./installed";
 import { checkAll } from "./rules";
 import { program, step } from "./steps";
@@ -66,7 +67,7 @@ try {
   process.env.BUNDLES_URL ??= "https://cdn.invalid/";
   await step("client builds", async () => {
     await buildClient(["web", "mini"]);
-    await buildClient(["web", "mini"], true);
+    await buildClient(["web", "mini"], DEMO);
   });
   await step("browsers", () => [ensureChromium(), ensureFirefox(), ensureScreen()]);
   // One browser at a time: some tests measure.

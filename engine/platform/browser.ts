@@ -13,6 +13,9 @@ import { measureWith } from "./textWidth";
 const TIMEOUT = 15_000;
 const FILE_TIMEOUT = 120_000;
 
+/** A released page tells by which names some files go today: browsers keep what they once had under a name. */
+const names: Record<string, string> = JSON.parse(document.querySelector("#lists")?.textContent ?? "{}");
+
 async function get(url: string): Promise<Response> {
   const line = new AbortController();
   const answer = endAfter(TIMEOUT, line);
@@ -109,7 +112,7 @@ export function browserPlatform(canvas: HTMLCanvasElement): Platform {
     onShow: (f) => visible("visible", f),
     onHide: (f) => visible("hidden", f),
     loadPackage: async () => {}, // a page loads each file by itself
-    loadText: async (url) => (await get(url)).text(),
+    loadText: async (url) => (await get(names[url] ?? url)).text(),
     loadBinary: async (url) => new Uint8Array(await (await get(url)).arrayBuffer()),
     loadImage,
     loadFont: async (family, url) => {

@@ -1,5 +1,5 @@
-// What the game reads as records: its tables, its texts by key, and the settings of this build.
-import { readdirSync, readFileSync } from "node:fs";
+// What the game reads as records: its tables, and its texts by key.
+import { readdirSync } from "node:fs";
 import { basename } from "node:path";
 import { pathToFileURL } from "node:url";
 import type { TableData } from "../../content/tab";
@@ -56,7 +56,3 @@ export function textsIn(language: LanguageName, texts: Texts): Share {
   );
   return { files, json: { firstTexts: only(saidInCode("GamePlay/startup")) } };
 }
-
-/** A configuration file as it stands. */
-export const settings = (bundle: "dev" | "sdk", name: string, file: string): Share =>
-  record(bundle, name, readFileSync(`content/config/${file}.json`, "utf8"));
