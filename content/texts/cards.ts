@@ -68,5 +68,8 @@ export default {
     "You paid CN¥{0} before we opened.",
     "Vor der Eröffnung hast du {0} CN¥ bezahlt.",
   ],
+  CHARGERETURN_THING: ["{0}*{1}", "{1} {0}", "{1} {0}"],
+  CHARGERETURN_AND: [",", ", ", ", "],
+  CHARGERETURN_END: ["。", ".", "."],
   CHARGERETURN_2: ["第{0}次试营业：{1}元，还您{2}", "Test {0}: CN¥{1} brings {2}", "Test {0}: {1} CN¥ bringen {2}"],
 } satisfies Texts;

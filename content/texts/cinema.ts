@@ -4,6 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   爆米花影院: ["Popcorn Cinema", "Popcornkino"],
   影院: ["Cinema", "Kino"],
+  观看: ["Watch", "Ansehen"],
   "别剧透。": ["No spoilers.", "Nicht spoilern!"],
   再也不看视频: ["No more videos", "Nie wieder Videos"],
   "奖励照拿，一直有效": ["Rewards at once, forever", "Belohnung sofort, für immer"],

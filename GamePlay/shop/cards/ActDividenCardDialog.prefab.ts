@@ -1,4 +1,4 @@
-import { col, label, row, sprite } from "#engine/prefab";
+import { box, col, label, row, sprite } from "#engine/prefab";
 import { button, dialog, says, several, textBar } from "#uikit/pieces";
 
 export default dialog(
@@ -9,7 +9,13 @@ export default dialog(
     _card: row(
       { w: "fill", gap: 24 },
       {
-        card: sprite("tex/cards/crate", { w: 196, h: 180 }),
+        card: box(
+          { w: 196, h: 180 },
+          {
+            _crate: sprite("tex/cards/crate", { w: 196, h: 180 }),
+            _plate: label("每天", "tinyScene", { w: 86, bottom: 22, fit: "shrink" }),
+          },
+        ),
         rules: several(
           { dir: "col", w: "fill", gap: 12 },
           row(

@@ -6,7 +6,7 @@ const TABS = 6;
 const PANEL = 500;
 
 const perk = row(
-  { w: "fill", h: 44, gap: 8 },
+  { w: "fill", h: 40, gap: 8 },
   {
     icon: sprite("", { w: 36, h: 36 }),
     name: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
@@ -63,7 +63,7 @@ export default prefab(
           { days: label("", "leafDays", { top: 42 }), left: label("", "tiny", { top: 98, w: 132, fit: "shrink" }) },
         ),
         endless: label("一直有效", "side", { right: 28, w: 180, top: 190, align: "right", fit: "shrink" }),
-        perks: list({ left: 28, right: 28, top: 264, h: 98, columns: 2, gap: 8 }, perk),
+        perks: list({ left: 28, right: 28, top: 262, h: 90, columns: 2, gap: 4 }, perk),
         total: label("", "side", { left: 24, right: 24, top: 326, fit: "shrink" }),
         _ways: row(
           { left: 20, right: 20, top: 366, h: 109, gap: 12 },

@@ -95,18 +95,18 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     this.showWays(state);
     this.tellDouble();
   }
-  /** One for every day that waits, today's on top; an open one to look into for whoever has none. */
+  /** One for every day that waits, today's on top; the empty one once all is claimed, a full one for whoever has no card. */
   private showCrates(state: MonthState): void {
     const { ui, model, card } = this;
     const isOwned = isInForce(state);
     const days = isOwned ? model.getDayTimes(card.id) : 1;
-    const shown = Math.min(days, leaning.length);
+    const shown = Math.min(Math.max(days, 1), leaning.length);
     const now = getModel("UserModel").getServerTime();
     ui.crates.show([...Array(shown).keys()], ({ whole, picture, day }, i) => {
       const ago = shown - 1 - i;
       whole.node.replace({ x: MIDDLE, y: 110 - GROUND + HIGH * i });
       whole.node.angle = leaning[i]!;
-      picture.pic = ago ? `tex/cards/crate${1 + (i % 3)}` : "tex/cards/crate";
+      picture.pic = ago ? `tex/cards/crate${1 + (i % 3)}` : days ? "tex/cards/crate" : "tex/cards/opened";
       const isHeap = !i && days > shown;
       day.text = !isOwned
         ? I18N("每天")

@@ -12,7 +12,7 @@ export class MonthGetDialog extends BoughtDialog<typeof prefab, { config: MonthC
     const { id, mcNam, time, item } = this.inData.config;
     const days = getModel("MonthModel").getDaysLeft(id) || time;
     ui.name.text = Lang(mcNam);
-    ui.plate.text = days ? format(I18N("{0}天"), days) : "";
+    ui.plate.text = days ? format(I18N("{0}天"), days) : I18N("每天");
     ui.validity.text = days ? format(I18N("还有{0}天"), days) : I18N("一直有效");
     ui.gifts.show(item);
     ui.close.onTap(() => this.close());

@@ -19,7 +19,7 @@ export const lunchBox = () =>
         },
       ),
       trial: squareButton("tex/ui/icon/play", { small: true, color: "second", left: 30, top: 148 }),
-      name: label("", "heading", { left: 238, w: 262, top: 34, align: "left", fit: "shrink" }),
+      name: label("", "heading", { left: 238, w: 234, top: 34, align: "left", fit: "shrink" }),
       worth: row({ pic: "tex/ui/pill/red", right: 34, top: 34, h: 36, pad: 12 }, { yuan: label("", "tinyLight") }),
       gifts: several(
         { left: 236, top: 78, gap: 8 },

@@ -14,6 +14,7 @@ import { showGift } from "./showGift";
 
 type Cell = Ui<ReturnType<typeof lunchBox>>;
 const lacquers = { 1: "teal", 2: "purple", 3: "purple", 4: "red", 5: "teal", 6: "teal" } as const;
+const MEAL = 174;
 /** From the middle of the tray: one thing, and three on the podium. */
 const ALONE: readonly [x: number, y: number, side: number][] = [[0, 0, 132]];
 const PODIUM: typeof ALONE = [
@@ -22,7 +23,7 @@ const PODIUM: typeof ALONE = [
   [0, 26, 58],
 ];
 
-function showTray({ hero, podium, things }: Cell, { floorType, goods }: CashGift): void {
+function showTray({ hero, podium, things }: Cell, { floorType, goods, picture }: CashGift): void {
   const isHero = floorType === 4;
   const isPodium = floorType === 2 || floorType === 3;
   hero.visible = isHero;
@@ -31,8 +32,8 @@ function showTray({ hero, podium, things }: Cell, { floorType, goods }: CashGift
   const places = isPodium ? PODIUM : ALONE;
   things.show(isHero ? [] : places.slice(0, goods.length), ({ thing }, [x, y, side], i) => {
     const id = goods[i]!;
-    thing.pic = isPodium ? `tex/ui/item/${tab.treasure[id]!.icon}` : itemPicture(id);
-    fitPicture(thing, side);
+    thing.pic = picture ?? (isPodium ? `tex/ui/item/${tab.treasure[id]!.icon}` : itemPicture(id));
+    fitPicture(thing, picture ? MEAL : side);
     thing.node.replace({ x, y });
   });
 }

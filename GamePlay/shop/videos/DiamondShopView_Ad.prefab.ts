@@ -5,14 +5,15 @@ import { awning, bubble, button, itemCell, priceButton, redDot, textBar } from "
 const [CARD, SHOW] = [132, 480];
 
 const video = box(
-  { w: 216, h: 226 },
+  { w: 216, h: 206 },
   {
     ticket: box(
       { pic: "tex/ui/panel/card", left: 0, right: 0, top: 4, bottom: 4 },
       {
-        name: label("", "side", { left: 10, right: 10, top: 14, fit: "shrink" }),
-        gift: itemCell({ w: 82, h: 82, top: 58 }),
-        watch: button("", { size: "S", w: 184, bottom: 8, h: 66 }),
+        name: label("", "side", { left: 10, right: 10, top: 10, fit: "shrink" }),
+        gift: itemCell({ left: 22, w: 76, h: 76, top: 46 }),
+        left: label("", "heading", { right: 12, w: 90, top: 64, fit: "shrink" }),
+        watch: button("", { size: "S", w: 184, bottom: 6, h: 66 }),
       },
     ),
   },

@@ -38,16 +38,16 @@ export class DiamondShopView_Ad extends BaseLayer<typeof prefab, ShopData> {
     ui.card.visible = !isSpared;
     ui.videos.node.replace({ bottom: isSpared ? 0 : CARD });
     ui.buy.show({ what: Lang("CARD_5"), product: PRODUCT.noVideos });
-    ui.videos.show(model.getStoreAds(), ({ name, gift, watch }, ad) => {
+    ui.videos.show(model.getStoreAds(), ({ name, gift, left, watch }, ad) => {
       const { jumpSystem, imgResource = "", reward, time } = tab.advertiseAdd[ad]!;
       const [itemId, count] = reward?.[0] ?? [0, 0];
       name.text = jumpSystem ? I18N(tab.systemOpen[jumpSystem]!.name) : itemName(itemId);
       if (jumpSystem) gift.show({ icon: imgResource, quality: 3 });
       else IconUtils.updateItem(gift, { itemId, count, click: 2 });
-      const left = model.getAdLeft(ad);
       const isEndless = model.isEndless(ad);
-      const isThere = left > 0 || isEndless;
-      watch.text = isEndless ? "∞" : jumpSystem ? `${left}/${time} ›` : `${left}/${time}`;
+      const isThere = model.getAdLeft(ad) > 0 || isEndless;
+      left.text = isEndless ? "∞" : `${model.getAdLeft(ad)}/${time}`;
+      watch.text = jumpSystem ? I18N("前往") : isSpared ? I18N("领取") : I18N("观看");
       watch.icon = isSpared || jumpSystem ? "" : "tex/ui/appraisal/video";
       watch.color = !isThere ? "off" : jumpSystem ? "second" : "main";
       watch.onTap(() => this.open(ad));

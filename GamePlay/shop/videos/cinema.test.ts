@@ -68,7 +68,7 @@ test("whoever has the card gets rewards at once, and tea without end", async () 
   expect(page.ui.card.visible).toBe(true);
   game.change((call) => grantProduct(call, PRODUCT.noVideos));
   wait(100);
-  expect([page.ui.card.visible, page.ui.videos.cells[0]!.ui.watch.text]).toEqual([false, "∞"]);
+  expect([page.ui.card.visible, page.ui.videos.cells[0]!.ui.left.text]).toEqual([false, "∞"]);
   const video = vi.spyOn(GameSdkManager.Instance(), "showRewardVideoAd");
   tap(page.ui.videos.cells[0]!.ui.watch);
   await until(() => owned(TEA) === 1);

@@ -5,7 +5,7 @@ import { at, box, flat, INK, shape, spark, stroke } from "../characters/shapes";
 import { beast, rays, who } from "../offers/people";
 import type { Pictures } from "../pictures";
 import type { Drawing } from "../svg";
-import { emoji } from "../symbols";
+import { emoji, picture } from "../symbols";
 
 /** Wider than any screen. */
 const [LEFT, W, H] = [-140, 1000, 496];
@@ -116,7 +116,28 @@ const podium = (): Drawing => ({
     .join(""),
 });
 
+/** On one plate, whoever eats it. */
+const meal = (name: string) => (): Drawing => {
+  const plate = (r: number, fill: string, line: number) =>
+    shape(`M${-r},0a${r},${r * 0.62} 0 1 0 ${2 * r},0a${r},${r * 0.62} 0 1 0 ${-2 * r},0Z`, fill, {
+      line,
+      dark: [0, 6],
+    });
+  return picture(
+    at(0, 26, 0, plate(76, "#FFFDF5", 5)) +
+      at(0, 24, 0, flat("M-50,0a50,29 0 1 0 100,0a50,29 0 1 0 -100,0Z", "#E6DCC6")) +
+      at(0, -4, 0, emoji(name, 118, 5)),
+    164,
+  );
+};
+
 export default {
+  "tex/packs/breakfast": meal("croissant"),
+  "tex/packs/lunch": meal("curry-rice"),
+  "tex/packs/tea": meal("teapot"),
+  "tex/packs/dinner": meal("spaghetti"),
+  "tex/packs/brunch": meal("waffle"),
+  "tex/packs/feast": meal("poultry-leg"),
   "tex/packs/kitchen": kitchen,
   "tex/packs/wood": wood,
   "tex/packs/podium": podium,

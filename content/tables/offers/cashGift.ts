@@ -17,6 +17,7 @@ import {
   TOWER_TICKET,
   TREASURE_TICKET,
 } from "#content/items";
+import type { Picture } from "#content/pictures.gen";
 import { withId } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -32,6 +33,8 @@ export interface CashGift {
   floorType: 1 | 2 | 3 | 4 | 5 | 6;
   /** Items, treasures, or the hero. */
   goods: number[];
+  /** What is seen in place of the goods. */
+  picture?: Picture;
   /** In yuan; 0 for all others. */
   price: number;
   /** A row of recharge; 0: the free one that has a place of its own on the page. */
@@ -89,9 +92,9 @@ const pack = (name: string, [floorType, ...goods]: Show, gift: Price[], more: Mo
 });
 const free = (gift: Price): Pack & More =>
   pack("免费便当", [1, gift[0]], [gift], { rechargeId: 0, reset: 1, initPack: 1 });
-/** Nobody has to hear of these. */
-const benefit = (name: string, thing: number, gift: Price[], more: More): Pack & More =>
-  pack(name, [1, thing], gift, { ...more, initPack: 1 });
+/** Meals: nobody has to hear of these. */
+const benefit = (name: string, picture: Picture, gift: Price[], more: More): Pack & More =>
+  pack(name, [1, 0], gift, { ...more, picture, initPack: 1 });
 
 const [DANCER, MELON] = [112, 114];
 const [CAT, TILL, STEAMER, BELL, PAN, CAKES] = [108001, 108003, 108005, 108006, 108008, 108016];
@@ -310,7 +313,7 @@ const packs: { [id: number]: Pack & More } = {
   24: free([TEA, 1]),
   25: benefit(
     "早餐",
-    BUN,
+    "tex/packs/breakfast",
     [
       [DIAMONDS, 60],
       [BUN, 5],
@@ -320,7 +323,7 @@ const packs: { [id: number]: Pack & More } = {
   ),
   26: benefit(
     "午餐",
-    FAIR_TICKET,
+    "tex/packs/lunch",
     [
       [DIAMONDS, 120],
       [FAIR_TICKET, 3],
@@ -330,7 +333,7 @@ const packs: { [id: number]: Pack & More } = {
   ),
   27: benefit(
     "茶点",
-    TEA,
+    "tex/packs/tea",
     [
       [DIAMONDS, 180],
       [TREASURE_TICKET, 5],
@@ -340,7 +343,7 @@ const packs: { [id: number]: Pack & More } = {
   ),
   28: benefit(
     "晚餐",
-    FEAST,
+    "tex/packs/dinner",
     [
       [DIAMONDS, 300],
       [FAIR_TICKET, 5],
@@ -351,7 +354,7 @@ const packs: { [id: number]: Pack & More } = {
   ),
   29: benefit(
     "周末早午餐",
-    RESUMES,
+    "tex/packs/brunch",
     [
       [DIAMONDS, 300],
       [RESUMES, 3],
@@ -361,7 +364,7 @@ const packs: { [id: number]: Pack & More } = {
   ),
   30: benefit(
     "全家宴",
-    STAR_TICKET,
+    "tex/packs/feast",
     [
       [DIAMONDS, 680],
       [STAR_TICKET, 3],
