@@ -81,6 +81,8 @@ const school = shop("camp", "tex/improve/school");
 const hall = shop("treasure", "tex/improve/hall", { red: () => true });
 const studio = shop("vtuber", "tex/improve/studio");
 
+const opened = (key: string) => Object.values(tab.systemOpen).find((row) => row!.si === key)!;
+
 /** Whatever shows itself at a login has been seen. */
 const calm = () => {
   keepSeen();
@@ -109,9 +111,10 @@ export default {
   "MainView:market": calm,
   "MainView:station": calm,
   "MainView:mall": calm,
-  SystemOpenView: {
-    systemOpen: { id: 101, si: "player", name: "英雄", icon: "heroIcon/courier", des: "给伙计们升级，店就更稳" },
-  },
+  SystemOpenView: () => ({ systemOpen: opened("rogue") }),
+  "SystemOpenView:mail": () => ({ systemOpen: opened("mail") }),
+  "SystemOpenView:auto": () => ({ systemOpen: opened("auto") }),
+  "SystemOpenView:resources": () => ({ systemOpen: opened("resources") }),
 } satisfies Samples;
 
 export const days: SampleDays = { "MainView:market": 1, "MainView:station": 2, "MainView:mall": 10 };

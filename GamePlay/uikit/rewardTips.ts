@@ -7,6 +7,7 @@ import { screen } from "#engine/screen";
 import { textStyle } from "#engine/textStyles";
 import { tween } from "#engine/tween";
 import { removeObject } from "#main/lists";
+import { ScheduleManager } from "#main/ScheduleManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { itemPicture } from "./icons/itemLook";
@@ -84,9 +85,30 @@ function fly(id: number, place: number): void {
   if (number)
     TweenUtils.flyEffect(ViewManager.Instance().layers.TipLayer, itemPicture(id), number.toWorld(), from, COINS);
 }
+/** What comes while something else has the whole screen. */
+let held: Gains[] | undefined;
+/** Until what it gives runs, nothing floats by; then all of it does, one kind once. */
+export function holdRewardTips(): () => void {
+  const own: Gains[] = [];
+  held ??= own;
+  return () => {
+    if (held !== own) return;
+    held = undefined;
+    const counts = new Map<number, number>();
+    for (const { id, count } of own.flat()) counts.set(id, (counts.get(id) ?? 0) + count);
+    if (counts.size) ShowRewardTips([...counts].map(([id, count]) => ({ id, count })));
+  };
+}
+/** Once nothing floats by any more. */
+export function afterRewardTips(owner: object, then: () => void): void {
+  if (!shown.length) return then();
+  ScheduleManager.Instance().DelayCall(1000 * STAY, owner, () => afterRewardTips(owner, then), 1);
+}
+
 /** While the lines before still make room, further ones are left out: nobody could read them. */
 export function ShowRewardTips(rewards: Gains): void {
   const known = rewards.filter(({ id }) => getItemCfg(id));
+  if (held) return void held.push(known);
   if ((ViewManager.Instance().top as Teller | undefined)?.tellGains?.(known)) return;
   if (shown.some((l) => l.moving)) return;
   const lines = Math.min(known.length, mostLines());

@@ -1,10 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { GOLD } from "#content/items";
 import { screen } from "#engine/screen";
 import { ShowTips } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
 import { misplaced, wait } from "#testing";
-import { ShowRewardTips } from "./rewardTips";
+import { afterRewardTips, holdRewardTips, ShowRewardTips } from "./rewardTips";
 
 const layer = () => ViewManager.Instance().layers.TipLayer;
 
@@ -35,5 +35,24 @@ test("rewards that come soon after others push them up, and cover none", () => {
   const heights = lines.map(({ y }) => y).sort((a, b) => a - b);
   expect(heights.length).toBe(4);
   for (const [i, y] of heights.slice(1).entries()) expect(y - heights[i]!).toBeGreaterThanOrEqual(lines[0]!.h);
+  wait(1500);
+});
+
+test("while something has the whole screen no reward floats by; it waits for those before, and what came meanwhile for it", () => {
+  const lines = () => layer().kids.filter((kid) => kid.visible).length;
+  const opens = vi.fn();
+  ShowRewardTips([{ id: GOLD, count: 5 }]);
+  wait(300);
+  afterRewardTips({}, opens);
+  expect([lines(), opens.mock.calls.length]).toEqual([1, 0]);
+  wait(2000);
+  expect([lines(), opens.mock.calls.length]).toEqual([0, 1]);
+  const goOn = holdRewardTips();
+  for (const id of [GOLD, GOLD, 2]) ShowRewardTips([{ id, count: 5 }]);
+  wait(300);
+  expect(lines()).toBe(0);
+  goOn();
+  wait(300);
+  expect(lines()).toBe(2);
   wait(1500);
 });

@@ -15,6 +15,8 @@ import { skeletons } from "./characters/skeletons";
 import { behindAwning } from "./hosts";
 import { items } from "./items";
 import { firstPieces, loading, nameOfTheGame } from "./loading";
+import { shop } from "./openings/shop";
+import { windows } from "./openings/windows";
 import { type Pictures, ui, wordedUi } from "./pictures";
 import { battle } from "./pieces/battle";
 import { skillTiles } from "./skills";
@@ -154,6 +156,17 @@ const scenes = await Promise.all(
   }),
 );
 
+/** A page for each part of the game that opens: they come one at a time. */
+const ownPictures: Pictures = Object.assign({}, ...scenes.flat().map(({ pictures }) => pictures));
+const openings = Object.entries(windows).map(
+  ([key, window]): Sheet => ({
+    bundle: "res",
+    name: `opened_${key}`,
+    pictures: { [`tex/opened/shop/${key}`]: () => shop(window, ownPictures) },
+    scale: 1,
+  }),
+);
+
 export const sheets: Sheet[] = [
   { bundle: "lc", name: "loading", pictures: loading, scale: 1.25 },
   ...worded({ name: "logo", pictures: nameOfTheGame, scale: 1.25 }),
@@ -171,6 +184,7 @@ export const sheets: Sheet[] = [
   ...hostSheets,
   { bundle: "res", name: "stalls", pictures: underAwning },
   ...scenes.flat(),
+  ...openings,
   { bundle: "res", name: "skills", pictures: below("tex/ui/iconSkill/", skillTiles), side: 1024 },
   { bundle: "res", name: "faces", pictures: faces, side: 1024, shrinks: true },
   { bundle: "res", name: "laterFaces", pictures: laterFaces, side: 1024, shrinks: true },

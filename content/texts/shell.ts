@@ -2,10 +2,10 @@ import type { Texts } from "#content/texts";
 
 /** What the main screen says. */
 export default {
-  // A word, "=", a number: a line for each.
-  "士气={0}% 加成=0% 减益=0%": ["Mood={0}% Bonus=0% Loss=0%", "Laune={0}% Plus=0% Minus=0%"],
+  "士气高，敌人强": ["Enemies in a good mood are stronger.", "Gegner mit guter Laune sind stärker."],
   "第{0}关 {1}": ["Stage {0}: {1}", "Runde {0}: {1}"],
   新功能开启: ["Now open", "Neu eröffnet"],
+  瞧瞧: ["Show me", "Zeig her"],
   宝物陈列室: ["Treasure Hall", "Schatzkammer"],
   开播啦: ["On air", "Auf Sendung"],
   筹备中: ["Opens soon", "Bald offen"],

@@ -1,5 +1,9 @@
-import { box, col, label, prefab, sprite } from "#engine/prefab";
-import { shine, sign } from "#uikit/pieces";
+import { box, col, holder, label, prefab, row, sprite } from "#engine/prefab";
+import { bubble, button, several } from "#uikit/pieces";
+
+/** The shop with its street, from the coin's height down to everybody's feet. */
+const STAGE = { w: 720, h: 1090, y: 122 };
+const COIN = 132;
 
 export default prefab(
   "systemOpen",
@@ -8,21 +12,62 @@ export default prefab(
     news: box(
       { w: "fill", h: "fill" },
       {
-        _shine: shine({ y: 80 }),
-        _sign: sign("新功能开启", { y: 340 }),
-        _words: col(
-          { w: 640, gap: 16, y: -190 },
+        sky: box({ pic: "tex/opened/plain", w: "fill", h: "fill" }, {}),
+        _stage: box(STAGE, {
+          _pavement: sprite("tex/opened/pavement", { top: 800 }),
+          _sky: sprite("tex/opened/sky", { top: -300 }),
+          marquee: box(
+            { pic: "tex/opened/marquee", top: 158, w: 380, h: 182 },
+            {
+              name: label("", "marquee", { left: 50, right: 50, top: 26, h: 80, fit: "shrink" }),
+              above: several({ top: 1, gap: 0 }, box({ w: 46, h: 28 }, { bulb: sprite("") })),
+              below: several({ top: 103, gap: 0 }, box({ w: 46, h: 28 }, { bulb: sprite("") })),
+            },
+          ),
+          shop: sprite("", { top: 310, w: 720, h: 490 }),
+          // Who has no window of their own.
+          thing: sprite("", { top: 474, w: 190, h: 190, hidden: true }),
+          _now: row(
+            { pic: "tex/ui/pill/red", top: 104, h: 56, pad: 24, angle: 3 },
+            { _now: label("新功能开启", "tip") },
+          ),
+          _first: sprite("tex/opened/first", { left: 0, top: 694 }),
+          _cutter: sprite("tex/opened/cutter", { left: 330, top: 694 }),
+          ribbonLeft: box(
+            { left: 0, top: 912, w: 2, h: 2 },
+            { _half: sprite("tex/opened/ribbonLeft", { left: 0, top: 0 }) },
+          ),
+          ribbonRight: box(
+            { right: 0, top: 912, w: 2, h: 2 },
+            { _half: sprite("tex/opened/ribbonRight", { right: 0, top: 0 }) },
+          ),
+          confetti: holder({ top: 440, w: 2, h: 2 }),
+        }),
+        _foot: box(
+          { w: "fill", h: "fill", safe: true },
           {
-            name: label("", "title", { fit: "shrink" }),
-            des: label("", "hint", { w: 600 }),
-            countdown: label("", "tip"),
+            _words: col(
+              { bottom: 5, gap: 30 },
+              {
+                _says: bubble(
+                  { w: 580, tail: "up", tailAt: 440 },
+                  { _pad: row({ w: "fill", pad: 26 }, { des: label("", "heading", { w: "fill" }) }) },
+                ),
+                go: button("瞧瞧", { w: 360 }),
+              },
+            ),
           },
         ),
       },
     ),
     picture: box(
-      { w: 240, h: 240, y: 80 },
-      { _disc: sprite("tex/ui/entry/gold", { w: 240, h: 240 }), icon: sprite("", { w: 170, h: 170 }) },
+      { right: 18, top: 66, w: COIN, h: COIN },
+      {
+        _coin: sprite("tex/opened/coin", { top: 0 }),
+        ring: sprite("tex/opened/ring", { top: 8, w: 116, h: 116, fill: "radial" }),
+        icon: sprite("", { top: 32, w: 68, h: 68 }),
+        time: row({ pic: "tex/ui/pill/label", bottom: -10, h: 34, pad: 12 }, { countdown: label("", "badge") }),
+      },
     ),
     burst: sprite("tex/ui/fx/glow", { w: 260, h: 260, hidden: true }),
   },

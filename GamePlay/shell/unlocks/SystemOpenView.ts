@@ -1,12 +1,15 @@
 import { Setting } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import type { Node } from "#engine/Node";
-import { tween } from "#engine/tween";
+import { hasPicture } from "#engine/pictures";
+import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { EventManager } from "#main/EventManager";
 import { getModel } from "#main/ModelManager";
-import { Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
+import { scatter } from "#uikit/pieces/Shine";
+import { holdRewardTips } from "#uikit/rewardTips";
 import type prefab from "./SystemOpenView.prefab";
 import { buttonOf, onScreen } from "./tellNews";
 
@@ -22,6 +25,22 @@ const SECONDS = 5;
 const STEP = 100;
 const TAP_DELAY = 304;
 
+const scene = ["tex/opened/sky"];
+/** For whoever has no shop of their own. */
+const OTHER = "tex/opened/shop/other";
+const shopOf = ({ si }: SystemOpen): string => {
+  const own = `tex/opened/shop/${si}`;
+  return hasPicture(own) ? own : OTHER;
+};
+/** The sky changes from one to the next. */
+const skies = [0xa9e0f5, 0xffd9b8, 0xbfe6b0] as const;
+/** Room beside the name on the roof, and from one bulb to the next. */
+const [SIDES, LEAST, MOST, BULB] = [120, 380, 680, 46];
+/** Where a countdown's ring begins: above. */
+const TOP = 0.25;
+/** Degrees by which the ribbon's halves rise before they are cut, and swing once they hang. */
+const [TIGHT, SWING] = [13, 5];
+
 /** Tells of new features, one after the other; each flies to its place on the main screen. */
 export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   override readonly sound = "sound/unlock";
@@ -34,9 +53,8 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   private patience = 0;
   private tapsCount = false;
 
-  override oninit(): void {
+  override setEnterData(): void {
     const { inData } = this;
-    this.swallowLayer!.tap = () => this.tapsCount && this.hurry();
     if ("systemOpen" in inData) this.lists = [[inData.systemOpen]];
     else {
       const model = getModel("SystemOpenModel");
@@ -44,6 +62,14 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
       this.lists = "sysOpenLevel" in inData ? [stages, days] : [days, stages];
       model.setLastStageId();
     }
+    // Nobody counts down before there is something to see.
+    this.preloadResList = [...scene, ...this.lists.flat().map(shopOf)].filter(hasPicture);
+  }
+  override oninit(): void {
+    const hurry = () => void (this.tapsCount && this.hurry());
+    this.swallowLayer!.tap = hurry;
+    this.ui.go.onTap(hurry);
+    this.atEnd(holdRewardTips(), "reward tips");
     this.next();
   }
 
@@ -61,30 +87,75 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   }
 
   private show(row: SystemOpen, after: () => void): void {
-    const { news, picture, icon, name, des } = this.ui;
+    const { news, picture, icon, des, ring, time } = this.ui;
     this.row = row;
     this.after = after;
     this.patience = Setting[TAP_DELAY] * 1000;
-    news.visible = picture.visible = true;
+    news.visible = picture.visible = ring.visible = time.visible = true;
     icon.pic = `tex/ui/${row.icon}`;
-    name.text = Lang(row.name);
     des.text = Lang(row.des ?? "");
+    this.showShop(row);
+    this.cut();
     picture.node.setPositionXY(picture.node.laidX, picture.node.laidY);
     picture.node.scale = 0.85;
     this.countDown(SECONDS);
     tween(picture.node)
+      .to(0.1, { scale: 1.1 })
+      .to(0.1, { scale: 0.95 })
       .to(0.1, { scale: 1 })
-      .to(0.1, { scale: 0.6 })
-      .to(0.1, { scale: 0.85 })
       .call(() => {
         this.tapsCount = true;
         this.delayCall(1000, () => this.countDown(this.seconds - 1), 0, "countdown");
       })
       .start();
+    tween(ring)
+      .run(SECONDS, (t) => ring.setFill("radial", TOP, t - 1))
+      .start();
+  }
+  /** One shop for all: its window, its sign and the sky above it change. */
+  private showShop(row: SystemOpen): void {
+    const { sky, shop, thing, marquee, name, above, below } = this.ui;
+    sky.tint = skies[row.id % skies.length]!;
+    shop.pic = shopOf(row);
+    thing.visible = shop.pic === OTHER;
+    thing.pic = `tex/ui/${row.icon}`;
+    name.text = Lang(row.name);
+    const w = Math.min(Math.max(name.size(Number.POSITIVE_INFINITY)[0] + SIDES, LEAST), MOST);
+    marquee.node.replace({ w });
+    const bulbs = Array.from({ length: Math.floor((w - 20) / BULB) }, (_, i) => i);
+    let turn = 0;
+    const light = () => {
+      turn++;
+      for (const [i, line] of [above, below].entries())
+        line.show(bulbs, ({ bulb }, n) => {
+          bulb.pic = (n + i + turn) % 2 ? "tex/opened/bulb" : "tex/opened/bulbOn";
+        });
+    };
+    light();
+    this.deleteDelayCallByKey("bulbs");
+    this.delayCall(500, light, 0, "bulbs");
+  }
+  /** The ribbon snaps, and its halves fall. */
+  private cut(): void {
+    const { ribbonLeft, ribbonRight, confetti } = this.ui;
+    for (const [{ node }, up] of [
+      [ribbonLeft, 1],
+      [ribbonRight, -1],
+    ] as const) {
+      stopTweens(node);
+      node.angle = TIGHT * up;
+      tween(node)
+        .delay(0.2)
+        .to(0.25, { angle: -SWING * up }, "quadIn")
+        .to(0.3, { angle: 0 }, "backOut")
+        .start();
+    }
+    confetti.node.deleteAllChildren();
+    scatter(confetti.node, { burst: true, rate: 5, area: [330, 60] });
   }
   private countDown(seconds: number): void {
     this.seconds = seconds;
-    if (seconds) this.ui.countdown.text = `(${seconds}s)`;
+    if (seconds) this.ui.countdown.text = format(I18N("{0}秒"), seconds);
     else this.flyAway();
   }
   /** A tap: it goes soon, with each further tap a little sooner. */
@@ -96,8 +167,10 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   }
 
   private flyAway(): void {
-    const { news, picture, burst } = this.ui;
+    const { news, picture, burst, ring, time } = this.ui;
     this.tapsCount = false;
+    stopTweens(ring);
+    ring.visible = time.visible = false;
     EventManager.emit("E_Check_treasure_guide");
     this.deleteDelayCallByKey("countdown");
     this.deleteDelayCallByKey("hurry");

@@ -2,6 +2,8 @@ import type { Node } from "#engine/Node";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
+import { inStreet } from "#shared/guideNow";
+import { afterRewardTips } from "#uikit/rewardTips";
 
 /** A feature's button on the main screen, while it is there: the news flies to it. */
 export const buttonOf = (key: string): Node | undefined =>
@@ -12,7 +14,10 @@ export const onScreen = (key: string): boolean => !!buttonOf(key);
 export function tellNews(done: () => void): boolean {
   const model = getModel("SystemOpenModel");
   const tell = (asked: { sysOpenLevel: true } | { sysOpenDay: true }) =>
-    ShowDialog("systemOpen", "SystemOpenView", asked, undefined, done);
+    afterRewardTips(model, () => {
+      if (inStreet()) ShowDialog("systemOpen", "SystemOpenView", asked, undefined, done);
+      else done();
+    });
   if (model.newByStage(onScreen).length) tell({ sysOpenLevel: true });
   else if (model.newByDay(onScreen).length) tell({ sysOpenDay: true });
   else {
