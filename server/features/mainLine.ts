@@ -153,7 +153,7 @@ export default {
         player.clDBSave.firstBattleFail = true;
       },
       StageMorale: ({ player }) => ({ morale: player.battle.morale }),
-      ViewMorale: ({ player }) => ({ str: `士气=${Math.round(100 * player.battle.morale)}% 加成=0% 减益=0%` }),
+      ViewMorale: ({ player }) => ({ str: `mood=${Math.round(100 * player.battle.morale)}% bonus=0% loss=0%` }),
     },
   },
 } satisfies Feature;

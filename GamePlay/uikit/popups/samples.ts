@@ -74,7 +74,7 @@ export default {
   },
   ComShowItemDetailHint: { data: { itemId: 190002, endTime: 1_900_000_000, showType: 1 } },
   ComBookDetailHint: hint({ itemId: 107001 }),
-  ComMoraleHint: hint({ str: "士气=115% 加成=0% 减益=0%" }),
+  ComMoraleHint: hint({ str: "mood=115% bonus=15% loss=0%" }),
   "ComMoraleHint:stage": hint({ morale: 1.6 }),
   wd2_2: { id: TOWER_TICKET, initNum: 2 },
   Wd2_5: { itemId: MEDALS },

@@ -14,7 +14,8 @@ export interface Morale {
 }
 const [NOW, NEXT, THERE] = ["SQ_5", "SQ_6", "SQ_7"];
 const reasons = ["SQ_8", "SQ_9", "SQ_10"];
-/** By level, for the bubble's light ground. */
+/** Who feels like that, by level; and colors for the bubble's light ground. */
+const faces = ["raccoon", "pigeon", "bag", "sock"] as const;
 const colors = ["LC66", "LC65", "LC62", "LC61"] as const;
 
 /** How the enemies feel, and why. */
@@ -29,6 +30,7 @@ export class ComMoraleHint extends HintPanel<typeof prefab, Morale> {
           [NOW, now || 1],
           [NEXT, next || 1],
         ];
+    this.ui.face.pic = `tex/ui/heroIcon/${faces[getMoraleIndex(shown[0]![1]) - 1]!}`;
     moods.show(shown, (cell, [key, value]) => {
       const level = getMoraleIndex(value);
       cell.when.text = Lang(key);
