@@ -132,6 +132,8 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.beginToMove();
     this.edges.visible = !this.guided;
     this.edges.everySecond();
+    // Whoever comes back finds the steamer closed.
+    if (!this.seen) this.edges.open(false);
     this.cover();
     this.expectBoss();
     this.refreshSpeed();

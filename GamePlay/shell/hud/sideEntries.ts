@@ -1,4 +1,4 @@
-// The places at the edges of the main screen. Features register their own; the table mainIcon says who stands where.
+// The places in the corners of the main screen. Features register their own; the table mainIcon says who stands where.
 import type { Picture } from "#content/pictures.gen";
 import type { Node } from "#engine/Node";
 
