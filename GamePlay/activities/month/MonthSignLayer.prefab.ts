@@ -44,8 +44,8 @@ export default prefab(
     host: sprite("", { top: EDGE - 394, x: 0, scale: 0.9 }),
     _sock: sprite("tex/month/sock", { top: EDGE - 240, right: -8 }),
     _leaf: sprite("tex/month/leaf", { left: 12, top: 142 }),
-    word: label("", "leaf", { left: 38, w: 120, top: 196, angle: 4 }),
-    dates: label("", "tiny", { left: 40, w: 116, top: 280, angle: 4, fit: "shrink" }),
+    word: label("", "leaf", { left: 38, w: 120, top: 184, angle: 4 }),
+    dates: label("", "tiny", { left: 30, w: 132, top: 260, h: 56, angle: 4 }),
     _says: bubble(
       { right: 20, top: 136, h: 64, tail: "down", tailAt: 120 },
       { _pad: row({ pad: 20 }, { _words: label("另一只的份呢？", "body") }) },

@@ -22,6 +22,7 @@ type Cell = Ui<typeof prefab>["days"]["cells"][number]["ui"];
 const { normal, reward, reOpt, vipReward, get } = SIGN_ITEM_Status;
 const [BAR, LAST, PICTURE, COLUMNS] = [612, 1.2, 56, 5];
 const EATEN = 150;
+const MONTHS = ["1月", "2月", "3月", "4月", "5月", "6月", "7月", "8月", "9月", "10月", "11月", "12月"];
 
 /** A cookie for each day of the month. */
 export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
@@ -45,7 +46,7 @@ export class MonthSignLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     const { word, picture } = previewOf(today);
     ui.host.pic = `tex/hero/${picture}`;
     ui.word.text = word;
-    ui.dates.text = format(I18N("{0}月1日–{1}日"), today.month, rows.length);
+    ui.dates.text = format(I18N("{0}\n1日–{1}日"), I18N(MONTHS[today.month - 1]!), rows.length);
     this.showGifts(rows.length);
     this.showMissed();
 
