@@ -20,7 +20,7 @@ export default {
   学校: ["Schools", "Schulen"],
   "能者为师，全店一起长本事": ["Those who can, teach. All get stronger.", "Wer was kann, lehrt. Alle werden stärker."],
   街坊小学: ["Neighbors’ School", "Nachbarschule"],
-  江湖武校: ["Old Hands School", "Hasenschule"],
+  江湖武校: ["Old Hands’ School", "Hasenschule"],
   潮玩艺校: ["Trend School", "Trendschule"],
   远客学堂: ["Travelers’ School", "Zugvogelschule"],
   CAMP_1: ["第{0}关开放", "Opens at stage {0}", "Ab Runde {0}"],
@@ -58,7 +58,7 @@ export default {
   "花名册（{0}/{1}）": ["Teachers ({0}/{1})", "Lehrkräfte ({0}/{1})"],
   "老师{0}级": ["Teachers: level {0}", "Lehrkräfte: Level {0}"],
   "每位 +{0}": ["+{0} each", "Je +{0}"],
-  "每位 +{0}（下一级再 +{1}）": ["+{0} each (soon {1} more)", "Je +{0} (bald {1} mehr)"],
+  "每位 +{0}（下一级再 +{1}）": ["+{0} each (next level: +{1})", "Je +{0} (bald {1} mehr)"],
   "贵宾{0}级": ["VIP level {0}", "VIP-Level {0}"],
   "谁来上课？": ["Who teaches?", "Wer unterrichtet?"],
   换个学校: ["Another school", "Andere Schule"],
@@ -72,5 +72,5 @@ export default {
 
   阵营加成: ["Group bonus", "Gruppenbonus"],
   可选英雄: ["Who belongs to it", "Wer dazugehört"],
-  还差一位: ["One more!", "Noch jemand!"],
+  还差一位: ["One more!", "Einer fehlt!"],
 } satisfies Texts;

@@ -53,14 +53,14 @@ export default {
   蒸笼塔: ["Bun Tower", "Dampfturm"],
   奶茶熊: ["Tea Bear", "Teebär"],
   爆米花楼: ["Pop House", "Popcornhaus"],
-  冰棍公寓: ["Ice Flats", "Eisblock"],
+  冰棍公寓: ["Ice Lofts", "Eisblock"],
   饭团屋: ["Rice Hut", "Reishütte"],
   汉堡塔: ["Burger Tower", "Burgerturm"],
   薯条楼: ["Fries", "Pommeshaus"],
   热狗大厦: ["Hot Dog Hall", "Hotdoghaus"],
   松饼塔: ["Pancakes", "Pfannkuchen"],
   吐司楼: ["Toast House", "Toasthaus"],
-  鸡蛋公寓: ["Egg Flats", "Eierkarton"],
+  鸡蛋公寓: ["Egg Lofts", "Eierkarton"],
   咖啡塔: ["Coffee Tower", "Kaffeeturm"],
   蛋糕宫: ["Cake Palace", "Tortenschloss"],
   甜甜圈塔: ["Donut Tower", "Donutturm"],
@@ -72,9 +72,9 @@ export default {
   升级中: ["Builders are at work", "Hier wird gebaut"],
   加速解锁中: ["Two seconds faster!", "Zwei Sekunden schneller!"],
   派遣成功: ["Everybody has a job now", "Jetzt haben alle was zu tun"],
-  事件未解锁: ["Not yet. The street must grow first.", "Noch nicht. Erst muss die Straße wachsen"],
+  事件未解锁: ["Not yet. The street must grow first.", "Noch nicht. Erst muss die Straße wachsen."],
   事件已完成: ["Done for today", "Für heute erledigt"],
-  SHEET_10: ["还没好，等一会儿再来", "Not ready yet. Come back later.", "Noch nicht fertig. Komm später wieder"],
+  SHEET_10: ["还没好，等一会儿再来", "Not ready yet. Come back later.", "Noch nicht fertig. Komm später wieder."],
   TALK_201: [
     "这些房子会长高。<color=#D9342B>点一条街</color>，进去看看！",
     "These houses grow. <color=#D9342B>Tap a street</color> and look inside!",
@@ -105,7 +105,7 @@ export default {
   CITY_STORE: ["最多存{0}，已经存了{1}", "Holds {0}. So far: {1}", "Fasst {0}. Bisher: {1}"],
   TALK_202: [
     "<color=#D9342B>点房子</color>就能盖。条满了再点，多一层！",
-    "<color=#D9342B>Tap a house</color> to build. Bar full? One more tap drops a floor!",
+    "<color=#D9342B>Tap a house</color> to build. Bar full? One more tap adds a floor!",
     "<color=#D9342B>Tipp aufs Haus</color>, und es wird gebaut. Ist der Balken voll, kommt ein Stockwerk!",
   ],
   TALK_203: [
@@ -124,7 +124,7 @@ export default {
   每次: ["Every", "Alle"],
   粉丝: ["Fans", "Fans"],
   SHEET_1: ["这条街还没开", "This street is still closed", "Diese Straße ist noch zu"],
-  SHEET_2: ["先通关主线第{0}关", "Win stage {0} first", "Gewinn erst Runde {0}"],
+  SHEET_2: ["先通关主线第{0}关", "Win stage {0} first", "Gewinne erst Runde {0}"],
   SHEET_3: ["{0}要先到{1}级", "{0} must be level {1} first", "Erst braucht {0} Level {1}"],
   SHEET_4: ["粉丝要先到{0}级", "Reach fan level {0} first", "Erst brauchst du Fan-Level {0}"],
   SHEET_6: ["材料还不够", "You don’t have enough for it yet", "Dafür fehlt noch Material"],
@@ -141,7 +141,7 @@ export default {
   "换个地方干活？": ["A new job?", "Neue Stelle?"],
   "已经在{0}干活了，换过来那边就空了。": [
     "Works in {0} now. That place will be empty.",
-    "Arbeitet gerade hier: {0}. Dort bleibt der Platz leer.",
+    "Arbeitet gerade hier: {0}. Dort wird dann ein Platz leer.",
   ],
 
   // Still closed
@@ -242,7 +242,7 @@ export default {
   "一共盖{0}下": ["Build {0} times", "Bau {0}-mal"],
   "小城里一共加盖{0}层": ["Add {0} floors", "Bau {0} Stockwerke"],
   "一栋房子盖到{0}层": ["One house: {0} floors", "Ein Haus: {0} Etagen"],
-  "街道一共升级{0}次": ["Streets: +{0} levels", "Straßen: +{0} Level"],
+  "街道一共升级{0}次": ["Street levels: +{0}", "Straßen: +{0} Level"],
   "收{0}次小城的货": ["Claim {0} times", "Hol {0}-mal etwas ab"],
   "处理{0}件街上的事": ["Street events: {0}", "Vorfälle: {0}"],
   "粉丝升到{0}级": ["Fan level {0}", "Fan-Level {0}"],
@@ -253,7 +253,7 @@ export default {
   街比人红: ["Famous streets", "Berühmte Straßen"],
   颗粒归仓: ["Everything counts", "Alles eingesammelt"],
   街上的事都归我管: ["Somebody has to", "Einer muss ja"],
-  人见人爱: ["Everybody’s darling", "Aller Liebling"],
+  人见人爱: ["Everybody’s darling", "Überall beliebt"],
   全员上街: ["All hands out", "Alle auf die Straße"],
   小城成就: ["City feats", "Erfolge der Stadt"],
 

@@ -131,7 +131,7 @@ export default {
   挖矿钻头: ["Mining Drill", "Bergbohrer"],
   "嗡嗡嗡。楼上邻居已经来敲过两次门了。": [
     "Brrrrr. The neighbors upstairs have knocked twice.",
-    "Brrrrr. Von oben hat es schon zweimal geklopft.",
+    "Bohrt in der Mine. Von oben hat es schon zweimal geklopft.",
   ],
   开播卡: ["Live Card", "Live-Karte"],
   "开播一次用一张。家人们，点点关注。": [

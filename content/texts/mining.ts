@@ -20,7 +20,7 @@ export default {
   试管: ["Test Tubes", "Reagenzgläser"],
   "里面的东西会自己冒泡。西兰花说它还想再研究研究。": [
     "They bubble by themselves. The broccoli wants to look into it.",
-    "Sie blubbern von allein. Der Brokkoli will das untersuchen.",
+    "Für die Forschung in der Mine. Sie blubbern von allein.",
   ],
   螺栓: ["Bolts", "Bolzen"],
   "地底下挖出来的，还带着体温。科学家最爱这一口。": [
@@ -29,7 +29,7 @@ export default {
   ],
   金钻头: ["Golden Drill", "Goldbohrer"],
   "普通钻头累了就换它。它从不喊累，只喊好帅。": [
-    "Takes over when the other drills are tired. It only tires of mirrors.",
+    "Takes over when the other drills are tired. It never tires, not even of mirrors.",
     "Springt ein, wenn die anderen müde sind. Müde wird er nur vom Spiegel.",
   ],
   爆米花炸弹: ["Popcorn Bomb", "Popcornbombe"],
@@ -50,9 +50,9 @@ export default {
   清单: ["Finds", "Funde"],
   MINER_MAIN_1: ["攒到{0}分就送礼物", "The gift comes at {0} points", "Das Geschenk kommt bei {0} Punkten"],
   MINER_MAIN_3: ["跑腿", "Errands", "Aufträge"],
-  MINER_MAIN_5: ["研究", "Science", "Labor"],
+  MINER_MAIN_5: ["研究", "Research", "Labor"],
   MINER_MAIN_6: ["这里已经空了", "There’s nothing left here", "Hier ist nichts mehr"],
-  MINER_MAIN_7: ["这里还太黑，先挖到旁边", "Too dark. Dig next to it first.", "Zu dunkel. Grab erst daneben"],
+  MINER_MAIN_7: ["这里还太黑，先挖到旁边", "Too dark. Dig next to it first.", "Zu dunkel. Grab erst daneben."],
   MINER_MAIN_8: ["用完了", "None left", "Keine mehr da"],
   MINER_MAIN_39: [
     "丁当当准备好了。<color=#D9342B>点一下这块土！</color>",
@@ -183,7 +183,7 @@ export default {
   MINER_MAIN_64: ["先等这项研究做完", "Wait for this one first", "Warte erst auf diese Forschung"],
   研究总表: ["All we know", "Alles Wissen"],
   还没研究出什么: ["Nothing yet. The broccoli is thinking.", "Noch nichts. Der Brokkoli denkt nach."],
-  先研究满上面的: ["First fill the plates above", "Füll erst die Teller darüber"],
+  先研究满上面的: ["First finish the ones above", "Füll erst die Teller darüber"],
   材料不足: ["You need more for that", "Dafür brauchst du mehr"],
   备用电池: ["Spare Battery", "Ersatzakku"],
   快充秒表: ["Quick Watch", "Flinke Uhr"],
@@ -194,7 +194,7 @@ export default {
   祖传辣酱: ["Secret Hot Sauce", "Scharfe Soße"],
   奶奶的靠垫: ["Granny’s Cushion", "Omas Kissen"],
   "钻头上限 +{0}": ["Max drills +{0}", "Max. Bohrer +{0}"],
-  "钻头恢复快{0}": ["Drills {0} faster", "Bohrer {0} schneller"],
+  "钻头恢复快{0}": ["Drills {0} faster", "Bohrer laden {0} schneller"],
   "研究加快{0}": ["Research {0} faster", "Forschung {0} schneller"],
   "攻击和生命 +{0}": ["Attack, health +{0}", "Angriff, Leben +{0}"],
   "又能多攒一个钻头。": ["One more drill fits into the rack.", "Ein Bohrer mehr passt ins Regal."],

@@ -115,7 +115,7 @@ export default {
   还没到时间: ["It’s too early.", "Es ist zu früh."],
   粉丝还不够: ["Not enough fans", "Zu wenig Fans"],
   粉丝已满级: ["Everybody is a fan already.", "Alle sind schon Fans."],
-  这栋房子现在不能升级: ["This house can’t level up now.", "Hier gibt es gerade kein Level."],
+  这栋房子现在不能升级: ["This house can’t level up now.", "Das Haus kann gerade nicht wachsen."],
   街道还在升级: ["The builders need more time.", "Die Bauleute brauchen noch Zeit."],
   街道正在升级: ["The builders are at work.", "Hier wird gerade gebaut."],
 

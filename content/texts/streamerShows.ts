@@ -6,7 +6,7 @@ export default {
   VTUBER_ON_AIR: ["直播中", "On air", "Live"],
   VTUBER_TOPICS: ["今日话题", "Hot today", "Heute heiß"],
   "{0}号位": ["Seat {0}", "Platz {0}"],
-  "有{0}位主播就开": ["With {0} streamers", "Ab {0} Streamern"],
+  "有{0}位主播就开": ["Streamers: {0}", "Ab {0} Streamern"],
   VTUBER_EMPTY_SEAT: ["谁来？", "Who’s next?", "Wer kommt?"],
   VTUBER_LIVE_LEVEL: ["直播{0}级", "Live level {0}", "Live-Level {0}"],
   VTUBER_NOBODY: [

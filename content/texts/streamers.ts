@@ -201,17 +201,17 @@ export default {
   小熊: ["Teddy", "Teddy"],
   "抱着它开播，手不抖。它也很紧张。": [
     "Hold it and your hands stop shaking. Its paws don’t.",
-    "Mit ihm im Arm zittert niemand. Nur er.",
+    "Geschenk für Streamer. Mit ihm im Arm zittert niemand. Nur er.",
   ],
   小飞机: ["Little Plane", "Kleines Flugzeug"],
   "送到直播间只要三秒，落地要三次。": [
     "Reaches the studio in three seconds. Lands in three tries.",
-    "In drei Sekunden im Studio. Landet beim dritten Versuch.",
+    "Geschenk für Streamer. Landet beim dritten Versuch.",
   ],
   大房子: ["A Whole House", "Ein ganzes Haus"],
   "自带花园。门牌上写着：感谢家人。": [
     "Comes with a garden. The doorbell plays the show’s theme.",
-    "Mit Garten. Die Klingel spielt die Titelmelodie.",
+    "Geschenk für Streamer. Die Klingel spielt die Titelmelodie.",
   ],
   粉丝来信: ["Fan Mail", "Fanpost"],
   "里面夹着主播的碎片。选一位，拆开就归您。": [
@@ -280,7 +280,7 @@ export default {
   VTUBER_UI_6: ["×10", "×10", "×10"],
   VTUBER_UI_8: ["送礼物", "Give", "Schenken"],
   等突破: ["Break through first", "Durchbruch fehlt"],
-  VTUBER_UI_9: ["突破", "Break through", "Durchbrechen"],
+  VTUBER_UI_9: ["突破", "Break through", "Durchbruch"],
   VTUBER_UI_27: [
     "今天聊到它，直播效果 +{0}%",
     "When it’s today’s topic: +{0}% on air",
@@ -291,18 +291,18 @@ export default {
   VTUBER_TEXT_1: ["先选一件您有的礼物", "Choose a gift that you have", "Wähl ein Geschenk, das du hast"],
   VTUBER_TEXT_3: [
     "有{1}位主播就开放，现在有{0}位",
-    "Needs {1} streamers, you have {0}",
+    "Streamers needed: {1}. You have {0}.",
     "Braucht {1} Streamer, du hast {0}",
   ],
   VTUBER_TEXT_10: [
     "先要突破。多出的{0}点经验存着，之后能到{1}级。送吗？",
-    "First comes the breakthrough. {0} exp wait for it, then it’s level {1}. Give?",
+    "Break through first. The extra {0} exp are kept and then lead to level {1}. Give it anyway?",
     "Erst kommt der Durchbruch. {0} Erfahrung warten so lange, dann ist es Level {1}. Schenken?",
   ],
   VTUBER_TEXT_11: ["条件还没达到", "Not everything is done yet", "Noch ist nicht alles geschafft"],
   VTUBER_TEXT_12: [
     "礼物多了{0}点经验，超过满级的部分会浪费。送吗？",
-    "{0} exp go beyond the top level and are lost. Give?",
+    "{0} exp go beyond the top level and are lost. Give it anyway?",
     "{0} Erfahrung gehen über das höchste Level hinaus und sind verloren. Schenken?",
   ],
 } satisfies Texts;
