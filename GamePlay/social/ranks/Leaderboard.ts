@@ -107,17 +107,18 @@ export abstract class Leaderboard<
       plates[i]!.show(entry ? this.nameOf(entry) : I18N("虚位以待"), entry ? this.scoreOf(entry) : Lang("RANK_1"));
     }
   }
-  /** What the next one who gets somewhere first will treat everybody to, or what waits to be taken. */
+  /** What waits to be taken, or else what the next one who gets somewhere first will treat everybody to. The last treat stays. */
   protected drawGoal(): void {
     const { nodes: ui, model, rankId } = this;
-    const [next] = model.getRewardData(rankId).filter(({ info }) => !info?.hasTaken);
+    const goals = model.getRewardData(rankId);
+    const next = goals.find(({ info }) => !info?.hasTaken) ?? goals.at(-1);
     this.showGoal(!!this.row.taskOpen && !!next);
     if (!next) return;
     const { cfg, info } = next;
     ui.aim.text = goalText(cfg);
     ui.about.text = info ? format(I18N("{0}请客啦！"), playerName(info.name ?? "")) : I18N("第一名请全街的客");
     ui.treats.show(model.getRankTaskRed(rankId));
-    this.drawPrizes(cfg.reward);
+    this.drawPrizes(cfg.reward, info?.hasTaken);
   }
   /** On a ladder it is what the player's place is worth, or else the first one. */
   protected drawPlacePrize(table: { [id: number]: RankReward | undefined }, when: string): void {
@@ -133,9 +134,9 @@ export abstract class Leaderboard<
     treats.show(false);
     this.drawPrizes(row.reward);
   }
-  private drawPrizes(reward: RankReward["reward"]): void {
+  private drawPrizes(reward: RankReward["reward"], isGetSp = false): void {
     this.nodes.prizes.show(reward, ({ prize }, [itemId, count]) =>
-      IconUtils.updateItem(prize, { itemId, count, click: 4 }),
+      IconUtils.updateItem(prize, { itemId, count, click: 4, isGetSp }),
     );
   }
   protected showGoal(on: boolean): void {

@@ -1,5 +1,5 @@
 import { box, label, list, prefab, row, sprite } from "#engine/prefab";
-import { backButton, figure, sign, unionBadge } from "#uikit/pieces";
+import { backButton, figure, redDot, sign, unionBadge } from "#uikit/pieces";
 
 const board = box(
   { w: 688, h: 230 },
@@ -14,6 +14,10 @@ const board = box(
         who: label("", "light", { w: "fill", align: "left", fit: "shrink" }),
         score: label("", "onPicture", { align: "right" }),
       },
+    ),
+    treats: box(
+      { right: 6, top: 46, w: 104, h: 96 },
+      { _gift: sprite("tex/ui/icon/gift", { w: 88, h: 88, angle: 8 }), waiting: redDot({ top: 0, right: 2 }) },
     ),
   },
 );

@@ -12,6 +12,9 @@ export class RankView extends BaseView<typeof prefab> {
   override readonly music = "music/counter";
   override oninit(): void {
     this.draw();
+    const model = getModel("RankModel");
+    for (const { id, taskOpen } of model.getRankList(Rank_Tab.challenge))
+      if (taskOpen) model.getFirstRewardInfo(id, () => this._closeFlag || this.draw());
   }
   override onTop(): void {
     this.draw();
@@ -21,7 +24,7 @@ export class RankView extends BaseView<typeof prefab> {
     const model = getModel("RankModel");
     this.ui.boards.show(
       model.getRankList(Rank_Tab.challenge),
-      (cell, { id, name, picture }) => {
+      (cell, { id, name, picture, taskOpen }) => {
         const first = model.getRankNumOneInfo(id);
         cell.ground.pic = `tex/ranks/card/${picture}`;
         cell.name.text = Lang(name);
@@ -34,8 +37,10 @@ export class RankView extends BaseView<typeof prefab> {
         }
         cell.who.text = first ? playerName(first.name ?? "") : I18N("虚位以待");
         cell.score.text = first ? model.getScoreDes(first, id) : "";
+        cell.treats.visible = !!taskOpen;
+        cell.waiting.show(model.getRankTaskRed(id));
       },
-      { card: ({ id }) => this.enter(id) },
+      { card: ({ id }) => this.enter(id), treats: ({ id }) => model.openTaskView(id) },
     );
   }
   private enter(id: number): void {

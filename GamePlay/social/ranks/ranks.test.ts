@@ -4,15 +4,18 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { HttpManager } from "#net/HttpManager";
 import { send } from "#net/ServerManager";
+import type { RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { jumpTo } from "#shared/jumps";
 import { openScreen, tap, until, wait } from "#testing";
 import { playerName } from "#uikit/playerName";
-import { showBoard } from "#uikit/readBoard";
+import { introduce, showBoard, showBoards } from "#uikit/readBoard";
 import { company } from "../../../server/company/company";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
 import type { RankListView } from "./RankListView";
+import type { RankView } from "./RankView";
+import type { RewardTaskDialog } from "./RewardTaskDialog";
 import { Rank_Type } from "./rankTypes";
 
 const views = ViewManager.Instance();
@@ -52,6 +55,27 @@ test("from the list of all boards to one of them, and on to the next", async () 
   ]);
 });
 
+test("the list of all boards says where treats wait; taken, the last one stays to be seen", async () => {
+  showBoards();
+  await until(() => views.getCurViewName() === "RankView");
+  const { boards } = (views.getCurView() as unknown as RankView).ui;
+  const boxes = () => boards.cells.map(({ ui }) => ui.treats.visible && ui.waiting.visible);
+  const kept = () => boards.cells.map(({ ui }) => ui.treats.visible);
+  const [with1, with3, with5] = [0, 2, 4];
+  expect([boxes(), kept()[with3]]).toEqual([[true, false, true, false, true, false], true]);
+  tap(boards.cells[with1]!.ui.treats);
+  await until(() => views.getCurDialog()?.className === "RewardTaskDialog");
+  tap((views.getCurDialog() as unknown as RewardTaskDialog).ui.all);
+  wait(500);
+  views.getCurDialog()!.close();
+  wait(500);
+  expect([boxes()[with1], kept()[with1], boxes()[with5]]).toEqual([false, true, true]);
+  tap(boards.cells[with1]!.ui.card);
+  await until(() => views.getCurViewName() === "RankListView");
+  const { goal, treats } = (views.getCurView() as unknown as RankListView).ui;
+  expect([goal.visible, treats.visible]).toEqual([true, false]);
+});
+
 test("whoever pulls further reads on, up to the last place that is shown", async () => {
   const ui = await open(Rank_Type.power);
   const ranks = () => ui.rows.modelController.items.map((row) => (row as { rank: number }).rank);
@@ -66,6 +90,14 @@ test("the city's cup also shows while nobody can say who its players are", async
   const ui = await open(Rank_Type.topArena);
   expect([ui.title.text, ui.plate1.ui.name.text]).toEqual(["巅峰场", playerName(best().name)]);
   vi.restoreAllMocks();
+});
+
+test("whoever a board knows by number alone says who they are", async () => {
+  const { id, name } = best();
+  const page = await new Promise<Partial<RankPage>>((told) =>
+    introduce({ top: [{ id, rank: 1, common: { score: 7 } }] } as unknown as RankPage, told),
+  );
+  expect(page.top).toMatchObject([{ id, name, rank: 1, common: { score: 7 } }]);
 });
 
 test("who gets somewhere first treats everybody, once", () => {

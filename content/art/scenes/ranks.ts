@@ -154,8 +154,9 @@ const thief = (): Drawing => ({
 
 // ---- one sundae a board, for the list of all of them
 const [CARD, ROW] = [688, 190];
+/** Without a thing there is room for the box of treats. */
 const card =
-  (ground: string, light: string, [ice, sauce]: [string, string], thing: string) =>
+  (ground: string, light: string, [ice, sauce]: [string, string], thing?: string) =>
   (): Drawing => {
     return {
       svg:
@@ -164,7 +165,7 @@ const card =
           rect(4, 4, CARD - 8, ROW - 8, 22, "#000"),
           rect(0, 0, CARD, ROW, 0, ground) + flat(beams(140, 120, 16), light),
         ) +
-        at(634, 62, 12, emoji(thing, 92, 3)) +
+        (thing ? at(634, 62, 12, emoji(thing, 92, 3)) : "") +
         at(140, ROW, 0, scoop(96, ice, sauce)) +
         rect(30, ROW - 4, 220, 4, 0, INK),
       w: CARD,
@@ -184,10 +185,10 @@ export default {
   "tex/ranks/scoop1": ball(136, "#FF9DBB", "#FFF1D0", cherry),
   "tex/ranks/scoop2": ball(106, "#8FE6C2", "#7A4A32"),
   "tex/ranks/scoop3": ball(104, "#FFC27A", "#D8456B"),
-  "tex/ranks/card/stages": card("#5AA9F2", "#79BBF6", ["#FF9DBB", "#FFF1D0"], "convenience-store"),
+  "tex/ranks/card/stages": card("#5AA9F2", "#79BBF6", ["#FF9DBB", "#FFF1D0"]),
   "tex/ranks/card/tower": card("#A45DE0", "#B57AE6", ["#8FE6C2", "#7A4A32"], "office-building"),
-  "tex/ranks/card/power": card("#F0584C", "#F47A70", ["#FFC27A", "#D8456B"], "high-voltage"),
+  "tex/ranks/card/power": card("#F0584C", "#F47A70", ["#FFC27A", "#D8456B"]),
   "tex/ranks/card/heroes": card("#35AFA0", "#58C2B5", ["#FFF1D0", "#FF9DBB"], "cook"),
-  "tex/ranks/card/treasures": card("#E59A1C", "#F0B044", ["#B9A3F2", "#FFF1D0"], "cooking"),
+  "tex/ranks/card/treasures": card("#E59A1C", "#F0B044", ["#B9A3F2", "#FFF1D0"]),
   "tex/ranks/card/guilds": card("#7A9A3B", "#93B552", ["#FFC27A", "#8FE6C2"], "castle"),
 } satisfies Pictures;
