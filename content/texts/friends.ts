@@ -7,7 +7,6 @@ export default {
     "Somebody brought lunch. It’s getting cold.",
     "Jemand hat Essen dabei. Es wird kalt.",
   ],
-  通讯录: ["Contacts", "Kontakte"],
   结识: ["Meet", "Treffen"],
   好友申请: ["Requests", "Anfragen"],
   猜您认识: ["You may like", "Nette Leute"],

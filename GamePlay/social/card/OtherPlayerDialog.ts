@@ -137,10 +137,9 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
     if (updateFunc) this.close();
     getModel("ChatModel").invitePrivateChat(data);
   }
-  /** Who is not heard needs no blocking. */
   private drawBlock(): void {
     const { block } = this.ui;
-    block.visible = getModel("ChatModel").isThere() && this.inData.sType !== 1;
+    block.visible = this.inData.sType !== 1;
     block.ui.icon.pic = "tex/card/block";
     block.ui.name.text = this.blocked ? I18N("解除屏蔽") : I18N("屏蔽");
   }

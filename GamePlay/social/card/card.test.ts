@@ -134,8 +134,8 @@ test("whoever duels shows two teams, and the card behind them", async () => {
   await opened("OtherPlayerDialog");
 });
 
-test("once there is a chat, a card can silence its player and take it back", async () => {
-  const heard = vi.spyOn(getModel("ChatModel"), "isThere").mockReturnValue(true);
+test("a card can silence its player and take it back, also before the chat opens", async () => {
+  const heard = vi.spyOn(getModel("ChatModel"), "isThere").mockReturnValue(false);
   lookAt(neighbor.id);
   const { ui } = await opened<OtherPlayerDialog>("OtherPlayerDialog");
   const words = [0, 1, 2].map(() => {

@@ -1,4 +1,5 @@
 // What a card says of its player beside the team.
+import { tab } from "#content/tab";
 import { I18N } from "#main/text";
 import type { OtherUserGuild } from "#proto/gen/messages";
 import { setPowerNumberShow } from "#uikit/numbers";
@@ -8,10 +9,11 @@ import { streetName } from "../../pvp/streets/streetName";
 export type Fact = readonly [name: string, value: string | number];
 
 export const powerFact = (name: string, power = 0): Fact => [name, setPowerNumberShow(power)];
-export const guildFact = (guild: Partial<OtherUserGuild> | undefined): Fact => [
-  I18N("商会"),
-  nameHere(guild?.name ?? "") || I18N("没加入商会"),
-];
+export function guildFact({ name = "", area = 0 }: Partial<OtherUserGuild> = {}): Fact {
+  const home = tab.unionArea[area]?.name;
+  const guild = home ? `[${I18N(home)}] ${nameHere(name)}` : nameHere(name);
+  return [I18N("商会"), name ? guild : I18N("没加入商会")];
+}
 /** Those whom the game brings along live nowhere in particular. */
 export const streetFact = (server = ""): readonly Fact[] => (server ? [[I18N("街道"), streetName(server)]] : []);
 

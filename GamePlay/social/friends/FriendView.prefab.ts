@@ -54,7 +54,7 @@ export default prefab(
     stand: holder({ w: "fill", h: "fill", hidden: true }),
     _foot: row(
       { left: 16, right: 16, bottom: 50, h: 100, gap: 12 },
-      { close: backButton(), tabs: subTabs(["好友", "通讯录", "结识", "招工"]) },
+      { close: backButton(), tabs: subTabs(["好友", "游戏圈", "结识", "招工"]) },
     ),
   },
 );

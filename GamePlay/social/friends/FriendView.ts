@@ -111,6 +111,11 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     return asks ? FriendType.TIANJIAHAOYOU : FriendType.YOUXIHAOYOU;
   }
 
+  /** Whoever was blocked or unblocked on a card comes or goes. */
+  override onTop(): void {
+    this.bring();
+  }
+
   // ---- which page
   private get page(): Page {
     const { friends, asking, meeting, leaving, blocked } = this.pages;

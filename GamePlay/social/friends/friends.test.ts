@@ -9,6 +9,7 @@ import { company } from "../../../server/company/company";
 import { hearPushes } from "../../../server/testing/hearPushes";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePlayer } from "../../samplePlayer";
+import type { OtherPlayerDialog } from "../card/OtherPlayerDialog";
 import { FriendType, SendType } from "./friendTypes";
 
 let game: Play;
@@ -105,4 +106,19 @@ test("whoever was here last stands first, and last where friends are removed", (
   const order = (list: PlayerCard[]) => list.map(({ uid }) => uid);
   expect(order(model().sortFriends([...all]))).toEqual([2, 1, 4, 3, 5]);
   expect(order(model().sortDeleteFriends([...all]))).toEqual([4, 3, 2, 1, 5]);
+});
+
+test("whoever is unblocked on their card leaves the list of the blocked", async () => {
+  game.change(({ player }) => void (player.blacklist.blacklist = { [crowd[0]!]: true }));
+  const { ui } = await openScreen("FriendView", { page: FriendType.HEIMINGDAN });
+  wait(500);
+  expect(ui.people.cells.length).toBe(1);
+  tap(ui.people.cells[0]!.ui.head);
+  const card = () => ViewManager.Instance().getCurDialog() as unknown as OtherPlayerDialog | undefined;
+  await until(() => card()?.className === "OtherPlayerDialog");
+  tap(card()!.ui.block);
+  wait(100);
+  card()!.close();
+  wait(1000);
+  expect([ui.people.cells.length, ui.none.visible]).toEqual([0, true]);
 });
