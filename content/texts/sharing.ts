@@ -40,5 +40,9 @@ export default {
   今天在圈里说句话: ["Write something there today", "Schreib heute etwas im Club"],
   请在微信里打开: ["The club is in WeChat.", "Den Club gibt es in WeChat."],
   "图片还在路上……": ["The picture is on its way…", "Das Bild ist unterwegs…"],
+  "图片没送到，鸽子说不是它吃的。": [
+    "The picture got lost. The pigeon says it didn’t eat it.",
+    "Das Bild ist weg. Die Taube sagt, sie hat es nicht gefressen.",
+  ],
   "长按图片，和街坊们一起聊": ["Hold the picture to join the talk.", "Halte das Bild gedrückt und rede mit."],
 } satisfies Texts;

@@ -39,8 +39,13 @@ export class ShareModel extends BaseModel<void, Partial<Share>> {
     this.button = button;
     const { title = "", url = "" } = tab.shareLink[type] ?? {};
     const options = { type, getReward };
-    const failed = () => ShowTips(I18N("没有分享出去"));
-    const back = (away: number) => this.shareCallBack(away, type, getReward);
+    let isBack = false;
+    const back = (away: number) => {
+      isBack = true;
+      this.shareCallBack(away, type, getReward);
+    };
+    // A short absence counts as a failure, too: then the player has heard of it already.
+    const failed = () => isBack || ShowTips(I18N("没有分享出去"));
     ShareManager.getInstance().shareEx(null, I18N(title), url, null, null, back, failed, undefined, options);
   }
   /** The player is back. */

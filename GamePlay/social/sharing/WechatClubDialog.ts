@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { GameHubTask } from "#content/tables/social/gameHubTask";
+import { platform } from "#engine/platform";
 import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
 import { EventManager } from "#main/EventManager";
@@ -8,7 +9,7 @@ import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { IconUtils } from "#uikit/IconUtils";
 import { showRewardView } from "#uikit/rewards";
-import { clubButtonOver, fetchClubFigures } from "./club";
+import { clubButtonOver, fetchClubFigures, groupPicture } from "./club";
 import type prefab from "./WechatClubDialog.prefab";
 
 const ONCE = 1;
@@ -20,7 +21,12 @@ export class WechatClubDialog extends BaseDialog<typeof prefab> {
 
   override oninit(): void {
     const { ui, model } = this;
-    ui.group.onTap(() => ShowDialog("friend", "OfficialGroupDialog"));
+    ui.group.visible = false;
+    platform.loadImage(groupPicture()).then(
+      () => this._closeFlag || (ui.group.visible = true),
+      () => {},
+    );
+    ui.group.onTap(() => this.showGroup());
     ui.enter.onTap(() => ShowTips(I18N("请在微信里打开")));
     this.delayCall(500, () => this.layButton(), 1);
     this.atEnd(() => this.endButton(), "club");
@@ -30,6 +36,14 @@ export class WechatClubDialog extends BaseDialog<typeof prefab> {
     this.keepDrawn(() => this.draw(), "WechatHubModel");
     void fetchClubFigures();
     model.setLastClickTime();
+  }
+  /** The platform's button lies over everything. */
+  private showGroup(): void {
+    this.endButton();
+    ShowDialog("friend", "OfficialGroupDialog");
+  }
+  override onTop(): void {
+    this.layButton();
   }
   private layButton(): void {
     this.endButton();
@@ -52,7 +66,7 @@ export class WechatClubDialog extends BaseDialog<typeof prefab> {
       take.onTap(() => (canTake ? this.take(id) : ShowTips(I18N(isTaken ? "奖励已领取过了" : "任务尚未完成"))));
     });
   }
-  /** The platform's button would lie over the reward. */
+  /** It would lie over the reward, too. */
   private take(id: number): void {
     ask("PlayerServer", "WeChatTakeTaskReward", { ids: [id] }, ({ show }) => {
       this.endButton();

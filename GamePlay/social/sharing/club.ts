@@ -5,7 +5,11 @@ import { getModel } from "#main/ModelManager";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { SdkUtils } from "#main/sdk/SdkUtils";
 import { asked, wx } from "#main/sdk/wx";
+import { GameConfig } from "../../startup/GameConfig";
 import { type ClubFigure, clubFigures } from "./WechatHubModel";
+
+/** The way into the players' group changes now and then; without a picture there is none. */
+export const groupPicture = (): string => `${GameConfig.CDN_URL}groupqr.png?timeStr=${Date.now()}`;
 
 export const hasClub = (): boolean => !!wx()?.getGameClubData;
 

@@ -23,7 +23,11 @@ beforeEach(() => {
 test("a share counts once the player was away long enough, and three a day are rewarded", () => {
   const before = tea();
   const away = vi.fn();
-  vi.spyOn(ShareManager.getInstance(), "shareEx").mockImplementation((...share) => share[5]!(away()));
+  vi.spyOn(ShareManager.getInstance(), "shareEx").mockImplementation((...share) => {
+    share[5]!(away());
+    // The messaging app takes a short absence for a failure, too.
+    if (away() < 3000) share[6]!();
+  });
   const share = (type: number, ms: number) => {
     away.mockReturnValue(ms);
     getModel("ShareModel").share(type);
