@@ -248,7 +248,7 @@ export class ChatModel extends BaseModel {
     const user = getModel("UserModel");
     const [day, stages] = Setting[ACCOUNT];
     if (user.serverOpenDay < Setting[SERVER]) return false;
-    if (DateTool.getDaysBetweenTimestamps(user.getUserCreateTime(), now()) + 1 < day) return false;
+    if (DateTool.getDaysBetweenTimestamps(now(), user.getUserCreateTime()) + 1 < day) return false;
     return getModel("BattleModel").getStageId() >= firstStage + stages;
   }
 

@@ -3,8 +3,9 @@ import { afterLayout } from "#engine/layout";
 import { TableView } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { IconUtils } from "#uikit/IconUtils";
+import { streetName } from "../pvp/streets/streetName";
 import type { TalkLine } from "./ChatModel";
 import { showSaying } from "./cells";
 import { KEPT } from "./channels";
@@ -13,6 +14,12 @@ import { timeOf } from "./times";
 
 /** ms between two lines after which the time is said. */
 const PAUSE = 5 * 60_000;
+
+/** Whoever is from elsewhere says so. */
+const fromStreet = (name: string, street: string): string =>
+  street && street !== getModel("UserModel").getServerName()
+    ? format(Lang("CHAT_FROM"), name, streetName(street))
+    : name;
 
 /** A talk, oldest line first. It stays at its end, or where the reader has scrolled to. */
 export class ChatScrollView extends TableView<TalkCell> {
@@ -74,8 +81,8 @@ export class ChatScrollView extends TableView<TalkCell> {
     const hasTime = !before || line.time - before.time >= PAUSE;
     cell.time.visible = hasTime;
     if (hasTime) cell.when.text = timeOf(line.time);
-    const { name, avatarInfo } = getModel("ChatModel").getSenderInfo(line.sender);
-    cell.name.text = line.sender ? name : I18N("街头喇叭");
+    const { name, serverName, avatarInfo } = getModel("ChatModel").getSenderInfo(line.sender);
+    cell.name.text = line.sender ? fromStreet(name, serverName) : I18N("街头喇叭");
     if (line.sender) IconUtils.setHeadPicByAvatarInfo(cell.head, avatarInfo, true);
     else cell.head.show({ face: "tex/chat/crier" });
     showSaying(cell, line.said);

@@ -1,22 +1,25 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import type { TalkCell } from "./parts";
+import { ALONE, BESIDE, type TalkCell } from "./parts";
 import type { Saying } from "./sayings";
 
 type Show = { [K in Saying["kind"]]?: (cell: TalkCell, saying: Extract<Saying, { kind: K }>) => void };
-/** A bubble, and a word to tap below what it says. */
-function words({ text, link }: TalkCell, said: string, way = ""): void {
+/** A bubble, with a picture of what it is about, and a word to tap below what it says. */
+function bubble({ words, text, link, picture }: TalkCell, said: string, way = "", about = ""): void {
   text.text = said;
+  picture.visible = !!about;
+  picture.pic = about;
+  words.node.replace({ left: about ? BESIDE : ALONE });
   link.visible = !!way;
   link.text = way;
 }
 const shows: Show = {
-  text: (cell, { text }) => words(cell, text),
-  news: (cell, { news }) => words(cell, I18N(news.content), news.jump ? I18N("去看看") : ""),
-  wish: (cell, { text, done }) => words(cell, text, done ? I18N("前往互助大厅") : I18N("点击助力")),
-  thanks: (cell, { text }) => words(cell, text, I18N("看看红包")),
-  bet: (cell, { on }) => words(cell, format(I18N("押{0}"), on)),
+  text: (cell, { text }) => bubble(cell, text),
+  news: (cell, { news }) => bubble(cell, I18N(news.content), news.jump ? I18N("去看看") : "", news.messbg),
+  wish: (cell, { text, done }) => bubble(cell, text, done ? I18N("前往互助大厅") : I18N("点击助力")),
+  thanks: (cell, { text }) => bubble(cell, text, I18N("看看红包")),
+  bet: (cell, { on }) => bubble(cell, format(I18N("押{0}"), on)),
   sticker(cell, { sticker }) {
     cell.sticker.pic = sticker.Icon;
   },

@@ -141,3 +141,15 @@ test("lines fly over a fight for whoever wants them, and are gone afterwards", a
   wait(10_000);
   expect(sky.node.kids).toEqual([]);
 });
+
+test("the streets talk with each other from the player's seventh day on", () => {
+  const user = getModel("UserModel");
+  const since = vi.spyOn(user, "getUserCreateTime");
+  const after = (hours: number) => {
+    since.mockReturnValue(user.getServerTime() - 3600 * hours);
+    return chat().openCrossChat();
+  };
+  vi.spyOn(user, "serverOpenDay", "get").mockReturnValue(30);
+  expect([after(6 * 24 - 1), after(6 * 24)]).toEqual([false, true]);
+  vi.restoreAllMocks();
+});

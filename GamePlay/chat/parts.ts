@@ -20,14 +20,18 @@ const invitation = () =>
       join: button("", { color: "good", size: "S", w: 136, right: 20, top: 134 }),
     },
   );
+/** Where a bubble's words begin, alone and beside a picture. */
+export const [ALONE, BESIDE] = [28, 114];
+const PICTURE_AT = 28;
 const said = (mine: boolean) => ({
   name: label("", "talker", { h: 28, hidden: mine }),
   talk: box(
     { pic: mine ? "tex/chat/talkMine" : "tex/chat/talk" },
     {
       _least: holder({ w: 100, h: 64 }),
-      _words: col(
-        { left: mine ? 26 : 32, right: mine ? 32 : 26, top: 14, bottom: 16, gap: 4, align: "start" },
+      picture: sprite("", { left: PICTURE_AT, w: 72, h: 72, hidden: true }),
+      words: col(
+        { left: ALONE, right: mine ? 32 : 26, top: 14, bottom: 16, gap: 4, align: "start" },
         { text: label("", "body", { align: "left" }), link: label("", "link", { hidden: true }) },
       ),
     },
@@ -80,12 +84,12 @@ export const conversations = (o: Place = {}) =>
   list(
     { dir: "row", gap: 8, ...o },
     box(
-      { w: 104, h: 118 },
+      { w: 156, h: 118 },
       {
         chosen: box({ pic: "tex/ui/pill/label", w: "fill", h: "fill", hidden: true }, {}),
         face: playerHead({ top: 8, w: 72, h: 72 }),
-        who: label("", "tinyLight", { top: 84, w: 96, fit: "cut" }),
-        unread: redDot({ top: -2, right: 2 }),
+        who: label("", "tinyLight", { top: 84, w: 148, fit: "shrink" }),
+        unread: redDot({ top: -2, right: 28 }),
       },
     ),
   );

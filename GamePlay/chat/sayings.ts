@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { ChatSystem } from "#content/tables/social/chatsystem";
 import type { Emoji } from "#content/tables/social/emoji";
 import { log } from "#engine/log";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type { MessageInfo, MessageInfoCommonPart } from "#proto/gen/messages";
 import { playerName } from "#uikit/playerName";
 import { ChatGameType } from "./channels";
@@ -23,6 +23,9 @@ type Reader = (part: MessageInfoCommonPart) => Saying | undefined;
 const known = <T, S>(row: T | undefined, say: (row: T) => S): S | undefined => row && say(row);
 /** Typed on one line, read on several. */
 const broken = (text: string): string => text.replace(/(?:\\n\s*)+/g, "\n");
+/** All say it in the brackets of one language. */
+const quoted = (text: string): string =>
+  text.replace(/【([^】]*)】/g, (_, thing) => format(Lang("CHAT_QUOTED"), thing));
 const readers: { [gameType: number]: Reader } = {
   [ChatGameType.Text]: ({ content }) => ({ kind: "text", text: broken(content) }),
   [ChatGameType.System]: ({ content }) => known(tab.chatsystem[content as never], (news) => ({ kind: "news", news })),
@@ -30,7 +33,7 @@ const readers: { [gameType: number]: Reader } = {
     known(tab.emoji[JSON.parse(content).expressionId as never], (sticker) => ({ kind: "sticker", sticker })),
   [ChatGameType.UnionHelp]: ({ content }) => {
     const { content: text, comPlete } = JSON.parse(content);
-    return { kind: "wish", text: String(text), done: !!comPlete };
+    return { kind: "wish", text: quoted(String(text)), done: !!comPlete };
   },
   [ChatGameType.UnionRecruit]: ({ extra }) => ({ kind: "invitation", card: JSON.parse(extra) }),
   [ChatGameType.UnionRed]: ({ extra, content }) => ({ kind: "thanks", text: content, name: JSON.parse(extra).name }),

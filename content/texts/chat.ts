@@ -16,6 +16,8 @@ export default {
   "说点什么……": ["Say something…", "Sag was…"],
   发送: ["Send", "Senden"],
   "喊一嗓子……": ["Shout something…", "Ruf was…"],
+  CHAT_FROM: ["{0}[{1}]", "{0} [{1}]", "{0} [{1}]"],
+  CHAT_QUOTED: ["【{0}】", "“{0}”", "„{0}“"],
   新消息: ["New below", "Neues unten"],
   看看红包: ["Open the envelope", "Umschlag ansehen"],
   点击助力: ["Help out", "Mithelfen"],

@@ -213,6 +213,7 @@ export class IMSdk {
       sendLocalTime: this.host.serverTime(),
       senderUserId: userId,
       gameType,
+      serverId: this.host.about().userInfo?.serverId,
       extra: extra && JSON.stringify(extra),
       receiverId: peerOf(what.channelId, userId) || undefined,
     };

@@ -1,6 +1,9 @@
 import { Setting } from "#content/tab";
 import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
+import { consent } from "#main/sdk/consent";
+import { DeviceInfo } from "#main/sdk/records";
+import { SdkUtils } from "#main/sdk/SdkUtils";
 import { ServerManager } from "#net/ServerManager";
 import type { ChannelEntry, ConfigReq, Init, MessageInfo } from "#proto/gen/messages";
 import { GameConfig } from "../../startup/GameConfig";
@@ -29,22 +32,33 @@ function address(request: number): string {
     request,
   });
 }
+/** The game, as a service that several share knows it. */
+const NAME = "Popcorn Street";
 /** What others see of the player. The game's own service looks for itself. */
 function about(): Init<ConfigReq> {
   const { avatarUrl, frame, title } = user().getAvatarInfo();
+  const { os, language } = platform.system;
   return {
     userInfo: {
       userId: me(),
       userName: user().getUserName(),
       serverId: user().getServerId(),
+      language,
       level: 1,
       allianceId: String(getModel("UnionModel").getOwnUnionId()),
       allianceRank: 1,
       headPic: String(user().getUserAvatarId()),
       userExtra: JSON.stringify({ serverName: user().getServerName(), avatarUrl, frame, title }),
     },
-    appInfo: { appVersion: GameConfig.APP_VERSION, buildVersion: GameConfig.BUILD_NUMBER },
-    deviceInfo: { deviceName: platform.kind, deviceType: platform.system.os, systemLang: platform.system.language },
+    appInfo: { appName: NAME, appVersion: GameConfig.APP_VERSION, buildVersion: GameConfig.BUILD_NUMBER },
+    deviceInfo: {
+      // By it somebody could be counted.
+      deviceId: consent.given ? SdkUtils.getLocalUUID() : undefined,
+      deviceName: platform.kind,
+      deviceType: os,
+      systemLang: language,
+      systemVersion: DeviceInfo.system,
+    },
   };
 }
 
