@@ -11,7 +11,7 @@ type Entry = Partial<RankEntry>;
 export const PAGE = 20;
 
 /** People of other streets say who they are themselves; while they don't, what the board knows of them shows. */
-function introduce(page: Partial<RankPage>, told: (page: Partial<RankPage>) => void): void {
+export function introduce(page: Partial<RankPage> = {}, told: (page: Partial<RankPage>) => void): void {
   const { top = [], ranks = [], me } = page;
   const ids = [...top, ...ranks, ...(me ? [me] : [])].map(({ id }) => id!);
   HttpUtils.getCrossPlayerInfo(

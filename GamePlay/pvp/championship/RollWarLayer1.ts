@@ -21,14 +21,12 @@ export class RollWarLayer1 extends BaseLayer<typeof prefab> {
   private readonly model = getModel("RollWarModel");
 
   override oninit(): void {
-    const { ui, model } = this;
+    const { ui } = this;
     ui.rules.onTap(() => explain(ui.rules));
     drawEntries(ui);
     this.resize();
-    this.registerListenerInView("RollWarModel", this, () => this.draw());
-    const ids = model.getHallData().top3Info.map(({ id = 0 }) => id);
-    model.getPlayersSimpleInfo(ids, () => this.draw());
-    this.draw();
+    this.registerListenerInView("RollWarModel", this, () => this.meet());
+    this.meet();
     this.delayCall(1000, () => this.tellNews());
   }
   override resize(): void {
@@ -38,6 +36,13 @@ export class RollWarLayer1 extends BaseLayer<typeof prefab> {
     this.draw();
   }
 
+  /** New winners come in while the hall is open. */
+  private meet(): void {
+    const { model } = this;
+    this.draw();
+    const ids = model.getHallData().top3Info.map(({ id = 0 }) => id);
+    if (ids.some((id) => !model.getPlayerInfo(id))) model.getPlayersSimpleInfo(ids, () => this.draw());
+  }
   private draw(): void {
     if (this._closeFlag) return;
     const { ui, model } = this;

@@ -46,7 +46,8 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
     this.keepDrawn(() => ui.coins.show(getModel("ItemModel").getCountByItemId(BUN_CHIPS)), "ItemModel");
     this.registerListenerInView("RollWarModel", this, (tag) => {
       this.choosePanel();
-      if (tag === "startBattle" && this.rootNode.visible) watchBet();
+      // Heard late, after another screen, it tells of a round that is over.
+      if (tag === "startBattle" && this.hasBegun && this.rootNode.visible) watchBet();
     });
     this.choosePanel();
     this.delayCall(1000, () => this.tellTime());

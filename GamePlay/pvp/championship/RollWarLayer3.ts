@@ -43,7 +43,8 @@ export class RollWarLayer3 extends BaseLayer<typeof prefab, { changeView: (tab: 
     this.resize();
     this.registerListenerInView("RollWarModel", this, (tag) => {
       if (!tag || tag === "guess" || tag === "notifyLike" || !this.rootNode.visible) return;
-      this.choose(tag === "startBattle" ? () => this.watch() : undefined);
+      // Heard late, after another screen, it tells of a round that is over.
+      this.choose(tag === "startBattle" ? () => this.hasBegun && this.watch() : undefined);
     });
     this.choose();
     this.delayCall(1000, () => this.tellTime());

@@ -3,6 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
+import { introduce } from "#uikit/readBoard";
 import { Leaderboard } from "../../social/ranks/Leaderboard";
 import { streetName } from "../streets/streetName";
 import type prefab from "./RollWarRank.prefab";
@@ -16,7 +17,7 @@ export class RollWarRank extends Leaderboard<typeof prefab> {
     readRaceBoard(then);
   }
   protected override readFurther(begin: number, count: number, told: (page: Partial<RankPage>) => void): void {
-    ask("WarRollServer", "GetScoreRank", { type: this.rankId, begin, count }, ({ rank = {} }) => told(rank));
+    ask("WarRollServer", "GetScoreRank", { type: this.rankId, begin, count }, ({ rank }) => introduce(rank, told));
   }
   protected override noteOf({ serverName, warRoll }: Partial<RankEntry>): string {
     const wins = warRoll?.winNum ? LangWithParam("ROLL_WAR_RANK_1", [warRoll.winNum]) : "";

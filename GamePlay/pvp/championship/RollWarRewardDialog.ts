@@ -2,7 +2,9 @@ import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang, LangWithParam } from "#main/text";
+import { ask } from "#net/ask";
 import { fillRankReward, rewardsOf } from "#uikit/rankRewards";
+import { Roll_Battle_Stage } from "./phases";
 import type prefab from "./RollWarRewardDialog.prefab";
 
 const [RACE, PLACES, SERVER] = [0, 1, 2];
@@ -21,9 +23,14 @@ export class RollWarRewardDialog extends BaseDialog<typeof prefab, { rankId?: nu
       cell.des.text = score ? LangWithParam("ROLL_WAR_POINTS", [score]) : Lang("ROLL_WAR_EVERYBODY");
       cell.prizes2.show(reward);
     });
-    const rank = getModel("RollWarModel").getHallData().myRank;
-    ui.places.show(rewardsOf(tab.rollWarRankReward), (cell, reward) => fillRankReward(cell, reward, rank));
+    this.markPlace(0);
     this.refreshViewByIdx(RACE);
+    if (getModel("RollWarModel").getRollBattleStatus().status !== Roll_Battle_Stage.None)
+      ask("WarRollServer", "GetMyBattleInfo", {}, ({ info }) => this._closeFlag || this.markPlace(info?.myRank));
+  }
+  /** The player's own in this championship; 0 without one. */
+  private markPlace(rank = 0): void {
+    this.ui.places.show(rewardsOf(tab.rollWarRankReward), (cell, reward) => fillRankReward(cell, reward, rank));
   }
   private refreshViewByIdx(i: number): void {
     const { ui } = this;

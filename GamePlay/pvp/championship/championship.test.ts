@@ -105,6 +105,12 @@ test("a player of the race sees the own match; before a stage teams are locked, 
   await until(() => !!layer<RollWarLayer3>("RollWarLayer3")?.ui.race.visible);
   const me = getModel("UserModel").getUserId();
   expect(model().getMyBattleInfo()?.opposingSideIds).toContain(me);
+  // News of a battle come late, after another screen: the one to come is not fought yet.
+  const asked = sent("GetMyBattleInfo");
+  model().reflashData("startBattle");
+  await until(() => sent("GetMyBattleInfo") > asked);
+  wait(500);
+  expect(tips.mock.lastCall?.[0]).toBe("周日20:00才分组");
   const paid = sent("TakeGuessCoinAuto");
   tap(view().ui.tabs.tabNode(2)!);
   expect(sent("TakeGuessCoinAuto")).toBe(paid);

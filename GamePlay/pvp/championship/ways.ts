@@ -13,7 +13,7 @@ import { MarketType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import type { SideEntry } from "#uikit/pieces/small";
-import { PAGE } from "#uikit/readBoard";
+import { introduce, PAGE } from "#uikit/readBoard";
 import { Rank_Type } from "../../social/ranks/rankTypes";
 
 const model = () => getModel("RollWarModel");
@@ -55,10 +55,12 @@ export const showBets = (): void =>
 const BOARD = Rank_Type.rollWar;
 /** Its first page. */
 export function readRaceBoard(told: () => void): void {
-  ask("WarRollServer", "GetScoreRank", { begin: 1, count: PAGE, type: BOARD }, ({ rank }) => {
-    getModel("RankModel").setRankData(BOARD, rank ?? {});
-    told();
-  });
+  ask("WarRollServer", "GetScoreRank", { begin: 1, count: PAGE, type: BOARD }, ({ rank }) =>
+    introduce(rank, (page) => {
+      getModel("RankModel").setRankData(BOARD, page);
+      told();
+    }),
+  );
 }
 
 export const explain = (button: Component): void =>

@@ -5,16 +5,17 @@ import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTip
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { enter } from "#net/ask";
+import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import { FormationType } from "#shared/FormationType";
 import { MarketType } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { itemPicture } from "#uikit/icons/itemLook";
-import { playerName } from "#uikit/playerName";
 import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
+import { nameOf } from "../arena/playerNames";
 import type { WinnerLook } from "../arena/podium/Podium";
 import { CrossType, CrossUtils } from "../streets/CrossUtils";
 import { fightDuel } from "./fightDuel";
@@ -34,6 +35,8 @@ export class RollArenaView extends BaseView<typeof prefab> {
   override readonly music = "music/rush";
   override reflashType: number = ReflashMergeType.Part;
   private readonly model = getModel("RollArenaModel");
+  /** Those who have been asked who they are, and what they said. */
+  private readonly cards = new Map<number, PlayerCard | undefined>();
 
   override getTopNodeData(): TopNodeData {
     const coins = { type: 1, id: DUEL_COINS } as const;
@@ -78,20 +81,28 @@ export class RollArenaView extends BaseView<typeof prefab> {
     this.tellTime();
   }
   private winners(): (WinnerLook | undefined)[] {
-    return this.model
-      .getEnterData()
-      .ranks.slice(0, BEST)
-      .map(({ id, name = "", common, avatarInfo }) => {
-        const { power = 0, score = 0, heroId } = common ?? {};
-        const portrait = portraitOf(avatarInfo, heroId);
-        return {
-          name: playerName(name),
-          portrait,
-          power,
-          score: { cap: leagueLook(score).cap, points: score },
-          onTap: () => lookAtDuelist(id),
-        };
-      });
+    const best = this.model.getEnterData().ranks.slice(0, BEST);
+    this.meet(best.map(({ id = 0 }) => id));
+    return best.map(({ id: uid = 0, name = "", serverName = "", common, avatarInfo }) => {
+      const { power = 0, score = 0, heroId } = common ?? {};
+      const card = this.cards.get(uid);
+      return {
+        name: nameOf(card ?? { uid, name, serverName }),
+        portrait: portraitOf(card?.avatarInfo ?? avatarInfo, heroId || card?.hero_id),
+        power: power || (card?.power ?? 0),
+        score: { cap: leagueLook(score).cap, points: score },
+        onTap: () => lookAtDuelist(uid),
+      };
+    });
+  }
+  private meet(ids: readonly number[]): void {
+    const unknown = ids.filter((id) => !this.cards.has(id));
+    if (!unknown.length) return;
+    for (const id of unknown) this.cards.set(id, undefined);
+    HttpUtils.getPlayerSimpleList(unknown, ({ data = [] }) => {
+      for (const card of data) this.cards.set(card.uid, card);
+      if (!this._closeFlag) this.refresh();
+    });
   }
   private drawPrize(): void {
     const { ui, model } = this;

@@ -17,7 +17,7 @@ export interface StreetCard {
   guild_name?: string;
   guild_avatar?: number;
   guild_flag?: number;
-  guild_leader?: string;
+  guild_present?: string;
   guild_level?: number;
   guild_power?: number;
   player_id?: number;

@@ -28,13 +28,13 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
   }
   private showGuild(street: StreetCard): void {
     const { ui } = this;
-    const { guild_id: id, guild_name, guild_level = 1, guild_leader = "", guild_power = 0 } = street;
+    const { guild_id: id, guild_name, guild_level = 1, guild_present = "", guild_power = 0 } = street;
     ui.union.visible = !!id;
     ui.none.visible = !id;
     if (!id) return;
     ui.badge.show(street.guild_avatar, street.guild_flag);
     ui.unionName.text = `${nameHere(guild_name ?? "")}  ${LangWithParam("cross_tips_5", [guild_level])}`;
-    ui.leader.text = playerName(guild_leader);
+    ui.leader.text = playerName(guild_present);
     ui.unionPower.text = setPowerNumberShow(guild_power);
     ui.own.visible = id === getModel("UnionModel").getOwnUnionId();
     ui.hall.onTap(() =>

@@ -14,7 +14,7 @@ const street = {
   guild_power: 16_000_000,
   guild_avatar: 42,
   guild_flag: 141,
-  guild_leader: "Emperor Egg",
+  guild_present: "Emperor Egg",
 };
 
 export default {

@@ -39,7 +39,7 @@ const sign = (world: World, { id, name, level, power, avatar, flag, leader }: Un
   guild_power: power,
   guild_avatar: avatar,
   guild_flag: flag,
-  guild_leader: cards(world).get(leader)?.name,
+  guild_present: cards(world).get(leader)?.name,
 });
 const face = ({ id, name, power, avatarInfo, heroId }: Card) => ({
   player_id: id,

@@ -3,9 +3,9 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { HttpUtils, type PlayerCard } from "#net/HttpUtils";
 import { setPowerNumberShow } from "#uikit/numbers";
-import { playerName } from "#uikit/playerName";
 import { lookAt, portraitOf, withGone } from "#uikit/players";
 import { evenLines } from "#uikit/popups/questions/evenLines";
+import { nameOf } from "../playerNames";
 import type prefab from "./ArenaPeakTop3Dialog.prefab";
 
 const BEST = 3;
@@ -25,7 +25,7 @@ export class ArenaPeakTop3Dialog extends BaseDialog<typeof prefab> {
     const plates = [plate1, plate2, plate3];
     for (const [i, scoop] of [scoop1, scoop2, scoop3].entries()) {
       const card = best[i];
-      plates[i]!.show(card ? playerName(card.name) : "", card ? setPowerNumberShow(card.power) : "");
+      plates[i]!.show(card ? nameOf(card) : "", card ? setPowerNumberShow(card.power) : "");
       if (card) scoop.show(portraitOf(card.avatarInfo, card.hero_id), () => lookAt(card.uid));
       else scoop.show();
     }

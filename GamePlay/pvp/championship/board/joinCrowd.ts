@@ -5,6 +5,7 @@ import { lookAtDuelist } from "#uikit/players";
 import { inShort } from "../../../chat/sayings";
 import { sendTyped } from "../../../chat/sendTyped";
 import { ChatType } from "../../../chat/tabs";
+import { nameOf } from "../../arena/playerNames";
 import type { RollWarLayer2 } from "../RollWarLayer2";
 
 /** ms for which a shout is remembered. */
@@ -34,7 +35,7 @@ export function joinCrowd(view: RollWarLayer2): void {
       lines,
       (cell, { sender, said }) => {
         const isBet = said.kind === "bet";
-        cell.by.text = isBet ? said.who : chat.getSenderInfo(sender).name;
+        cell.by.text = isBet ? said.who : nameOf(chat.getSenderInfo(sender));
         cell.words.text = isBet ? format(I18N("押{0}"), said.on) : inShort(said);
         cell.token.visible = isBet;
       },

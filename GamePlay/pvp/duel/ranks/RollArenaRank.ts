@@ -3,6 +3,7 @@ import { ShowDialog } from "#main/BaseView";
 import { ask, enter } from "#net/ask";
 import type { RankEntry, RankPage } from "#proto/gen/messages";
 import { playerName } from "#uikit/playerName";
+import { introduce } from "#uikit/readBoard";
 import { Leaderboard } from "../../../social/ranks/Leaderboard";
 import { streetName } from "../../streets/streetName";
 import { leagueLook } from "../leagueLook";
@@ -20,7 +21,7 @@ export class RollArenaRank extends Leaderboard<typeof prefab> {
   }
   /** Of both boards. */
   protected override readFurther(begin: number, count: number, told: (page: Partial<RankPage>) => void): void {
-    ask("DuelServer", "GetCrossRank", { type: this.rankId, begin, count }, ({ rank = {} }) => told(rank));
+    ask("DuelServer", "GetCrossRank", { type: this.rankId, begin, count }, ({ rank }) => introduce(rank, told));
   }
 
   protected override signOf({ common }: Entry): string {
