@@ -66,5 +66,6 @@ export default {
   店长的名字: ["A Chef’s name", "Name eines Chefs"],
   抢过来: ["Win over", "Abwerben"],
   请来帮忙: ["Hire", "Anheuern"],
+  "打赢{0}": ["Beat {0}", "Schlage {0}"],
   无: ["nobody", "niemandem"],
 } satisfies Texts;

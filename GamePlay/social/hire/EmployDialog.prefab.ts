@@ -21,9 +21,16 @@ const somebody = box(
             boss: label("", "side", { w: 244, align: "left", fit: "shrink" }),
           },
         ),
-        _against: row(
-          { right: 16, top: 18, w: 200, gap: 2 },
-          { _bolt: sprite("tex/ui/icon/power", { w: 34, h: 34 }), power: label("", "value") },
+        // Whoever has to be beaten, be it the employer.
+        _against: col(
+          { right: 16, top: 10, w: 200, h: 66, gap: 0 },
+          {
+            rival: label("", "tiny", { w: "fill", fit: "shrink" }),
+            _strength: row(
+              { gap: 2 },
+              { _bolt: sprite("tex/ui/icon/power", { w: 34, h: 34 }), power: label("", "value") },
+            ),
+          },
         ),
         hire: button("", { size: "S", w: 200, right: 16, bottom: 18 }),
       },

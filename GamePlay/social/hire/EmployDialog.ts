@@ -2,7 +2,7 @@ import { tween } from "#engine/tween";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
-import { I18N, Lang, LangWithParam } from "#main/text";
+import { format, I18N, Lang, LangWithParam } from "#main/text";
 import type { EmployRelation } from "#proto/gen/messages";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { setPowerNumberShow } from "#uikit/numbers";
@@ -58,7 +58,8 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
     this.info = { ...this.info, ...info };
     ui.people.show(arr, (cell, who) => this.fill(cell, who), {
       hire: (who) => this.hire(who),
-      head: ({ id }) => this.fight(id, id, HireBattle.Hire),
+      // Whoever works for somebody has to be won over.
+      head: (who) => (who.employerId ? this.hire(who) : this.fight(who.id, who.id, HireBattle.Hire)),
     });
     ui.people.scrollTo(0);
     if (arr.length) ui.none.visible = false;
@@ -85,6 +86,8 @@ export class EmployDialog extends BaseDialog<typeof prefab, EmployListParams> {
     cell.home.text = `${homeOf(who)} · ${stageText(who.stage)}`;
     cell.pay.text = `${setPowerNumberShow(hourlyPay(who.stage))}/h`;
     cell.boss.text = `${Lang("HIRE_MAIN_3")}: ${employer ? playerName(employer.name) : I18N("无")}`;
+    cell.rival.visible = !!employer;
+    cell.rival.text = employer ? format(I18N("打赢{0}"), playerName(employer.name)) : "";
     cell.power.text = setPowerNumberShow(power);
     cell.power.style = power > getModel("UserModel").getServerPower() ? "lack" : "gain";
     const known = this.model.isMyEmployee(id) || this.model.isMyEmployer(id);

@@ -113,6 +113,23 @@ test("from the list the way leads by the card and the line-up to the fight", asy
   await until(() => views.getCurViewName() === "FormationDialog");
 });
 
+test("whoever works for somebody is won over from the employer, also by the portrait", async () => {
+  game.change((call) => hire(call, one.id, two.id));
+  const ui = await openStand();
+  tap(ui.find);
+  await until(() => views.getCurDialogName() === "EmployDialog");
+  const list = (views.getCurDialog() as unknown as View<"EmployDialog">).ui;
+  list.wanted.text = playerName(one.name);
+  tap(list.search);
+  await until(() => list.people.cells.length === 1);
+  const { rival, head } = list.people.cells[0]!.ui;
+  expect(rival.text).toBe(`打赢${playerName(two.name)}`);
+  tap(head);
+  await until(() => views.getCurDialogName() === "OtherPlayerDialog");
+  const card = (views.getCurDialog() as unknown as View<"OtherPlayerDialog">).ui;
+  expect(card.title.text).toBe(playerName(two.name));
+});
+
 test("pushes before the first record, and those that come twice, do no harm", () => {
   model().setData({});
   const employeeInfo = { id: 7, curDonate: 500, curCut: 100 } as never;
