@@ -28,7 +28,7 @@ export default prefab(
       { w: "fill", h: "fill" },
       {
         _stage: holder({ h: 44 }),
-        _shelf: box(
+        shelf: box(
           { w: "fill", h: 128 },
           {
             _board: box({ pic: "tex/gear/shelf", left: 0, right: 0, bottom: 0, h: 32 }, {}),

@@ -59,7 +59,7 @@ export class EquipMainLayer extends SubTab<typeof prefab> {
     const team = HeroesUtils.seated();
     if (!team.includes(this.heroId)) this.heroId = team[0] ?? 0;
     this.showTeam(team);
-    ui.room.visible = ui.foot.visible = !!this.heroId;
+    ui.shelf.visible = ui.room.visible = ui.foot.visible = !!this.heroId;
     ui.nobody.visible = !this.heroId;
     if (!this.heroId)
       return ui.nobody.show(I18N("还没有人上阵，帽子都闲得发慌。"), I18N("布阵"), () =>

@@ -6,8 +6,8 @@ import { stopTweens, tween } from "#engine/tween";
 import type { emptyKids } from "../parts/empty";
 import type { ButtonColor } from "./buttonLooks";
 
-/** In a dialog; from HALF on there is room for somebody large. */
-const [LOW, HALF] = [320, 400];
+/** Below the first nobody fits; the second is that in a dialog; from the third on there is room for somebody large. */
+const [LEAST, LOW, HALF] = [240, 320, 400];
 /** The lower part, where somebody waits; above it the place repeats its row. */
 const FOOT = 500;
 /** How far a low one sinks into the lower edge. */
@@ -16,6 +16,8 @@ const SINKS = 36;
 /** Where they stand: their middle and feet, how large they are; from where to where they speak; the button. */
 const large = { at: 186, up: 48, scale: 1, talk: 330, right: 28, low: 128, w: 312, h: 104 };
 const small = { at: 118, up: 22, scale: 0.606, talk: 232, right: 20, low: undefined, w: 280, h: 88 };
+/** Their words alone. */
+const bare = { ...small, talk: 20 };
 
 /** Somebody in a place with nothing in it: one sentence, and the way on. */
 export class EmptyList extends Piece<Names<ReturnType<typeof emptyKids>>> {
@@ -61,13 +63,14 @@ export class EmptyList extends Piece<Names<ReturnType<typeof emptyKids>>> {
 
   override arrange(): void {
     const { w, h } = this.node;
-    const { rows, row, foot, by, who, talk, text, go } = this.ui;
+    const { rows, row, nearest, foot, by, who, talk, text, go } = this.ui;
     const low = h < HALF;
-    const { at, up, scale, right, low: bottom, ...o } = low ? small : large;
+    who.visible = h >= LEAST;
+    const { at, up, scale, right, low: bottom, ...o } = h < LEAST ? bare : low ? small : large;
     const person = pictureInfo(who.pic);
     who.node.replace({ w: person.w * scale, h: person.h * scale, left: at - (person.w * scale) / 2, bottom: up });
     foot.node.replace({ bottom: low ? -SINKS : 0 });
-    const above = FOOT + pictureInfo(row.pic).h;
+    const above = FOOT + pictureInfo(nearest.pic).h;
     const one = pictureInfo(rows.pic).h;
     by.visible = !low;
     row.visible = h > FOOT;

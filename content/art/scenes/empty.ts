@@ -90,7 +90,7 @@ const pegs = (quality: number, guest = false) =>
     .map((name, i) => {
       const x = W / 2 + (i - 1.5) * 165;
       const peg = at(x, -178, 0, flat(oval(0, 0, 12), INK) + flat(oval(0, 0, 7), "#C9D3DC"));
-      if (guest && i === 2) return peg + beast(pigeon, x, -8, 0.72) + put(gear, "tex/gear/hat4", x, -120, 116, -6);
+      if (guest && i === 2) return peg + beast(pigeon, x, -8, 0.72);
       return peg + put(gear, `tex/gear/${name}${quality}`, x, -98, 158, [-4, 3, 8, -5][i]);
     })
     .join("");
@@ -365,10 +365,17 @@ const pictures = ({ wall, rows, row, foot, by, who }: Place): Record<string, () 
   by: () => ({ svg: by, x: -380, y: -160, w: 380, h: 160 }),
   who: () => ({ svg: who, x: -HALF, y: -TALL, w: 2 * HALF, h: TALL + 10 }),
 });
+/** It doesn't fit the pigeon. */
+const hat = (): Drawing => ({ svg: put(gear, "tex/gear/hat4", 0, 0, 116, -6), x: -64, y: -64, w: 128, h: 128 });
 /** By place, for nobody sees two of them at once. */
 export const apart: Record<string, Pictures> = Object.fromEntries(
   Object.entries({ dressing, cabinet, park, bag, desk, ring }).map(([name, place]) => [
     name,
-    Object.fromEntries(Object.entries(pictures(place)).map(([part, draw]) => [`tex/empty/${name}/${part}`, draw])),
+    Object.fromEntries(
+      Object.entries({ ...pictures(place), ...(name === "dressing" && { hat }) }).map(([part, draw]) => [
+        `tex/empty/${name}/${part}`,
+        draw,
+      ]),
+    ),
   ]),
 );
