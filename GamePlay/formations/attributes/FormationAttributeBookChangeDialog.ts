@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N, Lang } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { SystemUtils } from "#shared/SystemUtils";
