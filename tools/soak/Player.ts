@@ -1,6 +1,6 @@
 // Plays the way a curious child does: touches whatever it has touched least, red dots first, and shoots in between.
 import type { Page } from "playwright-core";
-import type { Cost, Seen, Target } from "./eyes";
+import type { Cost, Seen, Spot, Target } from "./eyes";
 
 const EYES = "/tools/soak/eyes.ts";
 /** After so many touches in a row away from the street it goes home. */
@@ -45,7 +45,7 @@ export class Player {
     await this.page.keyboard.press("Enter");
     await this.page.waitForTimeout(200);
   }
-  private async touch({ x, y }: { x: number; y: number }): Promise<void> {
+  private async touch({ x, y }: Spot): Promise<void> {
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.page.waitForTimeout(60);
@@ -54,8 +54,10 @@ export class Player {
 
   /** One thing to do. */
   async act(): Promise<void> {
-    const { view, dialog, targets } = await this.look();
+    const { view, dialog, targets, finger } = await this.look();
     this.visited.add(dialog || view);
+    // New players are shown what to do, and the game waits for it.
+    if (finger && Math.random() < 0.8) return this.touch(finger);
     this.away = dialog || view !== "MainView" ? this.away + 1 : 0;
     if (this.away > PATIENCE) return this.leave(targets);
     const times = ({ key }: Target) => this.touched.get(`${view}/${dialog}:${key}`) ?? 0;

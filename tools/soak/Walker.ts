@@ -9,7 +9,7 @@ import { Label } from "#engine/text";
 import type { AnyView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
 import { Memory, type Wanted } from "./Memory";
-import { below, nameOf, type Reachable, reachable } from "./targets";
+import { below, fingers, nameOf, type Reachable, reachable } from "./targets";
 
 /** So many rows of a list are touched; the others do the same. */
 const ROWS = 8;
@@ -158,12 +158,9 @@ export class Walker {
 
   /** Whoever is shown a finger touches there, each time. */
   private pointedAt(): Target[] {
-    const { AdFingerLayer, GuideLayer } = views().layers;
-    return [AdFingerLayer, GuideLayer].flatMap((layer) => {
-      const finger = layer.shown && layer.kids.find(({ shown }) => shown);
-      if (!finger) return [];
-      const { x, y } = finger;
-      return [{ key: `finger ${Math.round(x)} ${Math.round(y)}`, how: "tap" as const, node: finger, x, y, part: 0 }];
+    return fingers().map((finger) => {
+      const key = `finger ${Math.round(finger.x)} ${Math.round(finger.y)}`;
+      return { ...finger, key, how: "tap" };
     });
   }
 

@@ -6,23 +6,27 @@ import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { ViewManager } from "#main/ViewManager";
 import { RedDot } from "#uikit/pieces/small";
-import { below, nameOf, reachable } from "./targets";
+import { below, fingers, nameOf, type Reachable, reachable } from "./targets";
 
 /** So many names tell one thing from another. */
 const NAMES = 4;
 
-export interface Target {
-  /** The same in all cells of a list. */
-  key: string;
-  /** In pixels of the page. */
+/** In pixels of the page. */
+export interface Spot {
   x: number;
   y: number;
+}
+export interface Target extends Spot {
+  /** The same in all cells of a list. */
+  key: string;
   red: boolean;
 }
 export interface Seen {
   view: string;
   dialog: string;
   targets: Target[];
+  /** Where the game points with a finger. */
+  finger?: Spot;
   /** Of the main line; 0 before the first. */
   stage: number;
 }
@@ -48,16 +52,21 @@ const battle = (): Battle | undefined =>
 export function look(): Seen {
   const view = views.getCurView();
   const box = document.querySelector("canvas")!.getBoundingClientRect();
-  const targets = reachable().map(({ node, x, y }) => ({
-    key: nameOf(node).split("/").slice(-NAMES).join("/"),
+  const spotOf = ({ x, y }: Reachable): Spot => ({
     x: box.left + (x + screen.w / 2) * screen.scale,
     y: box.top + (screen.h / 2 - y) * screen.scale,
-    red: isRed(node),
+  });
+  const targets = reachable().map((one) => ({
+    ...spotOf(one),
+    key: nameOf(one.node).split("/").slice(-NAMES).join("/"),
+    red: isRed(one.node),
   }));
+  const [finger] = fingers().map(spotOf);
   return {
     view: view?.node ? view.className : "",
     dialog: views.getCurDialogName(),
     targets,
+    ...(finger && { finger }),
     stage: battle()?.curStageID ?? 0,
   };
 }

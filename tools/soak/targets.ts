@@ -64,6 +64,15 @@ export function reachable(
   return found.reverse();
 }
 
+/** Where the game points with a finger of its own. */
+export function fingers(): Reachable[] {
+  const { AdFingerLayer, GuideLayer } = ViewManager.Instance().layers;
+  return [AdFingerLayer, GuideLayer].flatMap((layer) => {
+    const finger = layer.shown && layer.kids.find(({ shown }) => shown);
+    return finger ? { node: finger, x: finger.x, y: finger.y, part: 0 } : [];
+  });
+}
+
 /** The names on the way to a node, from `root` on; `rowOf` adds something for the row of a list in which it stands. */
 export function nameOf(node: Node, root?: Node, rowOf = (_at: number): string => ""): string {
   const names: string[] = [];
