@@ -134,18 +134,6 @@ note("Monday 06:00, until all is done", await moveTo(MONDAY), 10_000, 60_000);
 note("longest wait on Monday 06:00", crowd.takeLongest(), 100, 250, fewClients);
 crowd.leave();
 await end();
-{
-  const { open } = await import("lmdb");
-  const st: any = open({ path: file, noSubdir: true, encoding: "string" }).getStats();
-  log(
-    "free",
-    st.lastPageNumber +
-      1 -
-      [st, st.free].reduce((n: number, x: any) => n + x.treeBranchPageCount + x.treeLeafPageCount + x.overflowPages, 2),
-    "of",
-    st.lastPageNumber,
-  );
-}
 for (const used of [file, `${file}-lock`]) rmSync(used, { force: true });
 
 const width = (column: number) => Math.max(...rows.map((row) => row[column]?.length ?? 0));
