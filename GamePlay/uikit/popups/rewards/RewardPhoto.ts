@@ -11,6 +11,8 @@ import { firstOfItsKind, keepPhoto } from "./photos";
 import type prefab from "./RewardPhoto.prefab";
 
 const PRIZE = 232;
+/** In ms: the second of two quick taps on a price does not close what the first has brought. */
+const SEEN = 500;
 /** On lower screens the photo is smaller. */
 const [LOW, SMALLER] = [1500, 0.85];
 
@@ -33,7 +35,7 @@ export class RewardPhoto extends BaseDialog<typeof prefab, RewardRecord> {
     ui.more.visible = others.length > 0;
     ui.others.show(others.map(({ id, count }) => [id, count]));
     ui.ok.onTap(() => this.closeAni());
-    ui.outside.onTap(() => this.closeAni());
+    this.delayCall(SEEN, () => ui.outside.onTap(() => this.closeAni()), 1);
     this.resize();
   }
   /** Then whoever opened it goes on, as after a receipt. */
