@@ -7,7 +7,9 @@ import { bossLine, edge, kept, taskStrip } from "./parts";
 /** Below the top bar. */
 const TOP = 124;
 /** From the foot: the line that speaks, the task, the skills, the lower corners. */
-const [LINE, TASK, SKILLS, CORNERS] = [121, 179, 293, 415];
+const [LINE, TASK, CORNERS] = [121, 179, 415];
+/** The skills, and where they are while somebody shows the way: then there is no task below them, but words above. */
+export const [SKILLS, GUIDED_SKILLS] = [293, 156];
 const SIDE = 14;
 /** The street with the skills over it. */
 const STREET = { top: 146, bottom: 120 };

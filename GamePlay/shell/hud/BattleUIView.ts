@@ -23,6 +23,7 @@ import { TapResult } from "../../pve/taskState";
 import { GameConst } from "../../startup/GameConst";
 import type { TopUserInfo } from "../topBar/TopUserInfo";
 import type prefab from "./BattleUIView.prefab";
+import { GUIDED_SKILLS, SKILLS } from "./BattleUIView.prefab";
 import { bossAhead } from "./BossLine";
 import { type Call, Calls } from "./Calls";
 import { Corners } from "./Corners";
@@ -104,7 +105,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     if (finger) ui.finger.node.add(finger);
     this.registerListenerInView("TaskModel", this, () => {
       this.refreshTask();
-      if (!this.guided && getModel("TaskModel").getMainTipsArray().length) ViewManager.Instance().showTaskTips();
+      this.tellTasks();
     });
     this.registerListenerInView("BattleModel", this, () => this.refreshSpeed());
     this.registerListenerInView("AfkModel", this, () => this.refreshEdges());
@@ -173,6 +174,20 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const speed = this.ui.speed.visible && newSpeed();
     if (speed)
       this.calls.hear([{ title: I18N("速度"), text: format(I18N("{0}倍速开启"), speed), open: openSpeedUp }], "pace");
+  }
+  /** What has just been done: on the street the line says so, elsewhere it floats by. */
+  private tellTasks(): void {
+    const tasks = getModel("TaskModel");
+    if (this.guided || !tasks.getMainTipsArray().length) return;
+    if (!this.mayTell || !this.seen) return ViewManager.Instance().showTaskTips();
+    const next = tasks.getMainCfg();
+    for (let [row] = tasks.getMainTipsArray(); row; [row] = tasks.finishTip()) {
+      // The strip says it itself.
+      if (row === next) continue;
+      const text = Lang(row.des1 ?? row.des);
+      this.ui.ticker.tell({ kind: "done", title: I18N("办妥"), text, open: () => jumpTo("task") });
+    }
+    this.refreshTicker();
   }
   /** True when the line tells of it: nothing has to float over the fight. */
   tellGains(rewards: readonly { id: number; count: number }[]): boolean {
@@ -315,6 +330,9 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   // ---- the task of the moment ----
   private refreshTask(): void {
+    const { node } = this.ui.thumb;
+    const bottom = this.guided ? GUIDED_SKILLS : SKILLS;
+    if (node.place!.bottom !== bottom) node.replace({ bottom });
     if (SystemUtils.checkSystemOpen("taskLine")[0] && !this.guided && !this.ui.boss.visible) this.ui.task.refresh();
     else this.ui.task.visible = false;
     this.refreshFinger();
