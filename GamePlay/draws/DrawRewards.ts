@@ -2,6 +2,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { shortNumber } from "#uikit/numbers";
+import { showDiamondShopDialog } from "#uikit/openPopups";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { type ButtonCosts, type RewardButtons, type RewardRecord, showRewardView } from "#uikit/rewards";
 import type { Cost } from "./prices";
@@ -55,6 +56,11 @@ export class DrawRewards {
   }
   close(): void {
     if (this.isOpen) this.dialog!.close();
+  }
+  /** Diamonds are missing: on to where they are sold, and the receipt is out of the way. */
+  getDiamonds(): void {
+    this.close();
+    showDiamondShopDialog();
   }
 
   private buttons(): RewardButtons {

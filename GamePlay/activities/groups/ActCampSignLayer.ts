@@ -1,12 +1,12 @@
 import { DIAMONDS } from "#content/items";
 import { tab } from "#content/tab";
-import { BaseLayer, ShowTips } from "#main/BaseView";
+import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
 import { openItem } from "#uikit/icons/openItem";
-import { dialogWd1_1 } from "#uikit/openPopups";
+import { dialogWd1_1, showDiamondShopDialog } from "#uikit/openPopups";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import type prefab from "./ActCampSignLayer.prefab";
@@ -68,7 +68,7 @@ export class ActCampSignLayer extends BaseLayer<typeof prefab, ActLayerInitData>
     const { openId } = this.inData;
     const price = makeUpPrice(this.model.getSignData(openId))!;
     const pay = () => {
-      if (getModel("ItemModel").getCountByItemId(DIAMONDS) < price) return ShowTips(I18N("道具不足"));
+      if (getModel("ItemModel").getCountByItemId(DIAMONDS) < price) return showDiamondShopDialog();
       claim("ActSignServer", "ReSign", { openId, day, index: 0 });
     };
     dialogWd1_1({

@@ -51,9 +51,14 @@ export class Trying {
     const cost = this.costOf(count);
     const came = ({ show }: { show: Came }) => this.came(count, show);
     if (!cost) askInTurn(this, "DrawServer", "TreasureFree", { id }, came);
-    else if (!cost.enough) ShowTips(I18N("道具不足"));
+    else if (!cost.enough) this.lack();
     else if (!cost.second) askInTurn(this, "DrawServer", "Treasure", { id, count }, came);
     else if (this.diamondsMay(count)) askInTurn(this, "DrawServer", "TreasureDiamond", { id, count }, came);
+  }
+  /** Tickets of the gallery are not for sale. */
+  private lack(): void {
+    if (this.pool === APPRAISALS) this.rewards.getDiamonds();
+    else ShowTips(I18N("道具不足"));
   }
   /** A higher VIP level may do more. */
   private diamondsMay(count: Batch): boolean {

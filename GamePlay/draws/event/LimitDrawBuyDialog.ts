@@ -5,6 +5,7 @@ import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
+import { showDiamondShopDialog } from "#uikit/openPopups";
 import type { CostButton } from "#uikit/pieces/CostButton";
 import type { ItemCell } from "#uikit/pieces/cells";
 import { restAfterTap } from "#uikit/quickTaps";
@@ -50,7 +51,7 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
   }
   private buy(count: Batch, enough: boolean): void {
     if (this.left < count) return ShowTips(I18N("购买次数不足!"));
-    if (!enough) return ShowTips(I18N("道具不足"));
+    if (!enough) return showDiamondShopDialog();
     const { themeId } = this.inData;
     const openId = this.model.getOpenId() ?? 0;
     restAfterTap(this);

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import type { HeroPool } from "#content/tables/draws/cardConfig";
-import { BaseDialog, ShowTips } from "#main/BaseView";
+import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
@@ -8,7 +8,7 @@ import { DateTool } from "#shared/DateTool";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import { itemPicture } from "#uikit/icons/itemLook";
-import { dialogWd1_1 } from "#uikit/openPopups";
+import { dialogWd1_1, showDiamondShopDialog } from "#uikit/openPopups";
 import type prefab from "./DrawChooseDrawIdDialog.prefab";
 import { campOdds, campPool, orderOn } from "./fairRules";
 
@@ -70,7 +70,7 @@ export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
       },
       itemId: item,
       callback1: () => {
-        if (getModel("ItemModel").getItemNumById(item) < count) return ShowTips(I18N("道具不足"));
+        if (getModel("ItemModel").getItemNumById(item) < count) return showDiamondShopDialog();
         ask("DrawServer", "HeroReplace", { id }, () => this.close());
       },
     });

@@ -72,7 +72,7 @@ export class Hiring {
     else this.confirmed(count, cost, () => askInTurn(this, "DrawServer", "HeroDiamond", { id, count }, came));
   }
   private lack({ item }: Cost): void {
-    if (!isCamp(this.pool())) return ShowTips(I18N("道具不足"));
+    if (!isCamp(this.pool())) return this.rewards.getDiamonds();
     ShowDialog("common", "ItemDetailDialog", { id: item, closeCall: () => this.rewards.close() });
   }
   private confirmed(count: Batch, { item, count: price }: Cost, go: () => void): void {
