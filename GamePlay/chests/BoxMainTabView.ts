@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Class } from "#main/registry";
 import { Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -10,29 +9,16 @@ import { nameButton } from "../guide/buttons";
 import { diamonds, goldAndGain, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BoxMainTabView.prefab";
-import { type SubTab, subTabs } from "./subTabs";
+import { doorOf, isThere, subTabs } from "./subTabs";
 
 /** Which of its tabs, from 0, and where in it. */
 type Jump = readonly [tab: number, inner?: number];
 
-/** The server's switch for the draw of vehicles. */
-const VEHICLES = 6;
 /** The tabs where heroes are hired and treasures found, from 1. */
 const [JOBS, TREASURES] = [2, 3];
 /** Kept on this device: somebody has told the player of the treasures; in these words. */
 const TOLD = "TreasureSkillGuid307";
 const WORDS = 307;
-/** Its row of systemOpen: without vehicles, treasures are drawn as soon as there are treasures. */
-const doorOf = ({ key }: SubTab): string =>
-  key === "treasureConfig" && !SystemUtils.systemSwitch(VEHICLES) ? "treasure" : key;
-
-/** Whether the player sees the tab, though it may still be locked. */
-function isThere(tab: SubTab): boolean {
-  if (!Class.has(tab.layer) || (tab.key === "weaponYCard" && !SystemUtils.systemSwitch(VEHICLES))) return false;
-  const [open, , row] = SystemUtils.checkSystemOpen(doorOf(tab));
-  return open || !row || SystemUtils.isSeen(row);
-}
-
 /** The chests' place on the main screen, which the draws will share. */
 export class BoxMainTabView extends BaseLayer<typeof prefab> {
   readonly hideView = true;

@@ -46,6 +46,12 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
   private held(id = this.chosen.id): number {
     return this.model.getBoxDataById(id).count;
   }
+  private get firstHeld(): number {
+    return Math.max(
+      this.kinds.findIndex(({ id }) => this.held(id)),
+      0,
+    );
+  }
   private get batch(): number {
     return batchOf(this.held(), getModel("BattleModel").getStageId());
   }
@@ -66,8 +72,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
       .repeat(Number.POSITIVE_INFINITY, (t) => t.by(40, { angle: -360 }))
       .start();
     this.resize();
-    const first = this.kinds.findIndex(({ id }) => this.held(id));
-    this.boxNowIndex = this.inData?.thrIdx || Math.max(first, 0);
+    this.boxNowIndex = this.inData?.thrIdx || this.firstHeld;
     this.keepDrawn(() => this.refresh(), "ChestModel");
     this.card.show(this.model.getData());
     this.choose(this.boxNowIndex);
@@ -84,7 +89,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
     this.opening = false;
     this.resize();
     this.card.show(this.model.getData());
-    this.choose(index || this.boxNowIndex);
+    this.choose(index || (this.held() ? this.boxNowIndex : this.firstHeld));
   }
 
   private refresh(): void {

@@ -2,7 +2,7 @@ import { BaseModel } from "#main/BaseModel";
 import type { Chest, ChestBox } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 import { stepsDue } from "./chestRules";
-import { subTabs } from "./subTabs";
+import { isThere, subTabs } from "./subTabs";
 
 const nothing: Chest = { box: [], score: 0, progress: 1, level: 1, exp: 0 };
 
@@ -39,6 +39,6 @@ export class ChestModel extends BaseModel<undefined> {
   /** What waits there and on the screens beside it. */
   bottomBoxBtnRed(): number {
     if (!SystemUtils.checkSystemOpen("chest")[0]) return 0;
-    return subTabs.reduce((sum, { red }) => sum + Number(red?.() ?? 0), 0);
+    return subTabs.filter(isThere).reduce((sum, { red }) => sum + Number(red?.() ?? 0), 0);
   }
 }

@@ -100,6 +100,15 @@ test("nobody opens what is not there, more than one tap may, or before the chest
   expect([opens(1), model().bottomBoxBtnRed()]).toEqual([false, 0]);
 });
 
+test("whoever comes back is shown a kind that there is", async () => {
+  const view = await enter(1);
+  game.change((call) => grant(call, [[TIN, 2]]));
+  expect(view.ui.title.text).toMatch(/×1$/);
+  game.change(({ player }) => void (player.chest.box.find(({ id }) => id === PAPER)!.count = 0));
+  view.onShow();
+  expect(view.ui.title.text).toMatch(/×2$/);
+});
+
 test("the odds name each thing once, also the tenth", () => {
   play();
   const la = Array.from({ length: 10 }, (_, i) => [103101 + (i % 9), i + 1, 1] as [number, number, number]);
@@ -139,4 +148,15 @@ test("the first time that treasures can be found, somebody says so and leads the
   await until(() => !view.ui.hint.visible);
   expect(view.ui.tabs.chosen).toBe(2);
   expect((await come(70112)).ui.hint.visible).toBe(false);
+});
+
+test("nobody is called to vehicles that are switched off", () => {
+  play((call) => {
+    call.player.battle.stageId = 70130;
+  });
+  const waits = [[6], []].map((ids) => {
+    getModel("UserModel").updateData({ switch: { ids } } as never);
+    return model().bottomBoxBtnRed();
+  });
+  expect(waits[0]! - waits[1]!).toBe(1);
 });

@@ -13,7 +13,7 @@ feature({
   data: { chest: ["ChestModel", "setData", "updateData"] },
   doors: {
     chest: {
-      open: toTab(4, (data) => [0, data?.[1] ?? 0]),
+      open: toTab(4, (data) => data?.[1] && [0, data[1]]),
       redDot: {
         changeModels: ["ItemModel", "ChestModel", "DrawModel", "DrawTreasureModel", "DrawBookModel"],
         detectFuc: () => (getModel("GuideModel").isGuiding() ? 0 : getModel("ChestModel").bottomBoxBtnRed()),

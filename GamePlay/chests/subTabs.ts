@@ -1,6 +1,8 @@
 // What stands behind the main screen's tab of the chests: the chests, and the draws once their screens are there.
 import type { Picture } from "#content/pictures.gen";
 import { getModel } from "#main/ModelManager";
+import { Class } from "#main/registry";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { LayerTab } from "#uikit/TabLayers";
 
 export interface SubTab extends LayerTab {
@@ -44,3 +46,16 @@ export const subTabs: readonly SubTab[] = [
     red: () => getModel("DrawBookModel").showRedDot(),
   },
 ];
+
+/** The server's switch for the draw of vehicles. */
+const VEHICLES = 6;
+/** Its row of systemOpen: without vehicles, treasures are drawn as soon as there are treasures. */
+export const doorOf = ({ key }: SubTab): string =>
+  key === "treasureConfig" && !SystemUtils.systemSwitch(VEHICLES) ? "treasure" : key;
+
+/** Whether the player sees the tab, though it may still be locked. */
+export function isThere(tab: SubTab): boolean {
+  if (!Class.has(tab.layer) || (tab.key === "weaponYCard" && !SystemUtils.systemSwitch(VEHICLES))) return false;
+  const [open, , row] = SystemUtils.checkSystemOpen(doorOf(tab));
+  return open || !row || SystemUtils.isSeen(row);
+}

@@ -5,6 +5,8 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { PoolModel } from "../PoolModel";
 import { GOLDEN, gifts, PLAIN, presentsDue, spinsToday, wheel } from "./spinRules";
 
+const TEN = 10;
+
 /** How often the player has spun the wheels where vehicles are won. */
 export class DrawBookModel extends PoolModel<DrawBook> {
   protected get pools() {
@@ -31,10 +33,14 @@ export class DrawBookModel extends PoolModel<DrawBook> {
   isFree(pool: number): boolean {
     return pool === PLAIN && !this.getDataById(PLAIN).free;
   }
+  /** Spins that today still has. */
+  leftToday(pool: number): number {
+    return Math.max(wheel(pool).limit - this.getDayCountById(pool), 0);
+  }
   /** Ten can be had with tickets. */
   hasTen(pool: number): boolean {
     const [ticket, count] = wheel(pool).price2;
-    return getModel("ItemModel").getItemNumById(ticket) >= count;
+    return this.leftToday(pool) >= TEN && getModel("ItemModel").getItemNumById(ticket) >= count;
   }
 
   showRedDotAd(): boolean {

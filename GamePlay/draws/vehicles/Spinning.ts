@@ -10,7 +10,7 @@ import { PLAIN, wheel } from "./spinRules";
 type Came = readonly ShownItem[];
 const held = (item: number): number => getModel("ItemModel").getItemNumById(item);
 
-/** Spins: ten at once for whoever has the tickets. */
+/** Spins: ten at once for whoever has the tickets, while the day has so many left. */
 export class Spinning {
   private readonly model = getModel("DrawBookModel");
   private pool = PLAIN;
@@ -30,8 +30,8 @@ export class Spinning {
     const count = cost ? this.batchOf(pool) : 1;
     const came = ({ show }: { show: Came }) => this.came(pool, count, show);
     if (!cost) askInTurn(this, "DrawServer", "BookFree", { id: pool }, came);
+    else if (!this.model.leftToday(pool)) ShowTips(I18N("今日次数已用尽"));
     else if (cost.enough) askInTurn(this, "DrawServer", "Book", { id: pool, count }, came);
-    else if (this.model.getDayCountById(pool) >= wheel(pool).limit) ShowTips(I18N("今日次数已用尽"));
     else ShowDialog("common", "ItemDetailDialog", { id: cost.item, closeCall: () => this.rewards.close() });
   }
   private again(): Again {

@@ -86,6 +86,34 @@ test("gifts are taken once, in any order; after the last of them the track begin
   ]);
 });
 
+test("the last spins of a day come one by one, then the wheel says that it is enough", async () => {
+  const { limit } = tab.weaponYConfig[GOLDEN]!;
+  enter((call) => {
+    grant(call, [[GOLDEN_RIDE_TICKET, 30]]);
+    const drawn = { one: (limit % 10) + 8, ten: Math.floor(limit / 10) - 1, times: 0, exgTimes: 0, exgIds: [] };
+    call.player.drawBooks.books.push({ drawId: GOLDEN, free: 0, ...drawn });
+  });
+  const { ui } = await openScreen("DrawBookView", {});
+  const left = () => [limit - model().getDayCountById(GOLDEN), held(GOLDEN_RIDE_TICKET)];
+  const spinAgain = async () => {
+    tap(ui.ten);
+    await until(() => views.getCurDialogName() === "GetReward");
+    wait(2000);
+    views.getCurDialog()!.close();
+    wait(100);
+    return left();
+  };
+  expect(left()).toEqual([2, 30]);
+  expect([await spinAgain(), await spinAgain()]).toEqual([
+    [1, 29],
+    [0, 28],
+  ]);
+  tap(ui.ten);
+  wait(3000);
+  expect([views.getCurDialogName(), held(GOLDEN_RIDE_TICKET), model().showRedDot()]).toEqual(["", 28, true]);
+  expect(errors).toEqual([]);
+});
+
 test("one tap spends ten tickets when there are ten, else one; whoever has none learns where they are", async () => {
   const random = vi.spyOn(Math, "random").mockReturnValue(0.99);
   enter((call) => {
