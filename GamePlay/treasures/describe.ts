@@ -5,10 +5,11 @@ import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { written } from "#uikit/numbers";
 import { attributeGain } from "../heroes/attributeText";
-import { castKind, waits } from "../heroes/skills/castKinds";
+import { bothWaits, castKind } from "../heroes/skills/castKinds";
 import { SkillUtils } from "../heroes/skills/SkillUtils";
 import { suitSkillIcon, suitSkillName, suitSkillText } from "./rules/suitWords";
 import { type BaseKey, baseColumns, baseValue } from "./rules/treasureRules";
+import { skillKinds } from "./showSuit";
 import { attributeOf, getTreaStarUpDes, getTreaTalentDes, type Line } from "./talentText";
 
 export interface Section {
@@ -47,7 +48,7 @@ function skillSection(row: Row, star: number): Section[] {
   return [
     {
       title: Lang(skill.name),
-      note: [castKind(id)?.word, waits(skill.cd)].filter(Boolean).join(" · "),
+      note: [castKind(id)?.word, bothWaits(skill)].filter(Boolean).join(" · "),
       icon: `tex/ui/iconSkill/${id}`,
       lines: [{ text: SkillUtils.getSkillPlayerDesc(id, { skillLevel: star }) }],
     },
@@ -72,11 +73,12 @@ const section = (title: string, lines: Line[], note?: string): Section[] =>
 function suitSection({ suit }: Row, open: (suit: number) => void): Section[] {
   if (!suit) return [];
   const model = getModel("TreasureModel");
+  const { name, skillType } = tab.treasureSuit[suit]!;
   const star = model.getSuitStarLv(suit) ?? 0;
   return [
     {
       title: suitSkillName(suit),
-      note: format(I18N("套装：{0}"), Lang(tab.treasureSuit[suit]!.name)),
+      note: `${I18N(skillKinds[skillType][0])} · ${format(I18N("套装：{0}"), Lang(name))}`,
       icon: suitSkillIcon(suit),
       dark: !star,
       lines: [{ text: suitSkillText(suit, star) }],

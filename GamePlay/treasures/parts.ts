@@ -145,7 +145,10 @@ export const slots = (o: Place & { gap?: number } = {}) =>
     col(
       { w: 146, gap: 8 },
       {
-        skill: skillButton({ w: 112, h: 112 }),
+        _tile: box(
+          { w: 112, h: 112 },
+          { skill: skillButton({ w: 112, h: 112 }), free: redDot({ right: -10, top: -8 }) },
+        ),
         name: label("", "tiny", { w: 144, fit: "shrink" }),
         act: button("", { color: "good", size: "S", w: 140 }),
       },

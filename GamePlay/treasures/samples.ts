@@ -53,6 +53,7 @@ export default {
   TreasureInfoDialog: { treasureId: 108008, list: [108004, 108008, 108005] },
   "TreasureInfoDialog:skill": { treasureId: 108005, tabIdx: 1 },
   "TreasureInfoDialog:sleeps": { treasureId: 108034 },
+  "TreasureInfoDialog:suit": { treasureId: 108001 },
   "TreasureInfoDialog:look": { treasureId: 108041, showMax: true },
   TreasureStarUpDialog: { id: 108008, oldInfo: { star: 1 } },
   "TreasureStarUpDialog:skill": { id: 108005, oldInfo: { star: 2 } },
@@ -90,7 +91,13 @@ export default {
 
 const collectors = [
   ...["TreasureMainView", "TreasureInfoDialog", "TreasureInfoDialog:skill", "TreasureInfoDialog:sleeps"],
-  ...["TreasureInfoDialog:look", "TreasureStarUpDialog", "TreasureStarUpDialog:skill", "TreasureMaxInfoLayer"],
+  ...[
+    "TreasureInfoDialog:suit",
+    "TreasureInfoDialog:look",
+    "TreasureStarUpDialog",
+    "TreasureStarUpDialog:skill",
+    "TreasureMaxInfoLayer",
+  ],
   ...["TreasureGetView", "TreasureGetView:skill", "TreasureActive2Dialog", "TreasureActive2Dialog:star"],
   ...["TreasureActiveDialog", "TreasureSuitInfoLayer", "TreasureSuitSkillDialog", "TreasureSuitSkillDialog:cast"],
   ...["TreasureOptLayer2", "TreasureBookPreDialog", "TreasureSkillLayer", "TreasureSkillChangeDialog"],

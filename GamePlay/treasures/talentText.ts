@@ -26,7 +26,8 @@ const attributeName = (talent: Talent): string => attributeOf(jobOf(talent)!, ta
 
 /**
  * Of a treasure's talent, or of a talent alone. `tab`: 1 with what the next star adds, 2 the next level, unless there is
- * `noDifference`; `most`: at the last star and level.
+ * `noDifference`; `most`: at the last star and level, when all that it counts was done; one that can be composed now tells
+ * how it begins.
  */
 export function getTreaTalentDes(
   treasure?: number,
@@ -49,7 +50,8 @@ export function getTreaTalentDes(
   if (talent.method === GROWS) return [{ text: name, value: worth(now), gain: more(then - now) }];
   if (!isCounted(talent.method)) return [];
 
-  const count = getModel("TalentModel").getTalenTArg(talent.method!);
+  const done = most && !(treasure && getModel("TreasureModel").checkCanCompose(treasure));
+  const count = done ? cap : getModel("TalentModel").getTalenTArg(talent.method!);
   const total = totalOf(talent, count, now, cap);
   return [
     { text: name, value: worth(total), gain: more(totalOf(talent, count, then, capThen) - total) },

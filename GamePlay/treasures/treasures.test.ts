@@ -23,6 +23,7 @@ import { collector } from "./samples";
 import { fillShelves, shelvesOf } from "./showShelf";
 import { putIn, takenOut } from "./skills/slotEdits";
 import { TeamSkills } from "./skills/TeamSkills";
+import { getTreaTalentDes } from "./talentText";
 
 const [TIN, STEAMER, PAN] = tab.treasureSuit[11]!.treasure as [number, number, number];
 const CAST_SUIT = 18;
@@ -241,6 +242,42 @@ test("talents: what they are worth, how far they count, and who hears of them", 
   expect(getModel("TalentModel").getTalentValueByType(21)).toBeUndefined();
   game.change(have({ 108042: 1 }));
   expect(getModel("TalentModel").getTalentValueByType(21)).toBe(3);
+});
+
+test("a dream counts all that could be done, one that can wake up counts what was", () => {
+  const CAT = 108001;
+  const worth = (most: boolean) => getTreaTalentDes(CAT, undefined, undefined, true, most).map(({ value }) => value);
+  const [all, , count] = worth(true);
+  expect([all, count!.split("/")]).not.toEqual(["+0", ["0", count!.split("/")[1]]]);
+  expect(new Set(count!.split("/")).size).toBe(1);
+  game.change(have({}, { [pieces(CAT)]: tab.treasure[CAT]!.cn3 }));
+  expect(worth(true)).toEqual(worth(false));
+});
+
+test("leafing past a treasure that can't be refined, the tab stays true to its page", async () => {
+  game.change(have({ [TIN]: 1, [PAN]: 1 }));
+  const { ui } = await openScreen("TreasureInfoDialog", { treasureId: PAN, list: [PAN, TIN] });
+  const seen = () => [ui.tabs.chosen, ui.act.text];
+  expect(seen()).toEqual([1, "精炼"]);
+  tap(ui.right);
+  tap(ui.left);
+  expect(seen()).toEqual([0, "升星"]);
+});
+
+test("an empty slot calls while there is a skill for it; what was seen is no news any more", async () => {
+  game.change(have(Object.fromEntries(tab.treasureSuit[CAST_SUIT]!.treasure.map((id) => [id, 1]))));
+  const team = (skills: object) =>
+    game.change(({ player }) => void Object.assign(player.forms.forms[0]!.team[0]!, { skills }));
+  const calls = async () => (await openScreen("TreasureSkillLayer", {})).ui.slots.cells.map(({ free }) => free.visible);
+  team({ 2: { id: 1 } });
+  const main = await openScreen("TreasureMainView", undefined);
+  const news = () => main.ui.skills.ui.red.ui.many.visible;
+  expect(news()).toBe(true);
+  tap(main.ui.skills);
+  await until(() => !news());
+  expect(await calls()).toEqual([true, false, false, false]);
+  team({ 1: { id: CAST_SUIT }, 2: { id: 1 } });
+  expect(await calls()).toEqual([false, false, false, false]);
 });
 
 test("lists: what can be woken comes first, groups count everybody who may be known", () => {

@@ -17,3 +17,6 @@ export function castKind(skill: number): { word: string; pill: Pill } | undefine
 }
 /** Until the first cast, or between two. */
 export const waits = ([ms = 0]: readonly number[]): string => format(I18N("{0}秒"), written(ms / 1000));
+/** Both. */
+export const bothWaits = ({ cdPre, cd }: { cdPre: readonly number[]; cd: readonly number[] }): string =>
+  format(I18N("首次{0}，之后{1}"), waits(cdPre), waits(cd));

@@ -34,7 +34,8 @@ export class TreasureMainView extends BaseView<typeof prefab> {
       { name: I18N("店长技能"), icon: "tex/ui/iconSkill/4201" },
     ];
     this.bar = new BarTabs([treasures, skills], looks);
-    this.parts = new TabLayers(this, this.bar, place, tabs, undefined, (index) => index !== SKILLS || this.isTidy());
+    const data = () => ({ seen: () => this.showReds() });
+    this.parts = new TabLayers(this, this.bar, place, tabs, data, (index) => index !== SKILLS || this.isTidy());
     this.parts.choose(TREASURES);
     this.keepDrawn(() => this.showReds(), "TreasureModel", "FormationModel");
   }

@@ -13,7 +13,11 @@ import {
 } from "#uikit/pieces";
 import { sections, wonder } from "../parts";
 
-const member = box({ w: 92, h: 92 }, { ...named("one", itemCell({ w: 88, h: 88 })) });
+/** Of whoever is missing: the pieces that are there, and those that it takes. */
+const member = box(
+  { w: 92, h: 92 },
+  { ...named("one", itemCell({ w: 88, h: 88 })), bits: textBar({ w: 88, bottom: 2, color: "main", hidden: true }) },
+);
 
 export default dialog("treasure", "", {
   _stage: box(

@@ -75,7 +75,9 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
     const { ui, model, treaId: id } = this;
     const { qu, name, des, type } = tab.treasure[id]!;
     const refines = model.checkCanShowLv(id);
-    if (!refines) this.currTab = STAR;
+    // Only who refines has the other tab.
+    if (!this.mayGrow || !refines) this.currTab = STAR;
+    if (ui.tabs.chosen !== this.currTab - 1) return ui.tabs.choose(this.currTab - 1);
     const at = this.list.indexOf(id);
     ui.left.visible = at > 0;
     ui.right.visible = at >= 0 && at < this.list.length - 1;
@@ -117,10 +119,13 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
     const { name, treasure } = tab.treasureSuit[suit]!;
     const here = treasure.filter((one) => model.getTreasureInfo(one)).length;
     ui.suitName.text = `${Lang(name)} ${here}/${treasure.length}`;
-    ui.members.show(treasure, ({ one }, member) => {
+    ui.members.show(treasure, ({ one, bits }, member) => {
       const info = model.getTreasureInfo(member);
       updateItem(one, { itemId: member, star: info?.star, darkF: !info });
       one.onTap(() => ShowDialog("treasure", "TreasureSuitInfoLayer", { id }));
+      bits.visible = !info;
+      const { fr, cn3 } = tab.treasure[member]!;
+      bits.show(getModel("ItemModel").getItemNumById(fr), cn3);
     });
   }
 

@@ -19,7 +19,7 @@ const byWorth = (a: Choice, b: Choice): number =>
   (b.suitCfg?.color ?? 0) - (a.suitCfg?.color ?? 0) || (b.suitCfg?.order ?? 0) - (a.suitCfg?.order ?? 0);
 
 /** The skills that whole suits give: four are taken along, the others always help. */
-export class TreasureSkillLayer extends FreshLayer<typeof prefab, object> {
+export class TreasureSkillLayer extends FreshLayer<typeof prefab, { seen?: () => void }> {
   private readonly team = new TeamSkills();
   private chosen = 0;
 
@@ -86,7 +86,9 @@ export class TreasureSkillLayer extends FreshLayer<typeof prefab, object> {
   /** A card that was seen is no news any more. */
   private see(suit: number): void {
     const seen = getLoaclDataWithUId(SEEN) ?? {};
-    if (!seen[suit]) setLoaclDataWithUId(SEEN, { ...seen, [suit]: true });
+    if (seen[suit]) return;
+    setLoaclDataWithUId(SEEN, { ...seen, [suit]: true });
+    this.inData.seen?.();
   }
   private showNews(): void {
     const model = getModel("TreasureModel");

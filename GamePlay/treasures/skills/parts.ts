@@ -1,6 +1,6 @@
 // Skills: those that can be chosen, each on a card, and the stage with the slots of a team.
 import { box, col, label, rich, row, sprite } from "#engine/prefab";
-import { button, cardRow, several, skillButton, slip } from "#uikit/pieces";
+import { button, cardRow, redDot, several, skillButton, slip } from "#uikit/pieces";
 
 export const skillCard = () =>
   box(
@@ -48,6 +48,7 @@ const slot = box(
       { name: label("", "tiny", { left: 6, right: 6, y: 2, fit: "shrink" }) },
     ),
     act: button("", { color: "good", size: "S", w: 148, bottom: -4 }),
+    free: redDot({ right: 8, top: -8 }),
   },
 );
 /** Under the awning of a dialog: the magician sells, the slots are his show. */

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { format, I18N, Lang } from "#main/text";
-import { castKind, waits } from "../../heroes/skills/castKinds";
+import { bothWaits, castKind } from "../../heroes/skills/castKinds";
 import { SkillUtils } from "../../heroes/skills/SkillUtils";
 import { suitSkillText } from "../rules/suitWords";
 import type { skillCard } from "./parts";
@@ -32,7 +32,7 @@ export function showChoice(
   }
   const from = suitCfg ? Lang(suitCfg.name) : I18N("店长自带");
   const casts = cast && (!suitCfg || suitCfg.skillType === 1);
-  ui.from.text = casts ? `${from} · ${format(I18N("首次{0}，之后{1}"), waits(cast.cdPre), waits(cast.cd))}` : from;
+  ui.from.text = casts ? `${from} · ${bothWaits(cast)}` : from;
   ui.does.text = suitCfg ? suitSkillText(suitCfg.id, level ?? 1) : SkillUtils.getSkillPlayerDesc(id);
   ui.place.visible = !!equip || !!otherEquip;
   ui.placeWord.text = equip ? String(equip) : format(I18N("队伍{0}"), otherEquip ?? 0);

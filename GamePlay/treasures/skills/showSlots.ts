@@ -27,9 +27,10 @@ function actionFor(
 export const explainSkill = (at: Node, id: number, level = 1): void =>
   ShowHintView("common", "BattleSkillDetailHint", at, HintSide.Below, { id, skillLevel: level });
 
-/** The four slots, and on each what can be done with the skill that is chosen. */
+/** The four slots: an empty one calls while there is a skill for it. On each what can be done with the skill that is chosen. */
 export function showSlots(ui: SlotsUi, team: TeamSkills, chosen?: Choice, done = () => {}): void {
   const { skills } = team;
+  const more = team.choices().some(({ equip, otherEquip }) => !equip && !otherEquip);
   const name = (cast: number) => Lang(tab.skillPlayer[cast]?.name ?? "");
   ui.show(SLOTS, (cell, slot) => {
     const held = skills[slot]?.id;
@@ -38,6 +39,7 @@ export function showSlots(ui: SlotsUi, team: TeamSkills, chosen?: Choice, done =
     const cast = held ? team.castOf(held) : 0;
     const icon = cast ? `tex/ui/iconSkill/${cast}` : "tex/ui/skill/empty";
     cell.skill.show({ icon, level: held ? team.levelOf(held) || undefined : undefined, locked: !open });
+    cell.free.show(open && !held && more);
     cell.name.text = cast ? name(cast) : open ? Lang("TREASURE_FREE") : word;
     const explain = () => explainSkill(cell.skill.node, cast, team.levelOf(held!) || 1);
     cell.skill.onTap(open ? (cast ? explain : undefined) : () => why && ShowTips(why));

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N, Lang } from "#main/text";
-import { castKind, waits } from "../../heroes/skills/castKinds";
+import { I18N, Lang } from "#main/text";
+import { bothWaits, castKind } from "../../heroes/skills/castKinds";
 import { suitSkillIcon, suitSkillStep, suitSkillText } from "../rules/suitWords";
 import { CAST } from "../rules/treasureRules";
 import { showSuitMembers } from "../showShelf";
@@ -25,7 +25,7 @@ export class TreasureSuitSkillDialog extends BaseDialog<typeof prefab, { suitId:
     ui.kind.text = [I18N(skillKinds[suitCfg.skillType][0]), kind].filter(Boolean).join(" · ");
     const row = tab.skillPlayer[skillId];
     ui.waits.visible = suitCfg.skillType === CAST && !!row;
-    if (row) ui.waits.text = format(I18N("首次{0}，之后{1}"), waits(row.cdPre), waits(row.cd));
+    if (row) ui.waits.text = bothWaits(row);
     ui.does.text = suitSkillText(suitId, currLv);
     showSuitMembers(ui, suitCfg.treasure);
     // Where no numbers grow, all stars say the same: the next one is enough.
