@@ -16,4 +16,7 @@ const goal = <N extends string>(name: N) =>
     ),
   );
 
-export default receiptScreen({ _goals: row({ w: "fill", h: 128, gap: 12 }, { ...goal("star"), ...goal("box") }) }, 0.75);
+export default receiptScreen(
+  { _goals: row({ w: "fill", h: 128, gap: 12 }, { ...goal("star"), ...goal("box") }) },
+  0.75,
+);

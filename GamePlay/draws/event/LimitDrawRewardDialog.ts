@@ -3,8 +3,10 @@ import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { heroFacePath } from "#uikit/icons/faceLook";
-import { itemPicture } from "#uikit/icons/itemLook";
+import { itemLook, itemPicture } from "#uikit/icons/itemLook";
+import type { ItemCell } from "#uikit/pieces/cells";
 import { GetReward } from "#uikit/popups/rewards/GetReward";
+import type { RewardEntry } from "#uikit/rewards";
 import { LUCK } from "./eventRules";
 import type prefab from "./LimitDrawRewardDialog.prefab";
 
@@ -16,6 +18,14 @@ export class LimitDrawRewardDialog extends GetReward {
   override oninit(): void {
     super.oninit();
     this.keepDrawn(() => this.showGoals(), "LimitTimeDrawModel", "ItemModel", "HeroesModel");
+  }
+  /** Whoever everybody came for stands out, and their pieces. */
+  protected override showEntry(cell: ItemCell, entry: RewardEntry): void {
+    super.showEntry(cell, entry);
+    const openId = this.model.getOpenId();
+    const { superGift = [], advanceReward = [] } = (openId !== null && this.model.themeRow(openId)) || {};
+    if ([...superGift, ...advanceReward].includes(entry.id))
+      cell.show({ ...itemLook({ itemId: entry.id, ...entry }), state: "chosen" });
   }
   private showGoals(): void {
     const openId = this.model.getOpenId();

@@ -1,5 +1,7 @@
+import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import type { StarBox } from "#content/tables/draws/ssrBox";
+import type { StarTheme } from "#content/tables/draws/ssrTheme";
 import { getModel } from "#main/ModelManager";
 import type {
   ActTimeLimitDrawP,
@@ -69,6 +71,10 @@ export class LimitTimeDrawModel extends TrialTeams<"broadcast_update"> {
   getActData(openId: number): ActTimeLimitDrawP | undefined {
     return this.events.get(openId);
   }
+  /** Whose days these are. */
+  themeRow(openId: number): StarTheme | undefined {
+    return tab.ssrTheme[tab.ssrMain[this.getActId(openId)]?.themeId[0] ?? 0];
+  }
   themeOf(openId: number, themeId: number): TimeLimitDrawPSingleInfo | undefined {
     return this.events.get(openId)?.drawInfos[themeId];
   }
@@ -124,6 +130,13 @@ export class LimitTimeDrawModel extends TrialTeams<"broadcast_update"> {
   }
 
   // ---- its entry on the main screen ----
+  /** The star's own picture; where several come at once, that of all. */
+  getMainIconRes(): Picture | undefined {
+    const openId = this.getOpenId();
+    const { themeId = [] } = tab.ssrMain[this.getActId(openId ?? 0)] ?? {};
+    if (!themeId.length) return undefined;
+    return themeId.length > 1 ? "tex/guest/entry" : `tex/guest/${tab.ssrTheme[themeId[0]!]!.image_enter}`;
+  }
   checkMainBtnShow(): boolean {
     const isOpen = (openId: number) => getModel("ActivityModel").getActivtyOpen(this.getActId(openId)) === OPEN;
     return [...this.events.keys()].some(isOpen);

@@ -192,3 +192,11 @@ test("from the screen: the steamer shows what came, more of it fills the same re
   });
   expect([tickets, errors]).toEqual([[1, 2], []]);
 });
+
+test("in the receipt whoever everybody came for stands out, and their pieces", async () => {
+  enter(2);
+  const rewardData = [STAR_TICKET, PIECES, STAR].map((id) => ({ id, count: 1 }));
+  const { ui } = await openScreen("LimitDrawRewardDialog", { rewardData });
+  const { a, b, c } = ui.rewards.cells[0]!.ui;
+  expect([a, b, c].map((cell) => cell.ui.ring.visible)).toEqual([false, true, true]);
+});

@@ -25,7 +25,7 @@ feature({
       entry: {
         opens: () => model().checkMainBtnShow(),
         side: "right",
-        icon: () => "tex/guest/entry",
+        icon: () => model().getMainIconRes() ?? "tex/guest/entry",
         disc: "red",
         name: () => I18N("嘉宾"),
         ends: () => getModel("ActivityModel").getOpenByOpenId(model().getOpenId() ?? 0)?.endT,

@@ -15,12 +15,13 @@ import { at, flat, INK, oval, shape, starPath, stroke } from "../characters/shap
 import { carton } from "../guests/boxes";
 import { basket, curtain, floor, halo, lamp, lid, type Stage, star, steamBefore, steamBehind } from "../guests/stage";
 import type { Pictures } from "../pictures";
-import type { Drawing } from "../svg";
+import { clip, type Drawing, path } from "../svg";
 import { emoji, picture } from "../symbols";
 
 /** Who comes, on which stage. */
-const guests: Record<string, Stage & { figure: () => string }> = {
+const guests: Record<string, Stage & { who: Person; figure: () => string }> = {
   dancer: {
+    who: dancer,
     rim: "#23A99B",
     curtain: "#C9406C",
     fold: "#A92E57",
@@ -117,20 +118,29 @@ const flown = (): Drawing => ({
   w: 412,
   h: 360,
 });
-const entry = (): Drawing => {
-  const pot = shape("M-30,4H30L25,28Q24,32 18,32H-18Q-24,32 -25,28Z", "#E2A45E", {
+const pot = () =>
+  shape("M-30,4H30L25,28Q24,32 18,32H-18Q-24,32 -25,28Z", "#E2A45E", {
     line: 4.5,
     dark: [4, 3],
     inside: stroke("M-32,18H32", 4, "#B9793F"),
   });
-  return picture(
+/** On the street: a star of somebody, and whoever it is. */
+const entry = (): Drawing =>
+  picture(
     shape(starPath(0, -10, 30, 5, 0.52), "#FFC629", { line: 4.5, dark: [3, 3] }) +
       shape(oval(-16, 4, 12, 8), "#FFFFFF", { line: 4, plain: true }) +
       shape(oval(15, 4, 13, 8), "#FFFFFF", { line: 4, plain: true }) +
-      pot,
+      pot(),
     76,
   );
-};
+const peeping = (who: Person): Drawing =>
+  picture(
+    clip(
+      path("M-40,-40H40V10H-40Z", "#000"),
+      at(0, 42, 0, drawPerson({ ...who, tool: undefined, farTool: undefined }, {}, yaws.front, false, true), 0.4),
+    ) + pot(),
+    76,
+  );
 const medal = (): Drawing => ({
   svg:
     flat(starPath(56, 56, 54, 12, 0.84), INK) +
@@ -146,7 +156,8 @@ const symbols = { tricks: "clapper-board", tasks: "clipboard", demo: "video-game
 
 export default {
   ...Object.fromEntries(
-    Object.entries(guests).flatMap(([name, { figure, ...stage }]) => [
+    Object.entries(guests).flatMap(([name, { who, figure, ...stage }]) => [
+      [`tex/guest/${name}/entry`, () => peeping(who)],
       [`tex/guest/${name}/star`, () => star(stage)],
       [`tex/guest/${name}/curtain`, () => curtain(stage)],
       [`tex/guest/${name}/figure`, () => ({ svg: at(0, 0, 0, figure(), 2.1), x: -262, y: -440, w: 524, h: 470 })],

@@ -9,6 +9,8 @@ export interface StarTheme {
   /** The stage's colours and the star on it: a folder below "tex/guest/". */
   image_character: "dancer";
   sky: number;
+  /** Their picture on the street, below "tex/guest/". */
+  image_enter: "dancer/entry";
   /** The free trial of their skills, a row of jssy. */
   skillShow: number;
 }
@@ -20,5 +22,12 @@ declare module "#content/tab" {
 }
 
 export default table<StarTheme>({
-  1: { superGift: [112], advanceReward: [103112], image_character: "dancer", sky: 0x3860bc, skillShow: 4 },
+  1: {
+    superGift: [112],
+    advanceReward: [103112],
+    image_character: "dancer",
+    sky: 0x3860bc,
+    image_enter: "dancer/entry",
+    skillShow: 4,
+  },
 });

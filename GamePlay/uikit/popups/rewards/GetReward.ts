@@ -177,7 +177,7 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     this.delayCall(250, () => this.reveal(), 1, "reveal");
   }
 
-  private showEntry(cell: ItemCell, entry: Entry): void {
+  protected showEntry(cell: ItemCell, entry: Entry): void {
     updateItem(cell, { itemId: entry.id, ...entry, click: this.inData.click ?? 2 });
   }
 
