@@ -15,6 +15,7 @@ import { deal } from "../../server/features/rogue/stages";
 import { type Play, play } from "../../server/testing/play";
 import { samplePlayer } from "../samplePlayer";
 import { enterAdventure } from "./enterAdventure";
+import { healthText } from "./health";
 import { RogueStageTypeS, SLOTS } from "./runRules";
 
 const { NormalBattle, EliteBattle, BossBattle, Bonfire, Event, Trade, Byroad, Shop } = RogueStageTypeS;
@@ -307,10 +308,22 @@ test("a chapter changes at midnight, and with it the way; talents last as long a
     const { seasonId, chapterId, prepare, talent } = model().getData();
     return [seasonId, chapterId, prepare, Object.keys(talent?.active ?? {}).length];
   };
+  const started = top("ExplorationChooseView");
   expect(await midnight(7)).toEqual([1, 2, false, 1]);
+  // Whoever is on the way then comes home, where the new chapter is.
+  const home = await opened("ExplorationView");
+  wait(100);
+  expect([started._closeFlag, home.ui.chapter.text, home.ui.left.text]).toEqual([
+    ...[true, Lang(tab.rogueChapter[2]!.name)],
+    `剩余${model().story.left}关`,
+  ]);
   // A prize that nobody claimed comes by mail.
   game.change(({ own }) => expect(own.mails.at(-1)!.attach).toEqual([{ id: STAMPS, count: 60 }]));
   expect(await midnight(21)).toEqual([2, 1, false, 0]);
+});
+
+test("nobody feels a hundredth better than they do", () => {
+  expect([0.07, 0.14, 0.28, 0.281, 1].map(healthText)).toEqual(["7%", "14%", "28%", "29%", "100%"]);
 });
 
 test("a blessing says what it gives now, and on offer what it will give", async () => {

@@ -11,4 +11,6 @@ export function showHealth(bar: Bar, hp: number): void {
   bar.fillPic = healthPicture(hp);
   bar.progress = hp;
 }
-export const healthText = (hp: number): string => (hp > 0 ? `${Math.ceil(100 * hp)}%` : I18N("累倒了"));
+/** Not a hundredth too much, whatever computers make of fractions. */
+export const healthPercent = (hp: number): string => `${Math.ceil(100 * hp - 1e-9)}%`;
+export const healthText = (hp: number): string => (hp > 0 ? healthPercent(hp) : I18N("累倒了"));

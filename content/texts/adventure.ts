@@ -73,7 +73,7 @@ export default {
   "得到1件宝物，借用到路的尽头": ["Borrow 1 surprise treasure", "Leih dir 1 Überraschungsschatz"],
   "下一场胜利后，多挑1份祝福": ["After your next win, choose 1 more blessing", "Nach dem nächsten Sieg: 1 Segen mehr"],
   "下一场胜利后，少1张祝福牌": ["After your next win, 1 card less", "Nach dem nächsten Sieg: 1 Karte weniger"],
-  祝福可以免费换1次: ["1 new offer for free", "1 neues Angebot gratis"],
+  祝福可以免费换1次: ["Swap the offer once for free", "1 neues Angebot gratis"],
   "奶奶的摊位，从此打八折": ["Granny’s Stall: 20% off from now on", "Omas Stand: ab jetzt 20% billiger"],
   叫醒1位累倒的英雄: ["Wake up 1 hero who is out", "Weck 1 Helden, der k. o. ist"],
   叫醒2位累倒的英雄: ["Wake up 2 heroes who are out", "Weck 2 Helden, die k. o. sind"],
@@ -90,7 +90,7 @@ export default {
   "战斗多得{0}%夜市币": ["+{0}% Night Coins from every fight", "+{0}% Nachttaler aus jedem Kampf"],
   "出发时多挑{0}份祝福": ["At the start, choose {0} more", "Am Start {0} Segen mehr"],
   "每场胜利后恢复{0}%生命": ["+{0}% health after every win", "+{0}% Leben nach jedem Sieg"],
-  "{0}的战斗可以跳过": ["You may skip fights with: {0}", "Hier darfst du vorbei: {0}"],
+  "{0}的战斗可以跳过": ["You may skip fights with: {0}", "An diesen darfst du vorbei: {0}"],
   绕过: ["Skip", "Vorbei"],
   购物车: ["Carts", "Wagen"],
   鸽子: ["Pigeons", "Tauben"],
@@ -100,16 +100,19 @@ export default {
   袜子: ["Socks", "Socken"],
   袋子: ["Bags", "Tüten"],
   螃蟹: ["Crabs", "Krabben"],
-  榴莲: ["Durians", "Stinkfrüchte"],
+  榴莲: ["Durians", "Trotzfrüchte"],
 
   // Currencies
   夜市印章: ["Night Stamps", "Nachtstempel"],
   "走一站盖一个。盖满一页，人就机灵一点。": [
     "One for every stop. A full page makes you a little smarter.",
-    "Einer für jeden Halt. Ist die Seite voll, bist du ein bisschen schlauer.",
+    "Damit lernst du Talente. Jeder macht dich ein bisschen schlauer.",
   ],
   金印章: ["Golden Stamps", "Goldstempel"],
-  "首领亲手盖的，盖得很不情愿。": ["Stamped by a boss. Not gladly.", "Vom Boss gestempelt. Ungern."],
+  "首领亲手盖的，盖得很不情愿。": [
+    "Stamped by a boss who didn’t want to.",
+    "Für besondere Talente. Vom Boss gestempelt. Ungern.",
+  ],
   "抽一张牌，走一段路，路的尽头有首领": [
     "Pick a card, walk on, and meet the boss at the end.",
     "Zieh eine Karte, geh los, und am Ende wartet der Boss.",
@@ -124,7 +127,7 @@ export default {
   进入: ["Set off", "Losziehen"],
   "第{0}/{1}关": ["Stage {0} of {1}", "Halt {0} von {1}"],
   "最远{0}/{1}": ["Best: {0}/{1}", "Max. {0}/{1}"],
-  "剩余{0}关": ["Stages left: {0}", "Halte: noch {0}"],
+  "剩余{0}关": ["Stages left: {0}", "Noch {0} bis zum Ziel"],
   已通关: ["You made it!", "Geschafft!"],
   "一路打到头！下周见。": [
     "All the way to the end! See you next week.",
@@ -167,6 +170,7 @@ export default {
   "已激活：{0}/{1}": ["Active: {0}/{1}", "Aktiv: {0}/{1}"],
   "放进哪个格子？": ["Where does it go?", "Wohin damit?"],
   先不用: ["Not now", "Nicht jetzt"],
+  这一章结束了: ["This chapter is over.", "Dieses Kapitel ist vorbei."],
   空着: ["Free", "Frei"],
   点一件看看: ["Tap a treasure.", "Tipp auf einen Schatz."],
 

@@ -44,7 +44,17 @@ export default prefab(
                 _words: col(
                   { w: "fill", align: "start", gap: 2 },
                   {
-                    story: label("", "heading", { w: "fill", ...LEFT }),
+                    _story: row(
+                      { w: "fill", gap: 12 },
+                      {
+                        story: label("", "heading", { ...LEFT }),
+                        still: box(
+                          { pic: "tex/ui/pill/label", h: 32 },
+                          { _pad: row({ pad: 14 }, { left: label("", "tinyLight") }) },
+                        ),
+                        _rest: box({ w: "fill", h: 1 }, {}),
+                      },
+                    ),
                     chapter: label("", "side", { w: "fill", ...LEFT }),
                     _time: row(
                       { gap: 8 },

@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
@@ -29,13 +29,8 @@ export class ExplorationView extends BaseView<typeof prefab> {
   override oninit(): void {
     const { ui, model } = this;
     const { seasonId = 0, chapterId = 0 } = model.getData();
-    const season = tab.rogueSeason[seasonId];
     ui.title.text = SystemUtils.getSystemCfg("rogue")!.name;
-    ui.des.text = Lang(season?.des ?? "");
-    ui.story.text = Lang(model.story.name);
-    ui.chapter.text = Lang(model.chapter?.name ?? "");
     ui.atHome.text = Lang("ROGUE_TEXT_6");
-    showFavourites(ui.heroes);
     ui.info.onTap(() =>
       ShowHintView("globalPrefab", "Wd5_7_Rsmall", ui.info.node, HintSide.Below, { desc: "ROGUE_TEXT_17" }),
     );
@@ -74,6 +69,13 @@ export class ExplorationView extends BaseView<typeof prefab> {
     const { ui, model } = this;
     const { chapter } = model;
     const { progress = 0 } = model.getData();
+    const { name, left } = model.story;
+    ui.des.text = Lang(tab.rogueSeason[model.getSeasonId()]?.des ?? "");
+    ui.story.text = Lang(name);
+    ui.still.visible = left > 0;
+    ui.left.text = format(I18N("剩余{0}关"), left);
+    ui.chapter.text = Lang(chapter?.name ?? "");
+    showFavourites(ui.heroes);
     showWay(ui);
     ui.btn3.red = model.getTalentRedDot();
     ui.go.visible = !!chapter;

@@ -140,12 +140,13 @@ export class ExplorationChooseStageLayer extends BaseLayer<typeof prefab, { run:
       this.deal();
     };
     const showSkip = model.getRogueSkipTalentState(tab.rogueMonster[stage.tbId]!.type);
-    fightStage({ ...stage, showSkip }, () =>
+    fightStage({ ...stage, showSkip }, () => {
+      if (this.inData.run.isOver) return;
       chooseWhatWaits(() => {
         if (passed() === before || model.isClearance()) goOn();
         else ShowDialog("exploration", "ExplorationEnemyUpDialog", undefined, undefined, goOn);
-      }),
-    );
+      });
+    });
   }
   /** With nobody left to fight there is no way on, only a new one. */
   private startAnew(): void {

@@ -1,7 +1,7 @@
 import { layout } from "#engine/layout";
 import { screen } from "#engine/screen";
 import { tween } from "#engine/tween";
-import { BaseView, ShowDialog } from "#main/BaseView";
+import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import type { RogueStage } from "#proto/gen/messages";
@@ -52,9 +52,18 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
   override readonly music = "music/night";
   private readonly model = getModel("ExplorationModel");
   private table!: TabLayers;
+  /** Its run ends with it. */
+  private readonly begun = this.chapter;
   /** The stop that was entered. */
   stage: RogueStage | undefined;
 
+  private get chapter(): string {
+    const { seasonId, chapterId } = this.model.getData();
+    return `${seasonId} ${chapterId}`;
+  }
+  get isOver(): boolean {
+    return this.chapter !== this.begun;
+  }
   override oninit(): void {
     const { ui, model } = this;
     ui.close.onTap(() => this.exitCurLayer());
@@ -145,6 +154,10 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
   // ---- around it
   private draw(): void {
     const { ui, model } = this;
+    if (this.isOver) {
+      ShowTips(I18N("这一章结束了"));
+      return this.close();
+    }
     const { name, left } = model.story;
     this.showPurse();
     ui.title.text = Lang(name);

@@ -2,7 +2,7 @@ import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { heroPicture } from "#uikit/icons/heroPicture";
-import { healthPicture } from "../health";
+import { healthPercent, healthPicture } from "../health";
 import type { crew } from "../parts";
 
 const HURT = 0.5;
@@ -25,6 +25,5 @@ export function showCrew(ui: Ui<ReturnType<typeof crew>>): void {
     cell.hp.progress = hp;
     cell.out.text = hp > 0 ? "" : I18N("累倒了");
   });
-  // Not a hundredth too much, whatever computers make of fractions.
-  ui.all.text = `${Math.ceil(100 * model.getAllHeroPercent() - 1e-9)}%`;
+  ui.all.text = healthPercent(model.getAllHeroPercent());
 }

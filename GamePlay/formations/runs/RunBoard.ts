@@ -9,6 +9,7 @@ import { HeroesUtils } from "#shared/HeroesUtils";
 import { exchanged, freeSeat } from "#shared/teamChanges";
 import { heroesOf } from "#shared/teams";
 import { faceLook } from "#uikit/icons/faceLook";
+import { written } from "#uikit/numbers";
 import { showHealth } from "../../exploration/health";
 import { BENCH } from "../../exploration/runRules";
 import { FormationView } from "../board/FormationView";
@@ -62,7 +63,9 @@ export abstract class RunBoard extends FormationView {
       ...super.pickLook(heroId),
       dark: this.run.checkHeroInStandBy(heroId),
       mark:
-        gain === undefined ? undefined : { text: `+${this.run.rates[gain] / 10}%`, color: gain ? "green" : "purple" },
+        gain === undefined
+          ? undefined
+          : { text: `+${written(this.run.rates[gain] / 10)}%`, color: gain ? "green" : "purple" },
       hp: this.healthOf(heroId),
     };
   }
