@@ -28,22 +28,22 @@ export default {
   奖励: ["Rewards", "Lohn"],
   免费: ["Free", "Gratis"],
   免费抽取: ["Free try", "Gratis"],
-  钻石鉴宝次数不足: ["No more for diamonds today", "Heute nicht mehr für Diamanten"],
+  钻石鉴宝次数不足: ["No more diamond tries today", "Heute nicht mehr für Diamanten"],
   鉴宝预览: ["What you can find", "Was du finden kannst"],
   TREASURE_SURE_5: [
     "{0}次内必出<color=%65>传说</color>",
-    "<color=%65>Legendary</color> within {0} tries",
-    "<color=%65>Legendär</color> in {0} Versuchen",
+    "Sure <color=%65>Legendary</color>: {0} to go",
+    "<color=%65>Legendär</color> bis zum {0}. Versuch",
   ],
   TREASURE_SURE_6: [
     "{0}次内必出<color=%66>神话</color>",
-    "<color=%66>Mythic</color> within {0} tries",
-    "<color=%66>Mythisch</color> in {0} Versuchen",
+    "Sure <color=%66>Mythic</color>: {0} to go",
+    "<color=%66>Mythisch</color> bis zum {0}. Versuch",
   ],
   TREASURE_SURE_7: [
     "{0}次内必出<color=%671>至尊</color>",
-    "<color=%671>Supreme</color> within {0} tries",
-    "<color=%671>Göttlich</color> in {0} Versuchen",
+    "Sure <color=%671>Supreme</color>: {0} to go",
+    "<color=%671>Göttlich</color> bis zum {0}. Versuch",
   ],
   TREASURECARD_TIPS_7: ["每一次都算数", "Every try counts toward it", "Jeder Versuch zählt mit"],
   TREAQU_4: ["史诗宝物", "Epic treasures", "Epische Schätze"],
@@ -71,7 +71,7 @@ export default {
 
   // Presents for coming often.
   鉴宝奖励: ["Finder’s rewards", "Finderlohn"],
-  TREASURE_CARDTIMES: ["已鉴宝{0}次", "{0} tries so far", "Bisher {0} Versuche"],
+  TREASURE_CARDTIMES: ["已鉴宝{0}次", "Tries so far: {0}", "Versuche bisher: {0}"],
   TREASURE_MILESTONE: ["鉴宝{0}次", "{0} tries", "{0} Versuche"],
 
   // The gallery.
@@ -101,7 +101,7 @@ export default {
     "They sleep all day and sing all night.",
     "Tags schlafen sie, nachts singen sie.",
   ],
-  TREASURE_ROOM_AWAY: ["再鉴宝{0}次就开门", "Opens in {0} tries", "Öffnet in {0} Versuchen"],
+  TREASURE_ROOM_AWAY: ["再鉴宝{0}次就开门", "Tries to go: {0}", "Noch {0}-mal suchen"],
   TREASURE_NEEDTIMES: ["鉴宝满{0}次，这间就开门", "Opens after {0} treasure hunts", "Öffnet nach {0} Schatzsuchen"],
   开启一次: ["Take one", "Einmal"],
   开启十次: ["Take ten", "Zehnmal"],

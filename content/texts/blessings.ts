@@ -3,7 +3,7 @@ import type { Texts } from "#content/texts";
 /** What Granny Bun serves on an adventure: treats and menus. */
 export default {
   热豆浆: ["Hot Soy Milk", "Heiße Sojamilch"],
-  刚出锅的油条: ["Fresh Dough", "Teigstange"],
+  刚出锅的油条: ["Fried Dough", "Teigstange"],
   双蛋煎饼: ["Egg Pancake", "Eier-Crêpe"],
   顺风伞: ["Wind Umbrella", "Windschirm"],
 
@@ -40,7 +40,7 @@ export default {
   西瓜炮弹: ["Melon Ball", "Melonenkugel"],
   回旋香蕉: ["Banana-rang", "Bumerang-Banane"],
   草莓瞄准镜: ["Berry Scope", "Erdbeerfernrohr"],
-  菠萝头盔: ["Pine Helmet", "Ananashelm"],
+  菠萝头盔: ["Pineapple Hat", "Ananashelm"],
   奶奶的甜品柜: ["Granny’s Cakes", "Omas Kuchen"],
   害羞蛋糕: ["Shy Shortcake", "Scheues Törtchen"],
   帽子蛋糕: ["Hat Cupcake", "Hut-Muffin"],
@@ -63,7 +63,7 @@ export default {
   转晕的鱼糕: ["Dizzy Fish Cake", "Strudelfisch"],
   糖果罐子: ["Candy Jar", "Bonbonglas"],
   酸到跳舞糖: ["Dancing Sour Drop", "Tanzbonbon"],
-  催眠棒棒糖: ["Hypno Lolly", "Hypno-Lolli"],
+  催眠棒棒糖: ["Hypno Pop", "Hypno-Lolli"],
   融化的承诺: ["Soft Promise", "Weiches Wort"],
   屋顶菜园: ["Roof Garden", "Dachgarten"],
   夜视胡萝卜: ["Night Carrot", "Nachtmöhre"],

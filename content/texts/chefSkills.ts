@@ -9,7 +9,7 @@ export default {
   ],
   大喇叭促销: ["Loud Sale", "Brüllpreise"],
   "一声“全场一折”，满街愣住两秒半，挨{54+$ulevel*6}%攻击。首领不吃这套。": [
-    "Prices so low that the street stands still for 2.5 seconds. Only bosses walk on. {54+$ulevel*6}% attack.",
+    "Enemies stand still for 2.5 seconds and take {54+$ulevel*6}% attack. Bosses never stop for a sale.",
     "So billig, dass die Straße 2,5 Sekunden stillsteht. Nur Bosse nicht. {54+$ulevel*6}% Angriff.",
   ],
   卷帘门: ["Shutters", "Rollladen"],
@@ -43,7 +43,7 @@ export default {
   ],
 
   外卖加急: ["Rush Order", "Eilauftrag"],
-  门口清场: ["Clear Door", "Tür frei"],
+  门口清场: ["All Clear", "Tür frei"],
   加班咖啡: ["Late Coffee", "Spätkaffee"],
   员工帽: ["Staff Cap", "Teammütze"],
   面包车: ["Bread Van", "Brotauto"],

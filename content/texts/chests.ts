@@ -38,7 +38,7 @@ export default {
   CHEST_BU: ["积分还不够，再拆几个宝箱", "Not enough points. Open more chests.", "Zu wenig Punkte. Öffne mehr Kisten."],
   CHEST_FEN: ["快了", "Soon", "Bald"],
   CHEST_TAKE: ["领取", "Claim", "Holen"],
-  CHEST_NEXT: ["还差{0}分，送{1}", "{0} more points: {1}", "Noch {0} Punkte: {1}"],
+  CHEST_NEXT: ["还差{0}分，送{1}", "Points to go: {0} ({1})", "Noch {0} Punkte: {1}"],
   CHEST_READY: ["{0}是您的了", "It’s yours: {0}", "Für dich: {0}"],
   CHEST_11: ["跳过", "Skip", "Schnell"],
   CHEST_UP: [
@@ -46,7 +46,7 @@ export default {
     "The cup is full! Gold in every chest: {0}",
     "Becher voll! Gold in jeder Kiste: {0}",
   ],
-  CHEST_LEVEL: ["{0}级", "Lv.{0}", "Lv. {0}"],
+  CHEST_LEVEL: ["{0}级", "Lv.{0}", "Lv.{0}"],
   CHEST_ODDS: [
     "<color=#00000>&item1 &num1</color>  <color=#00001>&item2 &num2</color>  <color=#00002>&item3 &num3</color>",
     "<color=#00000>&item1 &num1</color>  <color=#00001>&item2 &num2</color>  <color=#00002>&item3 &num3</color>",

@@ -9,7 +9,7 @@ export default {
   ],
   阵营招聘券: ["Group Ticket", "Gruppenticket"],
   "只在当天摆摊的阵营那里管用，别家不认。": [
-    "Only good for the group that hires today. The others pretend not to see it.",
+    "Only good for today’s group. The others pretend not to see it.",
     "Gilt nur bei der Gruppe des Tages. Die anderen schauen weg.",
   ],
   "抽一张简历，看看谁来上班": ["Draw a card: who starts work?", "Zieh eine Karte: Wer fängt bei dir an?"],
@@ -22,15 +22,15 @@ export default {
   CARDDRAW_CAMPS_IN: ["阵营招聘：还差{0}次", "Group fair: {0} to go", "Gruppen: noch {0}"],
   CARDDRAW_HIGHLEVEL_OPENTIPS: [
     "再招{0}次，各阵营就来摆摊",
-    "The group fair opens after {0} more hires.",
-    "Gruppenmesse: noch {0} Karten ziehen",
+    "Hires until the group fair opens: {0}",
+    "Gruppenmesse: noch {0}-mal ziehen",
   ],
   招聘一次: ["Hire one", "Eine Karte"],
   招聘十次: ["Hire ten", "Zehn Karten"],
   本次免费: ["Free", "Gratis"],
   免费招聘: ["One hire is free today", "Heute ist eine gratis"],
   "{0}后免费": ["Free in {0}", "Gratis in {0}"],
-  CARDDRAW_SURE: ["{0}次内必出传说", "Legendary within {0} hires", "Legendär in {0} Karten"],
+  CARDDRAW_SURE: ["{0}次内必出传说", "Sure Legendary: {0} to go", "Legendär bis zur {0}. Karte"],
   CARDDRAW_ALWAYS: [
     "每招{0}次，必来一位传说英雄，先来没来过的",
     "Every {0} hires bring a Legendary hero for sure, somebody new if possible.",
@@ -41,7 +41,7 @@ export default {
     "New hires fight from the next stage on",
     "Neue kämpfen ab der nächsten Runde mit",
   ],
-  CARDDRAW_EARLY: ["第一位传说来得早", "The first one comes early", "Die erste kommt früher"],
+  CARDDRAW_EARLY: ["第一位传说来得早", "The first one comes early", "Erste Legende kommt früher"],
   CARDDRAW_LV: ["级", "LV", "LV"],
   概率: ["Odds", "Chancen"],
   换一家: ["Change", "Wechseln"],
@@ -57,7 +57,7 @@ export default {
   NEVERREMINDTODAY: ["今天不再提醒", "Don’t ask again today", "Heute nicht mehr fragen"],
 
   // The open fair grows.
-  CARDDRAW_LEVELUP_TEXT_1: ["再招{0}次，概率更好", "Better odds in {0} hires", "Noch {0} Karten: bessere Chancen"],
+  CARDDRAW_LEVELUP_TEXT_1: ["再招{0}次，概率更好", "Hires to better odds: {0}", "Noch {0}-mal: bessere Chancen"],
   CARDDRAW_LEVELUP_TEXT_2: [
     "离下一级：{0}/{1}次",
     "Next level: {0} of {1} hires",
@@ -76,11 +76,7 @@ export default {
   ODDS_PIECES: ["碎片 {0}%", "Pieces {0}%", "Schnipsel {0}%"],
 
   // The fairs of the camps.
-  CARDDRAW_HIGHLEVEL_TIMESTIPS: [
-    "再招{0}次，有谢礼",
-    "A thank-you gift in {0} hires",
-    "Noch {0} Karten: ein Dankeschön",
-  ],
+  CARDDRAW_HIGHLEVEL_TIMESTIPS: ["再招{0}次，有谢礼", "Hires to a thank-you gift: {0}", "Noch {0}-mal: ein Dankeschön"],
   CARDDRAW_HIGHLEVEL_TIMESGIFT: ["谢礼到了，点它领取", "Tap your thank-you gift", "Tipp auf dein Dankeschön"],
   阵营切换: ["Who wants a job today?", "Wer sucht heute Arbeit?"],
   "今天轮到我们：{0}！": ["Our turn today: {0}!", "Heute sind wir dran: {0}!"],
@@ -89,7 +85,7 @@ export default {
     "{0} left. Others come for diamonds.",
     "Noch {0}. Für Diamanten kommen andere.",
   ],
-  CARDDRAW_CAMP_CHANGE_1: ["{0}今天换成{1}？", "{0}, and today it’s {1}?", "{0} bezahlen? Dann heute: {1}"],
+  CARDDRAW_CAMP_CHANGE_1: ["{0}今天换成{1}？", "{0} to switch to {1} today?", "{0} bezahlen? Dann heute: {1}"],
   是否花费: ["花", "Pay", "Mit"],
   明天: ["Tomorrow", "Morgen"],
   换它: ["Swap", "Tauschen"],

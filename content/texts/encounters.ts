@@ -196,10 +196,10 @@ export default {
   右边那根: ["The right one", "Das rechte"],
   "上面写着：“把硬币还我。”": ["It says: “Give me back my coins.”", "Darauf steht: „Gib mir meine Taler zurück.“"],
 
-  榴莲的情书: ["A Durian in Love", "Verliebte Stinkfrucht"],
+  榴莲的情书: ["A Durian in Love", "Verliebte Trotzfrucht"],
   "一颗榴莲在给老实秤写情书，卡住了。": [
     "A durian writes to the kitchen scale. It’s stuck.",
-    "Eine Stinkfrucht schreibt der Küchenwaage. Sie hängt fest.",
+    "Eine Trotzfrucht schreibt der Küchenwaage. Ihr fällt nichts ein.",
   ],
   "“第一句写什么好？”": ["“How do I begin?”", "„Wie fange ich an?“"],
   "“你真香”": ["“You smell lovely”", "„Du duftest so gut“"],

@@ -40,7 +40,7 @@ export default {
   YSG_9: ["这关少不了他：{0}", "Needed for this one: {0}", "Hier unverzichtbar: {0}"],
   YSG_10: ["这关要用这门炮：{0}", "Bring this cannon: {0}", "Nimm diese Kanone: {0}"],
   YSG_11: ["这关要带上：{0}", "Bring along: {0}", "Nimm mit: {0}"],
-  必上: ["Stays", "Bleibt"],
+  必上: ["Needed", "Bleibt"],
   "借来的伙计，个个都是巅峰状态": ["On loan, and at their very best.", "Nur geliehen, aber in Bestform."],
   敌方阵容: ["Enemies", "Gegner"],
 
@@ -53,7 +53,7 @@ export default {
     "Schon auf der Bank. Nimm jemand anderen.",
   ],
   "带上主场英雄，可能遇到专属祝福": [
-    "Season favorites find blessings of their own.",
+    "Home heroes may find blessings of their own.",
     "Lieblinge der Saison finden eigene Segen.",
   ],
 } satisfies Texts;

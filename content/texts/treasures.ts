@@ -112,7 +112,7 @@ export default {
   TREASURE_SUIT_2: ["全员{0}星：", "All at {0} stars: ", "Alle mit {0} Sternen: "],
   TREASURE_SUIT_4: [
     "套装里最低的星级，就是技能的等级",
-    "The lowest star of the set is the level of its skill.",
+    "The skill’s level is the lowest star count in the set.",
     "Der niedrigste Stern im Set ist das Level des Tricks.",
   ],
   "凑齐一桌早点，全队都精神。": [
