@@ -13,7 +13,11 @@ import type { BattleCaster, BattleHit, BattlePlayerSkill, BattleTotem, SkillTab,
 import type { BattleFrames, BattleInfo, BattleResultRecord, DamageRow, FighterCannonInfo } from "./types";
 
 type Agents = Map<number, BattleAgent>;
+type Cell = ReadonlyMap<number, BattleAgent>;
 type ByCamp<T> = [none: undefined, self: T, enemy: T];
+
+/** What all cells are until somebody comes: a battle sees few of its thousands. */
+const untouched: Cell = new Map();
 
 /** The attacking side of a blow: an agent's own attack, or the record of a skill, a totem or a buff. */
 export type Attacker = BattleAgent | BattleHit;
@@ -28,6 +32,7 @@ export function ownerOf(attacker: Attacker): BattleAgent | undefined {
 }
 
 const DAMAGE_ROWS = 50;
+const { SceneWidth, SceneHeight } = BattleConst;
 
 /**
  * The state of one battle, and what its levels ask of each other. A battle's logic is one chain of classes: state,
@@ -80,10 +85,10 @@ export abstract class BattleLogic_Main {
   /** Sum of the hit points with which the agents of camp 2 were created. */
   enemyTotalHp = 0;
 
-  /** Who stands in cell [x][y]. */
-  readonly logicCell: Agents[][] = Array.from({ length: BattleConst.SceneWidth }, () =>
-    Array.from({ length: BattleConst.SceneHeight }, () => new Map()),
-  );
+  /** Who stands in cell [x][y], in the order in which they came. */
+  readonly logicCell: Cell[][] = Array.from({ length: SceneWidth }, () => Array<Cell>(SceneHeight).fill(untouched));
+  /** Row by row, whether anybody stands in a cell: every search meets many in which nobody does. */
+  readonly taken = new Uint8Array(SceneWidth * SceneHeight);
 
   /** Agents whose hit points or shields changed in this tick. */
   readonly AgentHPSet = new Set<number>();
@@ -202,7 +207,8 @@ export abstract class BattleLogic_Main {
     this.addOtherRoles = [];
     this.beatBacks = [];
     this.DamageIndex = 0;
-    for (const column of this.logicCell) for (const cell of column) cell.clear();
+    for (const column of this.logicCell) for (const cell of column) if (cell.size) (cell as Agents).clear();
+    this.taken.fill(0);
     this._ID = 1;
     this._GroupID = 0;
     this.tick = 0;
@@ -234,10 +240,29 @@ export abstract class BattleLogic_Main {
     return this.battleRandom.randomN(n);
   }
 
+  /** Whoever stands in a cell; nothing when it is empty. */
+  agentsAt(x: number, y: number): Cell | undefined {
+    return this.taken[y * SceneWidth + x] ? this.logicCell[x]?.[y] : undefined;
+  }
+
+  /** Beside the field there are no cells. */
+  enterCell(agent: BattleAgent, x: number, y: number): void {
+    const column = this.logicCell[x];
+    if (!column?.[y]) return;
+    if (column[y] === untouched) column[y] = new Map();
+    (column[y] as Agents).set(agent.id, agent);
+    this.taken[y * SceneWidth + x] = 1;
+  }
+
+  leaveCell(agent: BattleAgent, x: number, y: number): void {
+    const cell = this.agentsAt(x, y) as Agents | undefined;
+    if (cell?.delete(agent.id) && !cell.size) this.taken[y * SceneWidth + x] = 0;
+  }
+
   /** Moves an agent to another cell, where it is the last to have come. */
   ChangeCell(agent: BattleAgent, oldX: number, oldY: number, newX: number, newY: number): void {
-    this.logicCell[oldX]?.[oldY]?.delete(agent.id);
-    this.logicCell[newX]?.[newY]?.set(agent.id, agent);
+    this.leaveCell(agent, oldX, oldY);
+    this.enterCell(agent, newX, newY);
   }
 
   ChangeMotion(agent: BattleAgent, motion: BattleMotion, force = false, repeat?: RepeatWindow): void {

@@ -32,7 +32,7 @@ export class TestBattle extends BattleLogic_Cannon {
     this.died.push([agent, killer]);
     agent.motion = BattleMotion.Die;
     this.agentsCamp[agent.camp]!.delete(agent.id);
-    this.logicCell[agent.x | 0]![agent.y | 0]!.delete(agent.id);
+    this.leaveCell(agent, agent.x | 0, agent.y | 0);
   }
 
   CannonFindAutoTarget(): BattleAgent | undefined {

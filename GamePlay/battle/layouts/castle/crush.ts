@@ -32,8 +32,8 @@ export function updateCrush(logic: CastleLayout, tick: number): void {
 function crush(logic: CastleLayout, zone: typeof BattleConst.Deaths1): void {
   const [dx, dy] = logic.herosOffset;
   for (let i = 0; i < zone.length; i++) {
-    const cell = logic.logicCell[zone[i]![0] + dx]?.[zone[i]![1] + dy];
-    if (!cell?.size) continue;
+    const cell = logic.agentsAt(zone[i]![0] + dx, zone[i]![1] + dy);
+    if (!cell) continue;
     for (const agent of cell.values())
       if (
         BattleConst.EnemyType[agent.type] &&

@@ -28,7 +28,7 @@ export function leave(logic: BattleLayout, agent: BattleAgent, killer: BattleKil
   agent.killer = killer;
   logic.ClearBuffs(agent);
   logic.collisions?.delete(agent.id);
-  logic.logicCell[agent.x | 0]?.[agent.y | 0]?.delete(agent.id);
+  logic.leaveCell(agent, agent.x | 0, agent.y | 0);
 }
 
 const asAgent = (killer: BattleKiller | undefined) => (killer instanceof BattleAgent ? killer : undefined);

@@ -1,9 +1,9 @@
 import type { BattleAgent } from "../BattleAgent";
 import type { BattleLogic_Creater } from "../BattleLogic_Creater";
 
-/** Puts an agent into the cell it stands in; beside the field there is none. */
+/** Puts an agent into the cell it stands in. */
 export function enter(logic: BattleLogic_Creater, agent: BattleAgent): void {
-  logic.logicCell[agent.x | 0]?.[agent.y | 0]?.set(agent.id, agent);
+  logic.enterCell(agent, agent.x | 0, agent.y | 0);
   logic.agentsDirty = true;
 }
 

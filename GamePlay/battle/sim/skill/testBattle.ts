@@ -49,7 +49,7 @@ export class TestBattle extends BattleLogic_Cannon {
     this.enemyHeros.delete(agent.id);
     this.pawns.delete(agent.id);
     this.agentsCamp[agent.camp]!.delete(agent.id);
-    this.logicCell[agent.x | 0]![agent.y | 0]!.delete(agent.id);
+    this.leaveCell(agent, agent.x | 0, agent.y | 0);
     if (agent.type === BattleAgentType.Hero)
       (agent.camp === 1 ? this.deadHeros : this.deadEnemyHeros).set(agent.id, agent);
   }
@@ -103,7 +103,7 @@ export class TestBattle extends BattleLogic_Cannon {
     );
     this.agents.set(agent.id, agent);
     this.agentsCamp[camp]!.set(agent.id, agent);
-    this.logicCell[x | 0]![y | 0]!.set(agent.id, agent);
+    this.enterCell(agent, x | 0, y | 0);
     (type === BattleAgentType.Pawn ? this.pawns : camp === 1 ? this.heros : this.enemyHeros).set(agent.id, agent);
     return agent;
   }

@@ -44,7 +44,7 @@ function reviveHero(logic: BattleLogic_Skill, hero: BattleAgent): void {
   (hero.camp === 1 ? logic.heros : logic.enemyHeros).set(hero.id, hero);
   logic.agents.set(hero.id, hero);
   logic.agentsCamp[hero.camp]!.set(hero.id, hero);
-  logic.logicCell[hero.x | 0]![hero.y | 0]!.set(hero.id, hero);
+  logic.enterCell(hero, hero.x | 0, hero.y | 0);
   logic.agentsDirty = true;
   if (hero.camp === 2) logic.enemyTotalHp += hero.hp;
   if (logic.replayShow) logic.addHeros.push(hero);

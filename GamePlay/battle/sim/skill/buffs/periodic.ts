@@ -36,14 +36,14 @@ export function setPeriodic(buff: BattleBuff, giver: BattleCaster | undefined, L
     const share = D.xz[1] + D.xz[2] * L;
     cap = D.xz[0] === 1 ? (attack * share * 0.01) | 0 : Math.floor(caster.maxhp * share * 0.01);
   }
-  const capped = (x: number) => (cap ? Math.min(cap, x) : x);
+  cap ||= Infinity;
   if (heals) {
     buff.calculateType = 2;
     attr[BattleAttr._final_atk_] = amount;
     // The cap is put on the bonus, not on the amount.
-    attr[BattleAttr._heal_] = capped(caster.attr[BattleAttr._heal_]!);
+    attr[BattleAttr._heal_] = Math.min(cap, caster.attr[BattleAttr._heal_]!);
   } else {
-    attr[BattleAttr._final_atk_] = capped(amount);
+    attr[BattleAttr._final_atk_] = Math.min(cap, amount);
     for (const i of snapshot) attr[i] = caster.attr[i]!;
   }
 }

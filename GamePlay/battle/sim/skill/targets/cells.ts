@@ -13,8 +13,8 @@ const past = (to: number, edge: number): number => (to >= edge ? edge : (to + 1)
 export const high = (to: number, edge: number): number => (to >= edge ? edge - 1 : to | 0);
 
 export function collect(logic: BattleLogic_Skill, x: number, y: number, into: BattleAgent[]): void {
-  const cell = logic.logicCell[x]?.[y];
-  if (cell?.size) for (const agent of cell.values()) into.push(agent);
+  const cell = logic.agentsAt(x, y);
+  if (cell) for (const agent of cell.values()) into.push(agent);
 }
 
 /** Everyone in the cells of a circle, row by row. A column more than the battle area has is looked at. */

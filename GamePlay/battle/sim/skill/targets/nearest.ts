@@ -60,11 +60,12 @@ function searchCell(
   from: Point,
   x: number,
   y: number,
-  { camp, count, alive, row, later }: Search,
+  search: Search,
   found: BattleAgent[],
 ): void {
-  const cell = logic.logicCell[x]?.[y];
-  if (!cell?.size) return;
+  const cell = logic.agentsAt(x, y);
+  if (!cell) return;
+  const { camp, count, alive, row, later } = search;
   for (const agent of cell.values()) {
     if (agent.camp !== camp || agent === from || (later?.get(agent.id) ?? 0) > logic.tick) continue;
     if (!targetCanSkillLocked(agent, row, alive)) continue;

@@ -127,7 +127,7 @@ function emptyCells({ logic, pk, caster: { x, y }, count = 0 }: Query): Point[] 
   const x0 = low(x - left, BattleConst.SceneBattleAreaLeft);
   const empty: Point[] = [];
   for (let cy = low(y - down, BattleConst.SceneBattleAreaDown); cy <= y1; cy++)
-    for (let cx = x0; cx <= x1; cx++) if (!logic.logicCell[cx]![cy]!.size) empty.push({ x: cx, y: cy });
+    for (let cx = x0; cx <= x1; cx++) if (!logic.agentsAt(cx, cy)) empty.push({ x: cx, y: cy });
   return choose(logic, empty, count);
 }
 

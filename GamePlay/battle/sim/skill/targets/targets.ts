@@ -47,7 +47,7 @@ export function getSkillTargets(
 }
 
 function firstIn(logic: BattleLogic_Skill, { x, y }: SkillPoint): BattleAgent | undefined {
-  const cell = logic.logicCell[x | 0]?.[y | 0];
+  const cell = logic.agentsAt(x | 0, y | 0);
   if (cell) for (const agent of cell.values()) return agent;
   return undefined;
 }
