@@ -1,9 +1,9 @@
 import { pictureOf } from "#content/itemPicture";
 import { COCOA_BEAN } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
-import { box, label, mask, particles, prefab, row, scroll, sprite } from "#engine/prefab";
+import { box, col, label, mask, particles, prefab, row, scroll, sprite } from "#engine/prefab";
 import { named } from "#uikit/parts/lines";
-import { chip, costButton, itemCell, several, sign, squareButton, textBar } from "#uikit/pieces";
+import { bubble, chip, costButton, itemCell, several, sign, squareButton, textBar } from "#uikit/pieces";
 import { crumbs } from "./crumbs";
 
 /** How wide a step on the panel is. */
@@ -142,6 +142,24 @@ export default prefab(
         packs: way("offers", "礼包", "tex/ui/icon/box"),
         _swap: way("swap", "换一换", pictureOf(COCOA_BEAN)),
         dig: costButton({ w: "fill", h: 109 }),
+      },
+    ),
+    news: box(
+      { left: 0, right: 0, top: 0, bottom: 0, hidden: true },
+      {
+        newsText: bubble(
+          { left: 40, bottom: 490, w: 600, h: 330, tail: "down", tailAt: 70 },
+          {
+            _lines: col(
+              { left: 28, right: 28, pad: 24, gap: 14 },
+              {
+                bar: label("", "heading"),
+                _rule: label("用钻头敲开格子。凑齐三颗金玉米粒，这板的奖品就归您。", "body", { w: "fill" }),
+                newsGifts: several({ gap: 16 }, box({ w: 96, h: 96 }, { prize: itemCell({ w: 96, h: 96 }) })),
+              },
+            ),
+          },
+        ),
       },
     ),
   },

@@ -1,6 +1,8 @@
 import { tab } from "#content/tab";
 import { platform } from "#engine/platform";
-import { BaseLayer, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
+import type { Ui } from "#engine/prefab";
+import { stopTweens, tween } from "#engine/tween";
+import { BaseLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ServerManager, send } from "#net/ServerManager";
@@ -12,6 +14,7 @@ import { updateItem } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
 import { showPrize } from "#uikit/showPrize";
+import { TweenUtils } from "#uikit/TweenUtils";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import type prefab from "./ActDigTreasureLayer.prefab";
@@ -34,6 +37,7 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
   private conveyor!: Conveyor;
   private workers!: Workers;
   private isBusy = false;
+  private isOut = false;
 
   private get dig(): Dig {
     return this.model.getActData(this.inData.openId);
@@ -59,6 +63,9 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     ui.drills.icon = itemPicture(config.cost[0]);
     ui.beans.icon = itemPicture(config.crumbs[0]);
     ui.drills.onGet(hasPacks ? toPacks : undefined);
+    ui.news.onTap(() => {
+      ui.news.visible = false;
+    });
     countDown(this, inData, ui.time);
     this.keepDrawn(() => this.refresh(), "DigTreasureModel", "ItemModel");
     this.scrollToStep();
@@ -80,16 +87,14 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
     const held = (id: number) => getModel("ItemModel").getCountByItemId(id);
     const drills = held(config.cost[0]);
     ui.drills.show(drills);
+    if (!drills !== this.isOut) this.wink(!drills);
     ui.beans.show(held(config.crumbs[0]));
     this.showSteps();
     if (this.isBusy) return;
     this.showBar();
     const { dig } = this;
-    const { mainGift } = tab.digLtry[dig.curLayer ?? 0]!;
     ui.level.text = format(I18N("第{0}板"), (dig.totalLayer ?? 0) + 1);
-    ui.gifts.show(mainGift, ({ prize }, [itemId, count]) =>
-      updateItem(prize, { itemId, count, click: 2, hideLevel: true, hideNewSp: true }),
-    );
+    this.showGifts(ui.gifts);
     this.showPlaces(dig.token ?? 0);
     const count = this.model.digsAtOnce(this.inData.openId);
     ui.dig.show({
@@ -99,6 +104,20 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
       color: count ? "main" : "off",
       red: count > 0,
     });
+  }
+  /** Without drills the way to some shows itself. */
+  private wink(isOut: boolean): void {
+    const { node } = this.ui.drills.ui.get;
+    this.isOut = isOut;
+    if (isOut) return TweenUtils.qipaoTween2(node, 0.5);
+    stopTweens(node);
+    node.scale = 1;
+  }
+  /** Of this bar. */
+  private showGifts(list: Ui<typeof prefab>["gifts" | "newsGifts"]): void {
+    list.show(tab.digLtry[this.dig.curLayer ?? 0]!.mainGift, ({ prize }, [itemId, count]) =>
+      updateItem(prize, { itemId, count, click: 2, hideLevel: true, hideNewSp: true }),
+    );
   }
   private showPlaces(found: number): void {
     this.ui.places.show(places, ({ place }, n) => {
@@ -224,17 +243,25 @@ export class ActDigTreasureLayer extends BaseLayer<typeof prefab, ActLayerInitDa
       if (code !== RET.Success) return this.pause();
       this.lock(DIGGING);
       this.workers.leave();
-      this.conveyor.slide(() => this.pause());
+      this.conveyor.slide(() => {
+        this.pause();
+        this.explain();
+      });
     });
   }
 
-  /** Whoever comes here for the first time reads what to do. */
+  /** The first bars: what to do, and what is in them. */
   private explain(): void {
-    const { totalLayer = 0 } = this.dig;
+    const { ui, dig } = this;
+    const { totalLayer = 0 } = dig;
     const key = `${EXPLAINED}${totalLayer}`;
-    if (totalLayer >= this.config.intro || platform.storage.get(key)) return;
+    if (this.isDone || totalLayer >= this.config.intro || platform.storage.get(key)) return;
     platform.storage.set(key, "1");
-    const desc = I18N("用钻头敲开格子。凑齐三颗金玉米粒，这板的奖品就归您。");
-    ShowHintView("globalPrefab", "Wd5_7", this.ui.dig.node, HintSide.Above, { desc });
+    ui.bar.text = ui.level.text;
+    this.showGifts(ui.newsGifts);
+    ui.news.visible = true;
+    const { node } = ui.newsText;
+    node.scale = 0;
+    tween(node).to(0.25, { scale: 1 }, "backOut").start();
   }
 }

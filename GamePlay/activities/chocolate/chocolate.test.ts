@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.restoreAllMocks();
-  platform.storage.remove(EXPLAINED);
+  explained(0);
 });
 
 test("a square takes a drill; three kernels pay the prize, and the next bar is whole", () => {
@@ -130,10 +130,15 @@ test("beans buy what is there, so often and not more; a gift is free once", () =
   ).toEqual([1, 2]);
 });
 
-/** The rules of the first bar lie over it until somebody has read them. */
-const EXPLAINED = "LOCAL_WABAO_LEVEL_SHOWN_0";
-async function enter(): Promise<ActDigTreasureLayer> {
-  platform.storage.set(EXPLAINED, "1");
+/** What is in a new bar lies over the first ones until somebody has read it. */
+const explained = (bars: number) => {
+  const { storage } = platform;
+  for (const n of [0, 1, 2])
+    if (n < bars) storage.set(`LOCAL_WABAO_LEVEL_SHOWN_${n}`, "1");
+    else storage.remove(`LOCAL_WABAO_LEVEL_SHOWN_${n}`);
+};
+async function enter(bars = 3): Promise<ActDigTreasureLayer> {
+  explained(bars);
   return (await openScreen("ActDigTreasureLayer", samplePage(openId)())) as unknown as ActDigTreasureLayer;
 }
 const cells = (page: ActDigTreasureLayer) => page.ui.bars.cells[0]!.squares.cells;
@@ -156,6 +161,20 @@ test("from the screen: the last kernel opens the machine, and the next bar slide
   tap(cells(page)[0]!.spot);
   wait(1500);
   expect([Object.keys(dig().receivedPlace), errors]).toEqual([["0_0"], []]);
+});
+
+test("a new bar says what is in it, also when it comes while somebody is there; a tap anywhere, and it is gone", async () => {
+  game.change(({ player }) => void (player.act.digTreasure[0]!.token = KERNELS));
+  const { ui } = await enter(1);
+  expect([dig().totalLayer, ui.news.visible]).toEqual([1, false]);
+  wait(3000);
+  const gifts = () => ui.newsGifts.cells.map(({ prize }) => prize.ui.icon.pic);
+  expect([ui.news.visible, ui.bar.text, gifts()]).toEqual([
+    ...[true, "第2板"],
+    ui.gifts.cells.map(({ prize }) => prize.ui.icon.pic),
+  ]);
+  tap(ui.dig);
+  expect([ui.news.visible, views.getCurDialogName(), errors]).toEqual([false, "", []]);
 });
 
 test("a bar that was done before the line broke goes on with the next tap; without drills a tap says where they are", async () => {

@@ -36,7 +36,7 @@ export default table<DigConfig>({
   1: {
     digLtry: upTo(12),
     preview: 8,
-    intro: 1,
+    intro: 3,
     cashGift: [[8, 252]],
     activityShop: upTo(10),
     cost: [CHOCO_DRILL, 1],
