@@ -106,10 +106,11 @@ function unusedPages(db: Database): number {
 /** A full disk keeps the file as it is. */
 async function hasShrunk(db: Database, path: string): Promise<boolean> {
   try {
+    log(`${path} has much room that nobody needs any more, and is written anew without it`);
     await copyTo(db, path);
     return true;
   } catch (e) {
-    log(`${path} keeps the room that it no longer needs:`, (e as Error).message);
+    log(`${path} stays as it is:`, (e as Error).message);
     return false;
   }
 }
