@@ -128,7 +128,14 @@ export class Visitor {
   async follow(way: readonly string[]): Promise<Seen> {
     let seen = await this.home();
     for (const step of way) {
-      const next = seen.targets.find((one) => is(one, step));
+      let next = seen.targets.find((one) => is(one, step));
+      // It may wait in the street's steamer.
+      const steamer = !next && seen.targets.find(isSteamer);
+      if (steamer) {
+        await this.touch(steamer);
+        seen = await this.look();
+        next = seen.targets.find((one) => is(one, step));
+      }
       if (!next) return seen;
       await this.touch(next);
       seen = await this.look();
@@ -146,7 +153,10 @@ export class Visitor {
 }
 
 type Found<T> = Exclude<T, false | "" | 0 | null | undefined>;
-const is = ({ key, shows }: Target, what: string): boolean => key.endsWith(what) || shows.includes(what);
+const isSteamer = ({ key }: Target): boolean => key.endsWith("/steamer");
+/** Who looks out of the steamer is still in it. */
+const is = (one: Target, what: string): boolean =>
+  one.key.endsWith(what) || (!isSteamer(one) && one.shows.includes(what));
 const isWayOut = (key: string): boolean => /(^|\/)(close|back|outside|cancel|surrender)$/.test(key);
 const isSkip = (key: string): boolean => key.endsWith("/skip");
 const isFinger = (key: string): boolean => key === "finger";

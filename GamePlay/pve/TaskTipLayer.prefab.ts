@@ -6,7 +6,7 @@ export default prefab(
   { w: "fill", h: "fill", safe: true },
   {
     panel: row(
-      { pic: "tex/ui/panel/stripDone", w: 560, h: 116, top: 130, pad: 14, gap: 14, opacity: 0 },
+      { pic: "tex/ui/panel/stripDone", w: 560, h: 116, top: 130, pad: 14, gap: 14, hidden: true },
       {
         reward: itemCell({ w: 84, h: 84 }),
         _texts: col(

@@ -27,10 +27,16 @@ export class TaskTipLayer extends BaseLayer<typeof prefab> {
     IconUtils.updateItem(reward, { itemId, count });
     text.text = Lang(row.des1 ?? row.des);
     progress.show(shown, target);
+    panel.visible = true;
+    panel.node.opacity = 0;
     tween(panel.node)
       .to(0.3, { opacity: 255 })
       .delay(1.3)
       .to(0.2, { opacity: 0 })
+      .call(() => {
+        // Nothing that nobody sees may catch a finger.
+        panel.visible = false;
+      })
       .delay(0.5)
       .call(() => {
         tasks.finishTip();

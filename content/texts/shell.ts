@@ -13,6 +13,7 @@ export default {
 
   // The street's line, its steamer, and the next task
   进账: ["Reward", "Beute"],
+  办妥: ["Done", "Fertig"],
   "{0}想认识您": ["{0} wants to meet you", "{0} will dich kennenlernen"],
   合上: ["Close", "Zu"],
   先做: ["First", "Zuerst"],

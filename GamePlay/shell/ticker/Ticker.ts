@@ -11,7 +11,7 @@ import type { tickerKids } from "./parts";
 const READING = 32008;
 
 /** Who comes first, and how they look. */
-const kinds = { newcomer: "red", call: "purple", pace: "green" } as const;
+const kinds = { done: "green", newcomer: "red", call: "purple", pace: "green" } as const;
 const order = Object.keys(kinds);
 export interface News {
   kind: keyof typeof kinds;

@@ -1,7 +1,9 @@
 import { expect, test, vi } from "vitest";
 import { GOLD, MEDALS } from "#content/items";
 import { tab } from "#content/tab";
-import { openScreen, tap, wait } from "#testing";
+import { getModel } from "#main/ModelManager";
+import { ViewManager } from "#main/ViewManager";
+import { openScreen, tap, until, wait } from "#testing";
 import { play } from "../../../server/testing/play";
 import { ShowRewardTips } from "../../uikit/rewardTips";
 
@@ -38,4 +40,27 @@ test("the street's line tells one thing after the other: what was won, who is ne
     "call",
   ]);
   expect([meet.mock.calls.length, visit.mock.calls.length]).toEqual([1, 0]);
+});
+
+test("a finished task is told by the line; elsewhere it floats by, and then catches no finger", async () => {
+  const main = await enter();
+  const { ticker } = main.battleUiView.ui;
+  const tasks = getModel("TaskModel");
+  const [row] = tasks.getAchvCfg();
+  const finish = () => {
+    vi.spyOn(tasks, "getMainTipsArray").mockReturnValueOnce([row!]).mockReturnValueOnce([row!]);
+    tasks.reflashData("Achieve");
+  };
+  const { TaskTipLayer } = ViewManager.Instance().layers;
+  const panel = () =>
+    (TaskTipLayer.kids[0]?.kids ?? []).flatMap((kid) => [kid, ...kid.kids]).find((kid) => kid.name === "panel");
+  finish();
+  for (let s = 0; s < 30 && ticker.ui.news.text !== row!.des; s++) wait(1000);
+  expect([ticker.ui.news.text, panel()?.shown]).toEqual([row!.des, undefined]);
+  tap(main.bottomUiNode.ui.tab2);
+  finish();
+  vi.spyOn(tasks, "getMainTipsArray").mockReturnValueOnce([row!]);
+  ViewManager.Instance().showTaskTips();
+  await until(() => panel()?.shown);
+  await until(() => !panel()!.shown);
 });
