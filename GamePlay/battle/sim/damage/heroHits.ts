@@ -4,11 +4,11 @@ import type { BattleLogic_Calculation } from "../BattleLogic_Calculation";
 import { type Attacker, ownerOf } from "../BattleLogic_Main";
 import { LOG_SHIELD } from "../battleLog";
 import { BattleDamageEffType, DAMAGE_FNT_BLUE_GREEN } from "../enums";
-import { absorb, absorbByShareShields, feedShareShields, share } from "./absorb";
+import { absorb, absorbByShareShields, feedShareShields } from "./absorb";
 import { addAgentDamage, addAgentHurt } from "./counters";
 import { drainOrThorns } from "./drain";
 import { hitAmount, SHIELDS_ONLY } from "./formulas";
-import { dies, hitFont, hitTriggers } from "./pawnHits";
+import { dies, hitFont, hitTriggers, shareHit } from "./pawnHits";
 import { dodged, hurtTriggers, immune, refreshHurt, rollCrit, showShielded, tellWatchers } from "./rolls";
 
 export function hitHero(
@@ -70,13 +70,11 @@ export function damageHero(
     logic.addBattleLog(attacker, target, 0, LOG_SHIELD, D, total - left);
     return false;
   }
-  let shared = 0;
+  let shared = false;
   if (target.shareDamage?.size && effect !== BattleDamageEffType.ShareDamage) {
-    const own = share(logic, target, left, (partner, part) => {
-      shared += part;
-      logic.shareDamageAttack(attacker, partner, part, D, font);
-    });
+    const own = shareHit(logic, attacker, target, left, D, font);
     if (own === undefined) return false;
+    shared = own < left;
     left = own;
   }
 

@@ -54,9 +54,7 @@ export function damagePawn(
     return false;
   }
   if (target.shareDamage?.size && effect !== BattleDamageEffType.ShareDamage) {
-    const own = share(logic, target, left, (partner, part) =>
-      logic.shareDamageAttack(attacker, partner, part, D, font),
-    );
+    const own = shareHit(logic, attacker, target, left, D, font);
     if (own === undefined) return false;
     left = own;
   }
@@ -77,6 +75,18 @@ export function damagePawn(
   if (target.boss) tellWatchers(logic, target, owner, lost);
   hurtTriggers(logic, target, owner, lost);
   return dead && dies(logic, target, owner);
+}
+
+/** What is left of a blow after those who share it. */
+export function shareHit(
+  logic: BattleLogic_Calculation,
+  attacker: Attacker,
+  target: BattleAgent,
+  amount: number,
+  D: object | undefined,
+  font: number,
+): number | undefined {
+  return share(logic, target, amount, (partner, part) => logic.shareDamageAttack(attacker, partner, part, D, font));
 }
 
 /** The attacker's skills for a critical blow and for damage dealt. */
