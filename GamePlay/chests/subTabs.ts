@@ -1,7 +1,6 @@
-// What stands behind the main screen's tab of the chests: the chests, and the draws once their screens are there.
+// What stands behind the main screen's tab of the chests: the chests and the draws.
 import type { Picture } from "#content/pictures.gen";
 import { getModel } from "#main/ModelManager";
-import { Class } from "#main/registry";
 import { SystemUtils } from "#shared/SystemUtils";
 import type { LayerTab } from "#uikit/TabLayers";
 
@@ -55,7 +54,7 @@ export const doorOf = ({ key }: SubTab): string =>
 
 /** Whether the player sees the tab, though it may still be locked. */
 export function isThere(tab: SubTab): boolean {
-  if (!Class.has(tab.layer) || (tab.key === "weaponYCard" && !SystemUtils.systemSwitch(VEHICLES))) return false;
+  if (tab.key === "weaponYCard" && !SystemUtils.systemSwitch(VEHICLES)) return false;
   const [open, , row] = SystemUtils.checkSystemOpen(doorOf(tab));
   return open || !row || SystemUtils.isSeen(row);
 }
