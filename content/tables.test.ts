@@ -3,6 +3,8 @@ import { BattleAttr } from "../GamePlay/battle/sim/enums";
 import { attr } from "./attr";
 import { ROUND, STAGES } from "./places";
 import { fillTab, tab } from "./tab";
+import { TaskCond } from "./tables/pve/taskContent";
+import { firstStage } from "./tables/stages/stage";
 import { tables } from "./tables.gen";
 
 beforeAll(() => fillTab(tables));
@@ -42,4 +44,20 @@ test("a won stage tells of two new doors at most", () => {
   const told = Object.values(tab.systemOpen).flatMap((row) => (row!.btn && row!.OB ? row!.OB : []));
   const stages = [...new Set(told)];
   expect(stages.filter((stage) => told.filter((one) => one === stage).length > 2)).toEqual([]);
+});
+
+test("the main line's tasks follow one another, and what they ask for is open when they come", () => {
+  const rows = Object.values(tab.taskContent).filter((row) => row!.type === 3);
+  const inTurn = [rows.find((row) => !row!.ul)!];
+  const next = () => rows.find((row) => row!.ul?.[1] === inTurn.at(-1)!.id);
+  for (let row = next(); row; row = next()) inTurn.push(row);
+  expect(inTurn.length).toBe(rows.length);
+
+  let stage = 1;
+  const early = inTurn.filter((row) => {
+    if (row!.cd[0]![0] === TaskCond.Stage) stage = row!.sb;
+    const door = tab.systemOpen[row!.bt?.[0] ?? 0];
+    return (door?.OB ?? 0) >= firstStage + stage;
+  });
+  expect(early.map((row) => row!.des)).toEqual([]);
 });

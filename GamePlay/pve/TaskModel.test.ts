@@ -51,6 +51,17 @@ test("the main line's task is the first that can be claimed, then by rank; claim
   expect(model().getTaskProgress(tab.taskContent[1]!)).toEqual([3, 3, 1]);
 });
 
+test("a task that came to the main line later has its turn at its own place, also for whoever is further", () => {
+  const after = (...claimed: number[]) => {
+    model().setMajorData({ jobs: claimed.map((id) => job(id, 99, true)) });
+    return model().getMainCfg()?.id;
+  };
+  const first = [3001, 3002, 3003, 3004, 3005, 3006];
+  expect([after(...first), after(...first, 3034), after(...first, 3007), after(...first, 3007, 3034)]).toEqual([
+    3034, 3007, 3034, 3008,
+  ]);
+});
+
 test("of each chain the last open step is shown, also once everything is claimed", () => {
   const step = (id: number, before?: number) => task(id, { type: 2, chain: 7, ul: before ? [1, before] : undefined });
   use(step(11), step(12, 11), step(13, 12));

@@ -47,11 +47,13 @@ export function sortTasks(rows: readonly TaskContent[], jobs: Jobs): TaskContent
   return [...rows].sort((a, b) => state(a) - state(b) || a.rank - b.rank || a.id - b.id);
 }
 
+/** Tasks that open after one another come by their places, all others by what opens them. */
+const turn = ({ ul, rank }: TaskContent): number => (ul?.[0] === 1 ? rank : (ul?.[1] ?? 0));
 /** Of each way to open, the tasks up to the first that is still closed; those without a condition are always there. */
 export function openTasks(rows: readonly TaskContent[], view: TaskView): TaskContent[] {
   const blocked = new Set<number>();
-  const byThreshold = [...rows].sort((a, b) => (a.ul?.[1] ?? 0) - (b.ul?.[1] ?? 0) || a.id - b.id);
-  return byThreshold.filter((row) => {
+  const inTurn = [...rows].sort((a, b) => turn(a) - turn(b) || a.id - b.id);
+  return inTurn.filter((row) => {
     const kind = row.ul?.[0] ?? 0;
     if (!isTaskOpen(row, view)) blocked.add(kind);
     return !blocked.has(kind);

@@ -5,6 +5,8 @@ import { type Life, VISIT } from "./live";
 const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
 /** The longest time without anything new: of play in the first hour, later until the same visit of the next day. */
 const [FIRST, LATER] = [3 * MINUTE, DAY + VISIT];
+/** The longest time with one task of the main line, in the first hour. */
+const SAME = 15 * MINUTE;
 /** When the first visit begins, and the width of a column. */
 const [OPENS, WIDTH] = [8 * HOUR, 18];
 
@@ -30,6 +32,10 @@ function waits({ diary, end }: Life): { first: Wait[]; later: Wait[] } {
 }
 const longest = (waits: readonly Wait[]): Wait => waits.reduce((a, b) => (b.ms > a.ms ? b : a), { before: "", ms: 0 });
 
+/** Tasks that new players have for too long. */
+export const longTasks = ({ tasks }: Life): string[] =>
+  tasks.flatMap(({ what, from, to }) => (Math.min(to, HOUR) - from > SAME ? what : []));
+
 /** What players would complain about. */
 export function judge(lives: readonly Life[]): string[] {
   const [idle, ...others] = lives;
@@ -39,6 +45,7 @@ export function judge(lives: readonly Life[]): string[] {
     for (const { before, ms } of first)
       if (ms > FIRST)
         faults.push(`${life.kind}: ${(ms / MINUTE).toFixed(1)} minutes without anything new before ${before}`);
+    for (const what of longTasks(life)) faults.push(`${life.kind}: too long the same task, ${what}`);
     for (const day of emptyDays(life)) faults.push(`${life.kind}: day ${day} brought nothing but stages`);
     for (const { before, ms } of later)
       if (ms > LATER) faults.push(`${life.kind}: ${(ms / DAY).toFixed(1)} days without anything new before ${before}`);

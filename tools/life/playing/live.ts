@@ -31,6 +31,8 @@ export interface Life {
   level: number;
   end: number;
   won?: number;
+  /** The main line's tasks, from when to when, in ms of play. */
+  tasks: { what: string; from: number; to: number }[];
   amounts: Amounts;
   /** Red dots that stayed after a round through everything, by their door: on how many days. */
   lit: { [door: string]: number };
@@ -73,6 +75,7 @@ export function live(kind: Kind, days: number): Life {
   const arrivals: number[] = [];
   let played = 0;
   let won: number | undefined;
+  const tasks: Life["tasks"] = [];
 
   for (let visit = 0; visit < days * visits.length; visit++) {
     const from = Math.floor(visit / visits.length) * DAY + visits[visit % visits.length]! * HOUR;
@@ -90,6 +93,9 @@ export function live(kind: Kind, days: number): Life {
       if (!battle.won) diary.defeats++;
       else if (stage === lastStage) won ??= since();
       diary.write(since(), played);
+      const what = getModel("TaskModel").getMainCfg()?.des ?? "";
+      if (tasks.at(-1)?.what !== what) tasks.push({ what, from: tasks.at(-1)?.to ?? 0, to: played });
+      tasks.at(-1)!.to = played;
     }
     // What one round brings is taken in the next.
     for (let round = 0; round < ROUNDS && litDoors().length; round++) tend(kind);
@@ -104,6 +110,7 @@ export function live(kind: Kind, days: number): Life {
     level: getModel("HeroesModel").getLairdData().level,
     end: since(),
     won,
+    tasks,
     amounts: ledger.amounts,
     lit,
     arrivals,
