@@ -358,6 +358,33 @@ test("a stage stays the same battle until it ends, with the team of the moment",
   expect(code("Battle.StageEnd", { result: { id: first.id } })).toBe(RET.BattleIdNotMatch);
 });
 
+test("whoever is new takes a free seat, but none that the player has emptied", () => {
+  const grid = () => data().forms.forms[0]!.team[0]!.grid;
+  const seats = () => Object.fromEntries(Object.entries(grid()).map(([seat, { heroId }]) => [seat, heroId]));
+  const save = (change: (team: ReturnType<typeof grid>) => void) => {
+    const team = structuredClone(grid());
+    change(team);
+    expect(code("Formation.Save", { form: { type: 0, team: [{ grid: team }] } })).toBe(RET.Success);
+  };
+  give([105, 1], [101, 1], [1001, 1], [105, 1]);
+  expect(seats()).toEqual({ 1: 105, 2: 101 });
+  // To another seat, and home.
+  save((team) => {
+    team[5] = team[1]!;
+    delete team[1];
+    delete team[2];
+  });
+  give([102, 1], [103, 1], [104, 1], [106, 1]);
+  expect(seats()).toEqual({ 1: 102, 3: 103, 4: 104, 5: 105, 6: 106 });
+  // Still one fewer than there could be.
+  save((team) => {
+    team[2] = team[6]!;
+    delete team[6];
+  });
+  give([107, 1]);
+  expect(Object.keys(seats())).toEqual(["1", "2", "3", "4", "5"]);
+});
+
 test("a place for a player skill opens with one in it", () => {
   reach(70130);
   const { fighters } = ask("Battle.StageBegin").info as { fighters: { skill: { id: number }[] }[] };

@@ -1,7 +1,8 @@
 // Who joins the shop on its first stages.
 import { tab } from "#content/tab";
+import type { Team } from "#proto/gen/messages";
 import { workOutPowers } from "../GamePlay/heroes/power/powers";
-import type { Call } from "./Feature";
+import type { Call, Whole } from "./Feature";
 import { SEATS } from "./features/heroes";
 import { grant } from "./features/items";
 import { isOpen } from "./unlocks";
@@ -12,14 +13,27 @@ export function missingHero({ player: { battle, heroes } }: Call): number | unde
   return due && [...due.heroes, ...due.bench].find((id) => !heroes.hero[id]);
 }
 
-/** Comes to work, on a free seat if there is one. */
-export function employ(call: Call, heroId: number): void {
-  grant(call, [[heroId, 1]]);
+export const employ = (call: Call, heroId: number): void => grant(call, [[heroId, 1]]);
+
+type Grid = Whole<Team>["grid"];
+/** A new hero takes a free seat of the team, if there is one. Main guns have a place of their own. */
+export function seatNewcomer(call: Call, heroId: number): void {
+  if (!call.player.heroes.hero[heroId]) return;
   const { grid } = teamOf(call);
   const free = (key: "heroGridId" | "heroEquipId") =>
     SEATS.find((id) => !Object.values(grid).some((seat) => seat[key] === id))!;
-  const seat = SEATS.find((id) => !grid[id]);
+  const seat = SEATS.find((id) => !grid[id] && !call.own.emptied.includes(id));
   if (seat) grid[seat] = { heroId, power: 0, heroGridId: free("heroGridId"), heroEquipId: free("heroEquipId") };
+}
+/** The player changes the team: where somebody was sent away, nobody new sits down. Who only changes places leaves no such seat. */
+export function keepEmptied(call: Call, next: Grid): void {
+  const { grid } = teamOf(call);
+  const { emptied } = call.own;
+  const fewer = Object.keys(grid).length - Object.keys(next).length;
+  const left = SEATS.filter((id) => !next[id] && (grid[id] || emptied.includes(id)));
+  const moved = (id: number) => Object.values(next).some(({ heroId }) => heroId === grid[id]?.heroId);
+  const gone = [...left.filter((id) => !moved(id)), ...left.filter(moved)];
+  call.own.emptied = gone.slice(0, Math.max(0, emptied.length + fewer));
 }
 const teamOf = ({ player: { forms } }: Call) => forms.forms.find((form) => form.type === 0)!.team[0]!;
 

@@ -6,6 +6,7 @@ import { castable } from "../../GamePlay/treasures/rules/treasureRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { isOpen, mustBeOpen } from "../unlocks";
+import { keepEmptied } from "../welcome";
 import { FIRST_GUN, SEATS } from "./heroes";
 import { grant } from "./items";
 
@@ -15,6 +16,9 @@ export const data = (): Keeps<"forms" | "formationRecommend"> => ({
   forms: { forms: [{ type: MAIN, team: [{ grid: {}, gunId: FIRST_GUN, skills: {} }] }] },
   formationRecommend: { takenIds: {} },
 });
+
+/** Seats of the main team on which the player wants nobody. */
+export const own = () => ({ emptied: [] as number[] });
 
 /** Each hero, gun, skill and seat of growth once; each owned, on open places. The power is the server's to say. */
 function checkedTeams(call: Call, teams: Init<Team>[]): Whole<Team>[] {
@@ -59,6 +63,7 @@ export function saveForm(call: Call, { type = MAIN, team = [] }: Init<Formation>
   const rules = tab.bzxz[type];
   if (!rules || rules.customfm || team.length !== rules.team) throw new Refusal(RET.Refused);
   const teams = checkedTeams(call, team as Init<Team>[]);
+  if (type === MAIN) keepEmptied(call, teams[0]!.grid);
   remove(call.player, type);
   call.player.forms.forms.push({ type, team: teams });
   call.player.forms.forms.sort((a, b) => a.type - b.type);

@@ -12,6 +12,7 @@ import { keep } from "../belongings";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
 import { tellOfHero } from "../notices";
+import { seatNewcomer } from "../welcome";
 import { join } from "./heroes";
 import { collect } from "./treasure";
 
@@ -80,7 +81,10 @@ function welcome(call: Call, id: number, count: number): void {
   const comes = treasure ? collect(call, id) : join(call, id);
   if (comes) {
     call.show.push({ id, count: 1 });
-    if (!treasure) tellOfHero(call, id);
+    if (!treasure) {
+      seatNewcomer(call, id);
+      tellOfHero(call, id);
+    }
   }
   const again = comes ? count - 1 : count;
   if (!again) return;
