@@ -4,6 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   便当: ["Packs", "Pakete"],
   便当包: ["Lunch Packs", "Lunchpakete"],
+  现做便当: ["Fresh Packs", "Frische Pakete"],
   三餐: ["Meals", "Menüs"],
   一日三餐: ["Daily Specials", "Tagesmenüs"],
   "很新鲜！": ["Very fresh!", "Sehr frisch!"],

@@ -13,7 +13,7 @@ export default dialog(
           { w: 196, h: 180 },
           {
             _crate: sprite("tex/cards/crate", { w: 196, h: 180 }),
-            _plate: label("每天", "tinyScene", { w: 86, bottom: 22, fit: "shrink" }),
+            _plate: label("每天", "tinyScene", { w: 96, bottom: 22, fit: "shrink" }),
           },
         ),
         rules: several(

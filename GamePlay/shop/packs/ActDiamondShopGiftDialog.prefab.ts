@@ -9,8 +9,8 @@ const flap = box(
   { w: 216, h: 294 },
   {
     glass: sprite("tex/packsShop/flap", { top: 4 }),
-    large: several({ top: 36, gap: 8 }, box({ w: 76, h: 76 }, { gift: itemCell({ w: 76, h: 76 }) })),
-    small: several({ top: 118, gap: 8 }, box({ w: 64, h: 64 }, { gift: itemCell({ w: 64, h: 64 }) })),
+    large: several({ top: 46, gap: 8 }, box({ w: 74, h: 74 }, { gift: itemCell({ w: 74, h: 74 }) })),
+    small: several({ top: 125, gap: 12 }, box({ w: 60, h: 60 }, { gift: itemCell({ w: 60, h: 60 }) })),
     left: label("", "tiny", { left: 8, right: 8, top: 199, fit: "shrink" }),
     buy: priceButton({ w: 180, top: 225, h: 62 }),
     take: button("", { size: "S", w: 180, top: 225, h: 62 }),

@@ -51,7 +51,7 @@ export class ActDiamondShopGiftDialog extends BaseLayer<typeof prefab, ShopData>
       const show = ({ gift }: { gift: ItemCell }, price: Price) => showGift(gift, price);
       cell.large.show(isGone ? [] : row.gift.slice(0, first), show);
       // Alone they stand in the middle.
-      cell.large.node.replace({ top: row.gift.length > first ? 36 : 66 });
+      cell.large.node.replace({ top: row.gift.length > first ? 46 : 76 });
       cell.small.show(isGone ? [] : row.gift.slice(first), show);
       const isPaid = model.getShowStatusByOpenIdAndCashId(openId, row.id) === CashGiftStatus.ToClaim;
       const left = leftText(row, model.getBuyNumByOpenIdAndCashId(openId, row.id), model.getBuyMaxNum(row));

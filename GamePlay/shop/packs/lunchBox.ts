@@ -2,7 +2,7 @@ import { box, label, mask, row, sprite } from "#engine/prefab";
 import { button, itemCell, priceButton, redDot, several, squareButton } from "#uikit/pieces";
 
 export const BOX = 256;
-const GIFT = 78;
+const GIFT = 74;
 
 /** A pack: in the tray what it is about, beside that all of it, how much is left, and its price. */
 export const lunchBox = () =>
@@ -19,10 +19,10 @@ export const lunchBox = () =>
         },
       ),
       trial: squareButton("tex/ui/icon/play", { small: true, color: "second", left: 30, top: 148 }),
-      name: label("", "heading", { left: 238, w: 234, top: 34, align: "left", fit: "shrink" }),
+      name: label("", "heading", { left: 238, w: 234, top: 30, align: "left", fit: "shrink" }),
       worth: row({ pic: "tex/ui/pill/red", right: 34, top: 34, h: 36, pad: 12 }, { yuan: label("", "tinyLight") }),
       gifts: several(
-        { left: 236, top: 78, gap: 8 },
+        { left: 238, top: 86, gap: 10 },
         box({ w: GIFT, h: GIFT }, { gift: itemCell({ w: GIFT, h: GIFT }) }),
       ),
       left: label("", "side", { left: 238, w: 236, top: 182, align: "left", fit: "shrink" }),

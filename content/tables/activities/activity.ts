@@ -62,7 +62,7 @@ export default table<Activity>({
     task: tasks(25001, 17),
   },
   251: { title: "巧克力", actIcon: "tex/ui/item/chocolate", order: 8, artTitle: "敲巧克力", task: [1] },
-  252: { title: "便当", artTitle: "便当包", actIcon: pictureOf(LUNCH), order: 7, task: tasks(15, 9) },
+  252: { title: "便当", artTitle: "现做便当", actIcon: pictureOf(LUNCH), order: 7, task: tasks(15, 9) },
   260: { title: "便当", artTitle: "便当包", task: tasks(1, 14) },
   261: { title: "三餐", artTitle: "一日三餐", actIcon: pictureOf(LUNCH), order: 4, task: tasks(24, 7) },
   262: { title: "剪价", artTitle: "剪价理发店", actIcon: "tex/bargains/tab", order: 9, task: tasks(1, 28) },
