@@ -27,7 +27,10 @@ class NativeAccount extends AccountBase {
     const { authorCode, isCreate, jwttoken, tcpsrv, token, userId, snsId } = result;
     Object.assign(UserInfo, { authorCode, isCreate, jwttoken, tcpsrv, token, userId, snsId });
     SDKInterface.SetUserId(String(userId));
-    consent.whenGiven(() => AppsflyerManager.getInstance().report(userId));
+    consent.whenGiven(() => {
+      // Somebody else may have signed in since.
+      if (userId === UserInfo.userId) AppsflyerManager.getInstance().report(userId);
+    });
     return result;
   }
   override bind(uId: string): Promise<string> {
