@@ -46,7 +46,8 @@ function PayWxChatGame(row: Product): void {
     return pay.payWithCustomerService(item);
   if (DeviceInfo.system.includes("macOS")) {
     if (!SystemInfo.payCodeUrl) return closed();
-    const show = (code: unknown) => ShowDialog("common", "MacOsPayDialog", { paySpriteFrame: code as string });
+    const show = (code: unknown) =>
+      ShowDialog("common", "MacOsPayDialog", { paySpriteFrame: code as string, rechargeId: row.id });
     return void pay.payWithMacOS(item).then(show, notPaid);
   }
   AudioManager.pause();

@@ -12,7 +12,7 @@ import { DeviceInfo, SystemInfo } from "#main/sdk/records";
 import { SdkManager } from "#main/sdk/SdkManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, until, wait } from "#testing";
 import { PayUtils } from "#uikit/PayUtils";
 import { credit } from "../../../server/features/items";
 import { play } from "../../../server/testing/play";
@@ -77,7 +77,7 @@ test.each([
   expect([asked.map((one) => one.split(" ")[0]), times()]).toEqual([[way], 0]);
 });
 
-test("on a computer a code is shown, which a phone pays", async () => {
+test("on a computer a code is shown, which a phone pays, once", async () => {
   Object.assign(DeviceInfo, { system: "macOS 14", model: "Mac" });
   on("PLATFORM_IS_WECHAT");
   ends = Promise.resolve("https://codes.test/1");
@@ -86,9 +86,11 @@ test("on a computer a code is shown, which a phone pays", async () => {
   await until(() => views.getCurDialogName() === "MacOsPayDialog" && !!views.getCurDialog()!.ui);
   const { ui } = views.getCurDialog() as View<"MacOsPayDialog">;
   expect(ui.code.url).toBe("https://codes.test/1");
-  tap(ui.close);
-  wait(500);
-  expect(views.getCurDialogName()).toBe("");
+  getModel("RechargeModel").setRefresh({ rechargeId: 1 } as never);
+  wait(1000);
+  expect(views.getCurDialogName()).toBe("MacOsPayDialog");
+  getModel("RechargeModel").setRefresh({ rechargeId: 2 } as never);
+  await until(() => !views.getCurDialogName());
   // Nobody makes such codes: a price says so.
   SystemInfo.payCodeUrl = "";
   await buy();
