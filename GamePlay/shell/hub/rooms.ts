@@ -62,8 +62,12 @@ export function addRoom(key: string, room: Room, models: readonly (keyof Models)
   watched.push(...models.filter((model) => !watched.includes(model)));
 }
 const behind = (tab: Room["tab"]) => [...rooms].filter(([, room]) => room.tab === tab);
-export const saidBehind = (tab: Room["tab"]): string | undefined =>
-  behind(tab).flatMap(([key, room]) => (SystemUtils.checkSystemOpen(key)[0] && room.says?.()) || [])[0];
+/** The first that has something to say to whoever is elsewhere, by its key. */
+export const callBehind = (tab: Room["tab"]): { key: string; text: string } | undefined =>
+  behind(tab).flatMap(([key, room]) => {
+    const text = SystemUtils.checkSystemOpen(key)[0] && room.says?.();
+    return text ? [{ key, text }] : [];
+  })[0];
 export const hasRooms = (tab: Room["tab"]): boolean => behind(tab).length > 0;
 /** The number on the tab: in so many rooms something waits. */
 export const roomsRed = (tab: Room["tab"]): Omit<RedDotNotice, "icon"> => ({

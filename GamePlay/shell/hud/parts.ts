@@ -1,6 +1,6 @@
 import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
-import { bar, box, col, label, piece, row, sprite } from "#engine/prefab";
+import { bar, box, col, type Kids, label, piece, row, sprite } from "#engine/prefab";
 import { button, itemCell, redDot, sideEntryKids, textBar } from "#uikit/pieces";
 
 type Side = "left" | "right";
@@ -9,16 +9,18 @@ type Side = "left" | "right";
 const [W, H, GAP] = [90, 102, 6];
 /** As wide as the words below it may become, whose pill is tighter than elsewhere. */
 const ENTRY = 102;
+const pill = <K extends Kids>(k: K) =>
+  box(
+    { w: ENTRY, h: 30, bottom: 0 },
+    { _pill: box({ pic: "tex/ui/pill/label", h: 30 }, { _pad: row({ pad: 5 }, k) }) },
+  );
 const entry = () =>
   piece(
     "SideEntry",
     { w: ENTRY, h: H },
     {
       ...sideEntryKids,
-      _pill: box(
-        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
-        { _pad: row({ pad: 5 }, { name: label("", "tinyLight", { fit: "shrink" }) }) },
-      ),
+      _pill: pill({ name: label("", "tinyLight", { fit: "shrink" }) }),
     },
   );
 
@@ -43,10 +45,7 @@ export const edgeKids = {
       second: sprite("", { w: SIGN, h: SIGN, x: 17, top: 1, angle: -10 }),
       first: sprite("", { w: SIGN, h: SIGN, x: -16, top: 5, angle: 10 }),
       _stack: sprite("tex/ui/entry/steamer", { top: 0 }),
-      _pill: box(
-        { pic: "tex/ui/pill/label", bottom: 0, h: 30 },
-        { _pad: row({ pad: 10 }, { name: label("", "tinyLight", { fit: "shrink" }) }) },
-      ),
+      _pill: pill({ name: label("", "tinyLight", { fit: "shrink" }) }),
       count: box(
         { pic: "tex/ui/pill/label", top: -8, right: -8, h: 30 },
         { _pad: row({ pad: 8 }, { many: label("", "badge") }) },

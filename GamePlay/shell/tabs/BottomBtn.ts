@@ -4,13 +4,14 @@ import { AudioManager } from "#main/AudioManager";
 import { type AnyView, BaseLayer, ShowTips } from "#main/BaseView";
 import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { I18N, Lang } from "#main/text";
 import { viewHooks } from "#main/viewHooks";
 import type { SC_ListGuild } from "#proto/gen/messages";
+import { SystemUtils } from "#shared/SystemUtils";
 import type { BarTab } from "#uikit/pieces/BarTab";
 import type { Red } from "#uikit/pieces/small";
 import { nameButton } from "../../guide/buttons";
-import { saidBehind } from "../hub/rooms";
+import { callBehind } from "../hub/rooms";
 import type { Call } from "../hud/Calls";
 import { addLayer, Z } from "../main/layers";
 import type { TopNodeData } from "../topBar/record";
@@ -74,12 +75,12 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
 
   /** On the street its own line says this. */
   get calls(): Call[] {
-    const [, , , , games, union] = tabs;
-    const text = saidBehind("game");
+    const game = callBehind("game");
+    const row = game && SystemUtils.getSystemCfg(game.key)!;
     const isWar = getModel("UnionGvgModel").callsForHelp;
     return [
-      ...(text ? [{ title: I18N(games!.name), text, open: () => this.gotoLayer(5) }] : []),
-      ...(isWar ? [{ title: I18N(union!.name), text: I18N("正在开打！"), open: () => this.gotoLayer(6) }] : []),
+      ...(row ? [{ title: Lang(row.name), text: game.text, open: () => SystemUtils.systemJump(row.id) }] : []),
+      ...(isWar ? [{ title: I18N("商会战"), text: I18N("正在开打！"), open: () => this.gotoLayer(6) }] : []),
     ];
   }
   /** Behind every other tab words stand on the tab that calls. */
@@ -88,7 +89,7 @@ export class BottomBtn extends BaseLayer<typeof prefab> {
     const view = this.getCurrentView();
     const gvg = getModel("UnionGvgModel");
     if (view === "union") gvg.setGvgBatlleQipaoF();
-    const text = this.isInBattleLayer || view === "game" ? undefined : saidBehind("game");
+    const text = this.isInBattleLayer || view === "game" ? undefined : callBehind("game")?.text;
     says.visible = !!text;
     said.text = text ?? "";
     war.visible = !this.isInBattleLayer && view !== "union" && gvg.callsForHelp;
