@@ -156,7 +156,7 @@ test("stops: coffee heals, odd people are answered, Granny sells", async () => {
   game.change(({ player }) => void (player.rogue.stages[2]!.tbId = 6));
   const odd = await enter(2, "ExplorationEventLayer");
   tap(odd.more);
-  tap(odd.answers.cells[0].answer);
+  tap(odd.answers.cells[0].ui.answer);
   tap((await opened("ExplorationAddHpDialog")).ui.close);
   tap(run.ui.go);
   await until(() => !model().getStages()[2]);
@@ -186,6 +186,27 @@ test("until the way has a team, a blessing names whom of the main line's it help
       .map(({ heroId }) => heroId)
       .sort(),
   );
+});
+
+test("the blessing that completes a menu stands out from the start, but only a tap takes a card", async () => {
+  const [menu] = Object.values(tab.rogueBlessSuit);
+  const [last, ...others] = menu!.condition;
+  const alone = Object.keys(tab.rogueBless)
+    .map(Number)
+    .filter((id) => !tab.rogueBless[id]!.group);
+  game.change(({ player: { rogue } }) => {
+    rogue.ownEntries = Object.fromEntries(others.map((id) => [id, { num: 1 }]));
+    const randEntries = [alone[0]!, last!, alone[1]!];
+    Object.assign(rogue.blessEntryInfo, { initialSelectTimes: 2, randEntries, selectTimes: 0, ownSelectTimes: 1 });
+  });
+  const { ui } = await openScreen("ExplorationChoseDialog", undefined);
+  const seen = () => [
+    [ui.card1, ui.card2, ui.card3].findIndex((card) => card.ui.ring.visible),
+    ...[ui.who, ui.combo, ui.take].map(({ visible }) => visible),
+  ];
+  expect(seen()).toEqual([1, true, true, false]);
+  tap(ui.card3);
+  expect(seen()).toEqual([2, true, false, true]);
 });
 
 test("a shortcut deals all other cards anew, and a shop stays open behind the player", async () => {

@@ -59,7 +59,12 @@ const fight =
     return stageFight(await sampleFight("RogueServer", "BeginBattle", { id: stage!.id }), { rType, showSkip: true });
   };
 const run = () => ({
-  run: { stage: Object.values(getModel("ExplorationModel").getStages())[0], offer() {}, exitCurLayer() {} } as never,
+  run: {
+    stage: Object.values(getModel("ExplorationModel").getStages())[0],
+    offer() {},
+    remark() {},
+    exitCurLayer() {},
+  } as never,
 });
 
 export const players: SamplePlayers = {

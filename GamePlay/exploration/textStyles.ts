@@ -4,6 +4,8 @@ import { INK, WORDS } from "#uikit/textStyles";
 const styles = defineStyles({
   /** On Catlord's own card. */
   bossCard: { font: WORDS, size: 26, fill: "#FFE483", outline: { color: INK, width: 7 } },
+  /** The last line of somebody odd. */
+  said: { font: WORDS, size: 32, fill: INK },
   /** Bursts out when a menu is complete. */
   combo: { font: WORDS, size: 40, fill: "#FFF3A8", outline: { color: "#8E1B14", width: 10 } },
   /** Names of blessings on their cards, by quality. */

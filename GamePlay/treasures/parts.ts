@@ -141,7 +141,7 @@ export const sections = () =>
 /** The player's four slots for skills. */
 export const slots = (o: Place & { gap?: number } = {}) =>
   several(
-    { gap: 14, ...o },
+    { gap: 14, align: "start", ...o },
     col(
       { w: 146, gap: 8 },
       {

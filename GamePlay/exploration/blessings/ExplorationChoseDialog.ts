@@ -19,6 +19,8 @@ const CROWD = 0.72;
 /** Half of the main button, and what it keeps free at the edges. */
 const [BUTTON, EDGE] = [140, 16];
 const [REST, CHOSEN] = [0.95, 1.08];
+/** From one card to the next. */
+const [PITCH, ASIDE] = [242, 14];
 const states = { [Whereabouts.Out]: "累倒了", [Whereabouts.Bench]: "备战中", [Whereabouts.Team]: "已上阵" } as const;
 
 /** Granny Bun serves blessings: at the start, and after every victory. */
@@ -79,25 +81,42 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
       card.node.parent!.visible = !!id;
       if (id) card.show({ id, offered: true });
     }
-    this.pick(offer[this.picked] ? this.picked : -1);
+    if (offer[this.picked]) this.pick(this.picked);
+    else this.suggest();
+  }
+  /** Until the player taps one, the best stands out: it completes a menu, or helps most heroes. */
+  private suggest(): void {
+    const { offer, model, ui } = this;
+    const helped = offer.map((id) => (this.completes(id) ? Infinity : model.getChoseHeros(id).length));
+    this.picked = -1;
+    this.raise(helped.indexOf(Math.max(...helped)));
+    ui.take.visible = false;
+    ui.hint.visible = true;
   }
   private pick(i: number): void {
     const { ui } = this;
     this.picked = i;
+    this.raise(i);
+    ui.take.visible = true;
+    ui.hint.visible = false;
+  }
+  private raise(i: number): void {
+    const { ui } = this;
     const id = this.offer[i] ?? 0;
     for (const [n, card] of this.cards.entries()) {
       card.chosen = n === i;
+      // The outer ones keep clear of the edge.
+      card.node.parent!.replace({ left: n * PITCH + (n === i ? (1 - n) * ASIDE : 0) });
       card.node.parent!.scale = n === i ? CHOSEN : REST;
       card.node.parent!.z = n === i ? 1 : 0;
     }
-    ui.take.visible = ui.who.visible = !!id;
-    ui.hint.visible = !id;
+    ui.who.visible = !!id;
     const combo = !!id && this.completes(id);
     if (combo && !ui.combo.visible) playClip(ui.combo.node, "pop");
     ui.combo.visible = combo;
     if (!id) return;
     const most = screen.w / 2 - BUTTON - EDGE;
-    const x = Math.min(Math.max((i - 1) * 242, -most), most);
+    const x = Math.min(Math.max((i - 1) * PITCH, -most), most);
     ui.take.node.replace({ x });
     ui.combo.node.replace({ x });
     this.showHelped(id);
@@ -126,7 +145,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
       // Whoever is refused again and again must be able to leave.
       if (code !== RET.Success) return void (ui.close.visible = true);
       this.made++;
-      this.pick(-1);
+      this.suggest();
       ShowDialog("exploration", "ExplorationGetDialog", { id }, undefined, () => {
         this.model.showPowerChange_Exp(undefined, false, id);
         if (this.made >= this.granted || !this.offer.length) this.close();

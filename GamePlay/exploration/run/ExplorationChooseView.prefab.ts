@@ -41,6 +41,7 @@ export default prefab(
       {
         hello: label("", "body", { left: 14, right: 14, top: 18, fit: "shrink" }),
         boast: label("", "side", { left: 14, right: 14, top: 54, fit: "shrink" }),
+        aside: label("", "body", { left: 12, right: 12 }),
       },
     ),
     table: sprite("tex/run/table", { w: 720, h: 640, top: 596 }),

@@ -46,6 +46,9 @@ const FLIGHT = 0.8;
 /** Where the table begins on the highest and on the lowest screen, and how high these are. */
 const [FAR, NEAR] = [604, 516];
 const [HIGH, LOW] = [1560, 1366];
+/** So much higher an open card reaches: Catlord looks over its edge. */
+const OPEN = 168;
+const SAYS = 280;
 
 /** A run through the chapter: Catlord deals, the team stands before his table. */
 export class ExplorationChooseView extends BaseView<typeof prefab> {
@@ -81,7 +84,11 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     } & ConstructorParameters<typeof TabLayers>[1];
     const tabs = layers.map((layer) => ({ group: "exploration", layer }));
     this.table = new TabLayers(this, row, ui.eventLayer, tabs, () => ({ run: this }));
-    this.table.opened = () => this.showPurse();
+    this.table.opened = () => {
+      this.showPurse();
+      this.remark();
+      this.resize();
+    };
     this.resize();
     this.keepDrawn(() => this.draw(), "ExplorationModel", "FormationModel", "ItemModel");
     this.delayCall(1000, () => this.tellShop());
@@ -95,7 +102,10 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     const low = Math.min(Math.max((HIGH - screen.h) / (HIGH - LOW), 0), 1);
     const top = Math.round(FAR - (FAR - NEAR) * low);
     this.ui.table.node.replace({ top: top - 8 });
-    this.ui.eventLayer.node.replace({ top });
+    const open = this.table?.curIndex === 1 + ECLayerType.Event;
+    this.ui.eventLayer.node.replace({ top: open ? top - OPEN : top });
+    // What he says stays above the card.
+    this.ui.says.node.replace({ top: open ? Math.min(SAYS, top - OPEN - 112) : SAYS });
   }
 
   /** First what waits to be chosen, then who comes along, then the cards. */
@@ -123,6 +133,12 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
     if (this.table.curIndex <= 1 + ECLayerType.None) return this.close();
     this.offer();
     this.table.choose(1 + ECLayerType.None);
+  }
+  /** What Catlord thinks of it; without words he is himself again. */
+  remark(words = ""): void {
+    const { hello, boast, aside } = this.ui;
+    aside.text = words;
+    hello.visible = boast.visible = !words;
   }
   /** The main button belongs to what lies on the table; without an offer there is none. */
   offer(offer?: Offer, taken?: () => void): void {

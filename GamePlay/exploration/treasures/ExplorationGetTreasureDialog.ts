@@ -13,7 +13,7 @@ import { showLent } from "./showLent";
 import { putInto, slotStates, TreasureState } from "./slotActions";
 
 const { Switch, Up, Down } = TreasureState;
-const words = { [Switch]: "更换", [Down]: "卸下", [Up]: "装备" } as { [state: number]: string };
+const words = { [Switch]: "更换", [Down]: "卸下", [Up]: "TREASURE_PUT" } as { [state: number]: string };
 const SLOTS = [1, 2, 3, 4];
 
 /** A treasure on loan: its skill may take the place of another one in the team. */
