@@ -31,7 +31,7 @@ export default prefab(
           },
         ),
         guide: bubble(
-          { left: 96, right: 24, top: 150, h: 116, hidden: true, tail: "down", tailAt: 24 },
+          { left: 96, right: 24, h: 116, hidden: true },
           {
             who: sprite("", { left: -84, w: 92, h: 92 }),
             speaker: label("", "side", { left: 24, top: 12, w: 300, align: "left", fit: "shrink" }),

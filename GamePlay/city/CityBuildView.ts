@@ -33,6 +33,8 @@ const ofSecond: { [bubble: number]: readonly [key: string, talk: number] } = {
 };
 /** The scene over the panel at its full size, and what stands around it. */
 const [SCENE, AROUND] = [694, 866];
+/** Where words for newcomers stand: so far from the top, or from the foot. */
+const [OVER_HOUSES, OVER_BUTTONS] = [150, 356];
 /** ms in which a new street comes out of its box. */
 const [BURSTS, OPEN] = [600, 1900];
 
@@ -63,7 +65,8 @@ export class CityBuildView extends BaseView<typeof prefab, { street?: number }> 
 
   override oninit(): void {
     const { ui } = this;
-    this.guide = new CityGuide(ui);
+    // On the map it leaves what is to be tapped free.
+    this.guide = new CityGuide(ui, () => (this.street ? OVER_HOUSES : this.rootNode.h - OVER_BUTTONS));
     this.map = new CityMap(ui.map.node, (street, onBubble) => this.tapStreet(street, onBubble));
     this.events = new CityEvents(ui.map.node, {
       touched: () => this.guide.hide(),

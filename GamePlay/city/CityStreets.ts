@@ -164,6 +164,13 @@ export class CityStreets extends BaseModel<undefined, Partial<Street>> {
     const row = this.getRegionCfgById(regionId);
     return row ? mostFloors(row, facId) : 0;
   }
+  /** No level of the street allows more floors. */
+  checkFacMax(streetId: number, facId: number): boolean {
+    const floors = this.getFacLv(streetId, facId);
+    for (let id = this.getRegionIdByStreetId(streetId); this.getRegionCfgById(id); id++)
+      if (this.getFacCurrLimitLv(id, facId) > floors) return false;
+    return true;
+  }
   /** Whether a tap builds something, or what is missing. */
   checkFaciltiyCanOpt(regionId: number, facId: number): HouseCheck {
     const limit = this.getFacCurrLimitLv(regionId, facId);

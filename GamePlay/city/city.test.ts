@@ -4,6 +4,7 @@ import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import type { Component } from "#engine/Component";
 import { nodesAt } from "#engine/input";
+import { platform } from "#engine/platform";
 import type { AnyView } from "#main/BaseView";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -88,8 +89,11 @@ test("a house: so many taps, then a floor, as high as its street allows; each ta
 });
 
 test("a street's level: all houses first, then it is paid for, takes its time, and asks for more", () => {
-  enter(rich);
-  expect(asked("RegionLevelUp", { regionId: 1 })).toBe(undefined);
+  enter((call) => {
+    rich(call);
+    employ(call, 101);
+  });
+  expect([asked("RegionLevelUp", { regionId: 1 }), model().checkStreetHasGezi(1)]).toEqual([undefined, true]);
   for (const house of tab.streetRegion[101]!.facility) for (const _ of [1, 2, 3]) floor(1, house);
   expect([model().checkStreetCanUp(1), model().checkFacCanUp(1)]).toEqual([true, false]);
   const bricks = held(BRICKS);
@@ -97,10 +101,12 @@ test("a street's level: all houses first, then it is paid for, takes its time, a
     [],
     tab.streetRegion[101]!.cost[0]![1],
   ]);
-  expect([model().getStreetQipaoStatus(1), asked("RegionLevelUpEnd", { regionId: 1 })]).toEqual([
-    Street_QiPao_Status.waitUp,
-    undefined,
-  ]);
+  // Nobody is needed on a building site.
+  expect([
+    model().getStreetQipaoStatus(1),
+    model().checkStreetHasGezi(1),
+    asked("RegionLevelUpEnd", { regionId: 1 }),
+  ]).toEqual([Street_QiPao_Status.waitUp, false, undefined]);
   pass(5 * MINUTE);
   const fans = model().peopleNum;
   expect(model().getStreetQipaoStatus(1)).toBe(Street_QiPao_Status.canUpEnd);
@@ -270,6 +276,31 @@ test("from the map: a new street begins, taps hurry it, it opens with all touche
   expect([views.lockedBy, errors]).toEqual([[], []]);
   tapStreet(5);
   await until(() => views.getCurDialogName() === "StreetInfoDialog");
+});
+
+test("a street that can grow has an arrow, and the first time a finger shows the button; at the top its houses are complete", async () => {
+  const grown = (level: number, floors: number) =>
+    enter((call) => {
+      rich(call);
+      const fac = Object.fromEntries(tab.streetRegion[101]!.facility.map((id) => [id, { level: floors, progress: 0 }]));
+      Object.assign(call.player.street.regions[1]!, { level, fac, progress: 1e6 });
+    });
+  grown(1, 3);
+  const { map } = (await openScreen("CityBuildView", {})) as unknown as { map: CityMap };
+  expect([1, 2].map((street) => map.canRise(street))).toEqual([true, false]);
+  platform.storage.remove("CITY_BUILD_RegionUp_DIA_GUIDE");
+  const points = async () => {
+    await openScreen("CityRegionUpDialog", { streetId: 1, regionID: 101, cb: () => {} });
+    const { visible } = views.layers.AdFingerLayer;
+    views.getCurDialog()!.close();
+    return visible;
+  };
+  expect([await points(), await points()]).toEqual([true, false]);
+  // The level after this one allows no more floors.
+  grown(5, 50);
+  expect([model().checkStreetMax(1), model().checkFacMax(1, 101), errors]).toEqual([false, true, []]);
+  grown(4, 32);
+  expect(model().checkFacMax(1, 101)).toBe(false);
 });
 
 test("on the map all of a street listens to a tap: its houses, its pavement, its lawn", async () => {

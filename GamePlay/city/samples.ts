@@ -1,9 +1,11 @@
 import { BRICKS, WOOD } from "#content/items";
+import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
+import { did, reached } from "../../server/features/tasks";
 import { employ } from "../../server/welcome";
 import type { SamplePlayers } from "../sampleGame";
 import { Street_status } from "./rules/states";
@@ -82,6 +84,7 @@ const place = { streetId: 1, regionID: 103, cb };
 export default {
   CityBuildView: {},
   "CityBuildView:new": {},
+  "CityBuildView:grown": {},
   "CityBuildView:street": { street: 1 },
   "CityBuildView:complete": {},
   "CityBuildView:avenue": { street: 5 },
@@ -100,12 +103,14 @@ export default {
   PeopleLvRewardLayer: undefined,
   PeopleLvSuccessDialog: {},
   EventGameDialog: { eventID: 3, cb },
+  "EventGameDialog:practice": { eventID: 6, cb },
   CityAchieveRewardDialog: { cb },
 } satisfies Samples;
 
 export const players: SamplePlayers = {
   CityBuildView: citizen,
   "CityBuildView:new": ({ player }) => void (player.battle.stageId = firstStage + 43),
+  "CityBuildView:grown": builder,
   "CityBuildView:street": citizen,
   "CityBuildView:complete": mayor,
   "CityBuildView:avenue": mayor,
@@ -121,5 +126,12 @@ export const players: SamplePlayers = {
   PeopleLvRewardLayer: famous,
   PeopleLvSuccessDialog: famous,
   EventGameDialog: citizen,
-  CityAchieveRewardDialog: citizen,
+  "EventGameDialog:practice": citizen,
+  CityAchieveRewardDialog(call) {
+    citizen(call);
+    did(call, TaskCond.Build, 62);
+    did(call, TaskCond.CityFloor, 7);
+    did(call, TaskCond.EmptyStores, 2);
+    reached(call, TaskCond.Fans, 4);
+  },
 };

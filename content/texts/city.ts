@@ -123,6 +123,8 @@ export default {
   当前已满级: ["Top level", "Top-Level"],
   每次: ["Every", "Alle"],
   粉丝: ["Fans", "Fans"],
+  每栋楼层: ["Floors per house", "Stockwerke je Haus"],
+  帮忙的伙计: ["Helpers", "Plätze für Helfer"],
   SHEET_1: ["这条街还没开", "This street is still closed", "Diese Straße ist noch zu"],
   SHEET_2: ["先通关主线第{0}关", "Win stage {0} first", "Gewinne erst Runde {0}"],
   SHEET_3: ["{0}要先到{1}级", "{0} must be level {1} first", "Erst braucht {0} Level {1}"],
@@ -265,6 +267,14 @@ export default {
   "灯照到绿色时停下来，先练练手": [
     "Stop the light on the green. Just practice!",
     "Stopp das Licht auf dem Grün. Nur zur Übung!",
+  ],
+  "手真准！过了第{0}关，箱子就归您": [
+    "Good eye! Win stage {0}, and it’s yours.",
+    "Gutes Auge! Gewinne Runde {0}, dann ist sie deine.",
+  ],
+  "手真准！{0}到{1}级，箱子就归您": [
+    "Good eye! It’s yours at level {1}: {0}.",
+    "Gutes Auge! Ab Level {1} ist sie deine: {0}.",
   ],
   "手真准！粉丝到{0}级，箱子就归您": [
     "Good eye! At fan level {0} it’s yours.",

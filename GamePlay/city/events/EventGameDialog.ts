@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { FANS, STAGE, STREET } from "#content/tables/city/streetMain";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
@@ -65,7 +66,7 @@ export class EventGameDialog extends BaseDialog<typeof prefab, { eventID: number
     stopTweens(ui.lamp.node);
     const { x, w } = ui.zone.node;
     const hit = Math.abs(ui.lamp.node.x - x) <= w / 2;
-    const { unlock, lockPar = [] } = this.event;
+    const { unlock } = this.event;
     // Who only practices has nothing to take yet, and reads when there will be.
     const opens = hit && unlock;
     this.status = opens ? Status.Hit : Status.Missed;
@@ -73,9 +74,20 @@ export class EventGameDialog extends BaseDialog<typeof prefab, { eventID: number
     AudioManager.playSound(hit ? "sound/unlock" : "sound/refuse");
     ui.action.text = I18N("再来");
     ui.action.visible = !opens;
-    if (hit && !opens) ui.about.text = format(I18N("手真准！粉丝到{0}级，箱子就归您"), lockPar[0]);
+    if (hit && !opens) ui.about.text = this.later();
     if (opens) this.delayCall(OPENS, () => this.showPrize(), 1);
     else this.delayCall(SULKS, () => this.calm(), 1);
+  }
+  /** When it will be there to take. */
+  private later(): string {
+    const model = getModel("CityBuildModel");
+    const { lockReason = 0, lockPar: [first = 0, second = 0] = [] } = this.event;
+    const texts: { [reason: number]: () => string } = {
+      [STAGE]: () => format(I18N("手真准！过了第{0}关，箱子就归您"), model.getStageLvById(first)),
+      [STREET]: () => format(I18N("手真准！{0}到{1}级，箱子就归您"), I18N(model.getRegionName(first)), second),
+      [FANS]: () => format(I18N("手真准！粉丝到{0}级，箱子就归您"), first),
+    };
+    return texts[lockReason]?.() ?? "";
   }
   /** Somebody quick may have met the moment since. */
   private calm(): void {

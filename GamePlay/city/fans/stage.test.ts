@@ -55,15 +55,21 @@ const until = (reached: () => boolean) => {
   for (let ms = 0; ms < 3000 && !reached(); ms += 16) wait(16);
 };
 
-test("who practices on a chest that is still locked reads when it opens, and is promised nothing", async () => {
-  enter(({ player }) => void (player.street.pop.level = 1));
-  const { ui } = await openScreen("EventGameDialog", { eventID: 3, cb });
-  tap(ui.action);
-  until(() => Math.abs(ui.lamp.node.x - ui.zone.node.x) < 30);
-  tap(ui.action);
-  wait(1100);
-  expect([ui.prize.visible, ui.action.text, ui.about.text]).toEqual([false, "再来", "手真准！粉丝到2级，箱子就归您"]);
-});
+test.each([
+  [3, "手真准！粉丝到2级，箱子就归您"],
+  [6, "手真准！野餐巷到3级，箱子就归您"],
+])(
+  "who practices on chest %i, which is still locked, reads when it opens, and is promised nothing",
+  async (eventID, when) => {
+    enter(({ player }) => void (player.street.pop.level = 1));
+    const { ui } = await openScreen("EventGameDialog", { eventID, cb });
+    tap(ui.action);
+    until(() => Math.abs(ui.lamp.node.x - ui.zone.node.x) < 30);
+    tap(ui.action);
+    wait(1100);
+    expect([ui.prize.visible, ui.action.text, ui.about.text]).toEqual([false, "再来", when]);
+  },
+);
 
 test("the lamp must stop on the green: a miss can be tried again, a hit pays and closes", async () => {
   enter(({ player }) => void (player.street.pop.level = 2));

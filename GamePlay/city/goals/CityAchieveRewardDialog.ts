@@ -1,5 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N } from "#main/text";
 import { claim } from "#uikit/claim";
 import { TaskStateType } from "../../pve/taskState";
 import type prefab from "./CityAchieveRewardDialog.prefab";
@@ -20,7 +21,10 @@ export class CityAchieveRewardDialog extends BaseDialog<typeof prefab, { cb(): v
       const [shown, target] = tasks.getTaskProgress(row);
       const state = tasks.getTaskState(row);
       // Nothing leads away from here: the city lies behind this dialog.
-      goal.showTask({ des: row.des, rewards: row.aw, state: state === Go ? None : state, shown, target });
+      const isOpen = state === Go || state === None;
+      goal.showTask({ des: row.des, rewards: row.aw, state: isOpen ? None : state, shown, target });
+      goal.ui.action.visible = !isOpen;
+      goal.ui.note.text = isOpen ? I18N("进行中") : "";
       goal.ui.action.onTap(state === Available ? () => this.onGetRewardClick(row.id) : undefined);
     });
   }

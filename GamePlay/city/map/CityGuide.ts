@@ -9,7 +9,11 @@ export class CityGuide {
   /** What must not go yet. */
   private stays = false;
 
-  constructor(private readonly ui: Pick<Ui<typeof prefab>, "guide" | "who" | "speaker" | "told">) {
+  /** `top`: where there is room for it now. */
+  constructor(
+    private readonly ui: Pick<Ui<typeof prefab>, "guide" | "who" | "speaker" | "told">,
+    private readonly top: () => number,
+  ) {
     ui.guide.onTap(() => this.hide(true));
   }
   get isShown(): boolean {
@@ -27,6 +31,7 @@ export class CityGuide {
     ui.who.pic = `tex/ui/heroIcon/${image}`;
     ui.speaker.text = I18N(name);
     ui.told.text = Lang(cn);
+    ui.guide.node.replace({ top: this.top() });
     ui.guide.visible = true;
     this.stays = stays;
   }

@@ -1,8 +1,9 @@
 import { build } from "#engine/build";
 import type { Component } from "#engine/Component";
 import { Node } from "#engine/Node";
-import { box, label, row, type Ui } from "#engine/prefab";
+import { box, label, row, sprite, type Ui } from "#engine/prefab";
 import { Sprite } from "#engine/Sprite";
+import { tween } from "#engine/tween";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { allStreets } from "../rules/streetRules";
@@ -11,13 +12,18 @@ import { StreetBoard } from "./StreetBoard";
 import { StreetBubble } from "./StreetBubble";
 
 const plate = box({ pic: "tex/ui/pill/night", h: 44 }, { _pad: row({ pad: 18, h: 44 }, { name: label("", "light") }) });
+const arrow = box({ pic: "tex/ui/pill/night", w: 60, h: 60 }, { _up: sprite("tex/ui/mark/up", { scale: 1.3 }) });
 /** A bubble stands so far above the highest roof. */
 const OVER = 66;
+/** Of the arrow, from the middle of the board. */
+const EDGE = 248;
 
 interface Street {
   board: StreetBoard;
   bubble: StreetBubble;
   plate: Node;
+  /** It can have its next level. */
+  rises: Node;
   ui: Ui<typeof plate>;
 }
 
@@ -49,8 +55,20 @@ export class CityMap {
       const plateNode = marks.add(build(plate.d, ui));
       plateNode.setPositionXY(x, y + 8);
       plateNode.visible = false;
-      this.streets.set(street, { board, bubble, plate: plateNode, ui: ui as unknown as Ui<typeof plate> });
+      const rises = this.newArrow(marks, x + EDGE, y + 70);
+      this.streets.set(street, { board, bubble, rises, plate: plateNode, ui: ui as unknown as Ui<typeof plate> });
     }
+  }
+  private newArrow(layer: Node, x: number, y: number): Node {
+    const node = layer.add(build(arrow.d, {}));
+    node.setPositionXY(x, y);
+    tween(node)
+      .repeat(Number.POSITIVE_INFINITY, (t) => t.by(0.4, { y: 10 }, "sineInOut").by(0.4, { y: -10 }, "sineInOut"))
+      .start();
+    return node;
+  }
+  canRise(street: number): boolean {
+    return this.streets.get(street)!.rises.visible;
   }
   boardOf(street: number): StreetBoard {
     return this.streets.get(street)!.board;
@@ -70,7 +88,10 @@ export class CityMap {
   }
   /** Each second. */
   tick(): void {
-    for (const [street, { bubble }] of this.streets) bubble.draw(street);
+    for (const [street, { bubble, rises }] of this.streets) {
+      bubble.draw(street);
+      rises.visible = this.model.checkStreetCanUp(street);
+    }
   }
   showNames(areShown: boolean): void {
     for (const { plate } of this.streets.values()) plate.visible = areShown;

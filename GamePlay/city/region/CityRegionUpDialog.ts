@@ -1,3 +1,4 @@
+import { platform } from "#engine/platform";
 import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
@@ -8,11 +9,13 @@ import { itemPicture } from "#uikit/icons/itemLook";
 import { getItemCfg } from "#uikit/itemRows";
 import type { Price } from "#uikit/itemRules";
 import { shortNumber } from "#uikit/numbers";
+import { hideFingerLayer, showFingerLayer } from "#uikit/overlays/finger";
 import { fillTenant } from "../fillTenant";
+import { placesOf } from "../rules/crewRules";
 import { Region_Up_Lose_Reason as Reason } from "../rules/states";
 import type { LevelUp } from "../rules/streetRules";
 import type prefab from "./CityRegionUpDialog.prefab";
-import { floorsOn } from "./CityRegionUpDialog.prefab";
+import { built } from "./CityRegionUpDialog.prefab";
 
 interface Asked {
   streetId: number;
@@ -21,6 +24,8 @@ interface Asked {
   cb(): void;
 }
 const HOUR = 3600;
+/** Kept on this device. */
+const GUIDED = "CITY_BUILD_RegionUp_DIA_GUIDE";
 
 /** A street's next level: what it changes, what it costs, how long it takes. */
 export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
@@ -40,15 +45,29 @@ export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
     // The others are dark: there is room for more.
     ui.crew.show([0, 1, 2], (cell, i) => fillTenant(cell, crew[i] ?? 0, !!crew[i]));
     this.keepDrawn(() => this.showCosts(), "ItemModel", "CityBuildModel");
+    if (model.checkRegionCanUp(this.inData.regionID)[0]) this.point();
   }
   override resize(): void {
-    this.ui.windows.show(Array.from({ length: floorsOn(this.rootNode.h) }), () => {});
+    const { house, windows } = this.ui;
+    const [floors, roof] = built(this.rootNode.h);
+    house.node.replace({ top: roof });
+    windows.show(Array.from({ length: floors }), () => {});
+  }
+  /** The first time that a street can grow, a finger says how. */
+  private point(): void {
+    const { storage } = platform;
+    if (storage.get(GUIDED) === "true") return;
+    storage.set(GUIDED, "true");
+    this.atEnd(hideFingerLayer);
+    showFingerLayer(this.ui.upgrade.node, undefined, hideFingerLayer);
   }
   private showChanges(): void {
     const { model } = this;
     const { streetId, regionID } = this.inData;
     const [item] = model.getRegionCfgById(regionID)!.produceBase;
     const next = model.getRegionCfgById(regionID + 1);
+    const [one = 0] = model.getRegionFacs(regionID);
+    const helpers = (id: number) => placesOf(model.getRegionCfgById(id)!, { level: id % 100 });
     const after = (text: string) => (next ? text : I18N("当前已满级"));
     const changes = [
       {
@@ -68,6 +87,18 @@ export class CityRegionUpDialog extends BaseDialog<typeof prefab, Asked> {
         name: I18N("粉丝"),
         now: shortNumber(model.peopleNum),
         next: after(shortNumber(model.getNextPeoNum(regionID))),
+      },
+      {
+        icon: "tex/ui/icon/street",
+        name: I18N("每栋楼层"),
+        now: String(model.getFacCurrLimitLv(regionID, one)),
+        next: after(String(model.getFacCurrLimitLv(regionID + 1, one))),
+      },
+      {
+        icon: "tex/ui/icon/friends",
+        name: I18N("帮忙的伙计"),
+        now: String(helpers(regionID)),
+        next: after(next ? String(helpers(regionID + 1)) : ""),
       },
     ];
     const news = changes.filter(({ now, next }) => now !== next);

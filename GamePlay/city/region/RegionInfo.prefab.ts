@@ -1,7 +1,29 @@
+import type { Place } from "#engine/data";
 import { box, label, list, prefab, row, sprite } from "#engine/prefab";
-import { button, costButton, heroFace, redDot, sign, slip, textBar } from "#uikit/pieces";
+import { named } from "#uikit/parts/lines";
+import { button, costButton, heroFace, redDot, several, sign, slip, textBar } from "#uikit/pieces";
 
-/** A house: what it is, what its next floor brings, and the price of a tap. */
+/** What a tap or a floor brings. */
+const gain = <P extends string, I extends string, T extends string>(pill: P, icon: I, text: T, o: Place) =>
+  named(
+    pill,
+    box(
+      { pic: "tex/ui/pill/label", h: 30, ...o },
+      {
+        _pad: row(
+          { pad: 8 },
+          {
+            _line: row(
+              { gap: 4 },
+              { ...named(icon, sprite("", { w: 26, h: 26 })), ...named(text, label("", "badge")) },
+            ),
+          },
+        ),
+      },
+    ),
+  );
+
+/** A house: what it is, what a tap brings and costs, and beside its bar what the next floor brings. */
 const house = box(
   { w: 224, h: 312 },
   {
@@ -14,32 +36,31 @@ const house = box(
           { pic: "tex/ui/pill/label", left: 12, top: 78, h: 30 },
           { _pad: row({ pad: 10 }, { level: label("", "badge") }) },
         ),
-        brings: box(
-          { pic: "tex/ui/pill/label", right: 12, top: 78, h: 30 },
+        ...gain("tapBrings", "tapIcon", "tapGain", { right: 12, top: 78 }),
+        fresh: box(
+          { left: -8, top: -8, w: 150, h: 72 },
           {
-            _pad: row(
-              { pad: 8 },
-              {
-                _line: row({ gap: 4 }, { gainIcon: sprite("", { w: 26, h: 26 }), gain: label("", "badge") }),
-              },
-            ),
+            _card: box({ pic: "tex/ui/panel/card", left: 0, w: 72, h: 72 }, { thing: sprite("") }),
+            _new: slip("green", "_fresh", "新", { hidden: false, left: 58, top: 2 }),
           },
         ),
-        fresh: slip("green", "_fresh", "新", { left: -6, top: -8 }),
         name: label("", "body", { top: 116, w: 192, fit: "shrink" }),
-        taps: textBar({ top: 152, w: 188, size: "M", color: "good" }),
+        _floor: row(
+          { left: 10, right: 10, top: 150, h: 32, gap: 6 },
+          { taps: textBar({ w: "fill", size: "M", color: "good" }), ...gain("brings", "gainIcon", "gain", {}) },
+        ),
         buy: costButton({ top: 186, w: 196, h: 90 }),
       },
     ),
   },
 );
 const place = box(
-  { w: 93, h: 108 },
+  { w: 86, h: 108 },
   {
     face: heroFace({ top: 0, w: 76, h: 76 }),
     free: sprite("tex/ui/btn/plus", { top: 14, w: 48, h: 48 }),
     lock: sprite("tex/ui/mark/lock", { top: 18, w: 40, h: 40 }),
-    help: label("", "gain", { bottom: 0, w: 92, fit: "shrink" }),
+    help: label("", "gain", { bottom: 0, w: 86, fit: "shrink" }),
     red: redDot({ right: 4, top: -8 }),
   },
 );
@@ -67,7 +88,11 @@ export default prefab(
             store: textBar({ left: 12, w: 268, bottom: 8, size: "M", color: "second" }),
           },
         ),
-        places: list({ left: 314, right: 4, top: 112, h: 112, dir: "row" }, place),
+        camps: several(
+          { left: 314, w: 36, top: 112, h: 80, dir: "col", gap: 4 },
+          box({ w: 36, h: 36 }, { camp: sprite("", { w: 34, h: 34 }) }),
+        ),
+        places: list({ left: 352, right: 4, top: 112, h: 112, dir: "row" }, place),
         houses: list({ left: 6, right: 6, bottom: 2, h: 312, dir: "row" }, house),
         _sign: sign("", { top: -40 }),
       },

@@ -10,6 +10,7 @@ import type { View } from "#main/registry";
 import { format, I18N, Lang, LangWithParam } from "#main/text";
 import { ask } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { globalShowItemDetailHint } from "#uikit/icons/openItem";
@@ -41,6 +42,7 @@ const LOW = 700;
 /** Icons that fly at most. */
 const MANY = 15;
 const HOUR = 3600;
+const CAMPS = 4;
 
 /** What a bonus looks like: a house's floor or tap brings it. */
 function markOf({ addType, ...bonus }: Bonus, product: number): { icon: string; text: string } | undefined {
@@ -62,7 +64,7 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
   private regionID = 0;
   private home = 0;
   /** Where a house's card says what it brings. */
-  private readonly marks = new Map<number, Node>();
+  private readonly marks = new Map<number, { tap: Node; floor: Node }>();
   private readonly model = getModel("CityBuildModel");
 
   initData({ parentView }: { parentView: CityView }): void {
@@ -180,26 +182,39 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
     cell.card.pic = `tex/city/${art}/card`;
     cell.name.text = I18N(name);
     cell.level.text = format(Lang("CITY_LEVEL"), model.getFacClickLv(streetId, id));
-    const mark = markOf(model.getFacNextAdd(streetId, id), this.product);
-    cell.brings.visible = !!mark;
-    cell.gainIcon.pic = mark?.icon ?? "";
-    this.marks.set(id, cell.gainIcon.node);
-    cell.gain.text = mark?.text ?? "";
-    const next = model.getFacNextThing(streetId, id);
-    cell.fresh.visible = next.thingId !== undefined && !next.hased;
+    const isFull = model.checkFacMax(streetId, id);
+    const tap = isFull ? undefined : markOf(model.getFacCanAdd(streetId, id), this.product);
+    const floor = isFull ? undefined : markOf(model.getFacNextAdd(streetId, id), this.product);
+    cell.tapBrings.visible = !!tap;
+    cell.tapIcon.pic = tap?.icon ?? "";
+    cell.tapGain.text = tap?.text ?? "";
+    cell.brings.visible = !!floor;
+    cell.gainIcon.pic = floor?.icon ?? "";
+    cell.gain.text = floor?.text ?? "";
+    this.marks.set(id, { tap: cell.tapIcon.node, floor: cell.gainIcon.node });
+    this.showNext(cell, id);
 
     const taps = model.getFacClickNum(streetId, id);
     const need = model.getFacUpNeedClickNum(regionID, id);
     const isReady = taps >= need;
-    cell.taps.color = isReady ? "main" : "good";
-    cell.taps.show(taps, need, isReady ? I18N("加一层！") : `${taps}/${need}`);
-    this.fillButton(cell, id);
+    cell.taps.color = isReady || isFull ? "main" : "good";
+    if (isFull) cell.taps.show(1, 1, "");
+    else cell.taps.show(taps, need, isReady ? I18N("加一层！") : `${taps}/${need}`);
+    this.fillButton(cell, id, isFull);
   }
-  private fillButton(cell: House, id: number): void {
+  /** What comes onto the house with its next floor. */
+  private showNext({ fresh, thing }: House, id: number): void {
+    const { thingId = 0, hased } = this.model.getFacNextThing(this.streetId, id);
+    const { more } = this.model.getThingCfgById(thingId) ?? {};
+    fresh.visible = !hased && !!more;
+    if (!more) return;
+    thing.pic = `tex/city/new/${more}`;
+  }
+  private fillButton(cell: House, id: number, isFull: boolean): void {
     const { model, streetId, regionID } = this;
     const [can, reason] = model.checkFaciltiyCanOpt(regionID, id);
     const text = I18N("盖楼");
-    if (model.checkStreetMax(streetId)) cell.buy.show({ text: I18N("已满级"), color: "off" });
+    if (isFull) cell.buy.show({ text: I18N("已满级"), color: "off" });
     else if (reason === Fac_Up_Fail_Reason.limit)
       cell.buy.show({ text, why: format(I18N("要街道{0}级"), model.getRegionLv(streetId) + 1), color: "off" });
     else {
@@ -210,6 +225,11 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
 
   private refreshHeros(): void {
     const { model, streetId, regionID } = this;
+    const { lb } = model.getRegionCfgById(regionID)!;
+    // Where everybody can help nothing needs to be said.
+    this.ui.camps.show(lb.length < CAMPS ? lb : [], ({ camp }, id) => {
+      camp.pic = HeroesUtils.getHeroCampPath(0, id);
+    });
     const level = model.getRegionLv(streetId);
     const crew = model.getRegionUseHeros(streetId);
     this.ui.places.show(
@@ -265,7 +285,7 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
   /** What a floor brings flies to where it is counted; of a tap a small number rises. */
   private showGain(facId: number, bonus: Bonus, hasFloor: boolean): void {
     const mark = markOf(bonus, this.product);
-    const from = this.marks.get(facId);
+    const from = this.marks.get(facId)?.[hasFloor ? "floor" : "tap"];
     if (!mark || !from) return;
     const flies = hasFloor && (bonus.addType === MORE || bonus.addType === FANS);
     if (!flies) return TweenUtils.flyIconText(from, this.city.rootNode, mark.icon, mark.text);

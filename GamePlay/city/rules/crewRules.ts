@@ -41,7 +41,8 @@ export function wanted<H extends Hero>(
   heroes: readonly H[],
   work: Work,
 ): H | undefined {
-  if (!row || !region || !isOpen(region)) return undefined;
+  // While the street grows, nobody is sent there.
+  if (!row || !region || !isOpen(region) || region.waitLevelUp) return undefined;
   let best: H | undefined;
   for (const hero of heroes)
     if (!work.has(hero.id) && canWork(row, hero.id) && (!best || added(row, hero) > added(row, best))) best = hero;

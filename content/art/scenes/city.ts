@@ -19,7 +19,7 @@ const sky = (): Drawing => ({
     rays(360, 380, 900, "#FFE0C8", { count: 15 }) +
     circle(360, 350, 190, "#FFF0CE", 0.75) +
     circle(360, 350, 140, "#FFF8E4", 0.8) +
-    cloud(90, 232, 1.05) +
+    cloud(90, 208, 1.05) +
     cloud(640, 212, 1.1) +
     cloud(226, 156, 0.5) +
     path("M-20 360Q90 250 230 330Q360 270 500 326Q640 250 740 350V560H-20Z", "#F4B7A0") +
@@ -170,6 +170,20 @@ const flag = (): Drawing => ({
   h: 320,
 });
 
+/** The same on a card, for whoever builds towards it. */
+const newLamps = (): Drawing => ({ svg: thing("red-paper-lantern", 0, 0, 44), x: -30, y: -30, w: 60, h: 60 });
+const newFlag = (): Drawing => ({
+  svg:
+    stroke("M14,28V-20", 11) +
+    stroke("M14,28V-20", 5, "#E2B879") +
+    shape("M16,-20L-28,-6L16,10Z", "#FFC629") +
+    thing("glowing-star", 14, -22, 22),
+  x: -34,
+  y: -38,
+  w: 68,
+  h: 72,
+});
+
 // ---- dialogs are floors of the steamer house
 const [WIDE, RIM] = [698, 26];
 const woven = (h: number): string =>
@@ -276,6 +290,8 @@ export default {
   "tex/city/windows": windows,
   "tex/city/roof/lamps": lamps,
   "tex/city/roof/flag": flag,
+  "tex/city/new/lamps": newLamps,
+  "tex/city/new/flag": newFlag,
   ...Object.fromEntries(
     Object.entries(events).map(([name, symbol]) => [`tex/city/event/${name}`, () => picture(emoji(symbol, 84, 4), 92)]),
   ),

@@ -1,4 +1,5 @@
 import {
+  BRICKS,
   CHILI_OIL,
   DIAMONDS,
   FAIR_TICKET,
@@ -188,7 +189,7 @@ const chain = (from: number, kind: number, name: string, des: string, steps: num
       } satisfies Task,
     ]),
   );
-/** The same in the city. */
+/** The same in the city: wood for one, bricks for the next. */
 const inCity = (...[from, ...more]: Parameters<typeof chain>): { [id: number]: Task } =>
   Object.fromEntries(
     Object.values(chain(from, ...more)).map((task, i) => [
@@ -196,10 +197,7 @@ const inCity = (...[from, ...more]: Parameters<typeof chain>): { [id: number]: T
       {
         ...task,
         type: 5,
-        aw: [
-          [WOOD, 50 * (i + 1)],
-          [DIAMONDS, 5 * (i + 1)],
-        ],
+        aw: [(from - 1) % 20 ? [BRICKS, 300 * (i + 1)] : [WOOD, 50 * (i + 1)], [DIAMONDS, 5 * (i + 1)]],
       },
     ]),
   );
