@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { GOLD } from "#content/items";
+import { DIAMONDS, GOLD } from "#content/items";
 import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -121,4 +121,24 @@ test("what comes while somebody is away waits in the box, until it is too old", 
   game.game.clock.shift(61_000);
   await openBox();
   expect([titles(model().getSystemData()), model().total]).toEqual([[1], 2]);
+});
+
+test("gifts that nobody took from old letters are credited once, and one letter names them", async () => {
+  for (const gift of [1500, 500]) game.change((call) => sendMail(call, 0, {}, [[GOLD, gift]]));
+  game.comeBack(31);
+  game.comeBack(1);
+  // With what the first letter brought.
+  expect(game.game.read(game.id).data.bag.items).toEqual([
+    { id: GOLD, count: 3000 },
+    { id: DIAMONDS, count: 100 },
+  ]);
+  await openBox();
+  const letters = model().getSystemData();
+  expect(letters.map(({ id, attach }) => [id, attach.length])).toEqual([
+    [5, 0],
+    [4, 3],
+  ]);
+  speak("English");
+  expect(mailContent(letters[0]!)).toContain("\nGold ×3000\nDiamonds ×100\n");
+  speak("Chinese");
 });

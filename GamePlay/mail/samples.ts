@@ -35,6 +35,7 @@ const letters = () =>
 export default {
   MailDetailDialog: { mailData },
   "MailDetailDialog:greeting": { mailData, greets: true },
+  "MailDetailDialog:kept": { mailData: { ...mailData, id: 5, attach: [], param: ["1×5000,2×300,103105×10"] } },
   MailView: letters,
   "MailView:full": letters,
 } satisfies Samples;

@@ -23,8 +23,8 @@ export default {
   "{0}前": ["{0} ago", "vor {0}"],
   "发件人：{0}": ["From: {0}", "Von: {0}"],
   "邮件最长只保存{0}天，过期系统会自动删除": [
-    "Mail is kept for {0} days, then it is gone.",
-    "Post bleibt {0} Tage, dann ist sie weg.",
+    "Letters stay {0} days. Gifts in them stay yours.",
+    "Briefe bleiben {0} Tage. Geschenke verfallen nicht.",
   ],
   MAIL_SENDER: ["包小达", "Pip Parcel", "Pit Paket"],
   MAIL_WELCOME_TITLE: ["店里有信箱啦", "You have mail!", "Du hast Post!"],
@@ -38,6 +38,12 @@ export default {
     "param1：\n店一直开着，您的锅谁也没动。\n街上有什么新鲜事，跟着红点走就知道。先喝杯奶茶。鸽子本来要寄两杯。",
     "param1,\nthe shop stayed open, and nobody touched your pan.\nThe red dots know what is new on the street. Have some tea first. The pigeons meant to send one more.",
     "param1,\nder Laden blieb offen, und an deiner Pfanne war niemand.\nWas es Neues gibt, zeigen die roten Punkte. Trink erst mal Tee. Die Tauben wollten noch einen schicken.",
+  ],
+  MAIL_KEPT_TITLE: ["礼物替您收好了", "Gifts kept for you", "Für dich aufgehoben"],
+  MAIL_KEPT_TEXT: [
+    "这些礼物在信箱里躺了三十天，现在都归您了：\nparam1\n鸽子只吃了信纸。",
+    "These gifts lay in old letters. All yours now:\nparam1\nThe pigeons only ate the paper.",
+    "Das lag noch in alten Briefen und gehört dir:\nparam1\nDie Tauben haben nur das Papier gefressen.",
   ],
   MAIL_PIGEONS_TITLE: ["告示：格子里有鸽子", "Pigeons in the pigeonholes", "Neues: Tauben im Brieffach"],
   MAIL_PIGEONS_TEXT: [

@@ -14,7 +14,7 @@ type Letter = Whole<MailItem>;
 /** Not read; read, but what lies in it is not taken; done. */
 const [NEW, READ, DONE] = [0, 1, 2];
 /** Rows of the table "mail". */
-const [WELCOME, PIGEONS, COME_BACK, LEFT_BEHIND] = [1, 2, 4, 22];
+const [WELCOME, PIGEONS, COME_BACK, KEPT, LEFT_BEHIND] = [1, 2, 4, 5, 22];
 const present: Price[] = [
   [GOLD, 1000],
   [DIAMONDS, 100],
@@ -72,17 +72,29 @@ function throwAway(call: Call, which: (mail: Letter) => boolean): void {
   call.tell({ mail: { del } });
   count(call);
 }
-const throwOldAway = (call: Call): void => throwAway(call, ({ expire }) => expire <= call.now);
+const holds = ({ attach, status }: Letter): boolean => attach.length > 0 && status !== DONE;
+const inside = (mails: readonly Letter[]): Price[] =>
+  summed(mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count])));
+
+/** What still lies in old letters is the player's all the same; one letter says what it was. */
+function throwOldAway(call: Call): void {
+  const old = call.own.mails.filter(({ expire }) => expire <= call.now);
+  const left = inside(old.filter(holds));
+  throwAway(call, (mail) => old.includes(mail));
+  if (!left.length) return;
+  const shown = call.show.length;
+  grant(call, left);
+  call.show.length = shown;
+  sendMail(call, KEPT, { param: [left.map((gift) => gift.join("×")).join()] });
+}
 
 /** One letter, or those of a type that `fits`. */
 function asked(call: Call, { uid, type }: { uid?: number; type?: number }, fits: (mail: Letter) => boolean): Letter[] {
-  throwOldAway(call);
   if (!uid) return call.own.mails.filter((mail) => mail.type === type && fits(mail));
   const mail = call.own.mails.find((mail) => mail.uid === uid);
   if (!mail) throw new Refusal(RET.MailNoExist);
   return [mail];
 }
-const holds = ({ attach, status }: Letter): boolean => attach.length > 0 && status !== DONE;
 
 export default {
   whole: ["mail"],
@@ -121,7 +133,7 @@ export default {
         const mails = asked(call, request, holds);
         if (!mails.length || !mails.every(holds)) throw new Refusal(RET.MailNoExist);
         for (const mail of mails) mail.status = DONE;
-        grant(call, summed(mails.flatMap(({ attach }) => attach.map(({ id, count }): Price => [id, count]))));
+        grant(call, inside(mails));
         call.tell({ mail: { reward: mails.map(({ uid }) => uid) } });
         count(call);
       },

@@ -11,6 +11,8 @@ export interface MailRow {
   /** "param1", "param2" … stand for what is filled in. */
   content: string;
   sender: string;
+  /** "param1" is a list of items, "id×count,id×count". */
+  lists?: true;
   /** Days until it is thrown away. */
   duration: number;
 }
@@ -36,6 +38,8 @@ export default table<MailRow>({
   3: letter("FIRST_RIDE"),
   // For whoever comes back after a long time.
   4: letter("COME_BACK", 1, 3),
+  // What lay in letters that were too old.
+  5: { ...letter("KEPT", 1, 3), lists: true },
   // The arena: its evenings and ends of seasons, in the street and in the city, and the champion's treat.
   11: letter("STREET_DAY"),
   12: letter("STREET_SEASON", 1, 2),
