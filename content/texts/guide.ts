@@ -81,7 +81,7 @@ export default {
   TALK_21: [
     "这么吵，我的包子都醒了。我来帮你，孩子。",
     "All this noise woke my buns. Let me help, dear.",
-    "Der Lärm hat meine Dampfnudeln geweckt. Ich helfe dir, Kind.",
+    "Der Lärm hat meine Brötchen geweckt. Ich helfe dir, Kind.",
   ],
   TALK_23: [
     "<color=#D9342B>点“自动”，</color>技能自己会放，你歇歇手。",

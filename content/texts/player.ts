@@ -79,7 +79,7 @@ export default {
   // Settings
   音乐: ["Music", "Musik"],
   音效: ["Sounds", "Geräusche"],
-  点击特效: ["Splash on taps", "Spritzer beim Tippen"],
+  点击特效: ["Tap effects", "Spritzer beim Tippen"],
   "省电（每秒30帧）": ["Save battery (30 frames/s)", "Strom sparen (30 Bilder/s)"],
   伤害数字: ["Damage numbers", "Schadenszahlen"],
   客服: ["Support", "Support"],
@@ -100,7 +100,7 @@ export default {
   复制地址: ["Copy address", "Adresse kopieren"],
   地址复制好了: ["Address copied", "Adresse kopiert"],
   "账号已经删除，服务器上不再有您的数据": [
-    "Deleted. We have no data of yours.",
+    "Deleted. None of your data is left.",
     "Gelöscht. Wir haben keine Daten von dir.",
   ],
   "没有这个兑换码，请再看一看": ["No such code. Check it once more.", "Diesen Code gibt es nicht. Schau noch mal."],

@@ -43,20 +43,20 @@ export default {
 
   // Before the first login
   先问一句: ["One question", "Eine Frage"],
-  "我们能记下您怎么玩吗？": ["May we count how you play?", "Dürfen wir zählen, wie du spielst?"],
+  "我们能记下您怎么玩吗？": ["May we track how you play?", "Dürfen wir zählen, wie du spielst?"],
   "这样就知道哪一关太难。不记也一样玩。": [
     "It shows us which stage is too hard. The game is the same either way.",
     "So merken wir, welche Runde zu schwer ist. Das Spiel bleibt gleich.",
   ],
   "视频也要记下谁看完了，不然就放不了。": [
-    "Videos count who sees them, too. Without a yes there are none.",
+    "Videos track who watches, too. Without a yes there are none.",
     "Videos zählen mit, wer sie sieht. Ohne Ja gibt es keine.",
   ],
   不用: ["No", "Nein"],
   可以: ["Yes", "Ja"],
   "开始玩，就是接受用户协议：": ["By playing you accept our terms:", "Wer spielt, stimmt den Bedingungen zu:"],
   "店门重新打开以后，就没人记了。": ["It stops when the shop opens again.", "Das endet, sobald der Laden neu öffnet."],
-  记下我怎么玩: ["Count how I play", "Zählen, wie ich spiele"],
+  记下我怎么玩: ["Track how I play", "Zählen, wie ich spiele"],
 
   // Login
   "登录没有成功，请再试一次。": [
@@ -91,7 +91,7 @@ export default {
   "这个名字太长，招牌写不下": ["Too long. It won’t fit on the sign.", "Zu lang. Das passt nicht aufs Schild."],
   "名字里请用中文、英文和数字": ["Letters and numbers only, please.", "Bitte nur Buchstaben und Zahlen."],
   "这台设备记不住名字，下次请再写一遍": [
-    "Next time, please type your name again.",
+    "This device forgets names. Type it again next time.",
     "Schreib deinen Namen nächstes Mal neu.",
   ],
   "{0}号街": ["Street {0}", "Straße {0}"],
