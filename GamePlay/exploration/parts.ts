@@ -127,5 +127,5 @@ export const tool = <N extends string>(
 export const faceWith = (size = 88) =>
   col(
     { gap: 6, w: size + 10 },
-    { face: heroFace({ w: size, h: size }), state: label("", "tiny", { w: size + 12, fit: "shrink" }) },
+    { face: heroFace({ w: size, h: size }), state: label("", "tiny", { w: size + 10, fit: "shrink" }) },
   );

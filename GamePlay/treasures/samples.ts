@@ -101,6 +101,7 @@ const collectors = [
   ...["TreasureGetView", "TreasureGetView:skill", "TreasureActive2Dialog", "TreasureActive2Dialog:star"],
   ...["TreasureActiveDialog", "TreasureSuitInfoLayer", "TreasureSuitSkillDialog", "TreasureSuitSkillDialog:cast"],
   ...["TreasureOptLayer2", "TreasureBookPreDialog", "TreasureSkillLayer", "TreasureSkillChangeDialog"],
+  "TreasureSkillInfoLayer",
   ...["TreasureSkillChangeDialog:duel", "TreasureChangeDialog"],
   ...["TreasureAttrDetail", "TreasureOptLayer", "TreasureOptLayer1", "TreasureOptLayer3", "TreasureOptLayer4"],
 ];

@@ -9,9 +9,12 @@ import { openItem } from "#uikit/icons/openItem";
 import type { TreasureHeader, TreasureItem, TreasureRow } from "./models/TreasureLists";
 import type { shelfRow, suitMembers } from "./parts";
 import type { CellLook, TreasureCell } from "./pieces/TreasureCell";
+import type { Mood } from "./pieces/Wonder";
 
 export type ShelfUi = Ui<ReturnType<typeof shelfRow>>;
 const ROW = 4;
+/** So many of a suit stand side by side in a dialog; more of them are smaller. */
+const STAND = 4;
 /** Where nothing else says so. */
 const PLAIN = 5;
 /** Walls of shelves by quality, darker than their titles. */
@@ -71,16 +74,21 @@ export function setTitle(ui: ShelfUi, quality: number, name: string, count: stri
 }
 
 /** Who is missing sleeps; a tap tells about each. */
-export function showSuitMembers({ niche, members }: Ui<ReturnType<typeof suitMembers>>, ids: readonly number[]): void {
+export function showSuitMembers(
+  { niche, members }: Ui<ReturnType<typeof suitMembers>>,
+  ids: readonly number[],
+  mood: Mood = "awake",
+): void {
   const model = getModel("TreasureModel");
   niche.tint = walls[tab.treasure[ids[0]!]!.qu] ?? walls[PLAIN]!;
   members.show(
     ids,
     ({ one }, id) => {
-      one.show({ id, mood: model.getTreasureInfo(id) ? "awake" : "sleep" });
+      one.show({ id, mood: model.getTreasureInfo(id) ? mood : "sleep" });
     },
     { one: (id) => openItem({ itemId: id }) },
   );
+  members.node.scale = Math.min(STAND / ids.length, 1);
 }
 
 export function showBoards(

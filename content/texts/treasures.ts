@@ -4,6 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   宝物: ["Treasures", "Schätze"],
   套装: ["Sets", "Sets"],
+  整套宝物: ["The whole set", "Das ganze Set"],
   "套装：{0}": ["Set: {0}", "Set: {0}"],
   "凑齐{0}片，{1}就醒了。以后还能升星。": [
     "{1}: {0} pieces wake it up. Later they bring stars.",

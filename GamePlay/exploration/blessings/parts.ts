@@ -29,8 +29,8 @@ export const blessCardKids = () => ({
           head: box(
             { left: 0, right: 0, top: 0, h: 46 },
             {
-              suit: label("", "tinyLight", { left: 10, right: 34, y: 1, fit: "shrink" }),
-              turn: sprite("tex/treats/turn", { w: 28, h: 28, right: 7 }),
+              suit: label("", "tinyLight", { left: 8, right: 36, y: 1, fit: "shrink" }),
+              turn: sprite("tex/treats/turn", { w: 24, h: 24, right: 7 }),
             },
           ),
           raise: slip("green", "_up", "升级", { right: -8, top: 148 }),

@@ -1,6 +1,6 @@
 import { box, col, label, prefab, rich, row, sprite } from "#engine/prefab";
 import { shine, sign, skillButton, stars } from "#uikit/pieces";
-import { shelfRow } from "../parts";
+import { shelfRow, suitMembers } from "../parts";
 
 export default prefab(
   "treasure",
@@ -17,6 +17,7 @@ export default prefab(
         change: col(
           { pic: "tex/ui/panel/panel", w: "fill", pad: 30, gap: 16 },
           {
+            _crew: suitMembers(),
             _skill: row(
               { w: "fill", gap: 18 },
               { icon: skillButton(), skillName: label("", "heading", { w: "fill", align: "left", fit: "shrink" }) },

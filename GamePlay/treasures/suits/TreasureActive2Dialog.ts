@@ -3,7 +3,7 @@ import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { suitSkillIcon, suitSkillName, suitSkillText } from "../rules/suitWords";
-import { celebrate } from "../showShelf";
+import { celebrate, showSuitMembers } from "../showShelf";
 import { showSuit } from "../showSuit";
 import type prefab from "./TreasureActive2Dialog.prefab";
 
@@ -31,6 +31,8 @@ export class TreasureActive2Dialog extends BaseDialog<typeof prefab, { id: numbe
     const { ui } = this;
     const star = getModel("TreasureModel").getSuitStarLv(suit)!;
     ui.title.text = I18N("套装升星");
+    showSuitMembers(ui, tab.treasureSuit[suit]!.treasure, "sing");
+    for (const [i, { one }] of ui.members.cells.entries()) one.hop(0.15 * (i + 1));
     ui.icon.show({ icon: suitSkillIcon(suit), level: star });
     ui.skillName.text = suitSkillName(suit);
     ui.before.show(star - 1);

@@ -1,14 +1,17 @@
 import { attr } from "#content/attr";
+import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { I18N, Lang } from "#main/text";
 import { writeRow } from "#uikit/writeRow";
 import { attributeGain } from "../../heroes/attributeText";
-import { baseGain, baseName } from "../describe";
-import type { BaseKey } from "../rules/treasureRules";
+import { baseGain } from "../describe";
 import { attributeOf } from "../talentText";
 import type prefab from "./TreasureAttrDetail.prefab";
 
-const core = ["aBase", "hBase"] as const;
+/** All of everybody stands below one heading. */
+const core = { aBase: "基础攻击", hBase: "基础生命" } as const;
+const cores = Object.keys(core) as (keyof typeof core)[];
 /** Of the menu, which scrolls when it is higher. */
 const [LINE, HIGH] = [44, 420];
 /** These come before all others. */
@@ -20,15 +23,15 @@ export class TreasureAttrDetail extends BaseDialog<typeof prefab> {
     const { ui } = this;
     const { normalAttr, lbAttrList } = getModel("TreasureModel").getTreaTotalAttr();
     ui.core.show(
-      core.map((key) => [baseName(key), baseGain(key, normalAttr[key] ?? 0)] as const),
+      cores.map((key) => [I18N(core[key]), baseGain(key, normalAttr[key] ?? 0)] as const),
       writeRow,
     );
     const rank = (id: number) => (first.includes(id) ? first.indexOf(id) : first.length);
     const everybody = Object.keys(normalAttr)
-      .filter((key) => !core.includes(key as "aBase"))
+      .filter((key) => !(key in core))
       .map(Number)
       .sort((a, b) => rank(a) - rank(b) || a - b)
-      .map((id) => [baseName(id as BaseKey), attributeGain(id, normalAttr[id]!)] as const);
+      .map((id) => [Lang(tab.attrDes[id]!.name), attributeGain(id, normalAttr[id]!)] as const);
     const jobs = lbAttrList.map(
       ({ lb, id, value }) => [attributeOf(Number(lb), Number(id)), attributeGain(Number(id), value)] as const,
     );

@@ -1,5 +1,5 @@
-import { box, col, label, prefab, row } from "#engine/prefab";
-import { closeButton } from "#uikit/pieces";
+import { box, col, holder, label, prefab, row } from "#engine/prefab";
+import { closeButton, roof, sign } from "#uikit/pieces";
 import { shelfRow } from "../parts";
 
 export default prefab(
@@ -10,8 +10,15 @@ export default prefab(
     _all: col(
       { w: 688, gap: 18 },
       {
-        _close: box({ w: "fill", h: 76 }, { close: closeButton({ right: 0 }) }),
-        _suit: shelfRow(),
+        _suit: box(
+          { w: "fill" },
+          {
+            _shelf: col({ w: "fill" }, { _room: holder({ h: 62 }), _suit: shelfRow() }),
+            _roof: roof(15, { top: 0 }),
+            _sign: sign("整套宝物", { top: -26 }),
+            close: closeButton({ right: -8, top: -22 }),
+          },
+        ),
         _hint: row(
           { pic: "tex/ui/pill/night", h: 44, pad: 24 },
           { _words: label("TREASURE_SUIT_4", "hint", { fit: "shrink" }) },
