@@ -30,7 +30,7 @@ export default {
   "{0}秒后自动回店里": ["Back in {0} s", "Zurück in {0} s"],
   "第{0}名": ["Place {0}", "Platz {0}"],
   首充礼包: ["Starter", "Starter"],
-  "战斗出了点问题，先回店里吧": ["This battle broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
+  "战斗出了点问题，先回店里吧": ["Something broke. Back to the shop.", "Der Kampf klemmt. Zurück zum Laden."],
   这场战斗打不了: ["This battle can’t start.", "Dieser Kampf startet nicht."],
 
   // Reports
@@ -38,9 +38,20 @@ export default {
   暂无战报: ["No reports yet", "Noch keine Berichte"],
   战报已过期: ["This report is too old.", "Dieser Bericht ist zu alt."],
   战斗统计: ["Battle report", "Kampfbericht"],
-  治疗与护盾: ["Healing, shields", "Heilung, Schilde"],
-  承受伤害: ["Damage taken", "Eingesteckt"],
+  承伤: ["Taken", "Kassiert"],
+  "{0}全包了": ["{0} did all of it.", "{0} schaffte alles."],
+  "大半是{0}干的": ["{0} did most of it.", "{0} schaffte das meiste."],
+  "{0}一个人干了一半": ["{0} did half of it.", "{0} schaffte die Hälfte."],
+  "{0}干了三分之一": ["{0} did a third of it.", "{0} schaffte ein Drittel."],
+  "{0}全扛了": ["{0} took all of it.", "{0} steckte alles ein."],
+  "大半是{0}扛的": ["{0} took most of it.", "{0} steckte das meiste ein."],
+  "{0}一个人扛了一半": ["{0} took half of it.", "{0} steckte die Hälfte ein."],
+  "{0}扛了三分之一": ["{0} took a third of it.", "{0} steckte ein Drittel ein."],
+  "{0}和{1}不相上下": ["{0} and {1}: neck and neck.", "{0} und {1}: Kopf an Kopf."],
+  人人都出了力: ["Everybody helped.", "Alle haben geholfen."],
+  // On a picture that the pigeon has drawn of itself.
+  "我！": ["ME", "ICH"],
   胜: ["Won", "Sieg"],
   负: ["Lost", "Verloren"],
-  战斗回放: ["Replay", "Noch mal sehen"],
+  战斗回放: ["Replay", "Replay"],
 } satisfies Texts;

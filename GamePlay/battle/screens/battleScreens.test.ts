@@ -1,10 +1,12 @@
 import { describe, expect, test, vi } from "vitest";
+import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { touchEnd, touchStart } from "#engine/input";
 import type { Node } from "#engine/Node";
 import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { getModel } from "#main/ModelManager";
+import { format, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { decode, encode } from "#proto/codec";
 import { openScreen, tap, wait } from "#testing";
@@ -18,7 +20,8 @@ import type { BattleResultRecord } from "../sim/types";
 import type { BattleReplayView } from "./BattleReplayView";
 import { cellAt } from "./pieces/BattleField";
 import samples from "./samples";
-import { linesOf, mostOf } from "./statistics/rows";
+import { bestOf, type Deed, linesOf } from "./statistics/rows";
+import { verdict } from "./statistics/verdict";
 
 const views = ViewManager.Instance();
 
@@ -245,30 +248,48 @@ test.each([
 });
 
 describe("statistics", () => {
-  test("bars are measured by the most of both sides; who is counted as a skill is one", () => {
+  test("sausages are measured by the most of both sides; who is counted as a skill is one", () => {
     const { result } = samples.BattleWinDialog;
     const lines = linesOf(result);
     expect(lines.filter((line) => line.kind === "head").map((line) => line.kind === "head" && line.won)).toEqual([
       true,
       false,
     ]);
-    expect(mostOf(result)[0]).toBe(9_870_000);
+    expect(bestOf(result, "damage")).toMatchObject({ most: 9_870_000, unit: { stat: { id: 103 } } });
     const [side] = result.stat!;
     const seated = { ...side!, gun: [], skill: [], hero: [{ ...side!.hero[0]!, gridId: 1000 }] };
     expect(linesOf({ ...result, stat: [seated] }).map(({ kind }) => kind)).toEqual(["head", "skill"]);
   });
 
-  test("shields look out from behind what was healed", async () => {
+  test("a tap on a small frame makes it the large one, and the sausages show what it is for", async () => {
     const did = { damage: 0, hurt: 0, level: 1, hp: 1 };
     const hero = [
       { ...did, id: 101, gridId: 1, heal: 30, shield: 20 },
-      { ...did, id: 102, gridId: 2, heal: 100, shield: 0 },
+      { ...did, id: 102, gridId: 2, heal: 100, shield: 0, damage: 7 },
     ];
     const stat = [{ playerName: "a", playerId: 1, gun: [], hero, skill: [] }];
     const dialog = await openScreen("CommonBattleCountDialog", { win: true, battleTime: 1, totalTime: 1, stat });
-    const { ui } = dialog.ui.lines.cells[1]!;
-    expect([ui.healText.text, ui.heal.progress, ui.shield.progress, ui.damage.progress]).toEqual(["50", 0.3, 0.5, 0]);
+    const shown = () => dialog.ui.lines.cells.map(({ ui }) => ui.total.text);
+    expect(shown()).toEqual(["0", "7"]);
+    tap(dialog.ui.left);
+    expect(shown()).toEqual(["50", "100"]);
+    // Nobody took any damage: nothing to see there.
+    expect(dialog.ui.right.node.tap).toBeUndefined();
     dialog.close();
+  });
+
+  test.each<[Deed, number[], string]>([
+    ["damage", [100, 0, 0], "{0}全包了"],
+    ["damage", [50, 30, 20], "{0}一个人干了一半"],
+    ["hurt", [33, 25, 22, 20], "{0}扛了三分之一"],
+    ["damage", [48, 47, 5], "{0}和{1}不相上下"],
+    ["damage", [20, 20, 20, 20, 20], "人人都出了力"],
+  ])("one sentence tells whose work it was: %s, %s", (deed, amounts, words) => {
+    const nothing = { damage: 0, hurt: 0, heal: 0, shield: 0, level: 1, hp: 1 };
+    const hero = amounts.map((n, i) => ({ ...nothing, id: 101 + i, gridId: i + 1, [deed]: n }));
+    const result = { win: true, battleTime: 1, totalTime: 1, stat: [{ gun: [], hero, skill: [] }] };
+    const [first, second] = [101, 102].map((id) => Lang(tab.heroBase[id]!.name));
+    expect(verdict(deed, bestOf(result as unknown as BattleResultRecord, deed)!)).toBe(format(words, first!, second!));
   });
 
   test.each([
@@ -294,6 +315,7 @@ describe("statistics", () => {
       { kind: "versus" },
       { won: true },
     ]);
-    expect(mostOf(sent as BattleResultRecord)).toEqual([5, 0, 0]);
+    expect(bestOf(sent as BattleResultRecord, "damage")?.most).toBe(5);
+    expect(bestOf(sent as BattleResultRecord, "hurt")).toBeUndefined();
   });
 });

@@ -3,6 +3,8 @@ import { registerKinds } from "#engine/build";
 import "../textStyles";
 import { MatchFace } from "../results/MatchFace";
 import { MatchResult } from "../results/MatchResult";
+import { Sausage } from "../statistics/Sausage";
+import { WallFrame } from "../statistics/WallFrame";
 import { BattleField } from "./BattleField";
 import { Newcomers } from "./Newcomers";
 import { PlayerSkills } from "./PlayerSkills";
@@ -18,6 +20,8 @@ const pieces = {
   MatchResult,
   Newcomers,
   PlayerSkills,
+  Sausage,
+  WallFrame,
 };
 type Registered = typeof pieces;
 declare module "#engine/prefab" {

@@ -1,75 +1,116 @@
-import { bar, box, col, label, list, row, sprite } from "#engine/prefab";
+import type { Clip } from "#engine/clip";
+import { box, col, label, list, row, sprite } from "#engine/prefab";
 import { dialog, heroFace, itemCell, leftButton, playerHead, rightButton } from "#uikit/pieces";
-import { LINE, LINES } from "./measures";
+import { large, sausage, small } from "./parts";
 
-const column = { w: "fill", gap: 2 } as const;
-const number = () => label("", "value", { w: "fill", fit: "shrink" });
-const trough = { w: "fill", h: 20, back: "tex/ui/bar/troughS" } as const;
-const full = { w: 112, h: 112 };
-/** In a trough that has a bar already. */
-const inside = { left: 4, right: 4, top: 4, bottom: 4 };
+/** Who fought on a side, and how it went. */
+const side = (w: number) =>
+  row(
+    { w, h: 52, gap: 12 },
+    {
+      face: playerHead({ w: 48, h: 48 }),
+      name: label("", "body", { fit: "cut" }),
+      end: row({ pic: "tex/ui/pill/label", h: 42, pad: 16 }, { endText: label("", "light") }),
+      _rest: box({ w: "fill", h: 1 }, {}),
+    },
+  );
+const deedIcon = (left: number) => sprite("", { left, top: 58, w: 28, h: 28 });
+const deedText = (left: number) =>
+  label("", "sideValue", { left: left + 34, top: 56, h: 32, w: 100, align: "left", fit: "shrink" });
 
-/** A side's head, somebody who fought on it, or what stands between the sides. */
-export const line = box(
-  { w: "fill", h: LINE },
+/** Heights of the list's lines. */
+export const ROWS = { versus: 60, head: 68, unit: 98 };
+/** What stands between the sides, the other side's head, or somebody who fought. */
+export const line = col(
+  { w: "fill", gap: 0 },
   {
     versus: row(
-      { w: "fill", gap: 24, hidden: true },
+      { w: "fill", h: ROWS.versus, gap: 24, hidden: true },
       {
         _a: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
         _versus: label("VS", "cooldown"),
         _b: sprite("tex/ui/panel/line", { w: "fill", h: 4 }),
       },
     ),
-    head: row(
-      { w: "fill", h: 100, pad: 16, gap: 16, pic: "tex/ui/panel/lord", hidden: true },
+    head: box({ w: "fill", h: ROWS.head, hidden: true }, { _side: side(590) }),
+    unit: box(
+      { w: "fill", h: ROWS.unit },
       {
-        face: playerHead({ w: 72, h: 72 }),
-        name: label("", "heading", { w: "fill", fit: "cut", align: "left" }),
-        end: box({ pic: "tex/ui/pill/label", w: 96, h: 48 }, { endText: label("", "light") }),
-      },
-    ),
-    stripe: sprite("tex/ui/panel/inset", { w: "fill", h: 102 }),
-    unit: row(
-      { w: "fill", h: 100, pad: 10, gap: 12 },
-      {
-        // A little smaller than a cell that has room for its stars.
-        _who: box(
-          { w: 96, h: 96 },
-          { _small: box({ w: 112, h: 112, scale: 0.86 }, { unitFace: heroFace(full), skill: itemCell(full) }) },
-        ),
-        _damage: col(column, { damageText: number(), damage: bar("tex/ui/bar/dangerS", trough) }),
-        _heal: col(column, {
-          healText: number(),
-          _both: box(
-            { w: "fill", h: 20 },
-            { shield: bar("tex/ui/bar/secondS", trough), heal: bar("tex/ui/bar/goodS", inside) },
-          ),
-        }),
-        _hurt: col(column, { hurtText: number(), hurt: bar("tex/ui/bar/mainS", trough) }),
+        best: box({ pic: "tex/ui/panel/lord", left: 0, right: 0, top: 2, h: 94 }, {}),
+        unitFace: heroFace({ left: 12, top: 8, w: 80, h: 80 }),
+        skill: itemCell({ left: 12, top: 8, w: 80, h: 80 }),
+        sausage: sausage({ left: 112, top: 4 }),
+        total: label("", "onWall", { right: 14, top: 6, h: 46, w: 124, align: "right", fit: "shrink" }),
+        firstIcon: deedIcon(112),
+        firstText: deedText(112),
+        secondIcon: deedIcon(262),
+        secondText: deedText(262),
+        crown: sprite("tex/report/crown", { left: 64, top: -5, w: 46, h: 46, angle: -18 }),
       },
     ),
   },
 );
 
+/** The crown drops once all have grown. */
+const crowned: Clip = {
+  tracks: {
+    king: {
+      y: [
+        [0, 70],
+        [0.4, 70],
+        [0.6, 0, "quadIn"],
+        [0.68, 12, "quadOut"],
+        [0.76, 0, "quadIn"],
+      ],
+      opacity: [
+        [0, 0],
+        [0.39, 0],
+        [0.45, 255],
+      ],
+    },
+  },
+};
+/** From the roof to the end of the wall. */
+const WALL = 416;
+/** All that stands above and below the list; arrows take more. */
+export const AROUND = 730;
+export const ARROWS = 112;
+
 export default dialog(
   "common",
   "战斗统计",
   {
+    _top: box(
+      { w: "fill", h: 102 },
+      {
+        verdict: label("", "verdict", { left: 0, top: 0, w: 484, h: 46, align: "left", fit: "shrink" }),
+        _own: box({ left: 0, top: 50, w: 484 }, { _side: side(484) }),
+        selfie: box(
+          { right: -20, top: -30, w: 122, h: 144, angle: -9 },
+          {
+            _paper: sprite("tex/report/own", { w: "fill", h: "fill" }),
+            _me: label("我！", "selfie", { left: 12, bottom: 12, w: 50, align: "left", fit: "shrink" }),
+          },
+        ),
+      },
+    ),
+    lines: list({ w: "fill", h: 7 * ROWS.unit }, line),
     stages: row(
       { w: "fill", gap: 20 },
       { older: leftButton(), stage: label("", "heading", { w: 300, fit: "shrink" }), newer: rightButton() },
     ),
-    _columns: row(
-      { w: "fill", pad: 10, gap: 12 },
-      {
-        _room: box({ w: 96, h: 1 }, {}),
-        _a: label("伤害", "side", { w: "fill" }),
-        _b: label("治疗与护盾", "side", { w: "fill" }),
-        _c: label("承受伤害", "side", { w: "fill" }),
-      },
-    ),
-    lines: list({ w: "fill", h: LINES * LINE }, line),
   },
-  "team",
+  {
+    stall: "tex/report/wall",
+    h: WALL,
+    goods: {
+      left: small("left"),
+      right: small("right"),
+      middle: large(),
+      _throne: box(
+        { top: 6, w: 130, h: 130, clips: { crowned } },
+        { king: sprite("tex/report/crown", { w: "fill", h: "fill", angle: 3 }) },
+      ),
+    },
+  },
 );

@@ -1,18 +1,21 @@
 import { tab } from "#content/tab";
+import { playClip } from "#engine/clip";
 import type { Ui } from "#engine/prefab";
+import { screen } from "#engine/screen";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { send } from "#net/ServerManager";
 import type { AvatarInfo } from "#proto/gen/messages";
 import { IconUtils } from "#uikit/IconUtils";
+import { faceLook } from "#uikit/icons/faceLook";
 import { setNumberShow } from "#uikit/numbers";
 import { playerName } from "#uikit/playerName";
 import type { BattleResultRecord, HeroStat } from "../../sim/types";
 import type prefab from "./CommonBattleCountDialog.prefab";
-import type { line } from "./CommonBattleCountDialog.prefab";
-import { LINE, LINES } from "./measures";
-import { healed, type Line, linesOf, mostOf } from "./rows";
+import { AROUND, ARROWS, type line, ROWS } from "./CommonBattleCountDialog.prefab";
+import { type Best, bestOf, type Deed, deeds, type Line, linesOf, type Unit } from "./rows";
+import { verdict } from "./verdict";
 
 /** Stages back from the last one won that can be looked at. */
 const BACK = 2;
@@ -25,10 +28,14 @@ export interface Statistics extends BattleResultRecord {
 }
 
 type Cell = Ui<typeof line>;
-type Of<K extends Line["kind"]> = Extract<Line, { kind: K }>;
+type Head = Extract<Line, { kind: "head" }>;
+const places = ["left", "middle", "right"] as const;
 
 /** Who did what in a battle. */
 export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistics> {
+  /** What the frames are for, from left to right: the sausages show what the middle one does. */
+  private readonly wall: [Deed, Deed, Deed] = ["healed", "damage", "hurt"];
+
   override oninit(): void {
     this.ui.older.onTap(() => this.step(-1));
     this.ui.newer.onTap(() => this.step(1));
@@ -36,28 +43,69 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
   }
 
   private refresh(): void {
-    const { ui, inData } = this;
-    const lines = linesOf(inData);
-    const most = mostOf(inData);
+    const { ui, inData, wall } = this;
+    const bests = wall.map((deed) => bestOf(inData, deed));
+    for (const [i, place] of places.entries()) {
+      ui[place].show(wall[i]!, bests[i]);
+      ui[place].onTap(i !== 1 && bests[i] ? () => this.hang(i) : undefined);
+    }
+    // Where a frame is free, he hangs there.
+    ui.selfie.visible = bests.every(Boolean);
     this.showStage();
-    ui.lines.node.replace({ h: LINE * Math.min(lines.length, LINES) });
+    this.showLines(bests[1]);
+    playClip(ui.king.node.parent!, "crowned");
+  }
+  /** In the large frame. */
+  private hang(i: number): void {
+    const { wall } = this;
+    [wall[i], wall[1]] = [wall[1], wall[i]!];
+    this.refresh();
+  }
+
+  private showLines(best: Best | undefined): void {
+    const { ui, inData, wall } = this;
+    const [first, ...lines] = linesOf(inData);
+    ui.verdict.text = best ? verdict(wall[1], best) : "";
+    if (first?.kind === "head") this.showHead(ui, first);
+    const all = lines.reduce((sum, { kind }) => sum + (ROWS[kind as "head"] ?? ROWS.unit), 0);
+    ui.lines.node.replace({ h: Math.min(all, screen.h - AROUND - (ui.stages.visible ? ARROWS : 0)) });
+    // What comes in by scrolling has grown already.
+    let grows = true;
     ui.lines.show(lines, (cell, line) => {
       cell.versus.visible = line.kind === "versus";
       cell.head.visible = line.kind === "head";
       cell.unit.visible = "stat" in line;
-      cell.stripe.visible = "stat" in line && line.striped;
       if (line.kind === "head") this.showHead(cell, line);
-      else if ("stat" in line) showUnit(cell, line, most);
+      else if ("stat" in line) this.showUnit(cell, line, best, grows);
+    });
+    this.delayCall(0, () => {
+      grows = false;
     });
   }
-  private showHead(cell: Cell, { side, camp, won }: Of<"head">): void {
+  private showHead({ face, name, end, endText }: Pick<Cell, "face" | "name" | "end" | "endText">, head: Head): void {
+    const { side, camp, won } = head;
     const art = this.inData.battleInfo?.fighters[camp]?.avatarEx;
-    if (art) cell.face.show({ face: `tex/ui/heroIcon/${art}` });
-    else IconUtils.setHeadPicByAvatarInfo(cell.face, side.avatarInfo as Partial<AvatarInfo>, true, true);
-    cell.head.pic = `tex/ui/panel/${won ? "lord" : "card"}`;
-    cell.name.text = side.playerName ? playerName(side.playerName) : "";
-    cell.end.pic = `tex/ui/pill/${won ? "green" : "label"}`;
-    cell.endText.text = won ? I18N("胜") : I18N("负");
+    if (art) face.show({ face: `tex/ui/heroIcon/${art}` });
+    else IconUtils.setHeadPicByAvatarInfo(face, side.avatarInfo as Partial<AvatarInfo>, true, true);
+    name.text = side.playerName ? playerName(side.playerName) : "";
+    end.pic = `tex/ui/pill/${won ? "green" : "label"}`;
+    endText.text = won ? I18N("胜") : I18N("负");
+  }
+  private showUnit(cell: Cell, unit: Unit, best: Best | undefined, grows: boolean): void {
+    const [first, shown, second] = this.wall;
+    const { stat } = unit;
+    const isBest = stat === best?.unit.stat;
+    const did = deeds[shown](stat);
+    showWho(cell, unit);
+    cell.best.visible = cell.crown.visible = isBest;
+    cell.sausage.visible = did > 0;
+    cell.sausage.show(did / (best?.most ?? 1), isBest, grows);
+    cell.total.text = setNumberShow(did);
+    cell.total.style = isBest ? "bestOnWall" : "onWall";
+    cell.firstIcon.pic = `tex/report/${first}`;
+    cell.firstText.text = setNumberShow(deeds[first](stat));
+    cell.secondIcon.pic = `tex/report/${second}`;
+    cell.secondText.text = setNumberShow(deeds[second](stat));
   }
 
   // ---- the last stages of the main line ----
@@ -86,30 +134,14 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
   }
 }
 
-/** Where nobody did anything a share is no number, and its bar stays empty. */
-function showUnit(
-  cell: Cell,
-  line: Of<"gun" | "hero" | "skill">,
-  [damage, heal, hurt]: ReturnType<typeof mostOf>,
-): void {
-  const { stat } = line;
-  showWho(cell, line);
-  cell.damageText.text = setNumberShow(stat.damage);
-  cell.damage.progress = stat.damage / damage;
-  // What was shielded looks out from behind what was healed.
-  cell.healText.text = setNumberShow(healed(stat));
-  cell.shield.progress = healed(stat) / heal;
-  cell.heal.progress = stat.heal / heal;
-  cell.hurtText.text = setNumberShow(stat.hurt);
-  cell.hurt.progress = stat.hurt / hurt;
-}
-function showWho({ unitFace, skill }: Cell, line: Of<"gun" | "hero" | "skill">): void {
-  const { id, level } = line.stat;
-  skill.visible = line.kind === "skill";
+function showWho({ unitFace, skill }: Cell, { kind, stat }: Unit): void {
+  const { id, level } = stat;
+  skill.visible = kind === "skill";
   unitFace.visible = !skill.visible;
-  if (line.kind === "skill")
+  if (kind === "skill")
     return skill.show({ icon: `tex/ui/iconSkill/${id}`, quality: tab.skillPlayer[id]?.pz ?? 1, fills: true, level });
-  const { star, skinId, awakenId: hangCode }: Partial<HeroStat> = line.stat;
-  // Awakened as they were in the battle, the player's own heroes too.
-  IconUtils.updateCommanderIcon(unitFace, { itemId: id, level, star, skinId, hangCode, otherPlayer: true });
+  const { skinId, awakenId: hangCode }: Partial<HeroStat> = stat;
+  // Awakened as they were in the battle, the player's own heroes too. Numbers matter here, not marks.
+  const look = faceLook({ itemId: id, level, skinId, hangCode, otherPlayer: true });
+  unitFace.show({ ...look, stars: undefined, camp: undefined, job: undefined });
 }

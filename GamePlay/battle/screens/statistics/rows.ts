@@ -1,20 +1,24 @@
 // What the statistics of a battle show, line by line.
 import type { BattleResultRecord, BattleSideStat, GunStat, HeroStat, SkillStat } from "../../sim/types";
 
-type Unit =
+export type Unit =
   | { kind: "gun"; stat: GunStat }
   | { kind: "hero"; stat: HeroStat }
   /** Cast by the player. */
   | { kind: "skill"; stat: SkillStat };
-export type Line =
-  | { kind: "versus" }
-  | { kind: "head"; side: BattleSideStat; camp: number; won: boolean }
-  | (Unit & { striped: boolean });
+export type Line = { kind: "versus" } | { kind: "head"; side: BattleSideStat; camp: number; won: boolean } | Unit;
 
 /** Player skills that are counted among the heroes stand on this seat. */
 const SKILL_SEAT = 1000;
 
 export const healed = ({ heal, shield }: SkillStat): number => heal + shield;
+/** What somebody can be the best in. */
+export const deeds = {
+  damage: ({ damage }: SkillStat) => damage,
+  healed,
+  hurt: ({ hurt }: SkillStat) => hurt,
+};
+export type Deed = keyof typeof deeds;
 
 const units = ({ gun, hero, skill }: BattleSideStat): Unit[] => [
   ...gun.map((stat): Unit => ({ kind: "gun", stat })),
@@ -26,13 +30,21 @@ export function linesOf({ win, stat = [] }: BattleResultRecord): Line[] {
   return stat.flatMap((side, camp): Line[] => [
     ...(camp ? [{ kind: "versus" } as const] : []),
     { kind: "head", side, camp, won: camp === 0 ? !!win : !win },
-    ...units(side).map((unit, i) => ({ ...unit, striped: i % 2 === 0 })),
+    ...units(side),
   ]);
 }
 
-/** The most that anybody did, of each column: bars are measured by it. */
-export function mostOf({ stat = [] }: BattleResultRecord): [damage: number, healed: number, hurt: number] {
-  const all = stat.flatMap(units).map((unit) => unit.stat);
-  const most = (value: (stat: SkillStat) => number) => Math.max(0, ...all.map(value));
-  return [most(({ damage }) => damage), most(healed), most(({ hurt }) => hurt)];
+/** Whoever did most of it, and what their whole side did, the most first. */
+export interface Best {
+  unit: Unit;
+  most: number;
+  side: readonly Unit[];
+}
+/** Of both sides; nobody where nobody did any of it. */
+export function bestOf({ stat = [] }: BattleResultRecord, deed: Deed): Best | undefined {
+  const did = (unit: Unit) => deeds[deed](unit.stat);
+  const sides = stat.map((side) => units(side).sort((a, b) => did(b) - did(a)));
+  const [side] = sides.filter(({ length }) => length).sort(([a], [b]) => did(b!) - did(a!));
+  const unit = side?.[0];
+  return unit && did(unit) > 0 ? { unit, most: did(unit), side } : undefined;
 }
