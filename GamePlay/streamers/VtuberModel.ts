@@ -104,7 +104,13 @@ export class VtuberModel extends LiveModel {
   /** There are gifts for some levels more. */
   getVtuberCanUpgrade(id: number): boolean {
     const streamer = this.getVtuberById(id);
-    if (!streamer || growth.isComplete(id, streamer) || !growth.expOf(id, streamer.level)) return false;
+    if (
+      !streamer ||
+      growth.mustBreak(id, streamer) ||
+      growth.isComplete(id, streamer) ||
+      !growth.expOf(id, streamer.level)
+    )
+      return false;
     const { gift, qu } = tab.vtuber[id]!;
     const available = gift
       .map((kind) => tab.vtuberGift[kind]!)

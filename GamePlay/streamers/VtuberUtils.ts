@@ -32,11 +32,14 @@ export const VtuberUtils = {
   getVtuberPrivilegeReward(relation: number, done: () => void = () => {}): void {
     VtuberUtils.takeDailyGifts(waitingIn(relation), done);
   },
-  takeDailyGifts(ids: readonly number[], done: () => void): void {
+  /** `behind`: the player goes on as soon as there is an answer, below what shows the gifts. */
+  takeDailyGifts(ids: readonly number[], done: () => void, behind = false): void {
     if (!ids.length) return done();
     send("VtuberServer", "GetDailyPrivilege", { ids: [...ids] }, ({ code, show }) => {
-      if (code !== RET.Success) return done();
-      showRewardView({ rewardData: show, type: 3, titleDesc: Lang("VTUBER_UI_36"), callBack: done });
+      const isGiven = code === RET.Success;
+      if (behind || !isGiven) done();
+      const callBack = behind ? undefined : done;
+      if (isGiven) showRewardView({ rewardData: show, type: 3, titleDesc: Lang("VTUBER_UI_36"), callBack });
     });
   },
 

@@ -162,6 +162,8 @@ test("what is beyond a breakthrough waits and counts after it; what is beyond th
   expect([model().getVtuberById(MAX)!.level, model().getVtuberIsBreak(MAX), model().getVtuberIsBreakById(MAX)]).toEqual(
     [5, true, true],
   );
+  // Gifts are there, but no dot asks for them now.
+  expect([held(HOUSE) > 0, model().getVtuberCanUpgrade(MAX)]).toEqual([true, false]);
   asked("Break", { id: MAX });
   const { level, extraExp } = model().getVtuberById(MAX)!;
   expect([level, extraExp, held(pieceOf(MAX))]).toEqual([
@@ -346,6 +348,15 @@ test("a breakthrough is paid for, celebrated, and its gift of the day comes at o
   tap(feast.ui.ground);
   await until(() => views.getCurDialogName() === "GetReward");
   expect([held(GOLD_DRILL), model().getVtuberById(MAX)!.level, errors]).toEqual([1, 6, []]);
+});
+
+test("behind the gift of the day the window is full already", async () => {
+  enter((call) => {
+    has(MAX, 6, 1)(call);
+  });
+  const { ui } = await openScreen("VtuberMainView", {});
+  await until(() => views.getCurDialogName() === "GetReward");
+  expect([ui.place.node.kids.length > 0, errors]).toEqual([true, []]);
 });
 
 test("who goes to the dungeons finds what a streamer has left there, once a day; the others keep theirs", async () => {

@@ -43,7 +43,7 @@ export class VtuberMainView extends BaseView<typeof prefab, { jumpIndex?: number
     ]);
     this.countDown();
     this.delayCall(1000, () => this.countDown());
-    VtuberUtils.takeDailyGifts(this.model.getRewardVtuberIds(), () => this.begin());
+    VtuberUtils.takeDailyGifts(this.model.getRewardVtuberIds(), () => this.begin(), true);
   }
   private begin(): void {
     const { model, parts } = this;
