@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import { lastStage } from "#content/tables/stages/stage";
 import { equipsAt } from "../GamePlay/gear/equipment/equipRules";
 import { topStar } from "../GamePlay/heroes/rules/growthRules";
 import { furnish } from "./company/growth";
@@ -18,8 +19,9 @@ export function makeRich(call: Call): void {
   const { arena, heroes, battle, vip, clDBSave } = call.player;
   // In the city's cup, too.
   Object.assign(arena, { score: 1268, stage: 5, maxStage: 5, hasSignUp: true });
-  // First who comes by then: those get a seat.
-  battle.stageId = 70141;
+  // Where the last door opens, and as strong as at the end. First who comes by then: those get a seat.
+  battle.stageId = Math.max(...Object.values(tab.systemOpen).map((row) => row!.OB ?? 0));
+  const { lord, level, stage, gear } = tab.pace[lastStage]!;
   const treasures = Object.keys(tab.treasure).map(Number);
   furnish(call.player, { treasures, treasureStar: 3, album: 12, science: 40, teachers: 12, streamers: 18 });
   wholeCrew(call);
@@ -38,7 +40,7 @@ export function makeRich(call: Call): void {
     if (!has[row!.id]) grant(call, [[row!.id, 1]]);
     grant(call, [[row!.fr!, 1000]]);
   }
-  Object.assign(heroes.laird, { level: 60, stage: 9 });
+  Object.assign(heroes.laird, { level: lord, stage });
   for (const hero of Object.values(heroes.hero)) hero.star = 3;
   // What comes after the last star, and everything to wear.
   heroes.hero[102]!.star = topStar();
@@ -46,7 +48,7 @@ export function makeRich(call: Call): void {
     call,
     Object.keys(tab.skin).map((id) => [Number(id), 1]),
   );
-  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 50, stage: 7, equips: equipsAt(45) });
+  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level, stage, equips: equipsAt(gear) });
   vip.level = 10;
   staffAll(call.player);
   // Nothing of it is news.

@@ -102,14 +102,14 @@ test("two teams are compared by what makes them strong", async () => {
     const parts = Object.values(sources).filter((value) => value > 0);
     expect(parts.reduce((sum, value) => sum + value, 0)).toBe(power);
   }
-  // Both wear something, only one has treasures, and nobody has streamers yet.
-  expect([theirs!.equip, mine!.equip, theirs!.treasure].every((value) => value! > 0)).toBe(true);
-  expect([mine!.treasure, theirs!.live]).toEqual([0, -1]);
+  // Both wear something, only one has treasures and streamers, who are not even open to the other.
+  expect([theirs!.equip, mine!.equip, theirs!.treasure, theirs!.live].every((value) => value! > 0)).toBe(true);
+  expect([mine!.treasure, mine!.live]).toEqual([0, -1]);
   tap(card.ui.compare);
   const scale = await opened<OtherPlayerPKPowerDialog>("OtherPlayerPKPowerDialog");
   wait(1500);
-  // Heroes, gear, handbook, and the treasures that only one of them has.
-  expect(scale.ui.rows.cells.length).toBe(4);
+  // Heroes, gear, handbook, and what only one of them has.
+  expect(scale.ui.rows.cells.length).toBe(5);
   const [, gear] = scale.ui.rows.cells;
   expect([gear!.bar1.progress < 1, gear!.bar2.progress]).toEqual([true, 1]);
 });
