@@ -4,6 +4,8 @@ import type { Texts } from "#content/texts";
 export default {
   双队切磋: ["Duel", "Duell"],
   // Each round is a course.
+  "{0}:{1}赢了": ["Won {0}:{1}", "{0}:{1} gewonnen"],
+  "{0}:{1}输了": ["Lost {0}:{1}", "{0}:{1} verloren"],
   ROLL_ARENA_MAIN_29: ["第一回合", "Round 1", "1. Gang"],
   ROLL_ARENA_MAIN_30: ["第二回合", "Round 2", "2. Gang"],
   ROLL_ARENA_MAIN_31: ["第三回合", "Round 3", "3. Gang"],
@@ -47,8 +49,12 @@ export default {
   ],
   ROLL_ARENA_MAIN_1: ["还剩{0}", "Ends in {0}", "Noch {0}"],
   ROLL_ARENA_NEXT: ["下赛季 {0}", "Next season: {0}", "Neue Saison: {0}"],
-  ROLL_ARENA_OPEN_3: ["天梯休息中，周一再爬", "The ladder rests until Monday.", "Die Leiter ruht bis Montag."],
-  休赛中: ["Back Monday", "Bis Montag"],
+  ROLL_ARENA_OPEN_3: [
+    "天梯休息中，{day of Mon 06:00}再爬",
+    "The ladder rests until {day of Mon 06:00}.",
+    "Die Leiter ruht bis {day of Mon 06:00}.",
+  ],
+  休赛中: ["On a break", "Pause"],
   暂无排行: ["No place", "Kein Platz"],
   下一份奖励: ["Next prize", "Nächster Preis"],
   ROLL_ARENA_MAIN_11: ["{0}分领取", "At {0} points", "Ab {0} Punkten"],
@@ -57,9 +63,9 @@ export default {
   "今天还剩{0}/{1}场": ["Left today: {0}/{1}", "Heute noch: {0}/{1}"],
   挑战次数到达上限: ["No more duels today", "Heute keine Duelle mehr"],
   ROLL_ARENA_RULE: [
-    "天梯给您找一位实力相近的对手，双方各派两队。\n输掉的队伍下场，赢的带着伤接着打，先赢两回合算赢。\n赢了得分，输了丢分，别人来挑战也一样。\n每天五场免费，之后每场要花钻石。\n赛季从周一早上6点到周五22点，每周从头再来。",
-    "The ladder finds a rival about as strong as you. Both send two teams.\nA beaten team leaves, the winners go on with their wounds. Two rounds win the duel.\nWins bring points, defeats cost some. The same goes when others challenge you.\nFive duels a day are free. More cost diamonds.\nA season runs from Monday 6:00 to Friday 22:00. Then everybody starts over.",
-    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Wer zwei Gänge gewinnt, gewinnt das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich herausfordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von Montag, 6 Uhr, bis Freitag, 22 Uhr. Dann fangen alle neu an.",
+    "天梯给您找一位实力相近的对手，双方各派两队。\n输掉的队伍下场，赢的带着伤接着打，先赢两回合算赢。\n赢了得分，输了丢分，别人来挑战也一样。\n每天五场免费，之后每场要花钻石。\n赛季从{Mon 06:00}到{Fri 22:00}，每周从头再来。",
+    "The ladder finds a rival about as strong as you. Both send two teams.\nA beaten team leaves, the winners go on with their wounds. Two rounds win the duel.\nWins bring points, defeats cost some. The same goes when others challenge you.\nFive duels a day are free. More cost diamonds.\nA season runs from {Mon 06:00} to {Fri 22:00}. Then everybody starts over.",
+    "Die Leiter findet einen Gegner, der etwa so stark ist wie du. Beide schicken zwei Teams.\nWer verliert, geht. Wer gewinnt, kämpft verwundet weiter. Wer zwei Gänge gewinnt, gewinnt das Duell.\nSiege bringen Punkte, Niederlagen kosten welche. Auch dann, wenn andere dich herausfordern.\nFünf Duelle am Tag sind gratis. Mehr kosten Diamanten.\nEine Saison geht von {Mon 06:00} bis {Fri 22:00}. Dann fangen alle neu an.",
   ],
 
   // The search, and what it leads to
@@ -97,21 +103,21 @@ export default {
   ROLL_ARENA_RAWARD_6: [
     "每个段位每赛季领一次",
     "Each league pays once a season.",
-    "Jede Liga zahlt einmal pro Saison.",
+    "Jede Liga belohnt dich einmal pro Saison.",
   ],
   ROLL_ARENA_RAWARD_7: ["今日", "Today", "Heute"],
   ROLL_ARENA_RAWARD_10: ["本街", "Street", "Straße"],
-  ROLL_ARENA_RAWARD_11: ["每晚22点发奖", "Paid every evening at 22:00", "Jeden Abend um 22 Uhr"],
+  ROLL_ARENA_RAWARD_11: ["每天{22:00}发奖", "Paid every day at {22:00}", "Jeden Tag um {22:00}"],
   ROLL_ARENA_RAWARD_12: ["全城", "City", "Stadt"],
-  ROLL_ARENA_RAWARD_13: ["周五22点发奖", "Paid on Friday at 22:00", "Am Freitag um 22 Uhr"],
+  ROLL_ARENA_RAWARD_13: ["{Fri 22:00}发奖", "Paid on {Fri 22:00}", "Am {Fri 22:00}"],
   ROLL_ARENA_PRIZE: ["第{0}名的奖励", "Prize for place {0}", "Preis für Platz {0}"],
   ROLL_ARENA_DAY_1: ["参加切磋", "Fight duels", "Duelle bestreiten"],
   ROLL_ARENA_DAY_2: ["赢下切磋", "Win duels", "Duelle gewinnen"],
   MAIL_DUEL_DAY_TITLE: ["切磋天梯：第param1名", "Duel Ladder: place param1", "Duell-Leiter: Platz param1"],
   MAIL_DUEL_DAY_TEXT: [
-    "今晚您在本街排第param1名。奖品从梯子上吊下来了。",
-    "You hold place param1 in our street tonight. Your prize comes down on a rope.",
-    "Heute Abend hältst du Platz param1 in unserer Straße. Dein Preis kommt am Seil herunter.",
+    "今天您在本街排第param1名。奖品从梯子上吊下来了。",
+    "You hold place param1 in our street today. Your prize comes down on a rope.",
+    "Heute hältst du Platz param1 in unserer Straße. Dein Preis kommt am Seil herunter.",
   ],
   MAIL_DUEL_SEASON_TITLE: [
     "切磋天梯：赛季结束",
@@ -119,8 +125,8 @@ export default {
     "Duell-Leiter: Die Saison ist vorbei",
   ],
   MAIL_DUEL_SEASON_TEXT: [
-    "这个赛季您在全城排第param1名。梯子周一再架起来。",
-    "You finish in place param1 of the whole city. The ladder is back on Monday.",
-    "Du landest auf Platz param1 der ganzen Stadt. Am Montag steht die Leiter wieder.",
+    "这个赛季您在全城排第param1名。梯子{day of Mon 06:00}再架起来。",
+    "You finish in place param1 of the whole city. The ladder is back on {day of Mon 06:00}.",
+    "Du landest auf Platz param1 der ganzen Stadt. Am {day of Mon 06:00} steht die Leiter wieder.",
   ],
 } satisfies Texts;

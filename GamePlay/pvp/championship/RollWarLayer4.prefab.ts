@@ -1,40 +1,40 @@
-import { box, col, label, prefab } from "#engine/prefab";
-import { button, leftButton, rightButton, roof, several, sign, topTabs } from "#uikit/pieces";
-import { meeting } from "./board/parts";
+import { box, prefab, row, sprite } from "#engine/prefab";
+import { roof, several, sign, squareButton, topTabs } from "#uikit/pieces";
 import { tree } from "./brackets/parts";
+import { finals } from "./finals/parts";
 
-const final = box(
-  { w: 640, h: 330 },
-  {
-    _card: col(
-      { pic: "tex/ui/panel/inset", w: "fill", h: "fill", gap: 18 },
-      {
-        caption: label("", "heading", { w: 560, fit: "shrink" }),
-        _match: meeting(),
-        again: button("回放", { color: "second", size: "S", w: 200 }),
-      },
-    ),
-  },
-);
+/** The stages of the knock-out stand above the main tabs, where the thumb is. */
+const STAGES = { bottom: 132, h: 68 };
+export const FOOT = STAGES.bottom + STAGES.h + 12;
 
 export default prefab(
   "rollWar",
-  { w: "fill", h: "fill", safe: true },
+  { w: "fill", h: "fill" },
   {
-    _sign: sign("赛程", { top: -6 }),
-    // The crowd looks over its edge.
-    _panel: box(
-      { left: 8, right: 8, top: 256, bottom: 112 },
+    // Sky and crowd are those of the bets, but each stage has them elsewhere.
+    _sky: sprite("tex/championship/sky", { top: 0 }),
+    floor: sprite("tex/arena/floor", { left: 0, right: 0, bottom: 0, tiled: true }),
+    crowd: sprite("tex/championship/crowd"),
+    _over: box(
+      { w: "fill", h: "fill", safe: true },
       {
-        _paper: box({ pic: "tex/ui/panel/panel", left: 0, right: 0, top: 10, bottom: 0 }, {}),
-        stages: topTabs(["", "", ""], { left: 20, right: 20, top: 74 }),
-        pager: box(
-          { left: 60, right: 60, top: 152, h: 92 },
-          { left: leftButton({ left: 0 }), group: label("", "heading", { w: 300 }), right: rightButton({ right: 0 }) },
+        finals: finals({ left: 0, right: 0, top: 0, bottom: FOOT + 8 }),
+        brackets: box(
+          { left: 4, right: 4, top: 0, bottom: FOOT },
+          {
+            _paper: box({ pic: "tex/ui/panel/panel", left: 0, right: 0, top: 10, bottom: 0 }, {}),
+            groups: row(
+              { top: 64, gap: 12, h: 22 },
+              { dots: several({ gap: 10 }, box({ w: 18, h: 18 }, { dot: sprite("tex/ui/championship/dot") })) },
+            ),
+            tree: tree({ left: -4, right: -4, top: 86, bottom: 14 }),
+            _roof: roof(16, { top: -14 }),
+            left: squareButton("tex/ui/btn/left", { color: "second", small: true, left: 116, top: -46 }),
+            right: squareButton("tex/ui/btn/right", { color: "second", small: true, right: 116, top: -46 }),
+          },
         ),
-        bracket: box({ left: 0, right: 0, top: 250, bottom: 24 }, { _tree: tree({ h: "fill" }) }),
-        finals: several({ dir: "col", gap: 22, top: 150, bottom: 20 }, final),
-        _roof: roof(15, { top: 0 }),
+        plate: box({ w: 520, h: 81 }, { _sign: sign("") }),
+        stages: topTabs(["", "", ""], { left: 16, right: 16, ...STAGES }),
       },
     ),
   },

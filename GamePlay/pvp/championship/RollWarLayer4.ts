@@ -2,28 +2,29 @@ import { tween } from "#engine/tween";
 import { BaseLayer, ReflashMergeType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import type { WarRollPair } from "#proto/gen/messages";
-import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
-import { playerName } from "#uikit/playerName";
-import { showDuel } from "../showDuel";
-import { showMeeting } from "./board/showMeeting";
-import { LAST, Roll_Group_Type } from "./brackets";
+import { higher } from "./board/heights";
+import { Roll_Group_Type } from "./brackets";
 import type prefab from "./RollWarLayer4.prefab";
 
 const { Group, Qualify, Final } = Roll_Group_Type;
 const stages = [Group, Qualify, Final];
-/** The brackets of the groups leave room for their pager. */
-const [BELOW_PAGER, BELOW_TABS] = [250, 170];
 const FADE = 0.25;
 /** The brackets are told anew after each round. */
 const WITH_BRACKETS = 1;
+const BETS = 1;
+/** Under the upper edge: where the crowd begins over brackets and over finalists, and how far the floor is below that. */
+const [OVER_TREE, OVER_FINALS, FLOOR] = [108, 322, 204];
+/** What is kept free above all, the panel's place under the crowd, and the sign's over a panel and alone. */
+const [EDGE, PANEL, ON_PANEL, ALONE] = [48, 192, -50, -12];
 
 /** The knock-out from the last 64 to the champion. */
-export class RollWarLayer4 extends BaseLayer<typeof prefab> {
+export class RollWarLayer4 extends BaseLayer<typeof prefab, { changeView?: (tab: number) => void } | undefined> {
   override reflashType: number = ReflashMergeType.Part;
   private readonly model = getModel("RollWarModel");
   /** From 1. */
   private groupIdx = 1;
+  /** The bracket that is seen. */
+  private shown = "";
 
   override oninit(): void {
     const { ui, model } = this;
@@ -33,73 +34,72 @@ export class RollWarLayer4 extends BaseLayer<typeof prefab> {
     ui.stages.changed = () => this.drawStage();
     ui.left.onTap(() => this.turn(-1));
     ui.right.onTap(() => this.turn(1));
+    ui.finals.toBets = () => this.inData?.changeView?.(BETS);
     this.registerListenerInView("RollWarModel", this, (tag) => {
-      if (this.rootNode.visible && (tag === "startBattle" || tag === "startGuess")) this.ask();
+      if (!this.rootNode.visible) return;
+      if (tag === "startBattle" || tag === "startGuess") this.ask();
+      else if (tag === "guess" && this.stage === Final) this.drawFinals();
     });
     this.drawStage();
     this.ask();
+    this.delayCall(1000, () => this.stage === Final && ui.finals.tellTime());
   }
   override onShow(): void {
     this.ask();
   }
+  override resize(): void {
+    const { ui, stage } = this;
+    const crowd = (stage === Final ? OVER_FINALS : OVER_TREE) - higher();
+    ui.crowd.node.replace({ top: crowd });
+    ui.floor.node.replace({ top: crowd + FLOOR });
+    const panel = crowd + PANEL - EDGE;
+    ui.brackets.node.replace({ top: panel });
+    ui.plate.node.replace({ top: stage === Final ? ALONE : panel + ON_PANEL });
+  }
   private ask(): void {
-    this.model.getPlayerData(() => !this._closeFlag && this.drawStage(), WITH_BRACKETS);
+    this.model.getPlayerData(() => !this._closeFlag && this.drawStage(true), WITH_BRACKETS);
   }
   private get stage(): Roll_Group_Type {
     return stages[this.ui.stages.chosen]!;
   }
 
-  private drawStage(): void {
+  /** `isNews`: of the stage that is seen; whoever looks at another group keeps it. */
+  private drawStage(isNews = false): void {
     const { ui, model, stage } = this;
-    ui.pager.visible = stage === Group;
-    ui.bracket.visible = stage !== Final;
+    ui.brackets.visible = stage !== Final;
     ui.finals.visible = stage === Final;
-    ui.bracket.node.replace({ top: stage === Group ? BELOW_PAGER : BELOW_TABS });
-    this.groupIdx = model.getCurrStageInfo().myGroupIdx;
+    if (!isNews || !this.shown) this.groupIdx = model.getCurrStageInfo().myGroupIdx;
+    this.resize();
     if (stage === Final) this.drawFinals();
     else this.drawBracket();
   }
   private turn(by: number): void {
     this.groupIdx = Math.min(Math.max(this.groupIdx + by, 1), this.model.groupLength);
     this.drawBracket();
-    const { node } = this.ui.bracket;
+    const { node } = this.ui.tree;
     node.opacity = 0;
     tween(node).to(FADE, { opacity: 255 }).start();
   }
   private drawBracket(): void {
     const { ui, model, stage, groupIdx } = this;
-    ui.group.text = format(I18N("第{0}组"), groupIdx);
-    ui.left.visible = groupIdx > 1;
-    ui.right.visible = groupIdx < model.groupLength;
-    const { player: matches = {} } = model.getGroupData(stage)[stage === Group ? groupIdx - 1 : 0] ?? {};
-    for (const [i, card] of [ui.m1, ui.m2, ui.m3, ui.m4, ui.m5, ui.m6, ui.m7].entries()) card.show(matches[i + 1]);
-    const winner = matches[LAST]?.winner;
-    const card = model.getPlayerInfo(winner);
-    ui.winner.visible = ui.winnerName.visible = !!winner;
-    ui.winnerName.text = card ? playerName(card.name) : "";
-    setHeadPicByAvatarInfo(ui.champion, card?.avatarInfo, true);
+    const isGroup = stage === Group;
+    ui.title.text = isGroup ? format(I18N("第{0}组"), groupIdx) : Lang("ROLL_WAR_LIST_3");
+    ui.groups.visible = isGroup;
+    ui.left.visible = isGroup && groupIdx > 1;
+    ui.right.visible = isGroup && groupIdx < model.groupLength;
+    const groups = Array.from({ length: model.groupLength }, (_, i) => i + 1);
+    ui.dots.show(groups, ({ dot }, group) => {
+      dot.pic = group === groupIdx ? "tex/ui/championship/dotOn" : "tex/ui/championship/dot";
+    });
+    const { player: matches = {} } = model.getGroupData(stage)[isGroup ? groupIdx - 1 : 0] ?? {};
+    const which = `${stage}.${groupIdx}`;
+    const isFresh = which !== this.shown || !matches[1];
+    ui.tree.show(matches, isFresh);
+    this.shown = which;
   }
   private drawFinals(): void {
     const [third, last] = this.model.getGroupData(Final).map(({ player }) => player?.[1]);
-    const rows: { title: string; pair: Partial<WarRollPair> | undefined }[] = [
-      { title: "ROLL_WAR_ROUND_LAST", pair: last },
-      { title: "ROLL_WAR_ROUND_THIRD", pair: third },
-    ];
-    this.ui.finals.show(
-      rows,
-      (cell, { title, pair }) => {
-        const { player1, player2, winner } = pair ?? {};
-        cell.caption.text = Lang(title);
-        showMeeting(cell, [player1, player2], winner);
-        cell.again.visible = !!winner;
-      },
-      {
-        again: ({ pair }) => {
-          const { battleId, player1, player2, score1, score2 } = pair as WarRollPair;
-          const attacker = { playerId: player1, score: score1 };
-          showDuel({ battleId, attacker, defender: { playerId: player2, score: score2 } });
-        },
-      },
-    );
+    this.ui.title.text = Lang("ROLL_WAR_ROUND_LAST");
+    this.ui.finals.show(last, third);
   }
 }

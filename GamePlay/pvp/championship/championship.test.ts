@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { BUN_CHIPS } from "#content/items";
 import { getModel } from "#main/ModelManager";
+import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { openScreen, tap, until, wait } from "#testing";
@@ -16,6 +17,7 @@ import { tellNewBets } from "./news/tellNewBets";
 import { isPlaying, phaseAt, Roll_Battle_Stage, Roll_Wall_Status, stageAt } from "./phases";
 import type { RollWarLayer2 } from "./RollWarLayer2";
 import type { RollWarLayer3 } from "./RollWarLayer3";
+import type { RollWarLayer4 } from "./RollWarLayer4";
 import type { RollWarMainView } from "./RollWarMainView";
 import { seasonTimes } from "./schedule";
 import { editTeams, enterChampionship } from "./ways";
@@ -100,7 +102,7 @@ test("a player of the race sees the own match; before a stage teams are locked, 
   wait(61_000);
   await enter();
   tap(view().ui.tabs.tabNode(3)!);
-  expect([tips.mock.lastCall?.[0], view().ui.tabs.chosen]).toEqual(["周日20:00才分组", 1]);
+  expect([tips.mock.lastCall?.[0], view().ui.tabs.chosen]).toEqual([Lang("ROLL_WAR_ME_17"), 1]);
   tap(view().ui.tabs.tabNode(2)!);
   await until(() => !!layer<RollWarLayer3>("RollWarLayer3")?.ui.race.visible);
   const me = getModel("UserModel").getUserId();
@@ -110,10 +112,62 @@ test("a player of the race sees the own match; before a stage teams are locked, 
   model().reflashData("startBattle");
   await until(() => sent("GetMyBattleInfo") > asked);
   wait(500);
-  expect(tips.mock.lastCall?.[0]).toBe("周日20:00才分组");
+  expect(tips.mock.lastCall?.[0]).toBe(Lang("ROLL_WAR_ME_17"));
   const paid = sent("TakeGuessCoinAuto");
   tap(view().ui.tabs.tabNode(2)!);
   expect(sent("TakeGuessCoinAuto")).toBe(paid);
+});
+
+const rounds = async (time: string) => {
+  await begin(time);
+  await enter();
+  tap(view().ui.tabs.tabNode(3)!);
+  const shown = () => layer<RollWarLayer4>("RollWarLayer4");
+  await until(() => !!shown()?.ui.title.text);
+  wait(500);
+  return shown().ui;
+};
+test("a bracket opens where the next match is; its bowl leads to the round before and back", async () => {
+  const ui = await rounds("2027-03-14 20:09");
+  const { rounds: way, soup, m5, m7 } = ui.tree.ui;
+  const seen = () => {
+    wait(500);
+    return way.offset > 0;
+  };
+  expect([seen(), m5.ui.first.ui.name.text === "?", m7.ui.state.pic]).toEqual([
+    true,
+    false,
+    "tex/ui/championship/soon",
+  ]);
+  tap(soup);
+  expect(seen()).toBe(false);
+  tap(soup);
+  expect(seen()).toBe(true);
+  tap(ui.right);
+  expect([ui.title.text, ui.left.visible]).toEqual(["第2组", true]);
+  // A round later whoever looks at a group still sees that one.
+  model().reflashData("startBattle");
+  wait(500);
+  expect(ui.title.text).toBe("第2组");
+});
+
+test("the final leads to its bets, and once it is over to how it went", async () => {
+  const ui = await rounds("2027-03-14 20:24");
+  const { go, red, time } = ui.finals.ui;
+  expect([go.text, red.ui.odds.visible, time.visible]).toEqual(["去押注", true, true]);
+  tap(go);
+  await until(() => view().ui.tabs.chosen === 1);
+
+  tap(view().ui.tabs.tabNode(3)!);
+  wait(120_000);
+  tellBattle();
+  // The winner wears the wok.
+  const { bather } = ui.finals.ui.wok.ui;
+  await until(() => !bather.visible);
+  expect([go.text, red.ui.odds.visible]).toEqual(["看看经过", false]);
+  tap(go);
+  // Nobody has bet on it, so nobody had to fight.
+  expect(tips.mock.lastCall?.[0]).toBe("没打就赢了，没有战报");
 });
 
 test("a new round is announced once, while bets are taken, and a server that is too new takes no part", async () => {

@@ -8,10 +8,27 @@ import { Odds } from "./board/Odds";
 import { Somebody } from "./board/Somebody";
 import { TeamBoard } from "./board/TeamBoard";
 import { Tomato } from "./board/Tomato";
+import { Contender } from "./brackets/Contender";
 import { MatchCard } from "./brackets/MatchCard";
+import { Tree } from "./brackets/Tree";
+import { Finalist, ThirdPlace } from "./finals/Finalist";
+import { Finals } from "./finals/Finals";
+import { Wok } from "./finals/Wok";
 import "./textStyles";
 
-const pieces = { MatchCard, Odds, Somebody, TeamBoard, Tomato };
+const pieces = {
+  Contender,
+  Finalist,
+  Finals,
+  MatchCard,
+  Odds,
+  Somebody,
+  TeamBoard,
+  ThirdPlace,
+  Tomato,
+  Tree,
+  Wok,
+};
 type Registered = typeof pieces;
 declare module "#engine/prefab" {
   interface Pieces extends Registered {}

@@ -35,7 +35,7 @@ const [SATURDAY, GROUPS, LAST_FOUR, FINALS, MONDAY] = [
   "2027-03-13 20:00",
   "2027-03-14 20:09",
   "2027-03-14 20:16",
-  "2027-03-14 20:22",
+  "2027-03-14 20:24",
   "2027-03-15 12:00",
 ];
 /** The two who can be bet on. */
@@ -70,6 +70,8 @@ export const times: SampleTimes = {
   "RollWarMainView:race": SATURDAY,
   "RollWarMainView:groups": GROUPS,
   "RollWarMainView:finals": FINALS,
+  "RollWarMainView:third": "2027-03-14 20:22",
+  "RollWarMainView:champion": "2027-03-14 20:27",
   // Made of a duel, and those rest at weekends.
   JWKOFBattleView: "2027-03-10 12:00",
   RollWarMainView: MONDAY,
@@ -120,6 +122,8 @@ export default {
   "RollWarMainView:race": at(2),
   "RollWarMainView:groups": at(3),
   "RollWarMainView:finals": at(3),
+  "RollWarMainView:third": at(3),
+  "RollWarMainView:champion": at(3),
   BettingDialog: async () => ({ card: (await sides())[0]!, odds: 1300 }),
   BettingRecordsDialog: guesses,
   "BettingRecordsDialog:empty": { guesses: [] },

@@ -133,7 +133,10 @@ export default {
   },
   RollArenaLogDialog: logs,
   "RollArenaLogDialog:empty": { logs: [] },
-  RollArenaLogDetailDialog: { battleReplay: duel, fighterScore1: 14, fighterScore2: -14 },
+  RollArenaLogDetailDialog: () => {
+    duel.info.owner[0]!.id = getModel("UserModel").getUserId() ?? 0;
+    return { battleReplay: duel, fighterScore1: 14, fighterScore2: -14 };
+  },
   RollArenaRewardDialog: async () => {
     await entered();
     return { index: 1, myRank: 12 } as const;

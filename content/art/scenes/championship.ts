@@ -149,17 +149,41 @@ const plinth = (): Drawing => {
   };
 };
 
-/** In a bracket: the way down from one match, or up from another, to the next. */
-const way = (down: boolean) => (): Drawing => {
-  const [from, to] = down ? [8, 36] : [32, 4];
-  const line = `M-4,${from}H19V${to}H44`;
-  return {
-    svg: stroke(line, 10) + stroke(line, 4, "#FFC629"),
-    w: 38,
-    h: 40,
-    slice: [18, 16, 18, 16],
-  };
-};
+// ---- the brackets
+/** Behind somebody in a match. */
+const line = (colour: string) => (): Drawing => ({
+  svg: flat(box(0, 0, 40, 40, 16), colour),
+  w: 40,
+  h: 40,
+  slice: [17, 17, 17, 17],
+});
+/** On a match's edge: it can be seen again, or is still to come. */
+const disc = (colour: string, sign: string) => (): Drawing => ({
+  svg: shape(oval(30, 30, 26), colour, { line: 4, dark: [2, 3] }) + at(30, 30, 0, sign),
+  w: 60,
+  h: 62,
+});
+/** One of the groups. */
+const dot = (colour: string) => (): Drawing => ({
+  svg: shape(oval(9, 9, 7), colour, { line: 3, plain: true }),
+  w: 18,
+  h: 18,
+});
+const third = (): Drawing => ({ svg: at(30, 30, 0, emoji("3rd-place-medal", 58, 3.5)), w: 60, h: 60 });
+const plaster = (): Drawing => ({ svg: at(20, 20, 10, emoji("adhesive-bandage", 38, 2.5)), w: 40, h: 40 });
+/** What everybody did in a fight. */
+const chart = (): Drawing => ({ svg: at(26, 26, 0, emoji("bar-chart", 50, 3.5)), w: 52, h: 52 });
+/** Of whoever was beaten. */
+const surrender = (): Drawing => ({
+  svg:
+    stroke("M0,0V-92", 10) +
+    stroke("M0,0V-90", 4, "#D9964F") +
+    shape("M2,-92Q22,-104 40,-92T66,-94V-54Q52,-44 36,-54T2,-52Z", "#FFFFFF", { line: 5, dark: [4, 5] }),
+  x: -8,
+  y: -106,
+  w: 82,
+  h: 112,
+});
 
 export default {
   "tex/championship/sky": sky,
@@ -169,10 +193,19 @@ export default {
   "tex/ui/championship/tomato": tomato,
   "tex/ui/championship/leaf": leaf,
   "tex/ui/championship/bun": puller,
-  "tex/ui/championship/down": way(true),
-  "tex/ui/championship/up": way(false),
+  "tex/ui/championship/won": line("#FFF0C2"),
+  "tex/ui/championship/own": line("#FFE483"),
+  "tex/ui/championship/again": disc("#5AA9F2", emoji("camera", 36, 2)),
+  "tex/ui/championship/soon": disc("#FFFFFF", emoji("hourglass-not-done", 34, 2)),
+  "tex/ui/championship/plaster": plaster,
+  "tex/ui/championship/third": third,
+  "tex/ui/championship/dot": dot("#E2C79A"),
+  "tex/ui/championship/dotOn": dot("#FFC629"),
+  "tex/ui/championship/chart": chart,
+  "tex/ui/championship/flag": surrender,
   "tex/ui/championship/redName": plate(RED, "#B52A22", "#FF9C8A"),
   "tex/ui/championship/blueName": plate(BLUE, "#285FA6", "#8EC2FA"),
+  "tex/ui/championship/ownName": plate("#FFC629", "#D98A0B", "#FFE483"),
   "tex/ui/championship/redSide": side("#FFE0D5", "#F0A08C"),
   "tex/ui/championship/blueSide": side("#DCEAFB", "#8FBBEE"),
 } satisfies Pictures;

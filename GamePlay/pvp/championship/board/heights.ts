@@ -4,7 +4,8 @@ import { screen } from "#engine/screen";
 export const [CROWD, CLOCK] = [144, 140];
 /** Its lower edge lies behind the barrier. */
 export const SKY = 380;
-const [HIGHER, SMALL] = [72, 1460];
+export const SMALL = 1460;
+const HIGHER = 72;
 /** On small screens the crowd stands so much higher. */
 export const higher = (): number => (screen.h < SMALL ? HIGHER : 0);
 /** Where the board begins that leaves no room for heroes. */
