@@ -48,8 +48,8 @@ export function fillBattleRow(cell: Ui<typeof battleRow>, look: BattleLook): voi
   const { card, name = playerName(card?.name ?? ""), win, change, better, places = false } = look;
   cell.name.text = name;
   setHeadPicByAvatarInfo(cell.head, card?.avatarInfo);
-  cell.won.text = I18N(win ? "赢了" : "输了");
-  const isKept = places && change === "0";
+  const isKept = change === "0";
+  cell.won.text = I18N(win ? "赢了" : isKept && !places ? "输了，分还在" : "输了");
   cell.arrow.visible = places && !isKept;
   cell.arrow.pic = better ? "tex/ui/mark/up" : "tex/ui/mark/down";
   cell.change.text = isKept ? "" : change;

@@ -49,9 +49,9 @@ export default {
   ],
   ARENA_TIPS_7: ["花{0}钻石换一批对手？", "Other rivals for {0} diamonds?", "Andere Gegner für {0} Diamanten?"],
   ARENA_RULE: [
-    "赢了得分，输了丢分，对手越强得分越多。\n每天有五场免费，之后每场吃一个热包子。\n段位奖励每个赛季领一次。\n每晚22点按名次发奖，周日22点赛季结束。\n周四早上6点前打到王牌段位，就能进巅峰场。",
-    "Win to gain points, lose and some are gone. Strong rivals bring more.\nFive fights a day are free. After that each one costs a Hot Bun.\nEach league pays once a season.\nPlaces pay every day at 22:00. The season ends on Sunday at 22:00.\nFrom Thursday at 6:00 the Ace League plays for the City Cup.",
-    "Siege bringen Punkte, Niederlagen kosten welche. Starke Gegner bringen mehr.\nFünf Kämpfe am Tag sind gratis. Danach kostet jeder ein Dampfbrötchen.\nJede Liga zahlt einmal pro Saison.\nPlätze zahlen sich täglich um 22 Uhr aus. Die Saison endet am Sonntag um 22 Uhr.\nAb Donnerstag, 6 Uhr, spielt die Ass-Liga um den Stadtpokal.",
+    "赢了得分，输了丢分，对手越强得分越多。\n每天有五场免费，之后每场吃一个热包子。\n段位奖励每个赛季领一次。\n每天{22:00}按名次发奖，{Sun 22:00}赛季结束。\n{Thu 06:00}前打到王牌段位，就能进巅峰场。",
+    "Wins bring points, losses cost some. Strong rivals bring more.\nFive fights a day are free. After that each one costs a Hot Bun.\nEach league pays once a season.\nPlaces pay every day at {22:00}. The season ends on {Sun 22:00}.\nReach the Ace League by {Thu 06:00} to play for the City Cup.",
+    "Siege bringen Punkte, Niederlagen kosten welche. Starke Gegner bringen mehr.\nFünf Kämpfe am Tag sind gratis. Danach kostet jeder ein Dampfbrötchen.\nJede Liga belohnt dich einmal pro Saison.\nFür deinen Platz gibt es täglich um {22:00} Preise. Die Saison endet am {Sun 22:00}.\nWer bis {Thu 06:00} die Ass-Liga erreicht, spielt um den Stadtpokal.",
   ],
   新赛季: ["New season", "Neue Saison"],
   ARENA_TIPS_9: [
@@ -75,14 +75,14 @@ export default {
   "已错过报名阶段！": ["You missed this week’s sign-up.", "Diese Woche bist du nicht dabei."],
   ARENA_TIPS_2: ["巅峰场暂时关闭", "The City Cup is closed for now.", "Der Stadtpokal ist gerade zu."],
   ARENA_TIPS_3: ["暂时关闭", "Closed for now", "Gerade zu"],
-  "还能打{0}场": ["Fights left: {0}", "Noch {0} Kämpfe"],
+  "还能打{0}场": ["Fights left: {0}", "Kämpfe übrig: {0}"],
   刷新CD中: ["One moment, they are coming.", "Moment, sie kommen schon."],
   "扫荡{0}场": ["Sweep {0}", "Abräumen {0}"],
   我在这儿: ["You", "Du"],
   ARENA_RULE_2: [
-    "打赢上面的人，就跟他换位置。\n落在身后的，不用打，直接扫荡。\n每天五场免费，还可以买。\n周日22点结束，冠军请全街吃一顿。",
-    "Beat somebody above you, and you change places.\nThose behind you can be swept without a fight.\nFive fights a day are free, and you can buy more.\nIt ends on Sunday at 22:00. The champion treats the whole street.",
-    "Wer jemanden über sich besiegt, tauscht mit ihm den Platz.\nWer hinter dir steht, lässt sich ohne Kampf abräumen.\nFünf Kämpfe am Tag sind gratis, mehr kannst du kaufen.\nAm Sonntag um 22 Uhr ist Schluss. Der Champion lädt die ganze Straße ein.",
+    "打赢上面的人，就跟他换位置。\n落在身后的，不用打，直接扫荡。\n每天五场免费，还可以买。\n{Sun 22:00}结束，冠军请全街吃一顿。",
+    "Beat somebody above you, and you change places.\nThose behind you can be swept without a fight.\nFive fights a day are free, and you can buy more.\nIt ends on {Sun 22:00}. The champion treats the whole street.",
+    "Wer jemanden über sich besiegt, tauscht mit ihm den Platz.\nWer hinter dir steht, lässt sich ohne Kampf abräumen.\nFünf Kämpfe am Tag sind gratis, mehr kannst du kaufen.\nAm {Sun 22:00} ist Schluss. Der Champion lädt die ganze Straße ein.",
   ],
   ARENA_SIGNED_UP: [
     "{0}段位的店长都进了巅峰场，您也在。这是您的起点。",
@@ -110,20 +110,17 @@ export default {
   冠军全服福利已发放: ["The whole street says thanks.", "Die ganze Straße sagt danke."],
 
   // What places are worth
-  每日排名奖励: ["Every evening", "Jeden Abend"],
-  每周排名奖励: ["On Sunday", "Am Sonntag"],
-  每日奖励: ["Every evening", "Jeden Abend"],
+  每日排名奖励: ["Every day", "Jeden Tag"],
+  每周排名奖励: ["Every week", "Jede Woche"],
+  每日奖励: ["Every day", "Jeden Tag"],
   赛季奖励: ["At the end", "Am Ende"],
-  保持排名到22点可以获得以上奖励: ["Your place at 22:00 counts.", "Es zählt dein Platz um 22 Uhr."],
-  保持排名到周日22点可以获得以上奖励: [
-    "Your place on Sunday at 22:00 counts.",
-    "Es zählt dein Platz am Sonntag um 22 Uhr.",
-  ],
-  ARENA_TIPS_4: ["保持名次到22点，奖励寄到信箱", "Your place at 22:00 counts.", "Es zählt dein Platz um 22 Uhr."],
+  "保持排名到{22:00}可以获得以上奖励": ["Your place at {22:00} counts.", "Es zählt dein Platz um {22:00}."],
+  "保持排名到{Sun 22:00}可以获得以上奖励": ["Your place on {Sun 22:00} counts.", "Es zählt dein Platz am {Sun 22:00}."],
+  ARENA_TIPS_4: ["保持名次到{22:00}，奖励寄到信箱", "Your place at {22:00} counts.", "Es zählt dein Platz um {22:00}."],
   ARENA_TIPS_5: [
-    "保持名次到周日22点，奖励寄到信箱",
-    "Your place on Sunday at 22:00 counts.",
-    "Es zählt dein Platz am Sonntag um 22 Uhr.",
+    "保持名次到{Sun 22:00}，奖励寄到信箱",
+    "Your place on {Sun 22:00} counts.",
+    "Es zählt dein Platz am {Sun 22:00}.",
   ],
   冠军请全街: ["From the champion for all", "Vom Champion für alle"],
   冠军自己留着: ["For the champion", "Für den Champion"],
@@ -135,12 +132,14 @@ export default {
   最近的比赛: ["Last fights", "Letzte Kämpfe"],
   神秘店长: ["Mystery Chef", "Chef Unbekannt"],
   赢了: ["Won", "Sieg"],
+  "输了，分还在": ["Lost, points kept", "Verloren, Punkte bleiben"],
   输了: ["Lost", "Niederlage"],
 
   // The streets next door, and who lives there
   邻街: ["Next door", "Nebenan"],
   邻街联盟: ["Six streets, one cup", "Sechs Straßen, ein Pokal"],
   我: ["You", "Du"],
+  野餐去了: ["Gone picnicking", "Beim Picknick"],
   还没人露面: ["Nobody yet", "Noch niemand"],
   cross_tips_1: ["还没进商会", "No guild", "Ohne Gilde"],
   cross_tips_5: ["{0}级", "level {0}", "Level {0}"],
@@ -155,8 +154,8 @@ export default {
 
   擂台币: ["Cup Coins", "Pokaltaler"],
   "打出来的零花钱。输了也有，只是薄一点。": [
-    "Pocket money from the arena. Losers get some, too, only thinner.",
-    "Taschengeld aus der Arena. Verlierer bekommen auch welches, nur dünner.",
+    "Pocket money from the arena. There is some for losing, too, only thinner.",
+    "Gelten im Kampfomaten. Wer verliert, bekommt auch welche, nur dünnere.",
   ],
   热包子: ["Hot Bun", "Dampfbrötchen"],
   "吃一个，擂台上再打一场。凉了也行，就是没气势。": [
@@ -166,9 +165,9 @@ export default {
 
   MAIL_STREET_DAY_TITLE: ["初级场：第param1名", "Street Cup: place param1", "Straßenpokal: Platz param1"],
   MAIL_STREET_DAY_TEXT: [
-    "今晚您排在第param1名。奖品趁热送到。",
-    "You hold place param1 tonight. Here is your prize, still warm.",
-    "Heute Abend stehst du auf Platz param1. Hier ist dein Preis, noch warm.",
+    "今天您排在第param1名。奖品趁热送到。",
+    "You hold place param1 today. Here is your prize, still warm.",
+    "Heute stehst du auf Platz param1. Hier ist dein Preis, noch warm.",
   ],
   MAIL_STREET_SEASON_TITLE: [
     "初级场：赛季结束",
@@ -176,9 +175,9 @@ export default {
     "Straßenpokal: Die Saison ist vorbei",
   ],
   MAIL_STREET_SEASON_TEXT: [
-    "这个赛季您是第param1名。周一早上，蒸笼重新开锅。",
-    "You finish in place param1. The steamers are back on Monday morning.",
-    "Du beendest die Saison auf Platz param1. Am Montag dampft es wieder.",
+    "这个赛季您是第param1名。{Mon 06:00}，蒸笼重新开锅。",
+    "You finish in place param1. The steamers are back on {Mon 06:00}.",
+    "Du beendest die Saison auf Platz param1. Am {Mon 06:00} dampft es wieder.",
   ],
   MAIL_CITY_DAY_TITLE: ["巅峰场：第param1名", "City Cup: place param1", "Stadtpokal: Platz param1"],
   MAIL_CITY_DAY_TEXT: [
@@ -188,9 +187,9 @@ export default {
   ],
   MAIL_CITY_SEASON_TITLE: ["巅峰场：落幕", "City Cup: it’s over", "Stadtpokal: Es ist vorbei"],
   MAIL_CITY_SEASON_TEXT: [
-    "巅峰场结束，您是第param1名。周四见！",
-    "The City Cup is over. You finish in place param1. See you on Thursday!",
-    "Der Stadtpokal ist vorbei. Du landest auf Platz param1. Bis Donnerstag!",
+    "巅峰场结束，您是第param1名。{day of Thu 06:00}见！",
+    "The City Cup is over. You finish in place param1. See you on {day of Thu 06:00}!",
+    "Der Stadtpokal ist vorbei. Du landest auf Platz param1. Bis {day of Thu 06:00}!",
   ],
   MAIL_CITY_TREAT_TITLE: ["冠军请客", "The champion treats everybody", "Der Champion gibt einen aus"],
   MAIL_CITY_TREAT_TEXT: [

@@ -23,7 +23,7 @@ export default {
   HIRE_MAIN_21: [
     "这里还有个位子，吸管都备好了",
     "A free seat. The straw is ready.",
-    "Ein freier Platz. Der Strohhalm wartet.",
+    "Ein freier Platz. Der Strohhalm liegt bereit.",
   ],
   HIRE_MAIN_60: [
     "让{0}回自己店里吗？挣到的会先结清。",
@@ -33,19 +33,19 @@ export default {
   HIRE_MAIN_66: [
     "有人八小时没结账，不再挣钱了。收下杯子里的，就接着干。",
     "After 8 hours nobody earns more. Claim the cup, and they go on.",
-    "Nach 8 Stunden verdient niemand mehr. Hol den Becher, dann geht es weiter.",
+    "Nach 8 Stunden verdient niemand mehr. Leere den Becher, dann geht es weiter.",
   ],
   HIRE_MAIN_15: [
-    "打赢别的店长，他就来给您帮忙，每小时往杯子里添金币，最多攒八小时。有东家的店长，得先打赢东家。\n您要是输给别人，也会有东家，您的帮手们挣的，东家分走一成。打赢东家就自由了。\n每天零点，次数重新算。",
-    "Beat another Chef, and they work for you. Each hour they put gold into the cup, for 8 hours at most. If they work for somebody, beat that employer.\nWhoever beats you employs you and gets 10% of what your hired Chefs earn. Beat them to be free.\nYou get new fights at midnight.",
-    "Besiegst du andere Chefs, arbeiten sie für dich. Jede Stunde kommt Gold in den Becher, höchstens 8 Stunden lang. Wer schon für jemanden arbeitet, dessen Arbeitgeber musst du besiegen.\nWer dich besiegt, wird dein Arbeitgeber und bekommt 10% von dem, was deine Angeheuerten verdienen. Besiege ihn, dann bist du frei.\nUm Mitternacht zählen deine Kämpfe neu.",
+    "打赢别的店长，他就来给您帮忙，每小时往杯子里添金币，最多攒八小时。有东家的店长，得先打赢东家。\n您要是输给别人，也会有东家，您的帮手们挣的，东家分走一成。打赢东家就自由了。\n每天{00:00}，次数重新算。",
+    "Beat another Chef, and they work for you. Each hour they put gold into the cup, for 8 hours at most. If they work for somebody, beat that employer.\nWhoever beats you employs you and gets 10% of what your hired Chefs earn. Beat them to be free.\nYou get new fights at {00:00}.",
+    "Besiegst du andere Chefs, arbeiten sie für dich. Jede Stunde kommt Gold in den Becher, höchstens 8 Stunden lang. Wer schon für jemanden arbeitet, dessen Arbeitgeber musst du besiegen.\nWer dich besiegt, wird dein Arbeitgeber und bekommt 10% von dem, was deine Angeheuerten verdienen. Besiege ihn, dann bist du frei.\nUm {00:00} zählen deine Kämpfe neu.",
   ],
 
   // News
   HIRE_MAIN_58: [
     "您输给了{0}，现在给他帮忙。您的帮手们挣的，他分走{1}%。打赢他，就自由了。",
-    "{0} beat you: now you work there. {1}% of what your hired Chefs earn goes to them. Win, and you are free.",
-    "{0} hat gewonnen: Jetzt arbeitest du dort. {1}% vom Verdienst deiner Angeheuerten gehen ab. Gewinne, dann bist du frei.",
+    "{0} beat you, so now you work for them. They get {1}% of what your hired Chefs earn. Beat them to be free.",
+    "{0} hat gewonnen: Jetzt arbeitest du dort. {1}% vom Verdienst deiner Angeheuerten gehen dorthin. Gewinne, dann bist du frei.",
   ],
   HIRE_MAIN_59: ["被别人请走的帮手：{0}位", "Hired Chefs won away from you: {0}", "Von dir abgeworben: {0}"],
 
@@ -55,7 +55,7 @@ export default {
   HIRE_MAIN_45: ["没有东家", "Free", "Frei"],
   HIRE_MAIN_46: ["好友", "Friends", "Freunde"],
   HIRE_MAIN_3: ["东家", "Works for", "Bei"],
-  HIRE_MAIN_47: ["今天的{1}次都用完了", "No fights left today (of {1})", "Heute keine Kämpfe mehr (von {1})"],
+  HIRE_MAIN_47: ["今天的{1}次都用完了", "Today’s {1} fights are used up", "Heute keine Kämpfe mehr (von {1})"],
   HIRE_MAIN_48: ["今天还能争{0}/{1}次", "Fights left today: {0}/{1}", "Kämpfe heute: noch {0}/{1}"],
   HIRE_MAIN_53: ["今天的次数用完了，明天再来", "No fights left today", "Heute keine Kämpfe mehr"],
   HIRE_MAIN_55: ["先写下名字", "Type a name first.", "Schreib erst einen Namen."],
@@ -66,6 +66,6 @@ export default {
   店长的名字: ["A Chef’s name", "Name eines Chefs"],
   抢过来: ["Win over", "Abwerben"],
   请来帮忙: ["Hire", "Anheuern"],
-  "打赢{0}": ["Beat {0}", "Schlage {0}"],
+  "打赢{0}": ["Beat {0}", "Gegen {0}"],
   无: ["nobody", "niemandem"],
 } satisfies Texts;

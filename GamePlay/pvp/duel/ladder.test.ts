@@ -187,7 +187,7 @@ test("the log tells a defence as the player sees it, also while nobody can say w
   const logs = [log(1201, -14, game.id), log(game.id, 0, 1044)];
   const { ui } = (await openScreen("RollArenaLogDialog", { logs })) as unknown as RollArenaLogDialog;
   expect(ui.duels.cells.map(({ ui: { name, won, change } }) => [name.text, won.text, change.text])).toEqual([
-    ["神秘店长", "输了", "-0"],
+    ["神秘店长", "输了，分还在", ""],
     ["神秘店长", "赢了", "+14"],
   ]);
   tap(ui.duels.cells[0]!.ui.report);

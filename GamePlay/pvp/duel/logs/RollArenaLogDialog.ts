@@ -45,7 +45,7 @@ export class RollArenaLogDialog extends BaseDialog<
   }
   private fill(cell: Cell, { opponent, points, win }: Duel): void {
     const card = this.players.find(({ uid }) => uid === opponent);
-    const change = win ? `+${points}` : points ? String(points) : "-0";
+    const change = win ? `+${points}` : String(points);
     fillBattleRow(cell, { card, name: card && nameOf(card), win, change, better: win });
   }
 }
