@@ -170,7 +170,7 @@ export default {
   "已激活：{0}/{1}": ["Active: {0}/{1}", "Aktiv: {0}/{1}"],
   "放进哪个格子？": ["Where does it go?", "Wohin damit?"],
   先不用: ["Not now", "Nicht jetzt"],
-  "不是我的牌。": ["Not one of my cards.", "Keine von meinen Karten."],
+  "不是我的牌。": ["Not one of my cards.", "Nicht meine Karte."],
   "就爱显摆。": ["Show-off.", "Angeber."],
   "我早就说过。": ["Told you.", "Hab ich’s nicht gesagt?"],
   这一章结束了: ["This chapter is over.", "Dieses Kapitel ist vorbei."],

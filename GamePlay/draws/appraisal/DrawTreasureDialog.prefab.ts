@@ -68,7 +68,7 @@ const onCounter = {
   ...twoButtons(),
   was: box(
     { right: 62, top: 190, w: 60, h: 30, hidden: true },
-    { wasPrice: label("", "wasPrice"), _line: sprite("tex/ui/panel/line", { w: 60, h: 4, angle: 8, tint: 0x7a2010 }) },
+    { wasPrice: label("", "wasPrice"), _line: sprite("tex/ui/panel/line", { w: 58, h: 5, angle: 8, tint: 0xf0433a }) },
   ),
   saving: priceTag({ right: -6, top: 122, scale: 0.8 }),
 };
