@@ -103,8 +103,11 @@ export class ExplorationEventLayer extends BaseLayer<typeof prefab, { run: Explo
     const { run } = this.inData;
     const [before] = getModel("ExplorationModel").getAllHpNotFullHero(2);
     ask("RogueServer", "SelectEvent", { id }, (reply) => {
-      this.showGain(reply.id);
-      run.offer({ text: Lang("ROGUE_TEXT_26") }, () => run.exitCurLayer());
+      // By then the player may be back at the cards.
+      if (this.rootNode.visible) {
+        this.showGain(reply.id);
+        run.offer({ text: Lang("ROGUE_TEXT_26") }, () => run.exitCurLayer());
+      }
       showEvent({ reply, before }, () => {});
     });
   }
