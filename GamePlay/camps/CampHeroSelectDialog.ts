@@ -40,9 +40,11 @@ export class CampHeroSelectDialog extends BaseDialog<
     const place = use.campId && groupName(tab.camp[use.campId]!);
     cell.status.text = isHere ? Lang("CAMP_26") : place ? format(Lang("CAMP_27"), place) : Lang("CAMP_28");
     cell.gain.text = gained(use.addNum);
+    // Beside whoever stands there now.
+    const isWorse = use.hasAdd < 0;
+    cell.gain.style = isWorse ? "lack" : "gain";
     cell.more.visible = use.hasAdd !== 0;
-    cell.more.node.angle = use.hasAdd > 0 ? 0 : 180;
-    cell.more.tint = use.hasAdd > 0 ? 0xffffff : 0xff9c8a;
+    cell.more.pic = isWorse ? "tex/ui/mark/down" : "tex/ui/mark/up";
     cell.act.text = isHere ? I18N("下班") : use.used ? I18N("替换") : I18N("开工");
     cell.act.color = isHere ? "second" : use.used ? "good" : "main";
   }

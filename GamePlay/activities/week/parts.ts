@@ -1,6 +1,6 @@
 import type { Place } from "#engine/data";
 import { box, label, row, sprite } from "#engine/prefab";
-import { bubble, itemCell, slip } from "#uikit/pieces";
+import { bubble, itemCell, qualityMark } from "#uikit/pieces";
 
 /** The tub of ice with whoever waits in it. Its middle stands on the table's edge. */
 export const tub = (o: Place = {}) =>
@@ -14,7 +14,7 @@ export const tub = (o: Place = {}) =>
         { pic: "tex/ui/pill/night", y: 44, w: 236, h: 48 },
         {
           prize: label("", "light", { left: 14, right: 14, fit: "shrink" }),
-          kind: slip("red", "kindName", "", { right: -34, top: -28, angle: 6, hidden: false }),
+          kind: qualityMark({ right: -34, top: -30, angle: 6 }),
         },
       ),
     },

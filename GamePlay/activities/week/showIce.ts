@@ -2,7 +2,6 @@ import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { HeroesUtils } from "#shared/HeroesUtils";
 import type { tub } from "./parts";
 
 /** How large a hero stands in the tub, and how deep. */
@@ -19,8 +18,7 @@ export function showIce(ui: Ui<ReturnType<typeof tub>>, day: number, gone = fals
   ui.who.node.scale = isGun ? 1 : SIZE;
   ui.who.node.replace({ y: isGun ? 236 : HEIGHT });
   ui.kind.visible = !!kind && !gone;
-  ui.kind.pic = isGun ? "tex/ui/pill/red" : "tex/ui/pill/purple";
-  ui.kindName.text = HeroesUtils.qualityName(qu);
+  ui.kind.show(qu);
   ui.prize.text = gone
     ? I18N("已经搬进店里")
     : format(I18N("第{0}天：{1}"), day, Lang(tab.wcGift[day]!.iconDc ?? name));

@@ -6,6 +6,7 @@ const crate = box(
   { w: 184, h: 190 },
   {
     closed: sprite("tex/mine/crate", { bottom: 0 }),
+    open: button("打开", { size: "S", w: 150, bottom: -34 }),
     prize: itemCell({ w: 116, h: 116, y: 10 }),
   },
 );

@@ -20,11 +20,14 @@ const LOCK = "Miner:blindBoxAnim";
 /** ms for which the prizes are seen before they go into the crates, and until these have changed places. */
 const [LOOK, MIX] = [900, 1000];
 const CRATES = [0, 1, 2];
+/** ms between two crates that hop: the first when they stand still. */
+const HOPS = 2200;
 
 /** Three crates, one with the grand prize: the first is free, the others cost diamonds. */
 export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
   /** What came out of each. */
   private readonly prizes = new Map<number, Item>();
+  private hops = 0;
 
   override oninit(): void {
     const { ui, inData: box } = this;
@@ -40,6 +43,7 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
     if (box.getSuper) this.prizes.set(1, superRe!);
     this.refresh();
     if (!opensOf(box)) this.mix([normal[0]!, superRe!, normal[1]!]);
+    this.delayCall(HOPS, () => this.hop());
   }
   private get opens(): number {
     return this.prizes.size;
@@ -48,19 +52,26 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
     const { ui } = this;
     ui.crates.show(
       CRATES,
-      ({ closed, prize }, i) => {
+      ({ closed, open, prize }, i) => {
         const item = this.prizes.get(i);
+        open.visible = !item && nextPrice(this.opens) !== undefined;
         closed.node.opacity = item ? 110 : 255;
         prize.visible = !!item;
         if (item) updateItem(prize, { itemId: item.id, count: item.count, click: 2 });
       },
-      { closed: (i) => this.openCrate(i) },
+      { closed: (i) => this.openCrate(i), open: (i) => this.openCrate(i) },
     );
     const price = nextPrice(this.opens);
     const free: number = Setting[4707];
     if (price === 0) ui.word.text = format(I18N("免费开启次数: {0}/{1}"), this.opens, free);
     else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${itemName(DIAMONDS)}`) : I18N("都开完了");
     ui.leave.text = I18N(price === undefined ? "确定" : "不开了");
+  }
+  /** One of those that can be opened makes itself noticed. */
+  private hop(): void {
+    const waiting = this.ui.crates.cells.filter(({ open }) => open.visible);
+    const one = waiting[this.hops++ % waiting.length];
+    if (one) tween(one.closed.node).by(0.12, { y: 22 }, "quadOut").by(0.14, { y: -22 }, "quadIn").start();
   }
   /** Shows what is inside, then nobody knows any more where. */
   private mix(prizes: readonly Item[]): void {

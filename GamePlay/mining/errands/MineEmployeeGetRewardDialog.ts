@@ -1,5 +1,6 @@
 import { AudioManager } from "#main/AudioManager";
 import { BaseDialog } from "#main/BaseView";
+import { updateItem } from "#uikit/IconUtils";
 import type { RewardEntry } from "#uikit/rewards";
 import type prefab from "./MineEmployeeGetRewardDialog.prefab";
 
@@ -18,6 +19,13 @@ export class MineEmployeeGetRewardDialog extends BaseDialog<typeof prefab, Broug
     const once = rewards.map(({ id, count }) => [id, isDouble ? count / 2 : count] as const);
     ui.double.visible = isDouble;
     ui.rewards.show(isDouble ? [...once, ...once] : once);
+    // The second trip is marked as such.
+    if (isDouble)
+      ui.rewards.ui.items.show([...once, ...once], ({ item }, [itemId, count], i) => {
+        updateItem(item, { itemId, count, click: 2 });
+        item.ui.badge.visible = i >= once.length;
+        item.ui.badgeText.text = "×2";
+      });
     ui.ok.onTap(() => this.close());
     if (isDouble) AudioManager.playSound("sound/starUp");
   }

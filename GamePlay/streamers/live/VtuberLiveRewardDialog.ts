@@ -5,7 +5,7 @@ import { format, Lang } from "#main/text";
 import type { LiveSeat } from "./LiveModel";
 import type prefab from "./VtuberLiveRewardDialog.prefab";
 
-/** What a show brings at each of its levels; today's stands first. */
+/** What a show brings at each of its levels; today's is lit. */
 export class VtuberLiveRewardDialog extends BaseDialog<typeof prefab, { vtubers: readonly LiveSeat[] }> {
   override oninit(): void {
     const { currentLevel } = getModel("VtuberModel").getCurrentLiveLevelProcessByArr(this.inData.vtubers);
@@ -18,6 +18,5 @@ export class VtuberLiveRewardDialog extends BaseDialog<typeof prefab, { vtubers:
         cell.award.show(award);
       },
     );
-    rows.scrollTo(Math.max(currentLevel - 1, 0));
   }
 }
