@@ -4,23 +4,25 @@ import { box, col, label, prefab, sprite } from "#engine/prefab";
 import { button, rewardStrip, sign } from "#uikit/pieces";
 import { room, timeLeft } from "../room";
 
-const EDGE = 640;
+/** Where the table begins; with a queue in front of it the wall is higher. */
+const [EDGE, LOW] = [640, 830];
 
-/** `foot`: stands below the paper. */
-export const notice = (foot?: Picture) =>
-  prefab(
+/** `queue`: those who stand on the table's edge. */
+export const notice = (queue?: Picture) => {
+  const edge = queue ? LOW : EDGE;
+  return prefab(
     "activity",
     { w: "fill", h: "fill" },
     {
-      ...room(EDGE, [360, 460]),
-      banner: sprite("", { top: EDGE - 380 }),
+      ...room(edge, [360, 460]),
+      banner: sprite("", { top: queue ? 216 : edge - 380 }),
       _title: sign("", { top: 48 }),
       _left: timeLeft({ left: 20, top: 142 }),
       _table: box(
-        { left: 28, right: 28, top: EDGE, bottom: foot ? 230 : 0 },
+        { left: 28, right: 28, top: edge, bottom: 0 },
         {
           _paper: col(
-            { pic: "tex/ui/panel/panel", w: "fill", pad: 36, gap: 22 },
+            { pic: "tex/ui/panel/panel", w: "fill", pad: 36, gap: 22, ...(queue && { top: 44 }) },
             {
               head: label("", "heading", { w: "fill" }),
               about: label("", "body", { w: "fill" }),
@@ -31,7 +33,8 @@ export const notice = (foot?: Picture) =>
           ),
         },
       ),
-      _foot: sprite(foot ?? "", { bottom: 0 }),
+      _queue: sprite(queue ?? "", { top: edge - 210 }),
     },
   );
+};
 export type Notice = ReturnType<typeof notice>;

@@ -1,6 +1,7 @@
 // What happens on the pages of smaller events: each has somebody, something, and somebody else who was not asked.
 import { flat, starPath, stroke } from "../characters/shapes";
 import type { Pictures } from "../pictures";
+import { currencies } from "../pieces/marks";
 import { at, type Drawing } from "../svg";
 import { emoji } from "../symbols";
 import { foe, foeLeft, heap, hero, slab } from "../windows";
@@ -15,6 +16,8 @@ const banner =
     drawn: { x: -40, y: -60, w: 800, h: 440 },
   });
 const thing = (name: string, x: number, y: number, size: number, turn = 0) => at(x, y, emoji(name, size, 4), { turn });
+/** As in the top bar. */
+const medal = (x: number, y: number, turn: number) => at(x, y, currencies.medal(), { scale: 1.9, turn });
 const glow = at(360, 210, flat(starPath(0, 0, 216, 16, 0.8), "#FFF3A8", 0.5));
 
 /** A table with a cloth and what is eaten there. */
@@ -79,8 +82,8 @@ export default {
   "tex/event/bonus1": banner(
     glow,
     heap(120, 352, 20, 8, 7),
-    foe("raccoon", 356, 246, 0.9),
-    hero("luck", 590, FLOOR, 1.4, { flip: true }),
+    foe("raccoon", 326, 250, 0.9),
+    hero("luck", 528, FLOOR, 1.4, { flip: true }),
   ),
   "tex/event/bonus2": banner(
     glow,
@@ -104,9 +107,9 @@ export default {
   "tex/event/drops2": banner(
     glow,
     hero("umbrella", 250, FLOOR, 1.6),
-    thing("1st-place-medal", 420, 96, 84, -12),
-    thing("1st-place-medal", 520, 168, 84, 14),
-    thing("1st-place-medal", 600, 84, 84, 4),
+    medal(412, 92, -12),
+    medal(516, 164, 14),
+    medal(604, 80, 4),
     foe("clock", 560, FLOOR, 0.9),
   ),
   "tex/event/drops3": banner(
@@ -120,9 +123,18 @@ export default {
 
   "tex/event/treat": banner(
     glow,
-    hero("cook", 190, FLOOR, 1.55),
-    at(372, 262, emoji("birthday-cake", 200, 5)),
-    hero("sugar", 570, FLOOR, 1.45, { flip: true }),
-    foe("raccoon", 374, 420, 0.72),
+    hero("cook", 172, FLOOR, 1.55),
+    at(346, 262, emoji("birthday-cake", 200, 5)),
+    hero("sugar", 512, FLOOR, 1.38, { flip: true }),
+    foe("raccoon", 348, 420, 0.72),
+  ),
+  /** The shop on a phone, and somebody who does not let go of it. */
+  "tex/event/keep": banner(
+    glow,
+    at(366, 208, emoji("mobile-phone", 300, 6), { turn: 8 }),
+    at(374, 196, emoji("convenience-store", 118, 4), { turn: 8 }),
+    thing("glowing-star", 486, 70, 96, 14),
+    hero("courier", 196, FLOOR, 1.5),
+    foeLeft("sock", 566, FLOOR, 0.96),
   ),
 } satisfies Pictures;

@@ -74,7 +74,7 @@ export default table<Activity>({
     actIcon: "tex/ui/item/jar",
     order: 6,
     task: [1],
-    des: "任务每天零点换新",
+    des: "任务每天{00:00}换新",
   },
   302: {
     title: "换东西",
@@ -102,7 +102,7 @@ export default table<Activity>({
     banner: "tex/event/treat",
     task: [29001],
   },
-  349: { title: "收藏", actIcon: "tex/ui/item/star", order: 1, artTitle: "把小店收好", banner: "tex/event/treat" },
+  349: { title: "收藏", actIcon: "tex/ui/item/star", order: 1, artTitle: "把小店收好", banner: "tex/event/keep" },
   3002: { title: "掉勋章", actIcon: pictureOf(MEDALS), order: 3, banner: "tex/event/drops2" },
   3003: { title: "掉奶茶", actIcon: pictureOf(TEA), order: 3, banner: "tex/event/drops3" },
   5000: { title: "每天一片" },
