@@ -1,5 +1,6 @@
 // Localised texts: by key, or by the Chinese source text.
 import { translator } from "#content/translate";
+import { withHours } from "./hours";
 
 /** Languages by their English names. */
 export const Language = { Chinese: "Chinese", English: "English", German: "German" } as const;
@@ -21,9 +22,9 @@ export const LocalizationManager = {
 };
 
 /** The text of a key, or the key itself when it has none. */
-export const Lang = (key: string): string => texts[key] ?? key;
+export const Lang = (key: string): string => withHours(texts[key] ?? key, language);
 /** Its translation, or the source text itself. "1号街" is found by "{0}号街". */
-export const I18N = (source: string): string => texts[source] ?? translate(source) ?? source;
+export const I18N = (source: string): string => withHours(texts[source] ?? translate(source) ?? source, language);
 
 /** Every "{0}" becomes the first value, every "{1}" the second … */
 export const format = (text: string, ...values: readonly unknown[]): string =>

@@ -9,9 +9,9 @@ import { allTexts } from "./content/records";
 import { type Saying, textsInCode } from "./content/said";
 import { wrongWords } from "./glossary";
 
-/** Log lines, what only developers see, signs of numbers, and how languages call themselves. */
+/** Log lines, what only developers see, signs of numbers and hours, and how languages call themselves. */
 const notForPlayers =
-  /^GamePlay\/(showcase|battle\/sim|battle\/layouts|battle\/debug)\/|^main\/sdk\/(?!pay)|^main\/ViewManager|crossCheck|uikit\/(numbers|neighborNames)|DamageNumbers|languages|testing|badWords|[sS]ampleTexts|[sS]amples?(Player|Fight)?\.ts|\/dev\//;
+  /^GamePlay\/(showcase|battle\/sim|battle\/layouts|battle\/debug)\/|^main\/sdk\/(?!pay)|^main\/(ViewManager|hours)|crossCheck|uikit\/(numbers|neighborNames)|DamageNumbers|languages|testing|badWords|[sS]ampleTexts|[sS]amples?(Player|Fight)?\.ts|\/dev\//;
 /** Shops' and players' names stay as they were written. */
 const chinese = /[\u3400-\u9fff]/;
 
@@ -63,6 +63,9 @@ export async function checkTexts(): Promise<Record<string, string[]>> {
     "has other spaces than VOICE.md allows": Object.entries(texts)
       .map(([key, said]) => (said.length === 3 ? said[0] : key))
       .filter((text) => misspaced.test(text)),
+    "names an hour of the server: write {20:00}": Object.entries(texts).flatMap(([key, said]) =>
+      [key, ...said].filter((text) => anHour.test(text.replace(/\{[^}]*\}/g, ""))),
+    ),
     "is still Chinese": Object.keys(texts).filter((key) => texts[key]!.slice(-2).some((text) => chinese.test(text))),
     "is said by nobody": Object.keys(texts).filter((key) => !used.has(key) && !named.test(key)),
   };
@@ -74,6 +77,9 @@ const misspaced = new RegExp(
     .map(({ source }) => source.replaceAll("#", "[\\u3400-\\u9fff]"))
     .join("|"),
 );
+
+/** As a clock shows it, in any of the languages. */
+const anHour = /\d:\d\d|\d ?[ap]m\b|\d Uhr|\d点/;
 
 const differing = (texts: Texts): string[] =>
   Object.entries(texts).flatMap(([key, said]) => {

@@ -32,12 +32,12 @@ export default {
   "您的输入过于频繁，请稍后再输入": ["A little slower, please.", "Bitte etwas langsamer."],
   "您输入的内容无意义，请检查后重新输入": ["There is nothing to send yet.", "Da steht noch nichts."],
   "只能使用汉字，字母，数字和标点符号，请检查后重新输入": [
-    "Only letters, digits and the usual signs, please.",
+    "Only letters, numbers and punctuation, please.",
     "Bitte nur Buchstaben, Ziffern und die üblichen Zeichen.",
   ],
   您输入的内容不合适或含有敏感词: ["Not like that. Find kinder words.", "So nicht. Sag es netter."],
   该店长在您的黑名单中: ["You have blocked this Chef.", "Du hast diese Person gesperrt."],
-  对方暂时不想收到您的消息: ["They don’t want messages right now.", "Hier kommt von dir nichts an."],
+  对方暂时不想收到您的消息: ["They don’t want messages right now.", "Will gerade keine Nachrichten."],
   您不在这个频道里了: ["You’re no longer in this chat.", "Du gehörst hier nicht mehr dazu."],
   "这句话太长了，分两句说吧": ["Too long. Make two of it.", "Zu lang. Mach zwei daraus."],
   "这句话没有送到，请再试一次": ["It did not get through. Try again.", "Nicht angekommen. Versuch es noch mal."],
@@ -58,10 +58,10 @@ export default {
     "The City Cup is open. The cup is polished, and no pigeon has touched it.",
     "Der Stadtpokal beginnt. Der Pokal glänzt, und keine Taube war dran.",
   ],
-  今晚卷王争霸: ["Wok Masters tonight", "Heute Wok-Masters"],
-  "今晚卷王争霸！筹码带好，嗓子留着喊。": [
-    "Wok Masters tonight! Bring your chips and save your voice.",
-    "Heute Abend Wok-Masters! Bring Chips mit und schone deine Stimme.",
+  今天卷王争霸: ["Wok Masters today", "Heute Wok-Masters"],
+  "今天卷王争霸！筹码带好，嗓子留着喊。": [
+    "Wok Masters today! Bring your chips and save your voice.",
+    "Heute Wok-Masters! Bring Chips mit und schone deine Stimme.",
   ],
 
   // A wish for something, and thanks for it.

@@ -3,9 +3,9 @@ import type { Texts } from "#content/texts";
 /** The guild's boss in the rice cooker. */
 export default {
   GHBOSS_1: [
-    "全商会一起打，首领的伤不会好。\n每天免费打2场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，周一从头再来。",
-    "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its health at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, it all starts over on Monday.",
-    "Die ganze Gilde kämpft, und der Boss erholt sich nie.\nZwei Versuche am Tag sind frei. Einer kostet ihn höchstens ein Fünftel Leben.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt der Boss, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es montags von vorn los.",
+    "全商会一起打，首领的伤不会好。\n每天免费打2场，一场最多打掉它五分之一。\n每打一场都有奖励，最后一击另有一份。\n首领倒下时，按最重的一击排名，奖品寄到信箱。\n全部打完后，{Mon 00:00}从头再来。",
+    "The whole guild fights, and the boss never heals.\nTwo free tries a day. One takes a fifth of its health at most.\nEvery try brings something, the last blow brings more.\nWhen it falls, your hardest hit counts. Prizes come by mail.\nAfter the last boss, it all starts over on {Mon 00:00}.",
+    "Die ganze Gilde kämpft, und der Boss erholt sich nie.\nZwei Versuche am Tag sind gratis. Einer kostet ihn höchstens ein Fünftel Leben.\nJeder Versuch bringt etwas, der letzte Schlag noch mehr.\nFällt der Boss, zählt dein härtester Treffer. Die Preise kommen per Post.\nNach dem letzten Boss geht es am {Mon 00:00} von vorn los.",
   ],
   GHBOSS_2: ["最重的一击", "Best hits", "Beste Treffer"],
   您的奖品: ["Your prize", "Dein Preis"],
@@ -21,14 +21,14 @@ export default {
   GHBOSS_31: ["打一场就上榜", "Hit it once to get one.", "Ein Treffer, und du hast einen."],
   GHBOSS_37: ["这一关现在看不了", "You can’t look at this one now.", "Den kannst du gerade nicht ansehen."],
   GHBOSS_45: ["今天不能再买了", "No more for sale today.", "Heute gibt es keine mehr."],
-  GHBOSS_46: ["次数到手", "There you are.", "Bitte sehr."],
+  GHBOSS_46: ["次数到手", "Tries added", "Bitte sehr."],
   GHBOSS_48: ["–", "–", "–"],
   GHBOSS_51: ["下一位首领来了", "Here comes the next boss.", "Da kommt der nächste Boss."],
   GHBOSS_DONE: ["这一位已经倒下了", "This one is down already.", "Der liegt schon."],
   GHBOSS_ALL_DONE: [
-    "三十位首领全倒下了。周一再开锅！",
-    "All thirty are down. We cook again on Monday!",
-    "Alle dreißig liegen. Montag wird neu gekocht!",
+    "三十位首领全倒下了。{day of Mon 00:00}再开锅！",
+    "All thirty are down. We cook again on {day of Mon 00:00}!",
+    "Alle dreißig liegen. Am {day of Mon 00:00} wird neu gekocht!",
   ],
 
   GHBOSS_17: ["最重的一击", "Best hits", "Beste Treffer"],
@@ -64,7 +64,7 @@ export default {
   MAIL_BOSS_PLACE_TITLE: ["首领倒下了", "The boss is down", "Der Boss liegt"],
   MAIL_BOSS_PLACE_TEXT: [
     "第param1关的首领倒下了。您的一击排第param2名。",
-    "Your guild beat the boss of stage param1. Your hit came in at place param2.",
+    "Your guild beat the boss of stage param1. Your best hit: place param2.",
     "Eure Gilde hat den Boss aus Runde param1 besiegt. Dein Treffer liegt auf Platz param2.",
   ],
 } satisfies Texts;

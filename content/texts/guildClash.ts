@@ -12,14 +12,17 @@ export default {
   WAR_SETTLEMENT: ["今天打完了", "All done", "Feierabend"],
   WAR_SETTLEMENT_ENDS: ["下一场", "Next clash in", "Nächster in"],
   今天轮空: ["Day off", "Heute frei"],
-  商会战今晚零点开始: ["Your first clash starts at midnight.", "Der erste Kampf beginnt um Mitternacht."],
-  "在数上周的奖品，五点开门": ["Counting last week’s prizes. Open at 5:00.", "Wir zählen Preise. Ab 5 Uhr offen."],
+  "商会战{00:00}开始": ["Your first clash starts at {00:00}.", "Der erste Kampf beginnt um {00:00}."],
+  "在数上周的奖品，{05:00}开门": [
+    "Counting last week’s prizes. Open at {05:00}.",
+    "Wir zählen Preise. Ab {05:00} offen.",
+  ],
   "正在开打！": ["On now!", "Läuft!"],
   还不知道是谁: ["Who is it?", "Wer ist es?"],
   WAR_RULES: [
-    "早上五点公布对手，中午开打，晚上九点收摊。每人能出手三次，每个据点只接三场。输了也有积分。九点十分开箱，周一按名次发赛季奖励。",
-    "Rivals are known at 5:00. Fights run from noon to 21:00. You have three attacks, and each post takes three. A lost attack brings points, too. Boxes open at 21:10, and Monday pays for the season.",
-    "Um 5 Uhr steht der Gegner fest, gekämpft wird von 12 bis 21 Uhr. Jeder hat drei Angriffe, jeder Posten hält drei aus. Auch verlorene bringen Punkte. Kisten gibt es ab 21:10 Uhr, montags den Saisonpreis.",
+    "{05:00}公布对手，{12:00}开打，{21:00}收摊。每人能出手三次，每个据点只接三场。输了也有积分。{21:10}开箱，{day of Mon 00:00}按名次发赛季奖励。",
+    "Rivals are known at {05:00}. Fights run from {12:00} to {21:00}. You have three attacks, and each post takes three. A lost attack brings points, too. Boxes open at {21:10}, and {day of Mon 00:00} pays for the season.",
+    "Um {05:00} steht der Gegner fest, gekämpft wird von {12:00} bis {21:00}. Jeder hat drei Angriffe, jeder Posten hält drei aus. Auch verlorene bringen Punkte. Kisten gibt es ab {21:10}, am {day of Mon 00:00} den Saisonpreis.",
   ],
 
   // At home: three doors, and one for the rest
@@ -64,19 +67,19 @@ export default {
   对面的街: ["Their street", "Ihre Straße"],
   我们的街: ["Our street", "Unsere Straße"],
   我什么都没看见: ["I saw nothing.", "Nichts gesehen."],
-  早上五点公布对手: ["Rivals are known at 5:00.", "Um 5 Uhr steht der Gegner fest."],
+  "{05:00}公布对手": ["Rivals are known at {05:00}.", "Um {05:00} steht der Gegner fest."],
   附近的街: ["Streets", "Straßen"],
 
   // Attacks
-  "他们还在布置，中午开打": [
-    "They’re still setting up. Fights start at noon.",
-    "Sie bauen noch auf. Ab 12 wird gekämpft.",
+  "他们还在布置，{12:00}开打": [
+    "They’re still setting up. Fights start at {12:00}.",
+    "Sie bauen noch auf. Gekämpft wird ab {12:00}.",
   ],
   今天的挑战用完了: ["No attacks left today.", "Heute kein Angriff mehr."],
   这一家您已经尝过了: ["You’ve been here already.", "Hier warst du schon."],
-  "卖完了，别家看看": ["Sold out. Try another one.", "Ausverkauft. Nimm einen anderen."],
-  "今天打完了，明天中午再来": ["Over for today. Come back at noon.", "Für heute vorbei. Bis morgen Mittag!"],
-  只有守据点的人才能出手: ["Only whoever holds a post can fight.", "Nur wer einen Posten hält, kämpft mit."],
+  "卖完了，别家看看": ["No attacks left here. Try another post.", "Keine Angriffe mehr. Nimm einen anderen."],
+  "今天打完了，{12:00}再来": ["Over for today. Come back at {12:00}.", "Für heute vorbei. Weiter ab {12:00}."],
+  只有守据点的人才能出手: ["Only Chefs with a post can attack.", "Nur wer einen Posten hält, kämpft mit."],
   "自己人，别打": ["One of ours. Be nice.", "Einer von uns. Sei nett."],
   "这一场您没有参加，没有战报": ["You’re not in this clash: no reports.", "Du bist nicht dabei: keine Berichte."],
   赢了得: ["If you win", "Bei Sieg"],
@@ -87,9 +90,9 @@ export default {
   对手定了才能布防: ["First we need rivals.", "Erst brauchen wir Gegner."],
   "点一位伙计，再点据点；拖过去也行": [
     "Tap somebody, then a stall. Or drag them there.",
-    "Tipp jemanden an, dann den Stand. Oder zieh.",
+    "Tipp jemanden an, dann den Posten. Oder zieh.",
   ],
-  大厨和副厨中午以前排班: ["Leaders choose until noon.", "Bis 12 Uhr wählt die Leitung."],
+  "大厨和副厨{12:00}以前排班": ["Leaders fill the posts until {12:00}.", "Bis {12:00} wählt die Leitung."],
   "排好了！": ["All in place!", "Alle am Platz!"],
   换上: ["Swap", "Tauschen"],
   上岗: ["Place", "Hierher"],
@@ -98,12 +101,12 @@ export default {
   间谍: ["Spies", "Spione"],
   不是间谍: ["NOT A SPY", "KEIN SPION"],
   装作没事: ["Act normal.", "Ganz normal."],
-  每个间谍看清一个据点: ["Each spy reveals one post.", "Jeder Spion öffnet einen Posten."],
-  "间谍越多，全商会越强": ["All of us get stronger.", "Alle werden stärker."],
+  每个间谍看清一个据点: ["Each spy reveals one post.", "Jeder Spion deckt einen Posten auf."],
+  "间谍越多，全商会越强": ["More spies, stronger guild.", "Alle werden stärker."],
   "再来一个 +{0}%": ["Next +{0}%", "Dann +{0}%"],
   "大家一共派了{0}个": ["Sent by all: {0}", "Alle zusammen: {0}"],
   "派间谍 {0}/{1}": ["Send a spy {0}/{1}", "Spion senden {0}/{1}"],
-  早上五点到中午能派: ["From 5:00 to noon", "Von 5 bis 12 Uhr"],
+  "{05:00}到{12:00}能派": ["From {05:00} to {12:00}", "Von {05:00} bis {12:00}"],
   今天派完了: ["All sent today", "Heute alle weg"],
   商会币不够: ["Not enough Guild Coins.", "Zu wenig Gildentaler."],
 
@@ -118,7 +121,11 @@ export default {
   现在没有能领的: ["Nothing to claim yet.", "Noch nichts zu holen."],
   赛季奖品: ["Season prizes", "Saisonpreise"],
   本赛季: ["This season", "Diese Saison"],
-  WAR_SEASON_PAYS: ["周一发给商会里的每个人", "Paid to every member on Monday.", "Montags für jedes Mitglied."],
+  WAR_SEASON_PAYS: [
+    "{day of Mon 00:00}发给商会里的每个人",
+    "Paid to every member on {day of Mon 00:00}.",
+    "Am {day of Mon 00:00} für jedes Mitglied.",
+  ],
   WAR_TASK_ATTACK: ["出手一次", "Attack once", "Einmal angreifen"],
   WAR_TASK_ATTACKS: ["出手{0}次", "Attack {0} times", "{0}-mal angreifen"],
   WAR_TASK_WIN: ["赢一场", "Win once", "Einmal gewinnen"],
@@ -132,7 +139,7 @@ export default {
   战果: ["Boxes", "Kisten"],
   赢的一方: ["For the winners", "Für die Sieger"],
   输的一方: ["For the others", "Für die anderen"],
-  "晚上九点十分开箱，参战的人人有份": ["Boxes open at 21:10, one for everybody.", "Ab 21:10 Uhr für jeden eine Kiste."],
+  "{21:10}开箱，参战的人人有份": ["Boxes open at {21:10}, one for everybody.", "Ab {21:10} für jeden eine Kiste."],
   凯旋宝箱: ["Winners’ Box", "Siegerkiste"],
   "赢的一方开的。光缠彩带就缠了半天。": [
     "For whoever won. The ribbon took all evening.",
@@ -147,12 +154,12 @@ export default {
   "{0}后开箱": ["Boxes open in {0}", "Kisten in {0}"],
 
   // What a guild needs for it
-  "这些都齐了，半夜就自动报名": [
-    "With all of this you’re in it from midnight on.",
-    "Habt ihr das alles, seid ihr ab Mitternacht dabei.",
+  "这些都齐了，{00:00}自动报名": [
+    "With all of this you’re in it from {00:00} on.",
+    "Habt ihr das alles, seid ihr ab {00:00} dabei.",
   ],
   "成员{0}人": ["Members: {0}", "Mitglieder: {0}"],
-  "最近来过的{0}人": ["Here lately: {0}", "Kürzlich da: {0}"],
+  "最近来过的{0}人": ["Active lately: {0}", "Kürzlich da: {0}"],
   "赛季第一名，每人都有": ["For everybody in the season’s best guild", "Für alle in der besten Gilde der Saison"],
 
   // Boards
@@ -171,7 +178,7 @@ export default {
   MAIL_WAR_SEASON_TITLE: ["商会战赛季奖励", "Season prize", "Saisonpreis"],
   MAIL_WAR_SEASON_TEXT: [
     "上周的商会战，您的商会排第param1名。这是您的一份。",
-    "Your guild came in at place param1 last week. This is your share.",
+    "Your guild finished last week in place param1. This is your share.",
     "Deine Gilde war letzte Woche auf Platz param1. Das ist dein Anteil.",
   ],
 } satisfies Texts;

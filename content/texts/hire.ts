@@ -19,6 +19,7 @@ export default {
   HIRE_MAIN_14: ["累计", "Earned", "Verdient:"],
   HIRE_MAIN_17: ["杯子里", "In the cup", "Im Becher"],
   HIRE_MAIN_18: ["东家分走", "Your employer’s share", "Anteil des Arbeitgebers"],
+  HIRE_MAIN_20: ["没人分成", "Nobody takes a share", "Niemand zieht etwas ab"],
   HIRE_MAIN_19: ["归您", "For you", "Für dich"],
   HIRE_MAIN_21: [
     "这里还有个位子，吸管都备好了",

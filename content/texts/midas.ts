@@ -10,6 +10,6 @@ export default {
   "今天 {0}/{1}": ["Today: {0}/{1}", "Heute: {0}/{1}"],
   "{0}连点金": ["Pops at once: {0}", "Plopps auf einmal: {0}"],
   "点金：{0}次": ["Golden pops: {0}", "Goldene Plopps: {0}"],
-  半夜又能点: ["New pops at midnight", "Neue Plopps um Mitternacht"],
+  "{00:00}又能点": ["New pops at {00:00}", "Neue Plopps um {00:00}"],
   没有购买次数了: ["No more for today", "Für heute ist Schluss"],
 } satisfies Texts;

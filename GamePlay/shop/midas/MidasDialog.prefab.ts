@@ -40,7 +40,7 @@ export default prefab(
           { free: costButton({ w: "fill", h: 109 }), buy: priceButton({ w: "fill", h: 109 }) },
         ),
         several: tickBox({ top: 330 }),
-        later: label("半夜又能点", "side", { left: 20, right: 20, top: 344, fit: "shrink" }),
+        later: label("{00:00}又能点", "side", { left: 20, right: 20, top: 344, fit: "shrink" }),
       },
     ),
     _title: sign("点金", { bottom: FOOT + PANEL - 38 }),

@@ -92,6 +92,7 @@ export class EmployLayer extends BaseLayer<typeof prefab, object> {
 
   private draw(): void {
     const { ui, model } = this;
+    const { employerId } = model.getData();
     this.drawBoss();
     for (const [i, counter] of this.counters.entries()) this.drawPlace(i + 1, counter);
     this.drawChosen();
@@ -99,7 +100,7 @@ export class EmployLayer extends BaseLayer<typeof prefab, object> {
     const share = model.getShare();
     const sums = [
       { what: "HIRE_MAIN_17", sum: score, style: "value", wait: model.checkIsTanhao() },
-      { what: "HIRE_MAIN_18", sum: -share, style: "lack" },
+      { what: employerId || share ? "HIRE_MAIN_18" : "HIRE_MAIN_20", sum: -share, style: "lack" },
       { what: "HIRE_MAIN_19", sum: score - share, style: "gain" },
     ] as const;
     ui.sums.show(

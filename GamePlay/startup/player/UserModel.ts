@@ -1,4 +1,5 @@
 import { platform } from "#engine/platform";
+import { readHoursBy } from "#main/hours";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { UserInfo } from "#main/sdk/records";
@@ -40,6 +41,7 @@ export class UserModel extends UserLooks {
     this._baseData = Object.fromEntries(own.filter((key) => data[key]).map((key) => [key, data[key]]));
     const { timeZone } = data.serverInfo ?? {};
     if (timeZone !== undefined) this.clock.zone = timeZone;
+    readHoursBy(this.clock);
     this.power = [this.getServerPower(), this.getServerPower()];
     this.level = data.heroes?.laird?.level ?? this.level;
     this.setSDKUserInfo();

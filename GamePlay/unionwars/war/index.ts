@@ -28,8 +28,8 @@ openHouse("war", {
   models: ["UnionGvgModel"],
   red: () => model().checkRedShow(),
   closed: () => {
-    if (model().checkLockShow()) return I18N("商会战今晚零点开始");
-    return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG) ? undefined : I18N("在数上周的奖品，五点开门");
+    if (model().checkLockShow()) return I18N("商会战{00:00}开始");
+    return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG) ? undefined : I18N("在数上周的奖品，{05:00}开门");
   },
   says: () => (model().isFighting ? I18N("正在开打！") : undefined),
 });

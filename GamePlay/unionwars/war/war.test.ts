@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Singletons } from "#main/Singleton";
+import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { openScreen, tap, until, wait } from "#testing";
@@ -140,7 +141,7 @@ test("in the morning leaders place people and spies look into stalls; in the eve
   tips.mockClear();
   net.sent.length = 0;
   tap(dialog<UnionGvgSpyDialog>().ui.send);
-  expect([tips.mock.lastCall?.[0], net.sent.length]).toEqual(["早上五点到中午能派", 0]);
+  expect([tips.mock.lastCall?.[0], net.sent.length]).toEqual([I18N("{05:00}到{12:00}能派"), 0]);
 });
 
 test("prizes of the day are taken once; a box is opened, and others' boxes open before one's eyes", async () => {

@@ -33,5 +33,5 @@ export default table<ChatSystem>({
   1: { ...news("买了特权卡", "我买了特权卡！", "tex/ui/icon/crown", 188), open: 0 },
   2: news("擂台新赛季", "擂台换了新赛季，座位全空着。先到的先挑！", "tex/ui/icon/rank", 151),
   3: news("巅峰场开门", "巅峰场开门了，奖杯已经擦亮，鸽子没碰过。", "tex/ui/icon/medal", 151),
-  4: news("今晚卷王争霸", "今晚卷王争霸！筹码带好，嗓子留着喊。", "tex/ui/duel/cap/legend", 153),
+  4: news("今天卷王争霸", "今天卷王争霸！筹码带好，嗓子留着喊。", "tex/ui/duel/cap/legend", 153),
 });

@@ -14,8 +14,8 @@ interface Tab {
 /** By cup: every evening, and at the end. */
 const tabs: { [cup in "street" | "city"]: readonly [Tab, Tab] } = {
   street: [
-    { title: "每日排名奖励", tip: "保持排名到22点可以获得以上奖励", table: () => tab.arenaDayRank },
-    { title: "每周排名奖励", tip: "保持排名到周日22点可以获得以上奖励", table: () => tab.arenaSeasonRank },
+    { title: "每日排名奖励", tip: "保持排名到{22:00}可以获得以上奖励", table: () => tab.arenaDayRank },
+    { title: "每周排名奖励", tip: "保持排名到{Sun 22:00}可以获得以上奖励", table: () => tab.arenaSeasonRank },
   ],
   city: [
     { title: "每日奖励", tip: "ARENA_TIPS_4", table: () => tab.arenaNDayRank },

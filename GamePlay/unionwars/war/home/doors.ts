@@ -87,7 +87,7 @@ const byPhase: { [phase: number]: () => Doors } = {
 function without(phase: UnionGvgPeriod): Doors {
   if (phase === UnionGvgPeriod.Settlement)
     return [best(), team(), { scene: "present", name: I18N("礼物"), note: I18N("里面有什么"), go: openBoxes }];
-  if (phase <= UnionGvgPeriod.Matching) return [best(), team(), shut(I18N("还没有对手"), I18N("早上五点公布对手"))];
+  if (phase <= UnionGvgPeriod.Matching) return [best(), team(), shut(I18N("还没有对手"), I18N("{05:00}公布对手"))];
   return model().getSignUpState() === WarStanding.Off
     ? [best(), team(), shut(I18N("今天轮空"), I18N("今天没有对手，明天再抽签"))]
     : [best(), team(), shut(I18N("明天再来"), I18N("您来得晚了点，明天算您一个"))];

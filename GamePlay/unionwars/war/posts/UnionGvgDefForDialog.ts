@@ -37,7 +37,7 @@ export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate:
     const { ui } = this;
     const { canOprate } = this.inData;
     closeWithGuild(this);
-    ui.rules.text = canOprate ? I18N("点一位伙计，再点据点；拖过去也行") : I18N("大厨和副厨中午以前排班");
+    ui.rules.text = canOprate ? I18N("点一位伙计，再点据点；拖过去也行") : I18N("大厨和副厨{12:00}以前排班");
     ui.legend.show(Object.keys(tab.unionPvpPost).map(Number), ({ pill, kind, about }, post) => {
       const { name, des } = postRow(post);
       pill.pic = `tex/war/post/${post}`;

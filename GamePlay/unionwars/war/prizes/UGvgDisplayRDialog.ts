@@ -10,6 +10,6 @@ export class UGvgDisplayRDialog extends BaseDialog<typeof prefab> {
     const { winners, others, when } = this.ui;
     IconUtils.updateItem(winners, { itemId: WINNERS_BOX, click: 2 });
     IconUtils.updateItem(others, { itemId: LOSERS_BOX, click: 2 });
-    when.text = I18N("晚上九点十分开箱，参战的人人有份");
+    when.text = I18N("{21:10}开箱，参战的人人有份");
   }
 }

@@ -8,7 +8,7 @@ export default dialog(
     _about: row(
       { w: "fill", gap: 12 },
       {
-        _why: label("这些都齐了，半夜就自动报名", "body", { w: "fill", align: "left" }),
+        _why: label("这些都齐了，{00:00}自动报名", "body", { w: "fill", align: "left" }),
         rules: squareButton("tex/ui/icon/question", { color: "second", small: true }),
       },
     ),

@@ -62,7 +62,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
     }
     ui.sent.text = format(I18N("大家一共派了{0}个"), sent);
     const text = format(I18N("派间谍 {0}/{1}"), left, of);
-    if (!isTime) ui.send.show({ text, why: I18N("早上五点到中午能派"), color: "off" });
+    if (!isTime) ui.send.show({ text, why: I18N("{05:00}到{12:00}能派"), color: "off" });
     else if (!left) ui.send.show({ text, why: I18N("今天派完了"), color: "off" });
     else ui.send.show({ text, icon: itemPicture(item), cost: price, enough });
     this.drawShelves();
@@ -83,7 +83,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
 
   private send(): void {
     const { left, enough } = this.offer;
-    if (!this.isTime) return ShowTips(I18N("早上五点到中午能派"));
+    if (!this.isTime) return ShowTips(I18N("{05:00}到{12:00}能派"));
     if (left <= 0) return ShowTips(I18N("今天派完了"));
     if (!enough) return ShowTips(I18N("商会币不够"));
     ask("ClashServer", "Dispatch", {}, (reply) => {

@@ -122,12 +122,12 @@ export class UnionGvgFightView extends BaseView<typeof prefab> {
   }
   private whyNot(grid: Grid): string | undefined {
     const [phase] = this.model.getPeriod();
-    if (phase === UnionGvgPeriod.Prepare) return I18N("他们还在布置，中午开打");
+    if (phase === UnionGvgPeriod.Prepare) return I18N("他们还在布置，{12:00}开打");
     if (phase < UnionGvgPeriod.Battle) return I18N("休赛中");
     if (this.model.attacksLeft <= 0) return I18N("今天的挑战用完了");
     if (isDone(grid)) return I18N("这一家您已经尝过了");
     if ((grid.stats?.length ?? 0) >= attacksEach()) return I18N("卖完了，别家看看");
-    return phase === UnionGvgPeriod.Battle ? undefined : I18N("今天打完了，明天中午再来");
+    return phase === UnionGvgPeriod.Battle ? undefined : I18N("今天打完了，{12:00}再来");
   }
 }
 const isDone = ({ stats = [] }: Grid): boolean => stats.some(({ playerId }) => isOwn(playerId));
