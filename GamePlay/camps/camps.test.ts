@@ -243,9 +243,9 @@ test("stars for many teachers at once: after them, what each school gains, and t
   tap((await opened("HeroesUpSatrPreDialog")).ui.action);
   tap((await opened("HeroesOneStarUpDialog")).ui.title);
   const { ui } = await opened("HeroesCampUpDialog");
-  expect(ui.camps.cells.map((row) => row.ui.totalUp.text)).toEqual(
-    Array(2).fill(expect.stringMatching(/^\+0\.\d*[1-9]%$/)),
-  );
+  const rose = ({ ui: row }: (typeof ui.camps.cells)[number]) =>
+    Number.parseFloat(row.totalNow.text) > Number.parseFloat(row.totalWas.text);
+  expect(ui.camps.cells.map(rose)).toEqual([true, true]);
   tap(ui.close);
   wait(500);
   expect([views.getCurDialogName(), list.rootNode.visible, errors]).toEqual(["", true, []]);

@@ -1,7 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { heroFacePath } from "#uikit/icons/faceLook";
 import { advanceLord } from "../heroes/stages/advanceLord";
 import { showStage, stageOffer } from "../heroes/stages/showStage";
 import { lordStageChange } from "../heroes/stages/stageChange";
@@ -17,7 +16,7 @@ export class LairdStageDialog extends BaseDialog<typeof prefab, LordStageQuestio
     const { mainGunId } = getModel("HeroesModel");
     const change = lordStageChange();
     showStage(this.ui, change);
-    this.ui.face.show({ face: heroFacePath(mainGunId), quality: tab.heroBase[mainGunId]!.qu });
+    this.ui.face.show({ face: "tex/ui/heroIcon/chef", quality: tab.heroBase[mainGunId]!.qu });
     this.ui.action.show(stageOffer(change));
     this.ui.action.onTap(() => advanceLord(this.inData.updateCall, () => this.close()));
   }

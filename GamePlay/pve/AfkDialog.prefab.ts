@@ -26,39 +26,46 @@ export default dialog(
       { w: "fill", gap: 8 },
       { worked: label("", "body"), bar: textBar({ w: "fill", color: "main", size: "L" }) },
     ),
-    _places: col(
-      { w: "fill", gap: 8 },
-      {
-        _where: row(
-          { w: "fill", h: 88 },
-          {
-            before: box({ w: 88, h: 88 }, { left: leftButton() }),
-            place: label("", "heading", { w: "fill", fit: "shrink" }),
-            after: box({ w: 88, h: 88 }, { right: rightButton() }),
-          },
-        ),
-        stages: list(
-          { w: "fill", h: 136, columns: 5, gap: 8 },
-          box({ w: "fill", h: 64 }, { ground: box({ w: "fill", h: "fill" }, { number: label("", "value") }) }),
-        ),
-      },
-    ),
     _rates: row(
       { w: "fill" },
       {
         _1: rate(1),
         _2: rate(2),
         _3: rate(3),
-        bonus: squareButton("tex/ui/icon/info", { color: "second", small: true }),
+        more: squareButton("tex/ui/icon/info", { color: "second", small: true }),
       },
     ),
-    _drops: row(
-      { w: "fill", h: 72, gap: 8 },
+    // Where it comes from, for whoever asks.
+    details: col(
+      { w: "fill", gap: 16 },
       {
-        brought: label("首领捎来", "side"),
-        drops: rewardStrip({ size: 64, most: 4.5 }),
-        later: itemCell({ w: 64, h: 64 }),
-        closed: label("", "side", { w: 420, fit: "shrink" }),
+        _places: col(
+          { w: "fill", gap: 8 },
+          {
+            _where: row(
+              { w: "fill", h: 88 },
+              {
+                before: box({ w: 88, h: 88 }, { left: leftButton() }),
+                place: label("", "heading", { w: "fill", fit: "shrink" }),
+                after: box({ w: 88, h: 88 }, { right: rightButton() }),
+              },
+            ),
+            stages: list(
+              { w: "fill", h: 136, columns: 5, gap: 8 },
+              box({ w: "fill", h: 64 }, { ground: box({ w: "fill", h: "fill" }, { number: label("", "value") }) }),
+            ),
+          },
+        ),
+        _drops: row(
+          { w: "fill", h: 72, gap: 8 },
+          {
+            brought: label("首领捎来", "side"),
+            drops: rewardStrip({ size: 64, most: 4.5 }),
+            later: itemCell({ w: 64, h: 64 }),
+            closed: label("", "side", { w: 420, fit: "shrink" }),
+            bonus: squareButton("tex/ui/icon/info", { color: "second", small: true }),
+          },
+        ),
       },
     ),
     chapter: button("", { color: "good", size: "S", w: 420 }),

@@ -45,6 +45,11 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     ui.chapter.onTap(() => this.takeChapters());
     ui.left.onTap(() => this.showPlace(this.chapter - 1));
     ui.right.onTap(() => this.showPlace(this.chapter + 1));
+    ui.more.onTap(() => {
+      ui.details.visible = !ui.details.visible;
+      this.offerPass();
+      this.refreshChapters();
+    });
     ui.bonus.onTap(() => ShowHintView("common", "ComLanHint", ui.bonus.node, HintSide.Below, {}));
     ui.morale.refresh(true);
     this.keepDrawn(() => this.refreshDrops(), "MainBossModel");
@@ -66,7 +71,9 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
 
   /** Whoever has the month pass needs no more of it. */
   private offerPass(): void {
-    this.ui.pass.visible = !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
+    const { details, pass } = this.ui;
+    pass.visible =
+      details.visible && !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
   }
   private refreshTime(): void {
     const [worked, most] = [this.model.getWorkedTime(), this.model.getAfkMaxTime()];
@@ -181,7 +188,8 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   // ---- finished chapters ----
   private refreshChapters(): void {
     const due = this.model.checkCanGetReward();
-    const { chapter } = this.ui;
+    const { chapter, details } = this.ui;
+    chapter.visible = due || details.visible;
     chapter.text = due ? I18N("领取街区通关奖励") : I18N("街区通关奖励");
     chapter.color = due ? "good" : "second";
     chapter.red = due;

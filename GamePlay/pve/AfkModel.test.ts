@@ -53,6 +53,7 @@ test("the shop's income can be looked at place by place, as far as the next one"
   const { ui } = await openScreen("AfkDialog", {});
   const [here, arrows] = [ui.rate1.text, () => [ui.left.visible, ui.right.visible]];
   expect(arrows()).toEqual([false, true]);
+  tap(ui.more);
   tap(ui.right);
   expect(arrows()).toEqual([true, false]);
   tap(ui.stages.cells[0]!.ui.ground);

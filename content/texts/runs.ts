@@ -9,6 +9,10 @@ export default {
     "Neonhard: Licht an, und keiner schläft.",
   ],
   "当前备战位上没有英雄,请先上阵英雄": ["The bench is empty.", "Die Bank ist leer."],
+  "谁累了就点谁，备战位的来顶班。": [
+    "Tired? Tap them, and somebody from the bench takes over.",
+    "Müde? Antippen, und jemand von der Bank übernimmt.",
+  ],
   "球先生：别松手，也别眨眼": ["Ballooni: don’t let go, don’t blink.", "Luftikus: nicht loslassen, nicht blinzeln."],
   "四个绝招轮着来，店长只管看戏": ["Four skills, no work at all.", "Vier Tricks, null Arbeit."],
   "舞阿姨：音乐一响，谁也站不住": [

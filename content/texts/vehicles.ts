@@ -68,7 +68,7 @@ export default {
   辣椒油: ["Chili Oil", "Chiliöl"],
   "座驾喝一口，跑得飞快。人别学。": [
     "Rides love it and get faster. Please don’t try it yourself.",
-    "Flitzer lieben es und werden schneller. Bitte nicht selbst probieren.",
+    "Damit levelst du Flitzer. Bitte nicht selbst probieren.",
   ],
   "有了座驾，上班不用跑。每位英雄一辆。": [
     "Nobody has to run to work: one ride for each hero.",
@@ -90,9 +90,10 @@ export default {
   ],
 
   每颗星多10级: ["+10 levels with each star", "+10 Level mit jedem Stern"],
-  先升星: ["Star first", "Erst Stern"],
+  先升星: ["Needs a star", "Erst Stern"],
   "已达到等级上限，提升星级可提升上限": ["Another star allows more levels.", "Ein weiterer Stern erlaubt mehr Level."],
-  同款新车: ["new ones, same kind", "neue Doppelte"],
+  "还差{0}辆新的{1}": ["{1}: {0} more", "{1}: {0} fehlen noch"],
+  "用掉{0}辆新的{1}": ["{1}: takes {0} new", "{1}: kostet {0} neue"],
 
   选座驾: ["Garage", "Garage"],
   很合适: ["Fits", "Passt"],
@@ -110,7 +111,7 @@ export default {
   拆旧车换辣椒油: ["Old rides for Chili Oil", "Alte Flitzer für Chiliöl"],
   拆掉: ["Take apart", "Zerlegen"],
   "拆掉{0}辆": ["Take apart: {0}", "Zerlegen: {0}"],
-  紫色及以下全选: ["All up to purple", "Alle bis Lila"],
+  紫色及以下全选: ["All up to Epic", "Alle bis Lila"],
   "长按一辆，看看它是谁": ["Hold one to see what it is.", "Halte einen gedrückt, um ihn anzusehen."],
   HANDBOOK_TEXT_1: [
     "里面有难得的好车，拆了就没了。真拆吗？",
@@ -122,7 +123,7 @@ export default {
   "上车！": ["Hop on", "Aufsitzen"],
 
   "点一位，换座驾": ["Tap whoever needs a ride", "Tipp an, wer einen Flitzer braucht"],
-  未达到装备条件: ["Not yet. Go on along the street.", "Noch nicht. Weiter die Straße entlang."],
+  未达到装备条件: ["Not yet. Win more stages.", "Noch nicht. Weiter die Straße entlang."],
   没有装配座驾: ["Walks to work", "Geht zu Fuß"],
   佩戴: ["Take it", "Nehmen"],
   "现在是{0}在开": ["Driver: {0}", "Am Steuer: {0}"],

@@ -5,22 +5,23 @@ import { heroPicker } from "../board/pickerParts";
 export default page(
   "formationView",
   {
-    // Behind the counter stands whoever would like a break.
-    _who: box(
-      { w: "fill", h: 156 },
+    // Behind the counter stands whoever would like a break: the fewer there are to choose from, the larger.
+    _counter: box(
+      { w: "fill", h: "fill" },
       {
-        leaves: sprite("", { w: 302, h: 295, left: -10, top: -46 }),
-        _says: bubble(
-          { left: 250, right: 28, top: 36, h: 84 },
+        leaves: sprite("", { bottom: 0 }),
+        asks: bubble(
+          { left: 250, right: 28, h: 84 },
           {
-            _tail: sprite("tex/ui/panel/bubbleTail", { left: -32, angle: -90 }),
+            aside: sprite("tex/ui/panel/bubbleTail", { left: -32, angle: -90 }),
+            down: sprite("tex/ui/panel/bubbleTail", { left: 150, bottom: -31 }),
             says: label("谁来替我看一会儿？", "heading", { left: 24, right: 24, fit: "shrink" }),
           },
         ),
       },
     ),
-    _panel: box(
-      { w: "fill", h: "fill" },
+    panel: box(
+      { w: "fill", h: 900 },
       {
         _paper: box(
           { pic: "tex/ui/panel/panel", left: 12, right: 12, top: 0, bottom: 0 },

@@ -1,7 +1,11 @@
+import { screen } from "#engine/screen";
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
 import type { SeatLook } from "../board/BoardSeat";
 import { RunBoard } from "./RunBoard";
+
+/** Down to the end of the bench, with the foot; somebody needs so much room below it. */
+const [ABOVE, LEAST] = [1150, 200];
 
 /** On the way: only those who came along, with their wounds. */
 export class Formation_Explore2 extends RunBoard {
@@ -11,7 +15,12 @@ export class Formation_Explore2 extends RunBoard {
   override oninit(): void {
     super.oninit();
     this.ui.seated.visible = false;
-    this.ui.heroes.visible = !this.onlyTeam;
+    const { heroes, rest } = this.ui;
+    heroes.visible = !this.onlyTeam;
+    const room = screen.h - ABOVE;
+    if (!this.onlyTeam || room < LEAST) return;
+    rest.node.replace({ h: room });
+    rest.show(I18N("谁累了就点谁，备战位的来顶班。"));
   }
   protected finish(): void {
     this.inData.callback?.();

@@ -1,6 +1,6 @@
 // The bench beside the team on an adventure.
 import { bar, box, label, list, sprite } from "#engine/prefab";
-import { heroFace } from "#uikit/pieces";
+import { emptyList, heroFace } from "#uikit/pieces";
 import { BENCH } from "../../exploration/runRules";
 
 export const BENCH_HEIGHT = 158;
@@ -18,4 +18,6 @@ const place = () =>
   );
 export const bench = () => ({
   bench: list({ left: -6, right: -6, top: -16, h: 160, columns: BENCH.length, gap: 8, pad: 6 }, place()),
+  // In place of everybody else, where only the team can be changed.
+  rest: emptyList("dressing", { left: 0, right: 0, top: BENCH_HEIGHT + 4, h: 240, hidden: true }),
 });

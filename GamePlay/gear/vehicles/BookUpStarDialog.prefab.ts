@@ -1,4 +1,4 @@
-import { label, row } from "#engine/prefab";
+import { col, label, row } from "#engine/prefab";
 import { button, dialog, itemCell, squareButton, textBar } from "#uikit/pieces";
 import { arrow, bonusTable, side, skillBox } from "./parts";
 
@@ -14,8 +14,10 @@ export default dialog(
       { w: "fill", gap: 20 },
       {
         copy: itemCell({ w: 96, h: 96 }),
-        copies: textBar({ w: 240 }),
-        fresh: label("同款新车", "side", { w: 200, align: "left", fit: "shrink" }),
+        _texts: col(
+          { w: "fill", gap: 8 },
+          { fresh: label("", "body", { w: "fill", align: "left", fit: "shrink" }), copies: textBar({ w: "fill" }) },
+        ),
       },
     ),
     _foot: row(
@@ -24,7 +26,7 @@ export default dialog(
         again: squareButton("tex/ui/mark/again", { color: "second" }),
         apart: button("拆旧车", { color: "second", w: 200 }),
         raise: button("升星", { w: 264 }),
-        full: label("已满星", "heading", { w: 264 }),
+        full: button("已满星", { w: 264, color: "off" }),
       },
     ),
   },

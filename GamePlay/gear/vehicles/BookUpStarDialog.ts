@@ -1,6 +1,6 @@
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { I18N } from "#main/text";
+import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { updateItem } from "#uikit/IconUtils";
 import { showMissing } from "#uikit/popups/items/showMissing";
@@ -52,10 +52,15 @@ export class BookUpStarDialog extends BaseDialog<
     if (rises) this.offer(vehicle, needed);
   }
   private offer(vehicle: VehicleRecord, needed: number): void {
-    const { copy, copies, raise } = this.ui;
+    const { copy, copies, fresh, raise } = this.ui;
     const have = getModel("BookModel").getBoookCountByIdAStar(vehicle);
     updateItem(copy, { itemId: vehicle.id, click: 1 });
     copies.show(have, needed);
+    const name = rideName(vehicle.id);
+    fresh.text =
+      have < needed
+        ? format(I18N("还差{0}辆新的{1}"), needed - have, name)
+        : format(I18N("用掉{0}辆新的{1}"), needed, name);
     raise.color = have < needed ? "off" : "main";
     raise.onTap(() => (have < needed ? showMissing(partsOf(vehicle.id)) : this.starUp(vehicle)));
   }

@@ -1,7 +1,8 @@
 import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Lang } from "#main/text";
+import { I18N, Lang } from "#main/text";
+import { itemWays } from "#uikit/popups/items/itemWays";
 import { flyGains } from "../levels/flyGains";
 import { growthOffer, takeStep } from "../levels/growthButton";
 import { heroSheet } from "../levels/sheetLook";
@@ -21,9 +22,15 @@ export class HeroDetailDialog_Level extends DetailTab<typeof prefab> {
       stats: () => ShowDialog("heroesView", "HeroAttrDetail", { id }),
       gift: () => ShowDialog("heroesView", "HeroStageDialog", { id }),
     });
-    ui.action.visible = seated;
+    const { fr: pieces = 0 } = tab.heroBase[id]!;
+    const isWanted = !heroes.ifHaveHero(id) && itemWays(pieces).length > 0;
+    ui.action.visible = seated || isWanted;
     ui.note.visible = !seated && heroes.ifHaveHero(id);
     ui.noteText.text = Lang("CHARACTER_TEXT_14");
+    if (isWanted) {
+      ui.action.show({ text: I18N("去找碎片") });
+      return ui.action.onTap(() => ShowDialog("common", "ItemDetailDialog", { id: pieces }));
+    }
     ui.action.show(growthOffer(step));
     ui.action.onTap(() =>
       takeStep(

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
-import { format, I18N, Lang } from "#main/text";
+import { I18N, Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { written } from "#uikit/numbers";
 import type prefab from "./HeroesCampUpDialog.prefab";
@@ -15,7 +15,7 @@ export interface CampChange {
   oldData: CampGain;
   newData: CampGain;
 }
-const rise = (from: number, to: number): string => `+${written(to - from, 2)}%`;
+const percent = (n: number): string => `${written(Math.round(100 * n) / 100)}%`;
 
 /** Camps that many new stars have strengthened. */
 export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: CampChange[]; cb?: () => void }> {
@@ -23,10 +23,12 @@ export class HeroesCampUpDialog extends BaseDialog<typeof prefab, { campList: Ca
     const { campList, cb } = this.inData;
     this.ui.camps.show(campList, (cell, { campId, oldData, newData }) => {
       cell.icon.pic = HeroesUtils.getHeroCampPath(0, campId);
-      cell.total.text = format(I18N("{0}加成 {1}%"), Lang(tab.camp[campId]!.name), written(oldData.armyAttr));
-      cell.totalUp.text = rise(oldData.armyAttr, newData.armyAttr);
-      cell.base.text = `${I18N("基础加成")} ${written(oldData.baseAttr)}%`;
-      cell.baseUp.text = rise(oldData.baseAttr, newData.baseAttr);
+      cell.total.text = Lang(tab.camp[campId]!.name);
+      cell.totalWas.text = percent(oldData.armyAttr);
+      cell.totalNow.text = percent(newData.armyAttr);
+      cell.base.text = I18N("基础加成");
+      cell.baseWas.text = percent(oldData.baseAttr);
+      cell.baseNow.text = percent(newData.baseAttr);
     });
     this.ui.close.onTap(() => {
       this.close();

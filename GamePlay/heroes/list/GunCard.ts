@@ -3,12 +3,13 @@ import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import { heroFacePath } from "#uikit/icons/faceLook";
 import { written } from "#uikit/numbers";
 import { Pressable } from "#uikit/pieces/Pressable";
 import type { gunCardKids } from "./parts";
 import type { GunEntry } from "./roster";
 
+/** Nobody has seen it yet. */
+const UNKNOWN = 0x4a3a55;
 const percent = (perMille: number[] | undefined, star: number): string =>
   `+${written((perMille?.[star - 1] ?? 0) / 10)}%`;
 
@@ -20,12 +21,10 @@ export class GunCard extends Pressable<Names<typeof gunCardKids>> {
     const heroes = getModel("HeroesModel");
     const owned = star > 0;
     const news = owned && !canUp && heroes.checkHeroBookExp(heroes.getGunDataById(id));
-    ui.face.show({
-      face: heroFacePath(id),
-      quality: row.qu,
-      dark: !owned && !canMerge,
-      tag: canMerge ? I18N("可合成") : canUp ? I18N("可升星") : undefined,
-    });
+    ui.frame.pic = `tex/ui/card/${row.qu}`;
+    ui.figure.show(heroes.fullSizeOf(id), owned || canMerge ? undefined : UNKNOWN);
+    ui.tag.visible = canMerge || canUp;
+    ui.tagText.text = canMerge ? I18N("可合成") : I18N("可升星");
     ui.gunCap.visible = news;
     ui.gunCap.pic = news ? `tex/ui/heroes/cap${row.bookexp}` : "";
     ui.name.text = Lang(row.name);

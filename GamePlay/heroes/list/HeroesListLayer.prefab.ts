@@ -1,7 +1,7 @@
 import { box, col, holder, label, list, prefab, row, sprite, toggle } from "#engine/prefab";
 import { button, divider, emptyList, several } from "#uikit/pieces";
 import { bookHead } from "../handbook/parts";
-import { filterTab, gunCard, rosterCard } from "./parts";
+import { filterTab, GUN, gunCard, rosterCard } from "./parts";
 
 export default prefab(
   "heroesView",
@@ -40,7 +40,7 @@ export default prefab(
                     },
                   ),
                   heroes: several({ w: 672, h: 272, columns: 4, align: "start" }, box({}, { hero: rosterCard() })),
-                  gun: box({ w: 664, h: 160, hidden: true }, { gunCard: gunCard({ top: 8 }) }),
+                  gun: box({ w: 664, h: GUN + 12, hidden: true }, { gunCard: gunCard({ top: 8 }) }),
                   below: box({ w: 664, h: 300, hidden: true }, { tip: emptyList("dressing", { top: 12, bottom: 0 }) }),
                 },
               ),

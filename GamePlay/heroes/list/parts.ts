@@ -1,7 +1,7 @@
 // A hero and a main gun as the roster shows them.
 import type { Place } from "#engine/data";
 import { box, col, label, mask, piece, row, sprite } from "#engine/prefab";
-import { heroCard, heroFace, named, redDot, stars, textBar } from "#uikit/pieces";
+import { figure, heroCard, named, redDot, slip, stars, textBar } from "#uikit/pieces";
 
 const CARD = { w: 160, h: 220 };
 /** Somebody at full size, whose head is where a card has it. */
@@ -47,39 +47,42 @@ const gain = <N extends string>(icon: "fight" | "heart", name: N) =>
 
 export const gunCardKids = {
   _line: row(
-    { left: 16, right: 20, top: 0, bottom: 4, gap: 18 },
+    { left: 14, right: 20, top: 0, bottom: 4, gap: 20 },
     {
-      _face: box(
-        { w: 116, h: 116 },
-        { face: heroFace({ w: 112, h: 112 }), gunCap: sprite("", { left: -14, top: 40, w: 60, h: 60, hidden: true }) },
+      _whole: box(
+        { w: 236, h: 216 },
+        {
+          frame: sprite("", { left: 0, right: 0, top: 0, bottom: -5 }),
+          figure: figure({ left: 12, right: 12, top: 14, bottom: 16 }),
+          tag: slip("green", "tagText", "", { left: -10, top: -10 }),
+          gunCap: sprite("", { left: -16, top: 70, w: 60, h: 60, hidden: true }),
+        },
       ),
       _texts: col(
-        { w: "fill", gap: 4, align: "start" },
+        { w: "fill", gap: 7, align: "start" },
         {
-          _name: row(
-            { w: "fill", gap: 12 },
-            { name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }), stars: stars({ size: "M" }) },
-          ),
-          _manners: row(
-            { w: "fill", gap: 12 },
+          name: label("", "q4", { w: "fill", align: "left", fit: "shrink" }),
+          manners: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
+          stars: stars({ size: "M" }),
+          gains: col(
+            { gap: 2, align: "start" },
             {
-              manners: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
-              bar: textBar({ w: 170, color: "second" }),
+              _all: label("全体主炮", "side"),
+              _both: row({ gap: 14 }, { _atk: gain("fight", "atk"), _hp: gain("heart", "hp") }),
             },
           ),
-          gains: row(
-            { gap: 14 },
-            { _all: label("全体主炮", "side"), _atk: gain("fight", "atk"), _hp: gain("heart", "hp") },
-          ),
+          bar: textBar({ w: "fill", color: "second" }),
         },
       ),
     },
   ),
   red: redDot({ top: -6, right: -4 }),
 };
+/** Height of a main gun's card. */
+export const GUN = 250;
 /** A main gun that can be made or get a star says so. */
 export const gunCard = (o: Place = {}) =>
-  piece("GunCard", { pic: "tex/ui/panel/card", w: "fill", h: 148, ...o }, gunCardKids);
+  piece("GunCard", { pic: "tex/ui/panel/card", w: "fill", h: GUN, ...o }, gunCardKids);
 
 /** One of the buttons that choose whom to show. */
 export const filterTab = () =>

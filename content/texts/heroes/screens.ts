@@ -9,7 +9,7 @@ export default {
   ],
   HERO_4: [
     "已经是最高阶了，再高就要碰到招牌了",
-    "Top rank. Mind the sign above.",
+    "Top rank. Watch your head.",
     "Höchster Rang. Darüber hängt das Schild.",
   ],
   HERO_5: [
@@ -26,7 +26,7 @@ export default {
   HERO_9: ["更上一层楼", "One step up", "Eine Stufe höher"],
   HERO_20: ["次/秒", "/s", "/s"],
   CHARACTER_TEXT_6: ["下次强化：", "Next: ", "Danach: "],
-  CHARACTER_TEXT_14: ["上阵以后才能升级", "Only the team can level up.", "Leveln kann nur das Team."],
+  CHARACTER_TEXT_14: ["上阵以后才能升级", "Only heroes on the team can level up.", "Leveln kann nur das Team."],
 
   HERO_HANG_1: ["开窍", "Got it", "Kapiert"],
   HERO_HANG_2: ["上道", "On a roll", "In Fahrt"],
@@ -82,7 +82,7 @@ export default {
   等级上限: ["Top level", "Top-Level"],
   升级: ["Level up", "Leveln"],
   "升{0}级": ["+{0} levels", "+{0} Level"],
-  "总等级 {0}/{1}": ["Levels {0}/{1}", "Level {0}/{1}"],
+  "总等级 {0}/{1}": ["Team levels {0}/{1}", "Teamlevel {0}/{1}"],
   店长先升级: ["You first", "Erst du"],
   店长先进阶: ["You first", "Erst du"],
   已满级: ["Top level", "Top-Level"],
@@ -151,6 +151,5 @@ export default {
   攻击总加成: ["Total attack", "Angriff gesamt"],
   生命总加成: ["Total health", "Leben gesamt"],
   阵营加成提升: ["More group bonus", "Mehr Gruppenbonus"],
-  "{0}加成 {1}%": ["{0} bonus {1}%", "{0}: Bonus {1}%"],
   基础加成: ["Base bonus", "Grundbonus"],
 } satisfies Texts;
