@@ -42,7 +42,7 @@ export default {
   挑战书: ["Duel Letter", "Duellbrief"],
   "措辞非常客气，意思一点也不客气。": [
     "Very polite words for a very rude idea.",
-    "Sehr höflich für das, was darin steht.",
+    "Für einen Kampf mehr im Stadtpokal. Sehr höflich geschrieben.",
   ],
 
   // To show off
@@ -64,13 +64,13 @@ export default {
   对手阵容: ["Their team", "Das andere Team"],
   通关记录: ["Winners", "Die Ersten"],
   最早通关: ["First", "Zuerst"],
-  最低战力: ["Least power", "Kleinste Stärke"],
+  最低战力: ["Lowest power", "Geringste Stärke"],
   "通关时间：{0}": ["Won on {0}", "Gewonnen: {0}"],
 
   // The guild's boss
   扫荡: ["Sweep", "Abräumen"],
   排名奖励: ["Prizes", "Preise"],
-  GHBOSS_11: ["照最好的一场算：{0}（{1}）", "The same damage again: {0} ({1})", "Noch mal so viel Schaden: {0} ({1})"],
+  GHBOSS_11: ["照最好的一场算：{0}（{1}）", "The same damage again: {0} ({1})", "Wie dein bester Kampf: {0} ({1})"],
   GHBOSS_23: ["参与奖励", "Taking part", "Fürs Mitmachen"],
   GHBOSS_32: ["还没有上榜", "Not on the list yet", "Noch nicht dabei"],
   GHBOSS_33: ["{0}点伤害，首领就倒了", "{0} damage: the boss goes down", "{0} Schaden: Der Boss fällt um"],
@@ -80,13 +80,17 @@ export default {
 
   // Helpers for hire
   打工小报: ["News from work", "Neues vom Job"],
-  HIRE_MAIN_30: ["您的帮手被请走了", "Hired away", "Jemand ist weg"],
+  HIRE_MAIN_30: ["您的帮手被请走了", "Hired away", "Hilfe abgeworben"],
   HIRE_MAIN_31: ["您有东家了", "You have an employer", "Du bist angeheuert"],
   HIRE_MAIN_32: ["东家放您走了", "Your employer let you go", "Du darfst nach Hause"],
   HIRE_MAIN_33: ["您赢回了自由", "You won your freedom", "Du hast dich befreit"],
   HIRE_MAIN_34: ["您的帮手赢回了自由", "Somebody broke free", "Jemand hat sich befreit"],
   HIRE_MAIN_35: ["{0}现在帮{1}干活", "{0} now works for {1}.", "{0} arbeitet jetzt für {1}."],
-  HIRE_MAIN_36: ["{0}会分走您收入的{1}%", "{0} keeps {1}% of what you earn.", "{0} bekommt {1}% deiner Einnahmen."],
+  HIRE_MAIN_36: [
+    "{0}会分走您收入的{1}%",
+    "{0} gets {1}% of what your hired Chefs earn.",
+    "{0} bekommt {1}% deiner Einnahmen.",
+  ],
   HIRE_MAIN_37: ["{0}不再分您的收入", "{0} takes nothing anymore.", "{0} bekommt nichts mehr ab."],
   HIRE_MAIN_38: ["{0}再也分不到了", "{0} gets nothing now.", "{0} geht jetzt leer aus."],
   HIRE_MAIN_39: ["{0}不再帮您干活", "{0} no longer works for you.", "{0} arbeitet nicht mehr für dich."],

@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** Boss Street: its bosses, their crews, and the jar for tips. */
 export default {
-  "再赢{0}场见首领": ["Boss in {0} fights", "Boss in {0} Kämpfen"],
+  "再赢{0}场见首领": ["To the boss: {0}", "Bis zum Boss: {0}"],
   "首领亲自来了！": ["Boss fight!", "Bosskampf!"],
   首领: ["Bosses", "Bosse"],
   首领街: ["Boss Street", "Boss-Straße"],
@@ -40,7 +40,7 @@ export default {
   ],
   "就差一点点！": ["So close!", "Ganz knapp!"],
   "商场老板的亲戚们都住它楼下，房租从不打折。": [
-    "The Mall Family lives below her. There is no family discount.",
+    "The Mall Family lives below him. There is no family discount.",
     "Der Kaufhaus-Clan wohnt unter ihr. Familienrabatt gibt es nicht.",
   ],
   "先交房租！": ["Rent first!", "Erst die Miete!"],
@@ -53,7 +53,7 @@ export default {
   "前排一倒，后排就慌。": ["Beat the front row first.", "Erst die vordere Reihe."],
   "慢性子，守得久。上打手。": ["Slow, but tough. Bring fighters.", "Langsam, aber zäh. Hol Nahkämpfer."],
   "他们互相治疗，动作要快。": ["They heal each other. Be quick.", "Sie heilen sich. Beeil dich."],
-  "一上来就冲。护卫站稳。": ["They charge at once. Bring guards.", "Sie stürmen los. Hol Schutz."],
+  "一上来就冲。护卫站稳。": ["They charge at once. Bring guards.", "Sie stürmen los. Schutz nach vorn!"],
   "躲得远远的，一打一片。": ["They hit from afar. Get close.", "Sie treffen von weitem. Ran an sie."],
   "什么人都有。带上最强的六位。": [
     "They can do it all. Bring your best six.",
@@ -152,7 +152,7 @@ export default {
   "打赢后，罐子里能收它": ["A new tip for the jar", "Neues Trinkgeld fürs Glas"],
   排队中: ["In line", "Wartet noch"],
   他们怎么赢的: ["How they won", "So haben sie gewonnen"],
-  "战力最低：{0}": ["Least power: {0}", "Nur {0} Stärke"],
+  "战力最低：{0}": ["Lowest power: {0}", "Nur {0} Stärke"],
   "赢得最快：{0}": ["Fastest: {0}", "Am schnellsten: {0}"],
   "首胜：{0}": ["First: {0}", "Zuerst: {0}"],
   "整章打赢！": ["Boss beaten!", "Boss besiegt!"],

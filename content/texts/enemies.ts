@@ -21,7 +21,7 @@ export default {
     "Smells popcorn three blocks away and brings the family.",
     "Riecht Popcorn drei Straßen weit und bringt die Familie mit.",
   ],
-  "来一群，打一片。": ["They come in flocks. Aim for the middle.", "Kommt im Schwarm. Ziel in die Mitte."],
+  "来一群，打一片。": ["They come in flocks. Aim for the middle.", "Kommt im Schwarm. Triff die Mitte."],
   小馋鸽: ["Mini Beak", "Minischnabel"],
   胖鸽总: ["Director Coo", "Direktor Gurr"],
   "三条街的爆米花都进了它的肚子。它说，这叫市场调研。": [
@@ -116,7 +116,7 @@ export default {
     "Every bag of the street in one big whirl. And nobody asked for a bag.",
     "Alle Tüten der Straße in einem Wirbel. Dabei wollte niemand eine Tüte.",
   ],
-  "会飞，跑得快，早点瞄准。": ["Flies fast. Aim early.", "Fliegt schnell. Ziel früh."],
+  "会飞，跑得快，早点瞄准。": ["Flies fast. Aim early.", "Fliegt schnell. Triff sie früh."],
 
   路锥蟹: ["Cone Crab", "Kegelkrabbe"],
   "把路锥当成了家，谁动跟谁急。": [
@@ -167,7 +167,7 @@ export default {
     "Nobody ever got a prize out of him. Now he grabs you.",
     "Aus ihm hat noch nie jemand etwas geangelt. Jetzt angelt er dich.",
   ],
-  "首领：站着不动也能打到您。": ["Boss: reaches you without moving.", "Boss: trifft dich im Stehen."],
+  "首领：站着不动也能打到您。": ["Boss: reaches you without moving.", "Boss: trifft auch von weitem."],
   就差一点点: ["Almost", "Fast gehabt"],
   "夹住一位英雄，再放出一串娃娃。": [
     "Grabs a hero, then throws prizes that nobody wanted.",
@@ -196,14 +196,14 @@ export default {
     "Draws a red circle under the shop. Twice it fills up, and twice it goes off.",
     "Malt einen roten Kreis unter den Laden. Zweimal wird er voll, und zweimal knallt es.",
   ],
-  "站着不动也能打到您。": ["Reaches you without moving.", "Trifft dich im Stehen."],
+  "站着不动也能打到您。": ["Reaches you without moving.", "Trifft dich auch von weitem."],
   "离它的正面远一点。": ["Flattens what is in front of him.", "Plättet alles, was vor ihm steht."],
   "站在路中间响个没完。英雄们都戴着耳塞。": [
     "Rings in the middle of the road. Your heroes wear earplugs.",
     "Klingelt mitten auf der Straße. Deine Helden tragen Ohrstöpsel.",
   ],
   "只有您能关掉它：瞄准它！": ["Only you can stop it: aim at it!", "Nur du stellst sie ab: Ziel auf sie!"],
-  插队喵: ["Queue Cat", "Drängelkatze"],
+  插队喵: ["Pushy Cat", "Drängelkatze"],
   "它说只问一句话，然后就排到了最前面。": [
     "Just a quick question, it says, and stands at the front.",
     "Nur eine kurze Frage, sagt sie, und steht ganz vorn.",
@@ -225,7 +225,7 @@ export default {
     "Turned off every light on the street. He calls it a mood.",
     "Hat alle Lichter der Straße ausgemacht. Er nennt es Stimmung.",
   ],
-  "先打黑灯贩卖机。": ["Hit the dark machines first.", "Erst die dunklen Automaten."],
+  "先打黑灯贩卖机。": ["Hit the Gloomomats first.", "Erst die dunklen Automaten."],
   关门喵: ["Closing Cat", "Feierkatze"],
   "离打烊还有三小时，它已经在拉门了。": [
     "Three hours to go, and it’s already pulling the door shut.",
@@ -248,7 +248,7 @@ export default {
   ],
   "篮子里的午饭，饿了再打。": [
     "Save the baskets until your crew is weak.",
-    "Heb die Körbe auf, bis deine Crew schwach ist.",
+    "Triff die Körbe erst, wenn deine Crew schwach ist.",
   ],
   双面大王: ["King Twice", "König Doppel"],
   "它照了照镜子，镜子也照了照它。": [
@@ -275,7 +275,7 @@ export default {
   喂一口: ["Second Helping", "Ein Happen"],
   "身边的敌人越吃越有劲。先打它！": [
     "Enemies nearby get stronger with every bite. Aim at it first!",
-    "Füttert Gegner daneben und macht sie immer stärker. Zuerst treffen!",
+    "Füttert Gegner in der Nähe und macht sie immer stärker. Zuerst treffen!",
   ],
   盖子蟹: ["Lid Crab", "Deckelkrabbe"],
   "它的锅盖很大，谁都能躲进来。": [
@@ -289,16 +289,16 @@ export default {
   盖住: ["Lid On", "Deckel drauf"],
   "身边的敌人几乎不怕疼。先掀盖子！": [
     "Enemies nearby hardly feel a thing. Lift the lid first!",
-    "Gegner daneben spüren kaum etwas. Erst den Deckel weg!",
+    "Gegner in der Nähe spüren kaum etwas. Erst den Deckel weg!",
   ],
   爆满行李车: ["Luggage Cart", "Kofferwagen"],
   "塞了三个假期的行李，拉链快撑不住了。": [
     "Packed for three vacations. The zipper is tired.",
     "Gepackt für drei Urlaube. Der Reißverschluss ist müde.",
   ],
-  "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it from afar.", "Platzt, wenn er fällt. Triff ihn weit weg."],
+  "倒下就炸：趁远先打！": ["Bursts when it falls. Hit it from afar.", "Platzt, wenn er fällt. Triff ihn früh."],
   超载: ["Overload", "Überladen"],
-  "一倒下就炸。趁远先打！": ["Bursts when it falls. Hit it from afar!", "Platzt beim Umfallen. Triff ihn weit weg!"],
+  "一倒下就炸。趁远先打！": ["Bursts when it falls. Hit it from afar!", "Platzt beim Umfallen. Triff ihn früh!"],
   镜子袋: ["Mirror Bag", "Spiegeltüte"],
   "它照见谁，谁就多一个。它最爱照自己。": [
     "Makes two of whoever it sees. It likes itself best.",
@@ -339,7 +339,7 @@ export default {
   野餐篮: ["Picnic Basket", "Picknickkorb"],
   "篮子一掉，全队开饭。饿了就打它！": [
     "When the basket falls, your whole team eats. Save it until they are weak!",
-    "Fällt der Korb, isst dein ganzes Team. Heb ihn auf, bis es schwach ist!",
+    "Fällt der Korb, isst dein ganzes Team. Triff ihn erst, wenn es schwach ist!",
   ],
   排队: ["One Line", "Die Schlange"],
   "老街口讲规矩：今天全从左边来，明天全从右边来。": [
@@ -351,13 +351,10 @@ export default {
     "Setz deinen zähesten Helden auf diese Seite.",
   ],
   时刻表: ["Timetable", "Fahrplan"],
-  "三十秒一班，班班都满。": [
-    "A train every 30 seconds, and every one is full.",
-    "Alle 30 Sekunden eine Bahn, und jede ist voll.",
-  ],
+  "一班接一班，班班都满。": ["Train after train, and every one is full.", "Bahn auf Bahn, und jede ist voll."],
   "爆米花雨留到车门打开再放！": [
     "Save Popcorn Rain until the doors open!",
-    "Heb den Popcornregen auf, bis die Türen aufgehen!",
+    "Popcornregen erst, wenn die Türen aufgehen!",
   ],
 
   祖传臭袜的办公室: ["Sock Office", "Sockenbüro"],
@@ -367,7 +364,7 @@ export default {
   ],
   "它一开始就在：把火力留给它。": [
     "It is there from the start. Save your fire for it.",
-    "Sie ist von Anfang an da. Heb dein Feuer für sie auf.",
+    "Sie ist von Anfang an da. Spar dir Tricks für sie auf.",
   ],
   机房: ["Machine Room", "Automatenraum"],
   "这里不见客，只收硬币。": ["No visitors, only coins.", "Kein Besuch, nur Münzen."],

@@ -27,7 +27,7 @@ export default {
   大师: ["Master", "Meister"],
   装备大师: ["Gear Master", "Sachenmeister"],
   "大师{0}级": ["Master {0}", "Meister {0}"],
-  "四件都到【{0}】，徽章就升级": ["All four {0}: a better badge", "Alle vier {0}: Das Abzeichen steigt"],
+  "四件都到【{0}】，徽章就升级": ["All four {0}: a better badge", "Alle vier {0}: besseres Abzeichen"],
   四件都是最好的了: ["All four are as good as it gets", "Besser geht es nicht"],
   EQUIP_MASTER_1: [
     "四件都穿上了。瓶盖也算奖章。",

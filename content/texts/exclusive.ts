@@ -19,24 +19,24 @@ export default {
     "Nothing of their own, and happy.",
     "Hat nichts Eigenes und ist zufrieden.",
   ],
-  HERO_EXCLUSIVE_4: ["英雄先到{0}，它才肯醒", "Wakes up for heroes with: {0}", "Wacht erst auf bei: {0}"],
+  HERO_EXCLUSIVE_4: ["英雄先到{0}，它才肯醒", "Its hero needs: {0}", "Wacht erst auf bei: {0}"],
   HERO_EXCLUSIVE_21: [
     "只有它的主人用得了。唤醒时学会第一招，+5、+10再各学一招。取件单和金线团去首领街拿。",
     "Works for its owner alone. It brings a skill when it wakes up, at +5 and at +10. Claim Slips and Golden Thread come from Boss Street.",
     "Hört nur auf seinen Besitzer. Es bringt einen Trick beim Aufwachen, bei +5 und bei +10. Abholscheine und Goldfaden gibt es in der Boss-Straße.",
   ],
-  HERO_EXCLUSIVE_25: ["{0}的宝贝", "{0}: favorite", "{0}: Liebling"],
+  HERO_EXCLUSIVE_25: ["{0}的宝贝", "{0}’s favorite", "{0}: Liebling"],
 
   // What they need.
   取件单: ["Claim Slip", "Abholschein"],
   "凭单取回首领顺走的东西。每位英雄都丢过一件。": [
     "Gets back what the bosses took. Every hero is missing something.",
-    "Damit kommt zurück, was die Bosse mitnahmen. Jedem Helden fehlt etwas.",
+    "Weckt den Liebling eines Helden. Die Bosse hatten ihn mitgenommen.",
   ],
   金线团: ["Golden Thread", "Goldfaden"],
   "旧东西缝一缝，比新的还好用。": [
     "A few stitches, and old things beat new ones.",
-    "Ein paar Stiche, und Altes schlägt Neues.",
+    "Macht Lieblinge stärker. Ein paar Stiche, und Altes schlägt Neues.",
   ],
   撕碎的取件单: ["Torn Claim Slip", "Zerrissener Schein"],
   "10张拼一张完整的。胶带自备。": [

@@ -8,7 +8,7 @@ export default {
   HERO_18: ["正在上班", "On the job", "Im Dienst"],
   HERO_22: ["阵容已保存", "Team saved", "Team gespeichert"],
   HERO_23: ["换谁上场", "Who’s next?", "Wer kommt?"],
-  CHARACTER_TEXT_30: ["恢复默认", "Reset", "Zurück"],
+  CHARACTER_TEXT_30: ["恢复默认", "Reset", "Standard"],
   CHARACTER_TEXT_31: ["又用回主线阵容了", "Your main team is back.", "Dein Hauptteam ist wieder da."],
 
   // What the boards are called.
@@ -36,7 +36,7 @@ export default {
 
   进攻阵容: ["Attack", "Angriff"],
   防守阵容: ["Defense", "Abwehr"],
-  Z_15: ["推荐", "Star", "Star"],
+  Z_15: ["推荐", "Best", "Best"],
   这一层的好手: ["They shine here", "Hier glänzen"],
   GHBOSS_39: ["{0}：{1} {2}", "{0}: {1} {2}", "{0}: {1} {2}"],
   GHBOSS_40: ["{0}：{1} {2}", "{0}: {1} {2}", "{0}: {1} {2}"],
@@ -51,7 +51,7 @@ export default {
   挑战: ["Fight", "Kämpfen"],
 
   "谁来替我看一会儿？": ["Who covers for me?", "Wer vertritt mich?"],
-  "还没有{0}阵营的英雄": ["Nobody here from {0} yet.", "Noch niemand da: {0}"],
+  "还没有{0}阵营的英雄": ["No {0} here yet.", "Noch niemand da: {0}"],
   "谁来接班，等级和装备就归谁": [
     "Whoever takes over gets this level and gear.",
     "Wer übernimmt, bekommt Level und Sachen dazu.",

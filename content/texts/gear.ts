@@ -74,7 +74,7 @@ export default {
   ],
   万能扳手: ["Multi Wrench", "Alleskönner"],
   "队里有两位精良以上的伙伴时，更会拆护甲。": [
-    "Better against armor with two Rare heroes on the team.",
+    "Better against armor with two Rare or better heroes.",
     "Besser gegen Rüstung mit zwei seltenen Helden im Team.",
   ],
   变压器: ["Transformer", "Trafo"],

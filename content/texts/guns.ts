@@ -30,7 +30,7 @@ export default {
   ],
   一抓一把: ["A Handful", "Eine Handvoll"],
   "一次三颗，颗颗穿到底。每第六炮多一颗焦糖味的。": [
-    "Pierces the whole row. Sometimes caramel.",
+    "Three pierce the row. Sometimes caramel.",
     "Durchschlägt die Reihe. Manchmal Karamell.",
   ],
   整锅端上: ["The Whole Pan", "Die ganze Pfanne"],

@@ -30,7 +30,7 @@ export default {
   商会币: ["Guild Coins", "Gildentaler"],
   "商会自己印的，大厨为这张笑脸练了好几天。": [
     "Made by the guild itself. The head chef practiced that smile for days.",
-    "Von der Gilde selbst geprägt. Das Lächeln darauf wurde tagelang geübt.",
+    "Gelten im Gildenladen. Das Lächeln darauf wurde tagelang geübt.",
   ],
   香草: ["Herbs", "Kräuter"],
   "试菜厨房离不开它。闻一闻，锅都精神了。": [

@@ -18,7 +18,7 @@ export default {
   ],
   "先瞄准暗处，饿了再打篮子。": [
     "Aim into the dark first. Save the baskets.",
-    "Ziel erst ins Dunkle. Heb die Körbe auf.",
+    "Erst ins Dunkle zielen, später auf die Körbe.",
   ],
   镜子里的盖子: ["Lids and Mirrors", "Deckel und Spiegel"],
   "盖子蟹进了镜子屋，很满意自己的样子。": [
@@ -33,7 +33,7 @@ export default {
   ],
   "趁远先打，别让它滑到门口。": [
     "Hit them from afar, before they roll to your door.",
-    "Triff sie weit weg, bevor sie vor deine Tür rollen.",
+    "Triff sie früh, bevor sie vor deine Tür rollen.",
   ],
   双份烟花: ["Double Fireworks", "Doppeltes Feuerwerk"],
   "镜子袋飘到码头，什么都成了双份。": [
@@ -53,6 +53,36 @@ export default {
     "First the Snack Doves, then the Rocket Crabs.",
     "Erst die Futtertauben, dann die Böllerkrabben.",
   ],
+  商场试吃: ["Free Samples", "Kostproben"],
+  "喂饭鸽在商场门口摆了试吃台，盖子下面也有份。": [
+    "The Snack Doves hand out samples, even under the lids.",
+    "Die Futtertauben verteilen Kostproben, auch unter die Deckel.",
+  ],
+  "先掀盖子，再打喂饭鸽。": ["Lids off first, then the Snack Doves.", "Erst die Deckel weg, dann die Futtertauben."],
+  商场熄灯: ["After Hours", "Ladenschluss"],
+  "商场打烊，灯关了。黑灯贩卖机说，终于自在了。": [
+    "The mall is closed and dark. The Gloomomats finally feel at home.",
+    "Das Kaufhaus ist zu und dunkel. Die Düstermaten fühlen sich wie zu Hause.",
+  ],
+  "先瞄准暗处，再掀盖子。": ["Aim into the dark first, then lids off.", "Erst ins Dunkle zielen, dann auf die Deckel."],
+  盖好的行李: ["Lids on Luggage", "Koffer mit Deckel"],
+  "行李车塞得太满，盖子蟹坐上去帮忙压一压。": [
+    "The Luggage Carts won’t close. The Lid Crabs sit on them to help.",
+    "Die Kofferwagen gehen nicht zu. Die Deckelkrabben setzen sich drauf.",
+  ],
+  "先掀盖子，再趁远打行李车。": [
+    "Lids off first. Then hit the carts from afar.",
+    "Erst die Deckel weg, dann schnell die Kofferwagen.",
+  ],
+  末班车之后: ["Night Train", "Nachtzug"],
+  "车站熄了灯，黑灯贩卖机还在等夜车。": [
+    "The station is dark. The Gloomomats wait for the night train.",
+    "Der Bahnhof ist dunkel. Die Düstermaten warten auf den Nachtzug.",
+  ],
+  "先瞄准暗处，再趁远打行李车。": [
+    "Aim into the dark first. Then hit the carts from afar.",
+    "Erst ins Dunkle zielen, dann schnell auf die Kofferwagen.",
+  ],
   // Visitors after the first round.
   "他们听说这条街很热闹，带着老规矩一起来了。": [
     "They heard that this street is fun. They brought their own rules.",
@@ -66,7 +96,7 @@ export default {
   商场的客人: ["Mall Visitors", "Besuch vom Kaufhaus"],
   火车站的客人: ["Station Visitors", "Besuch vom Bahnhof"],
   公园的客人: ["Park Visitors", "Besuch aus dem Park"],
-  游乐场的客人: ["Funfair Visitors", "Besuch vom Rummel"],
+  游乐场的客人: ["Carnival Visitors", "Besuch vom Rummel"],
   码头的客人: ["Dock Visitors", "Besuch vom Hafen"],
   "老朋友，老办法。": ["Old friends. You know what helps.", "Alte Freunde. Du weißt, was hilft."],
   "先打喂饭鸽，别让它们吃饱。": [
@@ -75,7 +105,7 @@ export default {
   ],
   "跑得飞快：爆米花雨留给最挤的时候。": [
     "Very fast. Save the Popcorn Rain for the crowd.",
-    "Sehr schnell. Heb den Popcornregen fürs Gedränge auf.",
+    "Sehr schnell. Popcornregen erst, wenn es eng wird.",
   ],
   "首领躲在后面：瞄准它！": ["The boss stays back: aim at him!", "Der Boss bleibt hinten: Ziel auf ihn!"],
   // What bosses ask for: a line beside their face.
@@ -88,10 +118,7 @@ export default {
     "Ziel auf die Düstermaten: Nur du siehst sie!",
   ],
   "先瞄准盖子蟹，掀掉盖子！": ["Aim at the Lid Crabs first: lids off!", "Ziel zuerst auf die Deckelkrabben!"],
-  "行李车一倒就炸：趁远先打！": [
-    "Luggage Carts burst: hit them from afar!",
-    "Kofferwagen platzen: Triff sie weit weg!",
-  ],
+  "行李车一倒就炸：趁远先打！": ["Luggage Carts burst: hit them from afar!", "Kofferwagen platzen: Triff sie früh!"],
   "伙伴饿了，就瞄准野餐鸽！": ["Crew weak? Aim at a Picnic Dove!", "Crew schwach? Ziel auf eine Picknicktaube!"],
   "先打镜子袋，动作要快！": ["Be quick: aim at the Mirror Bags!", "Schnell: Ziel auf die Spiegeltüten!"],
   "先瞄准烟花蟹，别让它放！": ["Aim at the Rocket Crabs first!", "Ziel zuerst auf die Böllerkrabben!"],

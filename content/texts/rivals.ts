@@ -2,7 +2,7 @@ import type { Texts } from "#content/texts";
 
 /** Other players: the arena, spars, and who works for whom. */
 export default {
-  ARENA_TIPS_1: ["打赢主线第{0}关，就能跳过", "Win stage {0} to skip here.", "Vorspulen geht nach Runde {0}."],
+  ARENA_TIPS_1: ["打赢主线第{0}关，就能跳过", "Skip fights once you win stage {0}.", "Vorspulen geht nach Runde {0}."],
 
   切磋: ["Duel", "Duell"],
   "切磋只为开心，谁也不掉分": ["Just for fun: nobody loses points.", "Nur zum Spaß: Niemand verliert Punkte."],

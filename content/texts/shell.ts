@@ -20,9 +20,10 @@ export default {
 
   // Speed and help in battle
   速度: ["Pace", "Takt"],
-  自动: ["Auto", "Auto"],
-  已开启: ["On", "An"],
-  未开启: ["Off", "Aus"],
+  // Below each other on a button.
+  自动: ["Auto:", "Auto:"],
+  已开启: ["on", "an"],
+  未开启: ["off", "aus"],
   "{0}倍速开启": ["New pace: ×{0}", "Neuer Takt: ×{0}"],
   加速战斗: ["Turbo", "Turbo"],
   "战斗速度：{0}": ["Fights run at {0}", "Kämpfe laufen mit {0}"],
@@ -46,7 +47,7 @@ export default {
   LOST_TIP_skill: [
     "店长技能攒着不下崽，点一下试试！",
     "Chef skills don’t get better in the fridge. Tap one!",
-    "Cheftricks werden im Kühlschrank nicht besser. Tipp drauf!",
+    "Tipp auf deine Cheftricks! Im Kühlschrank werden sie nicht besser.",
   ],
   LOST_TIP_player: [
     "伙计们喊着要升级，您就依了吧！",

@@ -18,8 +18,8 @@ export default {
   "火车站 {0}": ["Train Station {0}", "Hauptbahnhof {0}"],
   小公园: ["Pocket Park", "Stadtpark"],
   "小公园 {0}": ["Pocket Park {0}", "Stadtpark {0}"],
-  游乐场: ["Funfair", "Rummelplatz"],
-  "游乐场 {0}": ["Funfair {0}", "Rummelplatz {0}"],
+  游乐场: ["Carnival", "Rummelplatz"],
+  "游乐场 {0}": ["Carnival {0}", "Rummelplatz {0}"],
   老码头: ["Old Pier", "Alter Hafen"],
   "老码头 {0}": ["Old Pier {0}", "Alter Hafen {0}"],
 

@@ -26,8 +26,8 @@ export default {
   ZYPT_13: ["有奖可领", "Claim", "Holen"],
 
   // The battle.
-  "再上{0}层就能开爆米花桶": ["{0} more floors to the popcorn bucket", "Noch {0} Stockwerke bis zum Popcorneimer"],
-  "再上{0}层就有奖": ["{0} more floors to the next prize", "Noch {0} Stockwerke bis zum nächsten Preis"],
+  "再上{0}层就能开爆米花桶": ["Floors to the popcorn bucket: {0}", "Stockwerke bis zum Popcorneimer: {0}"],
+  "再上{0}层就有奖": ["Floors to the next prize: {0}", "Stockwerke bis zum nächsten Preis: {0}"],
   "爆米花桶归您了！": ["The popcorn bucket is yours!", "Der Popcorneimer gehört dir!"],
   再上一层: ["Next floor", "Weiter rauf"],
   "不服，再来": ["Try again", "Noch mal"],
@@ -94,7 +94,7 @@ export default {
   TOWER_RULE: [
     "打赢一层，才能再上一层。每打一次用一张登塔票，票会自己长出来。\n\n每10层楼顶都有一桶爆米花。打开它，再去下一座楼。",
     "Win a floor, and the next one opens. Each battle takes a Tower Ticket. Tickets come back with time.\n\nAbove every ten floors stands a popcorn bucket. Open it to go on.",
-    "Gewinn einen Stock, dann öffnet sich der nächste. Jeder Kampf kostet ein Turmticket. Tickets kommen mit der Zeit wieder.\n\nÜber je zehn Stockwerken steht ein Popcorneimer. Öffne ihn, dann geht es weiter.",
+    "Gewinne auf einem Stockwerk, dann öffnet sich das nächste. Jeder Kampf kostet ein Turmticket. Tickets kommen mit der Zeit wieder.\n\nÜber je zehn Stockwerken steht ein Popcorneimer. Öffne ihn, dann geht es weiter.",
   ],
   ZYPT_RULE1: [
     "这座楼只让街坊阵营的英雄进，四天开一次。当天可以打3次。\n\n爬过的楼层一直算数，下次接着爬。",
@@ -133,7 +133,7 @@ export default {
   TOWER_NPC_TITLE13: ["保安{0}", "{0}, Security", "Wachdienst {0}"],
   TOWER_NPC_TITLE14: ["设计师{0}", "Designer {0}", "Design: {0}"],
   TOWER_NPC_TITLE15: ["程序员{0}", "Coder {0}", "{0} aus der IT"],
-  TOWER_NPC_TITLE16: ["财务{0}", "{0}, Finance", "{0} aus der Kasse"],
+  TOWER_NPC_TITLE16: ["财务{0}", "{0}, Finance", "{0} von der Kasse"],
   TOWER_NPC_TITLE17: ["客服{0}", "{0}, Help Desk", "Hotline {0}"],
   TOWER_NPC_TITLE18: ["秘书{0}", "Secretary {0}", "Sekretariat {0}"],
   TOWER_NPC_TITLE19: ["迟到的{0}", "Late Again {0}", "{0} mit Verspätung"],

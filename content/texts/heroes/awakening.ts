@@ -56,6 +56,6 @@ export default {
   已达到人生巅峰: ["Nothing left to cook. Well done, Chef!", "Alles gekocht. Gut gemacht, Chef!"],
   开挂人生: ["Start boosting", "Boost starten"],
   继续开挂: ["Lift the lid", "Deckel hoch"],
-  开火: ["Fire it up!", "Feuer frei!"],
+  开火: ["Fire it up!", "Herd an!"],
   技能觉醒: ["Skill awake", "Trick erwacht"],
 } satisfies Texts;

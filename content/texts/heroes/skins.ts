@@ -15,7 +15,11 @@ export default {
     "Unwrapped outfits help the whole crew, worn or not.",
     "Ausgepackte Outfits helfen der ganzen Crew, auch im Schrank.",
   ],
-  SKIN_FROM_BOOK: ["图鉴奖励里有，多给英雄升星", "A handbook reward: collect stars.", "Ein Buchpreis: Sammle Sterne."],
+  SKIN_FROM_BOOK: [
+    "图鉴奖励里有，多给英雄升星",
+    "A handbook reward: collect stars.",
+    "Gibt es im Heldenbuch: Sammle Sterne.",
+  ],
 
   穿戴中: ["Worn", "Angezogen"],
   新皮肤到货: ["New outfit", "Neues Outfit"],
