@@ -84,6 +84,7 @@ test("extra drops come with sweeps and with idle work, on the server and on the 
   const view = (await openScreen("DungeonView", { dungeon: "gold" })) as unknown as DungeonView;
   const badges = view.ui.tiers.cells[0]!.ui.rewards.ui.items.cells.map(({ ui }) => ui.item.ui.badgeText.text);
   expect([badges.at(-1), new Set(badges).size]).toEqual(["额外掉落", 2]);
+  expect([view.ui.goldExtra.visible, view.ui.performanceExtra.visible]).toEqual([true, false]);
   game.game.clock.shift(8 * 3_600_000);
   const tea = getModel("ItemModel").getCountByItemId(TEA);
   ask("AfkServer", "TakeReward", {});

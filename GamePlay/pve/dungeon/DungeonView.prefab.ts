@@ -1,6 +1,6 @@
 import { box, col, holder, label, list, row, sprite } from "#engine/prefab";
 import { breathing } from "#uikit/breath";
-import { button, costButton, page, rewardStrip, squareButton, tickBox, topTabs } from "#uikit/pieces";
+import { button, costButton, page, rewardStrip, slip, squareButton, tickBox, topTabs } from "#uikit/pieces";
 
 const tier = box(
   { w: "fill", h: 168 },
@@ -55,7 +55,15 @@ export default page(
     _panel: col(
       { pic: "tex/ui/panel/panel", w: 696, h: "fill", pad: 22, gap: 14 },
       {
-        tabs: topTabs(["金库", "检查日"]),
+        _choice: box(
+          { w: "fill", h: 68 },
+          {
+            tabs: topTabs(["金库", "检查日"]),
+            // While an event has more drop there.
+            goldExtra: slip("red", "_gold", "额外掉落", { left: -10, top: -18 }),
+            performanceExtra: slip("red", "_performance", "额外掉落", { left: 318, top: -18 }),
+          },
+        ),
         _aim: row(
           { w: "fill", gap: 12 },
           {

@@ -13,7 +13,7 @@ import { RelationID, VtuberUtils } from "../../streamers/VtuberUtils";
 import { showPassed } from "../showPassed";
 import type prefab from "./DungeonView.prefab";
 import { type Dungeon, dungeonNames, dungeons, isTierOpen, tierRow, tiersOf, wonTiers } from "./dungeonRules";
-import { sweepRewards } from "./eventsAt";
+import { dropsAt, sweepRewards } from "./eventsAt";
 import { fightDungeon } from "./fightDungeon";
 import { sweepsOf } from "./sweeps";
 
@@ -90,6 +90,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     for (const [i, name] of dungeonNames.entries()) {
       ui.tabs.red(i, model.getRedBySystemId(name));
       ui.tabs.lock(i, !isOpen(name));
+      ui[`${name}Extra`].visible = dropsAt(name).length > 0;
     }
     const won = wonTiers(dungeon, model.passed(dungeon));
     const tiers = tiersOf(dungeon).slice(0, tierRow(dungeon, model.current(dungeon)).kj);
