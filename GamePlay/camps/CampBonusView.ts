@@ -3,13 +3,12 @@ import { BaseView, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { IconUtils } from "#uikit/IconUtils";
 import { itemLook } from "#uikit/icons/itemLook";
 import { showPowerChange } from "#uikit/rewards";
 import { diamonds, gold, power } from "../shell/topBar/entries";
 import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./CampBonusView.prefab";
-import { groupIcon, stageNumber } from "./looks";
+import { groupIcon, stageNumber, teacherPicture, wallOf } from "./looks";
 
 const ROOMY = 1500;
 
@@ -45,13 +44,13 @@ export class CampBonusView extends BaseView<typeof prefab> {
         cell.go.visible = isOpen;
         cell.why.visible = !isOpen;
         cell.why.text = format(Lang("CAMP_1"), stageNumber(school.ob));
-        cell.desks.show(school.info, ({ hero, lock }, desk) => {
+        cell.room.tint = wallOf(school.id);
+        cell.desks.show(school.info, ({ teacher, desk: table, lock }, desk) => {
           const { heroId, unlock } = model.getGridInfo(school.id, desk);
-          hero.visible = !!heroId;
-          lock.visible = !unlock || !isOpen;
-          if (!heroId) return;
-          const { level, star } = getModel("HeroesModel").getDataById(heroId)!;
-          IconUtils.updateCommanderIcon(hero, { itemId: heroId, level, star });
+          const isShut = !unlock || !isOpen;
+          teacher.pic = heroId ? teacherPicture(heroId) : "";
+          table.pic = isShut ? "tex/camps/deskClosed" : "tex/camps/desk";
+          lock.visible = isShut;
         });
       },
       { go: ({ id }) => ShowView("camp", "CampInfo", { campId: id, campList: model.getOpenCampList() }) },
