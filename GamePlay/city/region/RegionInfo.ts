@@ -199,8 +199,8 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
     const isReady = taps >= need;
     cell.taps.color = isReady || isFull ? "main" : "good";
     if (isFull) cell.taps.show(1, 1, "");
-    else cell.taps.show(taps, need, isReady ? I18N("加一层！") : `${taps}/${need}`);
-    this.fillButton(cell, id, isFull);
+    else cell.taps.show(taps, need, `${taps}/${need}`);
+    this.fillButton(cell, id, isFull, isReady);
   }
   /** What comes onto the house with its next floor. */
   private showNext({ fresh, thing }: House, id: number): void {
@@ -210,10 +210,10 @@ export class RegionInfo extends BaseLayer<typeof prefab> {
     if (!more) return;
     thing.pic = `tex/city/new/${more}`;
   }
-  private fillButton(cell: House, id: number, isFull: boolean): void {
+  private fillButton(cell: House, id: number, isFull: boolean, isReady: boolean): void {
     const { model, streetId, regionID } = this;
     const [can, reason] = model.checkFaciltiyCanOpt(regionID, id);
-    const text = I18N("盖楼");
+    const text = I18N(isReady ? "加一层！" : "盖楼");
     if (isFull) cell.buy.show({ text: I18N("已满级"), color: "off" });
     else if (reason === Fac_Up_Fail_Reason.limit)
       cell.buy.show({ text, why: format(I18N("要街道{0}级"), model.getRegionLv(streetId) + 1), color: "off" });
