@@ -114,7 +114,7 @@ test("the odds name each thing once, also the tenth", () => {
   const la = Array.from({ length: 10 }, (_, i) => [103101 + (i % 9), i + 1, 1] as [number, number, number]);
   Object.assign(tab.chestlang, { 1100101: { la, gu: "&item1 &num1, <color=#00009>&item10 &num10</color>" } });
   const name = tab.item[103101]!.name;
-  expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#0a9d37>${name} 10%</color>`);
+  expect(oddsText(PAPER)).toBe(`${name} 1%, <color=#2F7F41>${name} 10%</color>`);
 });
 
 test("the draws have their tabs beside the chests once the job fair opens; vehicles wait for the server's switch", async () => {

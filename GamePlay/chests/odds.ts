@@ -1,9 +1,9 @@
 import { tab } from "#content/tab";
+import { textStyle } from "#engine/textStyles";
 import { Lang } from "#main/text";
 import { itemName } from "#uikit/itemName";
 import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import { written } from "#uikit/numbers";
-import { UIUtils } from "#uikit/UIUtils";
 import { contentsOf } from "./chestRules";
 
 /** The odds of a kind of chest, marked up. In its text &item1 and &num1 are the first thing's name and odds, 00000 its colour. */
@@ -13,6 +13,6 @@ export function oddsText(kind: number): string {
     const [item, percent] = contents[what ? n - 1 : Number(colour)] ?? [];
     if (!item) return whole;
     if (what) return what === "item" ? itemName(item) : `${written(percent!)}%`;
-    return UIUtils.singleColor[`LC6${qualityOf(getItemCfg(item)!) as 1}`].slice(1);
+    return textStyle(`q${qualityOf(getItemCfg(item)!)}`).fill.slice(1);
   });
 }
