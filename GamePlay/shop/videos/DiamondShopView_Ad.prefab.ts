@@ -10,8 +10,8 @@ const video = box(
     ticket: box(
       { pic: "tex/ui/panel/card", left: 0, right: 0, top: 4, bottom: 4 },
       {
-        name: label("", "side", { left: 10, right: 10, top: 10, fit: "shrink" }),
-        gift: itemCell({ left: 22, w: 76, h: 76, top: 46 }),
+        name: label("", "side", { left: 10, right: 10, top: 6, fit: "shrink" }),
+        gift: itemCell({ left: 26, w: 68, h: 68, top: 54 }),
         left: label("", "heading", { right: 12, w: 90, top: 64, fit: "shrink" }),
         watch: button("", { size: "S", w: 184, bottom: 6, h: 66 }),
       },
