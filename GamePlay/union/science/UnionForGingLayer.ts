@@ -119,7 +119,7 @@ export class UnionForGingLayer extends BaseLayer<typeof prefab, object> {
     this.lights[i] ??= new Sprite(this.ui.lights.node.add(new Node("lights")));
     const { node } = this.lights[i]!;
     this.lights[i]!.pic = `tex/kitchen/string${isLit ? "Lit" : ""}`;
-    node.place = { t: "sprite", x: x + w / 2, y: y + h / 2 + LID, w: Math.floor(Math.hypot(w, h)), h: 36 };
+    node.replace({ x: x + w / 2, y: y + h / 2 + LID, w: Math.floor(Math.hypot(w, h)), h: 36 });
     node.angle = (Math.atan2(h, w) * 180) / Math.PI;
   }
 
