@@ -2,7 +2,7 @@ import { box, col, label, list, rich, sprite } from "#engine/prefab";
 import { cardRow, dialog, emptyList, playerHead } from "../../pieces";
 
 const record = cardRow(
-  { h: 128, pad: 16, gap: 16 },
+  { pad: 16, gap: 16 },
   {
     face: playerHead({ w: 88, h: 88 }),
     _words: col(
@@ -24,8 +24,8 @@ export default dialog(
   "打工小报",
   {
     _window: box(
-      { w: "fill", h: 684 },
-      { records: list({ w: "fill", h: "fill", gap: 10 }, record), none: emptyList("desk") },
+      { w: "fill", h: 700 },
+      { records: list({ w: "fill", h: 700, gap: 10 }, record), none: emptyList("desk") },
     ),
   },
   "report",
