@@ -9,6 +9,7 @@ const shop = box(
       {
         front: sprite("tex/streets/shop1", { bottom: 0 }),
         who: figure({ left: 40, right: 40, top: 72, h: 166 }),
+        shutter: sprite("tex/streets/shutter", { top: 98, w: 238, h: 134, hidden: true }),
         _sign: box(
           { pic: "tex/ui/panel/sign", top: 0, w: 216, h: 70 },
           { name: label("", "scene", { left: 20, right: 20, top: 14, fit: "shrink" }) },
@@ -20,7 +21,7 @@ const shop = box(
               { left: 14, right: 14, y: 2 },
               {
                 best: label("", "body", { w: "fill", fit: "shrink" }),
-                _power: row(
+                strength: row(
                   { gap: 4, h: 34 },
                   {
                     flash: sprite("tex/ui/icon/power", { w: 28, h: 28 }),
@@ -57,7 +58,7 @@ export default prefab(
       { left: 0, right: 0, top: 46, bottom: 140 },
       { blocks: several({ dir: "col", w: "fill", h: "fill" }, block) },
     ),
-    empty: emptyList("park", { left: 16, right: 16, top: 62, bottom: 160 }),
+    empty: emptyList("park", { left: 16, right: 16, bottom: 160, h: 440 }),
     _roof: awning(),
     _foot: row(
       { left: 16, right: 16, bottom: 48, gap: 20 },

@@ -31,6 +31,8 @@ export interface StreetCard {
 const SOMEBODY = 101;
 /** So many shops look different. */
 const SHOPS = 6;
+/** Whoever nobody can tell anything of. */
+const CLOSED: readonly StreetCard[] = Array.from({ length: SHOPS }, () => ({ id: 0, name: "?" }));
 type Shop = ServerGroupView["ui"]["blocks"]["cells"][number]["shops"]["cells"][number];
 
 /** The streets that play against each other, and who is the strongest next door. */
@@ -62,7 +64,8 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
     if (this._closeFlag) return;
     if (streets.length) ui.empty.visible = false;
     else ui.empty.show(I18N("隔壁没人应门，大概都去野餐了。"), I18N("再敲敲"), () => this.knock());
-    const pairs = streets.flatMap((_, i) => (i % 2 ? [] : [streets.slice(i, i + 2)]));
+    const seen = streets.length ? streets : CLOSED;
+    const pairs = seen.flatMap((_, i) => (i % 2 ? [] : [seen.slice(i, i + 2)]));
     ui.blocks.show(pairs, ({ down, road, shops }, pair, i) => {
       // The road winds: it comes down on one side, and leaves on the other.
       const fromRight = i % 2 === 1;
@@ -73,18 +76,20 @@ export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; 
       road.flipX = last ? fromRight : i > 0 && !fromRight;
       shops.node.replace(i && !fromRight ? { right: 10, left: undefined } : { left: 10, right: undefined });
       shops.show(pair, (cell, street, side) => this.drawShop(cell, street, (2 * i + side) % SHOPS), {
-        house: (serverData) => ShowDialog("serverGroup", "ServerInfoDialog", { serverData }),
+        house: (serverData) => serverData.id && ShowDialog("serverGroup", "ServerInfoDialog", { serverData }),
       });
     });
   }
   private drawShop(cell: Shop, street: StreetCard, look: number): void {
     const { id, name = "", player_name, player_power = 0, player_hero = SOMEBODY } = street;
+    const isClosed = CLOSED.includes(street);
+    cell.shutter.visible = isClosed;
     cell.front.pic = `tex/streets/shop${look + 1}`;
     cell.name.text = streetName(name);
     cell.mine.visible = id === getModel("UserModel").getServerId();
-    cell.who.visible = cell.flash.visible = !!player_name;
+    cell.who.visible = cell.strength.visible = !!player_name;
     cell.who.show(heroPicture(player_hero));
-    cell.best.text = player_name ? playerName(player_name) : I18N("还没人露面");
+    cell.best.text = player_name ? playerName(player_name) : I18N(isClosed ? "野餐去了" : "还没人露面");
     cell.power.text = player_name ? setPowerNumberShow(player_power) : "";
     cell.guild.visible = !!street.guild_name;
     cell.guild.text = nameHere(street.guild_name ?? "");

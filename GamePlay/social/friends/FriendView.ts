@@ -213,7 +213,13 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
       no: (card) => this.answer(page.no, card),
       act: (card) => page.act?.run(card),
     });
-    if (uids.length) ui.none.visible = false;
+    // A few who are blocked leave most of the cloth free.
+    const isQuiet = page === this.pages.blocked && this.rows.length > 0 && this.rows.length <= 2;
+    ui.none.node.replace(
+      isQuiet ? { top: CLOTH + PLACE.h + 24, bottom: HEDGE + PAD } : { top: CLOTH + 20, bottom: FACES + 50 },
+    );
+    if (isQuiet) ui.none.show(Lang("HY_QUIET"));
+    else if (uids.length) ui.none.visible = false;
     else ui.none.show(Lang(page.empty), page.way && I18N(page.way.text), page.way?.run);
     this.drawFoot(uids.length > 0 || !page.way);
     this.drawHedge();

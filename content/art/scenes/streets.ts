@@ -89,6 +89,18 @@ const shop =
       h: HIGH + 6,
     };
   };
+/** Nobody is there; it hangs below the awning. */
+const shutter = (): Drawing => ({
+  svg:
+    rect(0, 0, 238, 134, 6, C.ink) +
+    rect(4, 0, 230, 130, 4, "#C9B79A") +
+    [0, 1, 2, 3, 4]
+      .map((i) => rect(4, 26 * i, 230, 6, 0, "#A8957A") + rect(4, 26 * i + 6, 230, 5, 0, "#DDCFB6"))
+      .join("") +
+    at(119, 66, emoji("zzz", 74, 4), { turn: -8 }),
+  w: 238,
+  h: 134,
+});
 /** What lies on the sill stands before whoever looks out. */
 const sill = (): Drawing => ({ svg: slab(0, 0, 96, 84, 14, "#FFF4DC", 6), w: 96, h: 84, slice: [24, 24, 24, 28] });
 
@@ -107,4 +119,5 @@ export default {
   "tex/streets/pavement": pavement,
   ...Object.fromEntries(colours.map((own, i) => [`tex/streets/shop${i + 1}`, shop(own)])),
   "tex/streets/sill": sill,
+  "tex/streets/shutter": shutter,
 } as Pictures;
