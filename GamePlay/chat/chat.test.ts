@@ -55,6 +55,8 @@ test("a line that is heard leaves the box; a refused one stays there, and the pl
   };
   say("  hello <b>you</b> ");
   expect([friend.read(), texts(), ui.line.text]).toEqual([["hello <b>you</b>"], ["hello <b>you</b>"], ""]);
+  const [heard] = friend.sdk.data.getHistoryMsgList(worldId(1));
+  expect(heard!.commonPart!.serverId).toBe(getModel("UserModel").getServerId());
   friend.say("hello!");
   pass(1000);
   expect(ui.talk.cells.map(({ ui }) => ui.text.text)).toEqual(["hello <b>you</b>", "hello!"]);

@@ -1,5 +1,6 @@
 import { box, prefab, row, sprite } from "#engine/prefab";
 import { roof, several, sign, squareButton, topTabs } from "#uikit/pieces";
+import { crowd } from "./board/parts";
 import { tree } from "./brackets/parts";
 import { finals } from "./finals/parts";
 
@@ -14,7 +15,7 @@ export default prefab(
     // Sky and crowd are those of the bets, but each stage has them elsewhere.
     _sky: sprite("tex/championship/sky", { top: 0 }),
     floor: sprite("tex/arena/floor", { left: 0, right: 0, bottom: 0, tiled: true }),
-    crowd: sprite("tex/championship/crowd"),
+    crowd: crowd({ top: 0 }),
     _over: box(
       { w: "fill", h: "fill", safe: true },
       {

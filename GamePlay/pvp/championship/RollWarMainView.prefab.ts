@@ -1,6 +1,7 @@
 import { box, holder, mask, prefab, row, sprite } from "#engine/prefab";
 import { backButton, subTabs } from "#uikit/pieces";
 import { CROWD, SKY } from "./board/heights";
+import { crowd } from "./board/parts";
 
 export default prefab(
   "rollWar",
@@ -8,7 +9,7 @@ export default prefab(
   {
     floor: sprite("tex/arena/floor", { left: 0, right: 0, top: SKY - 20, bottom: 0, tiled: true }),
     sky: mask({ left: 0, right: 0, top: 0, h: SKY }, { _halves: sprite("tex/championship/sky", { top: 0 }) }),
-    _crowd: box({ w: "fill", h: "fill", safe: true }, { crowd: sprite("tex/championship/crowd", { top: CROWD }) }),
+    _crowd: box({ w: "fill", h: "fill", safe: true }, { crowd: crowd({ top: CROWD }) }),
     layers: holder({ left: 0, right: 0, top: 0, bottom: 0 }),
     _edge: box(
       { w: "fill", h: "fill", safe: true },

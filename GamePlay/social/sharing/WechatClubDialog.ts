@@ -47,7 +47,7 @@ export class WechatClubDialog extends BaseDialog<typeof prefab> {
   }
   private layButton(): void {
     this.endButton();
-    this.endButton = this._closeFlag ? () => {} : clubButtonOver(this.ui.enter.node);
+    this.endButton = this._closeFlag || !this.getonTopF() ? () => {} : clubButtonOver(this.ui.enter.node);
   }
   private draw(): void {
     const { ui, model } = this;

@@ -66,19 +66,20 @@ const barrier = (y: number): string =>
     flat(`M${i * STRIPE},${y + 5}h${STRIPE}v38h-${STRIPE}Z`, i % 2 ? "#FFF9EA" : i < 8 ? RED : BLUE),
   ).join("") +
   flat(`M-10,${y + 5}H730V${y + 12}H-10Z`, "#FFFFFF", 0.4);
-const crowd = (): Drawing => ({
-  svg:
-    flag(66, 128, RED, -10) +
+/** What the barrier hides of them is there, too: they hop. */
+const fans = (svg: string, x: number) => (): Drawing => ({ svg, x, w: W / 2, h: CROWD, drawn: whole });
+const redFans = fans(
+  flag(66, 128, RED, -10) +
     flag(196, 124, RED, 4) +
-    flag(510, 124, BLUE, -6) +
+    [vending, sock, crab, raccoon].map((who, i) => fan(who, 36 + 68 * i, i % 2 ? 174 : 180)).join(""),
+  0,
+);
+const blueFans = fans(
+  flag(510, 124, BLUE, -6) +
     flag(646, 128, BLUE, 2) +
-    [vending, sock, crab, raccoon].map((who, i) => fan(who, 36 + 68 * i, i % 2 ? 174 : 180)).join("") +
-    [clock, pigeon, bag, durian].map((who, i) => fan(who, 482 + 69 * i, i % 2 ? 182 : 176, true)).join("") +
-    barrier(158),
-  w: W,
-  h: CROWD,
-  drawn: whole,
-});
+    [clock, pigeon, bag, durian].map((who, i) => fan(who, 482 + 69 * i, i % 2 ? 182 : 176, true)).join(""),
+  W / 2,
+);
 
 // ---- who against whom, and until when
 const number = (words: string, size: number, fill: string, outline = INK): string =>
@@ -187,7 +188,9 @@ const surrender = (): Drawing => ({
 
 export default {
   "tex/championship/sky": sky,
-  "tex/championship/crowd": crowd,
+  "tex/championship/redFans": redFans,
+  "tex/championship/blueFans": blueFans,
+  "tex/championship/barrier": (): Drawing => ({ svg: barrier(0), w: W, h: 48 }),
   "tex/championship/versus": versus,
   "tex/championship/plinth": plinth,
   "tex/ui/championship/tomato": tomato,

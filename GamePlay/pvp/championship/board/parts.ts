@@ -1,9 +1,49 @@
 // The two sides of a match: who they are, and both of their teams.
 import { pictureOf } from "#content/itemPicture";
 import { BUN_CHIPS } from "#content/items";
+import type { Clips } from "#engine/clip";
 import type { Place } from "#engine/data";
 import { box, label, mask, piece, row, sprite } from "#engine/prefab";
 import { heroFace, itemCell, named, playerHead, several, slip } from "#uikit/pieces";
+
+// ---- the crowd
+/** Now and then they hop behind their barrier, first the ones and then the others. */
+const hops = (at: number): Clips => ({
+  hop: {
+    loop: true,
+    tracks: {
+      "": {
+        y: [
+          [at, 0],
+          [at + 0.16, 12, "quadOut"],
+          [at + 0.32, 0, "quadIn"],
+          [at + 0.48, 12, "quadOut"],
+          [at + 0.64, 0, "quadIn"],
+          [5, 0],
+        ],
+      },
+    },
+  },
+});
+const fans = (color: Color, at: number, o: Place) =>
+  box(
+    { w: 360, h: 206, ...o },
+    {
+      _hop: box(
+        { w: "fill", h: "fill", clips: hops(at), play: "hop" },
+        { _who: sprite(`tex/championship/${color}Fans`, { w: "fill", h: "fill" }) },
+      ),
+    },
+  );
+export const crowd = (o: Place) =>
+  box(
+    { w: 720, h: 206, ...o },
+    {
+      _red: fans("red", 0.5, { left: 0 }),
+      _blue: fans("blue", 2.5, { right: 0 }),
+      _barrier: sprite("tex/championship/barrier", { bottom: 0 }),
+    },
+  );
 
 const leaf = <N extends string>(name: N) =>
   box(
