@@ -12,9 +12,9 @@ const land = box(
   {
     // With some sky above, for low screens.
     ground: sprite("", { w: WIDE, h: HIGH + 60, top: -60 }),
-    house4: villageHouse(112, 516),
-    house7: villageHouse(612, 516),
-    house1: villageHouse(360, 504),
+    house4: villageHouse(112, 516, 0),
+    house7: villageHouse(612, 516, 0),
+    house1: villageHouse(360, 504, 0),
     _guard: sprite("tex/union/guard", { left: SIDE + 382, top: 222 }),
     house2: villageHouse(120, 792),
     house3: villageHouse(608, 806),

@@ -5,13 +5,15 @@ import { bubble, figure, redDot } from "#uikit/pieces";
 
 /** Of a house's picture; the middle of its foot is at the first two. */
 const [FOOT_X, FOOT_Y, WIDE, HIGH] = [150, 290, 310, 342];
+/** Over a roof hangs the name of the house behind: whoever taps there means that one. */
+const NAME = 90;
 /** The land goes on for so much to the left of the screen. */
 export const SIDE = 202;
 
 export const villageHouseKids = {
-  picture: sprite("", { left: 0, top: 0, w: WIDE, h: 330 }),
+  picture: sprite("", { left: 0, bottom: 12, w: WIDE, h: 330 }),
   _foot: row(
-    { left: 0, w: 2 * FOOT_X, top: FOOT_Y + 8, h: 40 },
+    { left: 0, w: 2 * FOOT_X, bottom: 4, h: 40 },
     {
       plate: box(
         { pic: "tex/union/plate", h: 40 },
@@ -24,13 +26,13 @@ export const villageHouseKids = {
     },
   ),
   says: bubble(
-    { left: 76, top: 50, w: 150, h: 60, tail: "down", tailAt: 62, hidden: true },
+    { left: 76, bottom: 232, w: 150, h: 60, tail: "down", tailAt: 62, hidden: true },
     { said: label("", "warning", { left: 10, right: 10, fit: "shrink" }) },
   ),
 };
-/** The middle of its foot stands there; places are those of a screen of 720. */
-export const villageHouse = (x: number, y: number) =>
-  piece("VillageHouse", { left: SIDE + x - FOOT_X, top: y - FOOT_Y, w: WIDE, h: HIGH }, villageHouseKids);
+/** The middle of its foot stands there; places are those of a screen of 720. `over`: so much of its top belongs to others. */
+export const villageHouse = (x: number, y: number, over = NAME) =>
+  piece("VillageHouse", { left: SIDE + x - FOOT_X, top: y - FOOT_Y + over, w: WIDE, h: HIGH - over }, villageHouseKids);
 
 const [VILLAGER_W, VILLAGER_H] = [186, 214];
 export const villagerKids = {

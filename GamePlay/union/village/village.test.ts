@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { DIAMONDS } from "#content/items";
+import { nodesAt } from "#engine/input";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { openScreen, tap, wait } from "#testing";
@@ -134,6 +135,21 @@ test("a closed house says why; an open one has a dot and a bubble, and lets the 
   wait(200);
   expect(entered).toEqual(["hall"]);
   openHouse("hall", before);
+});
+
+test("a finger on a house's name reaches that house, not the roof before it", async () => {
+  await start((call) => void inGuild(call));
+  await until(() => village()?.ui.name.text);
+  const { house1, house2, house3, house4, house6, house7, house8, house9 } = village()!.ui;
+  const houses = [house1, house2, house3, house4, house6, house7, house8, house9];
+  const touched = houses.map(({ ui: { plate } }) => {
+    const { x, y } = plate.node.toWorld(
+      (0.5 - plate.node.anchorX) * plate.node.w,
+      (0.5 - plate.node.anchorY) * plate.node.h,
+    );
+    return nodesAt(views.canvas, x, y)[0]?.name;
+  });
+  expect(touched).toEqual(houses.map(({ node }) => node.name));
 });
 
 test("founding: name, notice and price are checked, then the cart opens, and behind it the hall with four friends", async () => {
