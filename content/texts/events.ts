@@ -66,7 +66,7 @@ export default {
   // The tip jar, and swaps
   小费罐: ["Tip Jar", "Trinkgeld"],
   TIP_JAR: ["小费罐", "Tip Jar", "Trinkgeldglas"],
-  任务每天零点换新: ["New tasks every midnight", "Jede Nacht neue Aufgaben"],
+  "任务每天{00:00}换新": ["New tasks every day at {00:00}", "Neue Aufgaben täglich um {00:00}"],
   "今天在线{0}分钟": ["Minutes in the shop today: {0}", "Minuten im Laden heute: {0}"],
   "快出来了！": ["Almost out!", "Gleich draußen!"],
   "谁来捞我？": ["Help?", "Hilfe?"],
@@ -133,7 +133,7 @@ export default {
     "Wer im Tresor abräumt, findet Turbotee. In der Kasse steht auch welcher.",
   ],
   预告: ["Coming up", "Demnächst"],
-  明天零点开张: ["Opens at midnight", "Öffnet um Mitternacht"],
+  "{00:00}开张": ["Opens at {00:00}", "Öffnet um {00:00}"],
   "开什么张？画里都说了。一连七天，天天有活干。": [
     "What does? Look at the picture. It stays for seven days.",
     "Was denn? Schau aufs Bild. Es bleibt sieben Tage.",

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { AdShow } from "#content/tables/shell/adShow";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { format, I18N } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import type prefab from "./AdShowDialog.prefab";
@@ -33,7 +33,7 @@ export class AdShowDialog extends BaseDialog<typeof prefab, Shown> {
     const { picture, name, text, joke, showNextNode, btnJump } = this.ui;
     picture.pic = row.imgResource;
     for (const [i, line] of [name, text, joke].entries())
-      line.text = tab.adShowText[i + 1]?.[`text${row.modeType}`] ?? "";
+      line.text = Lang(tab.adShowText[i + 1]?.[`text${row.modeType}`] ?? "");
     showNextNode.text = this.at < this.inData.adShowData.length - 1 ? I18N("下一张") : I18N("知道了");
     btnJump.visible = !!(row.jumpSystem || row.jumpAct);
     this.refreshTime();

@@ -31,7 +31,7 @@ export class RewardTaskDialog extends BaseDialog<typeof prefab, { rankId: number
       cell.aim.text = goalText(cfg);
       cell.head.visible = !!info;
       cell.who.text = info ? playerName(info.name ?? "") : I18N("第一名请全街的客");
-      cell.time.text = info ? DateTool.getTimeFormat(1000 * (info.upTime ?? 0), DAY) : "";
+      cell.time.text = info ? DateTool.getTimeFormat(1000 * ((info.upTime ?? 0) + DateTool.serverTimeZone), DAY) : "";
       if (info) IconUtils.setHeadPicByAvatarInfo(cell.head, info.avatarInfo);
       cell.prizes.show(cfg.reward, ({ prize }, [itemId, count]) =>
         IconUtils.updateItem(prize, { itemId, count, click: 4, isGetSp: !!info?.hasTaken }),

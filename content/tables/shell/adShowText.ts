@@ -16,7 +16,7 @@ declare module "#content/tab" {
 }
 
 export default table<AdShowText>({
-  1: { text1: "箱子里有动静", text2: "钱箱不下班", text3: "今天的活儿上墙了", text4: "明天零点开张" },
+  1: { text1: "箱子里有动静", text2: "钱箱不下班", text3: "今天的活儿上墙了", text4: "{00:00}开张" },
   2: {
     text1: "打赢的关卡会留下宝箱。新伙计也可能睡在里面。",
     text2: "您不在的时候，伙计们也在挣钱。钱箱满了，记得来收。",
