@@ -202,8 +202,11 @@ test("in the rest mode the street is silent and slow, and what the player chose 
   expect(views.getCurDialogName()).toBe("SaveRewardShowDialog");
 });
 
-test("only pages of the site and of the web open", () => {
+test("only pages of the site and of the web open; without a site nothing leads there", async () => {
+  const links = async () => (await openScreen("SettingDialog", undefined)).ui.terms.visible;
+  expect(await links()).toBe(false);
   GameConfig.SITE_URL = "https://shop.example/";
+  expect(await links()).toBe(true);
   expect(
     [
       "terms.html",

@@ -93,9 +93,9 @@ export default {
     "This page won’t open here. Try it in your browser.",
     "Diese Seite geht hier nicht auf. Versuch es im Browser.",
   ],
-  "这一页还没写好。不耽误您玩，先回去吧。": [
-    "This page isn’t written yet. You can play on without it.",
-    "Diese Seite gibt es noch nicht. Du kannst ohne sie weiterspielen.",
+  "这一页打不开，游戏还开着。": [
+    "This page won’t open. The game still does.",
+    "Diese Seite geht nicht auf. Das Spiel schon.",
   ],
   复制地址: ["Copy address", "Adresse kopieren"],
   地址复制好了: ["Address copied", "Adresse kopiert"],

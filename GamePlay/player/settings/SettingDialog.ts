@@ -1,5 +1,4 @@
 import type { Toggle } from "#engine/controls";
-import { platform } from "#engine/platform";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { Const } from "#main/Const";
@@ -12,6 +11,7 @@ import { SystemUtils } from "#shared/SystemUtils";
 import { POWER_SAVE } from "#uikit/overlays/savePower";
 import { GameConfig } from "../../startup/GameConfig";
 import { settings } from "../../startup/settings";
+import { hasPages } from "../../startup/site";
 import { askForCodes } from "./giftCode";
 import { clearStreet, tryCode } from "./hidden";
 import { mayCount } from "./mayCount";
@@ -50,7 +50,7 @@ export class SettingDialog extends BaseDialog<typeof prefab> {
     ui.leave.onTap(() =>
       ask("AcctSdkServer", "AccountCancellation", {}, ({ Url }) => openWebPage(I18N("注销账号"), Url)),
     );
-    for (const page of [ui.terms, ui.privacy, ui.leave]) page.visible = !!platform.framePage;
+    for (const page of [ui.terms, ui.privacy, ui.leave]) page.visible = hasPages();
 
     this.count(ui.terms, 0, () => openWebPage(I18N("用户协议"), "terms.html"));
     this.count(ui.privacy, 1, () => openWebPage(I18N("隐私政策"), "ps.html"));

@@ -31,7 +31,7 @@ export class ShowWebView extends BaseDialog<typeof prefab, { title: string; addr
     const { frame, failed, why, address, copy, ok } = this.ui;
     frame.visible = false;
     failed.visible = true;
-    why.text = url ? I18N("这一页在这里打不开，用浏览器看吧。") : I18N("这一页还没写好。不耽误您玩，先回去吧。");
+    why.text = url ? I18N("这一页在这里打不开，用浏览器看吧。") : I18N("这一页打不开，游戏还开着。");
     address.visible = copy.visible = !!url;
     ok.visible = !url;
     ok.onTap(() => this.close());

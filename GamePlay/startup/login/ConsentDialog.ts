@@ -1,7 +1,7 @@
-import { platform } from "#engine/platform";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { consent } from "#main/sdk/consent";
 import { I18N } from "#main/text";
+import { hasPages } from "../site";
 import type prefab from "./ConsentDialog.prefab";
 
 /**
@@ -18,7 +18,7 @@ export class ConsentDialog extends BaseDialog<typeof prefab, { video: true } | u
         consent.answer(yes);
         this.close();
       });
-    ui.pages.visible = !!platform.framePage;
+    ui.pages.visible = hasPages();
     const open = (title: string, address: string) => () => ShowDialog("common", "ShowWebView", { title, address });
     ui.terms.onTap(open(I18N("用户协议"), "terms.html"));
     ui.privacy.onTap(open(I18N("隐私政策"), "ps.html"));
