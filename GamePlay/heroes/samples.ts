@@ -68,7 +68,14 @@ const canRise = () => ({ heroList: getModel("HeroesModel").getHeroCanUpStarData(
 const risers = () =>
   Object.values(getModel("HeroesModel").getHeroData()).map((heroData) => ({ heroData, canStarNum: 2 }));
 
+/** Stars come before the ranks that open what they raise. */
+const early: SamplePlayers["HeroesListLayer"] = ({ player: { heroes } }) => {
+  for (const seat of Object.values(heroes.grids)) Object.assign(seat, { level: 5, stage: 0 });
+  for (const hero of Object.values(heroes.hero)) hero.star = 1;
+};
+
 export const players: SamplePlayers = {
+  "HeroDetailDialog_Star:early": early,
   HeroBookLevelDialog: ({ player }) => void Object.assign(player.guidBook, { level: 10, exp: 2 }),
   HeroesListLayer: news,
   "HeroesListLayer:everybody": makeRich,
@@ -94,6 +101,7 @@ export default {
   HeroDetailDialog_Level: { view: { heroId: 101 } },
   HeroStageDialog: { id: 102 },
   HeroDetailDialog_Star: { view: { heroId: 105 } },
+  "HeroDetailDialog_Star:early": { view: { heroId: 105 } },
   HeroesStarDialog: { id: 105, change: { ...change, from: "3星", to: "4星" } },
   HeroesStageDialog: { id: 102 },
   HeroesStage2Dialog: {

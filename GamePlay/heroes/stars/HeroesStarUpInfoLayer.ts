@@ -8,7 +8,7 @@ import { showChanges } from "../stages/showStage";
 import { type Change, change, powers } from "../stages/stageChange";
 import type prefab from "./HeroesStarUpInfoLayer.prefab";
 import type { Riser } from "./HeroesUpSatrPreDialog";
-import { raisedSkills, starShare } from "./starChange";
+import { levelsText, raisedSkills, starShare } from "./starChange";
 
 /** What new stars have made of a hero. */
 export class HeroesStarUpInfoLayer extends BaseLayer<typeof prefab, Riser> {
@@ -46,7 +46,8 @@ export class HeroesStarUpInfoLayer extends BaseLayer<typeof prefab, Riser> {
     const heroData = getModel("HeroesModel").getDataById(id)!;
     const raised = raisedSkills(id, before, star);
     this.ui.skills.visible = raised.length > 0;
-    this.ui.skills.show(raised, (cell, { slot, skillId, level, from, awake }) => {
+    this.ui.skills.show(raised, (cell, skill) => {
+      const { slot, skillId, level, awake } = skill;
       const { name, text } = tab.skillBase[knownSkill(skillId)]!;
       IconUtils.updateSkillIcon(cell.skill, {
         skillId,
@@ -57,7 +58,7 @@ export class HeroesStarUpInfoLayer extends BaseLayer<typeof prefab, Riser> {
         skillData: { skillIndex: slot, heroData },
       });
       cell.skillName.text = Lang(name);
-      cell.levels.text = `Lv.${from} → Lv.${level}`;
+      cell.levels.text = levelsText(heroData, skill);
       cell.what.text = SkillUtils.handleComSkillDesc(Lang(text), { inUlevel: level });
     });
   }

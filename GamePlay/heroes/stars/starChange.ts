@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { heroSkills, type Slot, slots } from "../rules/heroSkills";
+import { heroSkills, type Slot, slotStage, slots } from "../rules/heroSkills";
 import { change, powers, type StageChange, type StageGift } from "../stages/stageChange";
 
 /** A skill that stars raise or turn into another one. */
@@ -27,10 +27,18 @@ export function raisedSkills(heroId: number, star: number, next: number): Raised
   });
 }
 
-function starGift(heroId: number, star: number): StageGift | undefined {
+/** Stars also raise what only a later rank opens: then it says from when on the skill works. */
+export function levelsText(hero: { id: number; stage: number }, { slot, from, level }: RaisedSkill): string {
+  const opens = slotStage(tab.heroBase[hero.id]!.lb1, slot);
+  const levels = `Lv.${from} → Lv.${level}`;
+  return hero.stage < opens ? `${levels} · ${format(I18N("+{0}阶起生效"), opens)}` : levels;
+}
+
+function starGift(hero: { id: number; star: number; stage: number }): StageGift | undefined {
+  const { id: heroId, star } = hero;
   const [raised] = raisedSkills(heroId, star, star + 1);
   if (!raised) return undefined;
-  const { skillId, slot, level, from, changed } = raised;
+  const { skillId, slot, level, changed } = raised;
   const text = Lang(tab.skillBase[skillId]!.name);
   return {
     text,
@@ -38,7 +46,7 @@ function starGift(heroId: number, star: number): StageGift | undefined {
     slot,
     level,
     awake: changed,
-    words: changed ? `${I18N("技能觉醒：")}${text}` : `Lv.${from} → Lv.${level}`,
+    words: changed ? `${I18N("技能觉醒：")}${text}` : levelsText(hero, raised),
   };
 }
 
@@ -63,6 +71,6 @@ export function starChange(heroId: number): StageChange | undefined {
       powers("生命", now.hp, next.hp),
       change("星级加成", starShare(star), starShare(star + 1)),
     ],
-    gift: starGift(heroId, star),
+    gift: starGift({ id: heroId, star, stage }),
   };
 }

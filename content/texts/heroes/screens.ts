@@ -124,6 +124,7 @@ export default {
   "{0}星": ["Stars: {0}", "Sterne: {0}"],
   "{0}阶{1}星": ["Star {1}, tier {0}", "Stern {1}, Stufe {0}"],
   "+{0}阶解锁": ["At rank {0}", "Ab Rang {0}"],
+  "+{0}阶起生效": ["Works from rank {0}", "Wirkt ab Rang {0}"],
   "{0}星解锁": ["At star {0}", "Ab Stern {0}"],
 
   // A hero's pages
