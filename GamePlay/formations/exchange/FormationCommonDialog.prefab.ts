@@ -1,4 +1,4 @@
-import { box, label, sprite } from "#engine/prefab";
+import { box, col, label, row, sprite } from "#engine/prefab";
 import { button, chip, dialog, foot, rewardStrip, several } from "#uikit/pieces";
 
 /** Somebody in the changing room, with name and power below. */
@@ -24,7 +24,13 @@ export default dialog("formationView", "无损换人", {
       crew: several({ gap: 110 }, person()),
     },
   ),
-  refund: rewardStrip({ hidden: true }),
+  back: col(
+    { gap: 14, hidden: true },
+    {
+      refund: rewardStrip({ size: 120 }),
+      _all: row({ pic: "tex/ui/pill/green", h: 42, pad: 18 }, { _whole: label("全额", "light") }),
+    },
+  ),
   words: label("", "side", { w: "fill" }),
   _foot: foot({ left: button("取消", { color: "second" }), right: button("确定") }),
 });

@@ -72,14 +72,13 @@ export class FormationCommonDialog extends BaseDialog<typeof prefab, CommonData>
   private showRefund(): void {
     const { level, stage } = getModel("HeroesModel").getDataById(this.inData.heroId, this.inData.formationType)!;
     const stages = Array.from({ length: stage }, (_, taken) => nextStageCost("hero", taken) ?? 0);
-    const back: Price[] = [
+    const spent: Price[] = [
       [HeroesUtils.itemLevelId, level > 1 ? levelCost("hero", 1, level) : 0],
       [HeroesUtils.itemStageId, stages.reduce((sum, cost) => sum + cost, 0)],
     ];
     this.ui.words.text = I18N("花掉的全部还给您");
-    this.ui.refund.show(
-      back.filter(([, count]) => count > 0),
-      { addition: { text: I18N("全额") } },
-    );
+    const returned = spent.filter(([, count]) => count > 0);
+    this.ui.back.visible = returned.length > 0;
+    this.ui.refund.show(returned);
   }
 }
