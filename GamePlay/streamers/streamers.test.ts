@@ -9,9 +9,11 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import type { View, Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import type { Answer, Of } from "#net/ServerManager";
+import { net } from "#net/fakeServer";
+import { type Answer, type Of, ServerManager } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { errors, openScreen, tap, until, wait } from "#testing";
+import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
 import { did } from "../../server/features/tasks";
@@ -357,6 +359,30 @@ test("behind the gift of the day the window is full already", async () => {
   const { ui } = await openScreen("VtuberMainView", {});
   await until(() => views.getCurDialogName() === "GetReward");
   expect([ui.place.node.kids.length > 0, errors]).toEqual([true, []]);
+});
+
+test("who has left the mine before its gift of the day came gets the gift, and nothing else of the mine", async () => {
+  enter((call) => {
+    has(MAX, 6, 1)(call);
+    const prize = { id: FLOWERS, count: 1 };
+    const { miningAdventure: mine } = call.player;
+    mine.initReward = true;
+    mine.boxes[1] = { id: 1, normalIndex: 0, getSuper: false, normal: [prize, prize], superRe: prize };
+  });
+  await openScreen("MailView");
+  net.cut(true);
+  const view = await openScreen("MineDigView");
+  view.close();
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return views.getCurDialogName() === "GetReward";
+  });
+  (views.getCurDialog() as unknown as GetReward).closeAni();
+  // What would open takes its time.
+  let looks = 0;
+  await until(() => ++looks > 9);
+  expect([views.getCurDialogName(), errors]).toEqual(["", []]);
 });
 
 test("who goes to the dungeons finds what a streamer has left there, once a day; the others keep theirs", async () => {

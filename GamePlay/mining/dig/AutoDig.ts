@@ -45,7 +45,8 @@ export class AutoDig {
     this.button.color = on ? "main" : "second";
   }
   private get hasDrills(): boolean {
-    return this.site.tools.countOf(DigMode.Drill) > 0;
+    const { tools, digging } = this.site;
+    return tools.countOf(DigMode.Drill) > digging.spent(DigMode.Drill);
   }
 
   /** The mine looks different now. */

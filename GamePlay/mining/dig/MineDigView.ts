@@ -49,6 +49,8 @@ export class MineDigView extends BaseView<typeof prefab> {
     VtuberUtils.getVtuberPrivilegeReward(RelationID.WaKuang, () => this.begin());
   }
   private begin(): void {
+    // Without a line the gift of the day may come when the player has left.
+    if (this._closeFlag) return;
     const [box] = this.model.getBoxes();
     if (box) ShowDialog("mineDig", "MineBlindBoxDialog", box);
     new FirstVisit(this, this.site).begin();

@@ -46,6 +46,8 @@ export class VtuberMainView extends BaseView<typeof prefab, { jumpIndex?: number
     VtuberUtils.takeDailyGifts(this.model.getRewardVtuberIds(), () => this.begin(), true);
   }
   private begin(): void {
+    // Without a line the answer may come when the player has left.
+    if (this._closeFlag) return;
     const { model, parts } = this;
     const asked = this.inData.jumpIndex;
     const waiting = !model.getVtuberAllRedPoint() && model.getLiveAllRedPoint() ? SHOWS : PEOPLE;
