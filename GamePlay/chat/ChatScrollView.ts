@@ -16,10 +16,10 @@ import { timeOf } from "./times";
 const PAUSE = 5 * 60_000;
 
 /** Whoever is from elsewhere says so. */
-const fromStreet = (name: string, street: string): string =>
-  street && street !== getModel("UserModel").getServerName()
-    ? format(Lang("CHAT_FROM"), name, streetName(street))
-    : name;
+function fromStreet(name: string, street: string): string {
+  const home = streetName(street);
+  return home && home !== getModel("UserModel").getServerName() ? format(Lang("CHAT_FROM"), name, home) : name;
+}
 
 /** A talk, oldest line first. It stays at its end, or where the reader has scrolled to. */
 export class ChatScrollView extends TableView<TalkCell> {
