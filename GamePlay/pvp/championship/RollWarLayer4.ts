@@ -57,18 +57,18 @@ export class RollWarLayer4 extends BaseLayer<typeof prefab, { changeView?: (tab:
     ui.plate.node.replace({ top: stage === Final ? ALONE : panel + ON_PANEL });
   }
   private ask(): void {
-    this.model.getPlayerData(() => !this._closeFlag && this.drawStage(true), WITH_BRACKETS);
+    this.model.getPlayerData(() => !this._closeFlag && this.drawStage(), WITH_BRACKETS);
   }
   private get stage(): Roll_Group_Type {
     return stages[this.ui.stages.chosen]!;
   }
 
-  /** `isNews`: of the stage that is seen; whoever looks at another group keeps it. */
-  private drawStage(isNews = false): void {
+  /** From the player's own group on. */
+  private drawStage(): void {
     const { ui, model, stage } = this;
     ui.brackets.visible = stage !== Final;
     ui.finals.visible = stage === Final;
-    if (!isNews || !this.shown) this.groupIdx = model.getCurrStageInfo().myGroupIdx;
+    this.groupIdx = model.getCurrStageInfo().myGroupIdx;
     this.resize();
     if (stage === Final) this.drawFinals();
     else this.drawBracket();
@@ -92,9 +92,9 @@ export class RollWarLayer4 extends BaseLayer<typeof prefab, { changeView?: (tab:
       dot.pic = group === groupIdx ? "tex/ui/championship/dotOn" : "tex/ui/championship/dot";
     });
     const { player: matches = {} } = model.getGroupData(stage)[isGroup ? groupIdx - 1 : 0] ?? {};
-    const which = `${stage}.${groupIdx}`;
-    const isFresh = which !== this.shown || !matches[1];
-    ui.tree.show(matches, isFresh);
+    // Nothing to compare with before the first answer.
+    const which = matches[1] ? `${stage}.${groupIdx}` : "";
+    ui.tree.show(matches, !which || which !== this.shown);
     this.shown = which;
   }
   private drawFinals(): void {

@@ -145,10 +145,9 @@ test("a bracket opens where the next match is; its bowl leads to the round befor
   expect(seen()).toBe(true);
   tap(ui.right);
   expect([ui.title.text, ui.left.visible]).toEqual(["第2组", true]);
-  // A round later whoever looks at a group still sees that one.
+  // The next round shows the player's own group again.
   model().reflashData("startBattle");
-  wait(500);
-  expect(ui.title.text).toBe("第2组");
+  await until(() => ui.title.text === "第1组");
 });
 
 test("the final leads to its bets, and once it is over to how it went", async () => {

@@ -12,12 +12,14 @@ import { claim } from "#uikit/claim";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { itemPicture } from "#uikit/icons/itemLook";
+import { playerName } from "#uikit/playerName";
 import { lookAtDuelist, portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { nameOf } from "../arena/playerNames";
 import type { WinnerLook } from "../arena/podium/Podium";
 import { CrossType, CrossUtils } from "../streets/CrossUtils";
+import { streetName } from "../streets/streetName";
 import { fightDuel } from "./fightDuel";
 import { leagueLook } from "./leagueLook";
 import { LADDERS_FOOT } from "./places";
@@ -86,8 +88,11 @@ export class RollArenaView extends BaseView<typeof prefab> {
     return best.map(({ id: uid = 0, name = "", serverName = "", common, avatarInfo }) => {
       const { power = 0, score = 0, heroId } = common ?? {};
       const card = this.cards.get(uid);
+      const who = card ?? { uid, name, serverName };
+      // Little room: only the others' streets are news.
+      const isNear = streetName(who.serverName) === getModel("UserModel").getServerName();
       return {
-        name: nameOf(card ?? { uid, name, serverName }),
+        name: isNear ? playerName(who.name) : nameOf(who),
         portrait: portraitOf(card?.avatarInfo ?? avatarInfo, heroId || card?.hero_id),
         power: power || (card?.power ?? 0),
         score: { cap: leagueLook(score).cap, points: score },

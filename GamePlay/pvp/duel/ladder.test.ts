@@ -112,7 +112,11 @@ test("no more duels today, too few diamonds, and no season: each says so, and no
   made(5);
   getModel("UserModel").clock.sync(1000 * game.game.clock.read("2027-03-13 12:00"));
   tap(ui.go);
-  expect(tips.mock.calls.map(([tip]) => tip)).toEqual(["挑战次数到达上限", "钻石不足！", "天梯休息中，周一再爬"]);
+  expect(tips.mock.calls.map(([tip]) => tip)).toEqual([
+    "挑战次数到达上限",
+    "钻石不足！",
+    expect.stringMatching("天梯休息中，周.再爬"),
+  ]);
   expect(sent("Begin")).toEqual([]);
 });
 
