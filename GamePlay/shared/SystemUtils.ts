@@ -90,13 +90,10 @@ function systemSwitch(id: number): boolean {
   return !!getModel("UserModel").getDataByKey("switch")?.ids?.includes(id);
 }
 
-/** Whether a part of a feature has opened today; it counts as open on days that are not its own. */
-function subBaseOpen(id: SubBaseId): boolean {
+/** Whether a part of a feature has opened at a time of the day; it counts as open on days that are not its own. */
+function subBaseOpen(id: SubBaseId, at = getModel("UserModel").getServerTime()): boolean {
   const { week, openTime } = tab.subBase[id]!;
-  const now = getModel("UserModel").getServerTime();
-  return (
-    !week.includes(DateTool.getWhichDay(now)) || now - DateTool.DayZeroTime(now) >= DateTool.getTimeOffset(openTime)
-  );
+  return !week.includes(DateTool.getWhichDay(at)) || at - DateTool.DayZeroTime(at) >= DateTool.getTimeOffset(openTime);
 }
 
 /** Goes to a feature, by its row's id; a locked one says why when asked to. */

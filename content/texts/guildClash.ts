@@ -13,6 +13,7 @@ export default {
   WAR_SETTLEMENT_ENDS: ["下一场", "Next clash in", "Nächster in"],
   今天轮空: ["Day off", "Heute frei"],
   "商会战{00:00}开始": ["Your first clash starts at {00:00}.", "Der erste Kampf beginnt um {00:00}."],
+  "商会战{05:00}开始": ["Your first clash starts at {05:00}.", "Der erste Kampf beginnt um {05:00}."],
   "在数上周的奖品，{05:00}开门": [
     "Counting last week’s prizes. Open at {05:00}.",
     "Wir zählen Preise. Ab {05:00} offen.",

@@ -23,13 +23,15 @@ feature({
 });
 
 const model = () => getModel("UnionGvgModel");
+const isOpen = (at?: number) => SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG, at);
 openHouse("war", {
   enter: enterWar,
   models: ["UnionGvgModel"],
   red: () => model().checkRedShow(),
   closed: () => {
-    if (model().checkLockShow()) return I18N("商会战{00:00}开始");
-    return SystemUtils.subBaseOpen(SubBaseId.SUBBASEID_UNIONGVG) ? undefined : I18N("在数上周的奖品，{05:00}开门");
+    if (!model().checkLockShow()) return isOpen() ? undefined : I18N("在数上周的奖品，{05:00}开门");
+    const midnight = getModel("UserModel").clock.next(0);
+    return isOpen(midnight) ? I18N("商会战{00:00}开始") : I18N("商会战{05:00}开始");
   },
   says: () => (model().isFighting ? I18N("正在开打！") : undefined),
 });

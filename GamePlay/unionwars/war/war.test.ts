@@ -81,6 +81,18 @@ test("a war's phases follow each other through its day", () => {
   expect([Matching, Prepare, Battle, Settlement].map((phase) => startOf(T, phase))).toEqual([0, 5, 12, 21].map(hours));
 });
 
+test("before a guild's first clash its door names the hour: on Mondays prizes are counted first", () => {
+  const lockAt = (time: string) => {
+    play(({ player }) => void (player.battle.stageId = 70150), 7, time);
+    model().setData({});
+    return lockOf(numberOf("war"));
+  };
+  expect(["2027-03-13 12:00", "2027-03-14 12:00"].map(lockAt)).toEqual([
+    I18N("商会战{00:00}开始"),
+    I18N("商会战{05:00}开始"),
+  ]);
+});
+
 test("from the village to a post, through a fight and back: points, stamp and log are there", async () => {
   const home = await enterAt("19:36");
   Singletons.AddSingleton(BattleReplayManager.Create());
