@@ -57,8 +57,11 @@ export const emptyKids = (place: EmptyPlace) => ({
     { gap: 26 },
     {
       words: bubble(
-        { w: "fill", tail: "left", tailAt: 20 },
-        { _pad: col({ w: "fill", pad: 22 }, { text: label("", "empty", { w: "fill" }) }) },
+        { w: "fill" },
+        {
+          _pad: col({ w: "fill", pad: 22 }, { text: label("", "empty", { w: "fill" }) }),
+          tail: sprite("tex/ui/panel/bubbleTailUp", { left: -40, top: 20, angle: 90 }),
+        },
       ),
       go: button("", { size: "L", hidden: true }),
     },

@@ -47,13 +47,12 @@ export const divider = <N extends string>(name: N, text = "") =>
 
 /** What somebody says; the tail points to them. */
 export const bubble = <K extends Kids>(
-  { tail, tailAt = 48, ...o }: BoxOptions & { tail?: "down" | "up" | "left"; tailAt?: number },
+  { tail, tailAt = 48, ...o }: BoxOptions & { tail?: "down" | "up"; tailAt?: number },
   k: K,
 ): Spec<Box, Names<K>> => {
   const tails = {
     down: () => sprite("tex/ui/panel/bubbleTail", { left: tailAt, bottom: -31 }),
     up: () => sprite("tex/ui/panel/bubbleTailUp", { left: tailAt, top: -31 }),
-    left: () => sprite("tex/ui/panel/bubbleTailUp", { left: -40, top: tailAt, angle: 90 }),
   };
   return box({ pic: "tex/ui/panel/bubble", ...o }, { ...k, ...(tail && { _bubbleTail: tails[tail]() }) }) as Spec<
     Box,

@@ -63,9 +63,9 @@ export class EmptyList extends Piece<Names<ReturnType<typeof emptyKids>>> {
 
   override arrange(): void {
     const { w, h } = this.node;
-    const { rows, row, nearest, foot, by, who, talk, text, go } = this.ui;
+    const { rows, row, nearest, foot, by, who, talk, text, tail, go } = this.ui;
     const low = h < HALF;
-    who.visible = h >= LEAST;
+    who.visible = tail.visible = h >= LEAST;
     const { at, up, scale, right, low: bottom, ...o } = h < LEAST ? bare : low ? small : large;
     const person = pictureInfo(who.pic);
     who.node.replace({ w: person.w * scale, h: person.h * scale, left: at - (person.w * scale) / 2, bottom: up });

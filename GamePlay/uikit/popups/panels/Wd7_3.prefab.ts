@@ -24,8 +24,8 @@ export default dialog(
   "打工小报",
   {
     _window: box(
-      { w: "fill", h: 700 },
-      { records: list({ w: "fill", h: 700, gap: 10 }, record), none: emptyList("desk") },
+      { w: "fill", h: 756 },
+      { records: list({ w: "fill", h: 756, gap: 10 }, record), none: emptyList("desk") },
     ),
   },
   "report",
