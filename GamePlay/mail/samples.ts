@@ -41,7 +41,7 @@ export default {
 } satisfies Samples;
 
 export const players: SamplePlayers = {
-  "MailView:empty": ({ own }) => Object.assign(own, { mails: [], mailWelcome: true }),
+  "MailView:empty": ({ own }) => Object.assign(own, { mails: [], mailWelcome: true, firstVehicle: true }),
   "MailView:full"(call) {
     for (let i = 1; i <= 40; i++) sendMail(call, 0, { title: "隔壁老板送来一盘饺子" }, i % 3 ? [[1, 1000 * i]] : []);
   },

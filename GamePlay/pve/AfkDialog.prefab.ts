@@ -37,7 +37,7 @@ export default dialog(
     ),
     // Where it comes from, for whoever asks.
     details: col(
-      { w: "fill", gap: 16 },
+      { w: "fill", gap: 16, hidden: true },
       {
         _places: col(
           { w: "fill", gap: 8 },
