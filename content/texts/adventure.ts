@@ -200,7 +200,7 @@ export default {
   ],
   ROGUE_TEXT_49: ["学会了！", "Got it!", "Gelernt!"],
   ROGUE_TEXT_50: ["夜市印章不够", "Not enough Night Stamps.", "Zu wenig Nachtstempel."],
-  ROGUE_TEXT_51: ["先点亮连着的天赋", "First the talent before it.", "Erst das Talent davor."],
+  ROGUE_TEXT_51: ["先点亮连着的天赋", "Learn the talent before it first.", "Erst das Talent davor."],
   ROGUE_TEXT_57: [
     "这件宝物您家里也有。还要借一件吗？",
     "You own this treasure. Borrow another one?",

@@ -25,6 +25,6 @@ export default {
   技能减伤: ["Skill armor", "Trickrüstung"],
   最终增伤: ["Final damage", "Endschaden"],
   最终减伤: ["Final armor", "Endrüstung"],
-  对怪增伤: ["Street damage", "Straßenschaden"],
+  对怪增伤: ["Street damage", "Rundenschaden"],
   切磋增伤: ["Duel damage", "Duellschaden"],
 } satisfies Texts;

@@ -4,7 +4,7 @@ import type { Texts } from "#content/texts";
 export default {
   "这位店长已经搬走，不回来了": ["This Chef has moved away for good.", "Hier wohnt niemand mehr."],
   阵容: ["Team", "Team"],
-  最高战力: ["Best power", "Beste Stärke"],
+  最高战力: ["Best power", "Höchste Stärke"],
   最高关卡: ["Best stage", "Beste Runde"],
   总战力: ["Total power", "Stärke gesamt"],
   没加入商会: ["None yet", "Noch keine"],

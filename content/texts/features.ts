@@ -32,7 +32,7 @@ export default {
   商会: ["Guild", "Gilde"],
   和街坊店长们一起做大生意: [
     "Team up with other Chefs. Somebody brings cake.",
-    "Mach mit anderen Chefs mit. Jemand bringt Kuchen.",
+    "Schließ dich anderen Chefs an. Jemand bringt Kuchen.",
   ],
   日常任务: ["Daily tasks", "Tagesaufgaben"],
   "每天来上班，天天有奖拿": ["New tasks and rewards every day.", "Jeden Tag neue Aufgaben und Belohnungen."],
@@ -41,7 +41,7 @@ export default {
   连续升级: ["Many levels at once", "Mehrere Level auf einmal"],
   店长技能: ["Chef skills", "Cheftricks"],
   "第{0}个店长技能": ["Chef skill {0}", "Cheftrick {0}"],
-  "第{0}个工位": ["Spot {0}", "Platz {0}"],
+  "第{0}个工位": ["Spot {0}", "Teamplatz {0}"],
 
   // Where the beaten get stronger.
   升级英雄: ["Level up", "Leveln"],

@@ -15,7 +15,7 @@ export default {
 
   // Recipes
   "配方{0}": ["Recipe {0}", "Rezept {0}"],
-  "五样都到{0}级：配方升级": ["All five at {0}: one level up", "Alle fünf auf {0}: ein Level"],
+  "五样都到{0}级：配方升级": ["All five at {0}: one level up", "Alle fünf auf {0}: Rezept +1"],
   "五样材料先到{0}级": ["All five need level {0}", "Alle fünf brauchen Level {0}"],
   "新配方好了！": ["A new recipe is ready.", "Ein neues Rezept ist fertig."],
   配方已经完美: ["The best there is", "Besser geht es nicht"],
@@ -44,7 +44,7 @@ export default {
 
   // Who drinks it
   谁喝: ["Crew", "Crew"],
-  "谁喝：{0}": ["Crew: {0}", "Crew: {0}"],
+  "谁喝：{0}": ["For every {0}", "Crew: {0}"],
 
   // Starting over
   重做: ["Reset", "Neu"],
@@ -58,6 +58,6 @@ export default {
 
   // The shelf
   "第{0}排调料": ["Shelf {0}", "Regal {0}"],
-  "试了{0}次，全队都沾光": ["{0} tries so far, and all heroes gain.", "{0} Versuche: Das hilft allen Helden."],
+  "试了{0}次，全队都沾光": ["Tries so far: {0}. All heroes gain.", "{0}-mal probiert: Das hilft allen Helden."],
   什么都试过了: ["All tried", "Alles probiert"],
 } satisfies Texts;

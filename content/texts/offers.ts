@@ -41,7 +41,7 @@ export default {
   // A card was bought
   到手啦: ["All yours", "Gehört dir"],
   每天都有: ["Every day", "Jeden Tag"],
-  "还有{0}天": ["Days left: {0}", "Noch {0} Tage"],
+  "还有{0}天": ["Days left: {0}", "Tage übrig: {0}"],
   一直有效: ["It never ends.", "Sie endet nie."],
   "{0}秒后关闭": ["Closes in {0} s", "Schließt in {0} s"],
 

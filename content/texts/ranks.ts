@@ -6,7 +6,7 @@ export default {
   "到达第10关，排行榜就开张": ["Top Chefs opens at stage 10.", "Top-Chefs: ab Runde 10"],
   关卡榜: ["Top stages", "Beste Runden"],
   写字楼榜: ["Sky Office", "Büroturm"],
-  战力榜: ["Top power", "Größte Stärke"],
+  战力榜: ["Top power", "Höchste Stärke"],
   英雄榜: ["Top heroes", "Beste Helden"],
   宝物榜: ["Top treasures", "Beste Schätze"],
   商会榜: ["Top guilds", "Beste Gilden"],
@@ -22,8 +22,8 @@ export default {
   RANK_DUELS: ["切磋榜", "Top duels", "Beste Duelle"],
   RANK_TAB_401: ["全城", "City", "Stadt"],
   RANK_TAB_402: ["本街", "Street", "Straße"],
-  RANK_RACE: ["争霸积分", "The race", "Das Rennen"],
-  RANK_TAB_403: ["积分", "Race", "Rennen"],
+  RANK_RACE: ["争霸积分", "The race", "Punktejagd"],
+  RANK_TAB_403: ["积分", "Race", "Punkte"],
 
   // What somebody has reached
   RANK_POWER: ["{0}", "{0}", "{0}"],

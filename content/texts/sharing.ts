@@ -12,7 +12,7 @@ export default {
   ],
 
   "我家小店被购物车围住了，快来搭把手！": [
-    "Shopping carts besiege my shop. Help!",
+    "Shopping carts surround my shop. Help!",
     "Einkaufswagen belagern mich. Hilf mir!",
   ],
   "鸽子又把订单吃了，来看热闹吗？": [
@@ -25,7 +25,7 @@ export default {
   ],
   "这条街缺一位店长，我猜是你": [
     "This street needs a Chef. You, I think.",
-    "Dieser Straße fehlt ein Chef. Du, denke ich.",
+    "Dieser Straße fehlt ein Chef. Vielleicht du?",
   ],
   "今天的汤：汤。来一碗？": ["Soup of the day: soup. Want some?", "Tagessuppe: Suppe. Magst du?"],
   我刚雇了一位拳王来切菜: ["My new cook is a boxing champion.", "Mein neuer Koch ist Boxmeister."],

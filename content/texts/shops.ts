@@ -69,7 +69,7 @@ export default {
     "Andere Waren ins Regal? Preis: {0}",
   ],
   货还齐着: ["Nothing sold yet", "Noch alles da"],
-  SHOP_RE: ["今天补过货了，明天再来", "That was the last restock for now.", "Mehr Auffüllen geht gerade nicht."],
+  SHOP_RE: ["今天补过货了，明天再来", "No more restocks today", "Mehr Auffüllen geht gerade nicht."],
 
   // What only they sell
   切磋币: ["Duel Coins", "Duelltaler"],
