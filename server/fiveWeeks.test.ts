@@ -128,7 +128,8 @@ test("every gift comes once, by tap or by letter, and there is always something 
   game.catchUp();
   for (const id of [takes, waits]) game.arrive(id);
   // One letter brings both what they reached in the season, which nobody claims here.
-  expect([game.read(takes).own.mails.length, game.read(waits).own.mails.length > 10]).toEqual([1, true]);
+  const [taken, waited] = [takes, waits].map((id) => game.read(id).own.mails.filter(({ attach }) => attach.length));
+  expect([taken!.length, waited!.length > 10]).toEqual([1, true]);
   expect(owned(waits)).toEqual(owned(takes));
   expect(owned(takes)[CANDY] ?? owned(takes)[TIP]).toBe(undefined);
   // Whoever comes by has it all, but for what only the days away would have brought.
