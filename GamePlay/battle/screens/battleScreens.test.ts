@@ -20,6 +20,7 @@ import type { BattleResultRecord } from "../sim/types";
 import type { BattleReplayView } from "./BattleReplayView";
 import { cellAt } from "./pieces/BattleField";
 import samples from "./samples";
+import { LONGEST } from "./statistics/parts";
 import { bestOf, type Deed, linesOf } from "./statistics/rows";
 import { verdict } from "./statistics/verdict";
 
@@ -273,6 +274,11 @@ describe("statistics", () => {
     expect(shown()).toEqual(["0", "7"]);
     tap(dialog.ui.left);
     expect(shown()).toEqual(["50", "100"]);
+    // They grow anew, from small.
+    const long = () => dialog.ui.lines.cells.map(({ ui }) => ui.sausage.node.place!.w as number);
+    expect(Math.max(...long())).toBeLessThan(LONGEST / 4);
+    wait(1000);
+    expect(long()).toEqual([LONGEST / 2, LONGEST]);
     // Nobody took any damage: nothing to see there.
     expect(dialog.ui.right.node.tap).toBeUndefined();
     dialog.close();

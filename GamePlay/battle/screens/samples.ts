@@ -80,4 +80,17 @@ export default {
   HeroDesDia: { bossDucId: 221 },
   BattleSkillDetailHint: hint({ id: 4001, skillLevel: 3 }),
   CommonBattleCountDialog: result,
+  // Without anybody who heals.
+  "CommonBattleCountDialog:stage": {
+    ...result,
+    stat: [
+      {
+        ...result.stat![0]!,
+        gun: [],
+        hero: result.stat![0]!.hero.map((hero) => ({ ...hero, heal: 0, shield: 0 })),
+        skill: [],
+      },
+    ],
+    curPassId: 70134,
+  },
 } satisfies Samples;

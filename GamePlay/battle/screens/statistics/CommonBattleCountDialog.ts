@@ -2,6 +2,7 @@ import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import type { Ui } from "#engine/prefab";
 import { screen } from "#engine/screen";
+import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
@@ -19,6 +20,8 @@ import { verdict } from "./verdict";
 
 /** Stages back from the last one won that can be looked at. */
 const BACK = 2;
+/** Seconds until the sausages are as long as what was done. */
+const GROWS = 0.4;
 
 export interface Statistics extends BattleResultRecord {
   /** A main-line stage: the player can step through the last ones. */
@@ -35,6 +38,8 @@ const places = ["left", "middle", "right"] as const;
 export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistics> {
   /** What the frames are for, from left to right: the sausages show what the middle one does. */
   private readonly wall: [Deed, Deed, Deed] = ["healed", "damage", "hurt"];
+  /** So much of each sausage has grown: what comes in by scrolling later is as long as all others. */
+  private grown = 0;
 
   override oninit(): void {
     this.ui.older.onTap(() => this.step(-1));
@@ -53,7 +58,9 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     ui.selfie.visible = bests.every(Boolean);
     this.showStage();
     this.showLines(bests[1]);
-    playClip(ui.king.node.parent!, "crowned");
+    const throne = ui.king.node.parent!;
+    stopTweens(throne);
+    playClip(throne, "crowned");
   }
   /** In the large frame. */
   private hang(i: number): void {
@@ -69,18 +76,25 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     if (first?.kind === "head") this.showHead(ui, first);
     const all = lines.reduce((sum, { kind }) => sum + (ROWS[kind as "head"] ?? ROWS.unit), 0);
     ui.lines.node.replace({ h: Math.min(all, screen.h - AROUND - (ui.stages.visible ? ARROWS : 0)) });
-    // What comes in by scrolling has grown already.
-    let grows = true;
+    this.grown = 0;
     ui.lines.show(lines, (cell, line) => {
       cell.versus.visible = line.kind === "versus";
       cell.head.visible = line.kind === "head";
       cell.unit.visible = "stat" in line;
       if (line.kind === "head") this.showHead(cell, line);
-      else if ("stat" in line) this.showUnit(cell, line, best, grows);
+      else if ("stat" in line) this.showUnit(cell, line, best);
     });
-    this.delayCall(0, () => {
-      grows = false;
-    });
+    stopTweens(ui.lines);
+    tween(ui.lines)
+      .run(
+        GROWS,
+        (part) => {
+          this.grown = part;
+          for (const cell of ui.lines.cells) cell.ui.sausage.grow(part);
+        },
+        "quadOut",
+      )
+      .start();
   }
   private showHead({ face, name, end, endText }: Pick<Cell, "face" | "name" | "end" | "endText">, head: Head): void {
     const { side, camp, won } = head;
@@ -91,7 +105,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     end.pic = `tex/ui/pill/${won ? "green" : "label"}`;
     endText.text = won ? I18N("胜") : I18N("负");
   }
-  private showUnit(cell: Cell, unit: Unit, best: Best | undefined, grows: boolean): void {
+  private showUnit(cell: Cell, unit: Unit, best: Best | undefined): void {
     const [first, shown, second] = this.wall;
     const { stat } = unit;
     const isBest = stat === best?.unit.stat;
@@ -99,7 +113,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     showWho(cell, unit);
     cell.best.visible = cell.crown.visible = isBest;
     cell.sausage.visible = did > 0;
-    cell.sausage.show(did / (best?.most ?? 1), isBest, grows);
+    cell.sausage.show(did / (best?.most ?? 1), isBest, this.grown);
     cell.total.text = setNumberShow(did);
     cell.total.style = isBest ? "bestOnWall" : "onWall";
     cell.firstIcon.pic = `tex/report/${first}`;
