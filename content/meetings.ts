@@ -9,7 +9,7 @@ export const meetings: { [id: number]: Omit<Prompt, "time"> } = {
     sp1: "把最扛打的伙伴排到那一边。",
     bj: 5,
   },
-  342: { name: "时刻表", art: "clock", des: "三十秒一班，班班都满。", sp1: "爆米花雨留到车门打开再放！", bj: 5 },
+  342: { name: "时刻表", art: "clock", des: "一班接一班，班班都满。", sp1: "爆米花雨留到车门打开再放！", bj: 5 },
   // Two rules meet: carriers from elsewhere.
   343: {
     name: "野餐加菜",
@@ -51,6 +51,34 @@ export const meetings: { [id: number]: Omit<Prompt, "time"> } = {
     art: "cookPigeon",
     des: "喂饭鸽上船当了厨师，水手们都不肯倒下。",
     sp1: "先打喂饭鸽，再打烟花蟹。",
+    bj: 5,
+  },
+  349: {
+    name: "商场试吃",
+    art: "cookPigeon",
+    des: "喂饭鸽在商场门口摆了试吃台，盖子下面也有份。",
+    sp1: "先掀盖子，再打喂饭鸽。",
+    bj: 5,
+  },
+  350: {
+    name: "商场熄灯",
+    art: "darkVending",
+    des: "商场打烊，灯关了。黑灯贩卖机说，终于自在了。",
+    sp1: "先瞄准暗处，再掀盖子。",
+    bj: 5,
+  },
+  355: {
+    name: "盖好的行李",
+    art: "lidCrab",
+    des: "行李车塞得太满，盖子蟹坐上去帮忙压一压。",
+    sp1: "先掀盖子，再趁远打行李车。",
+    bj: 5,
+  },
+  356: {
+    name: "末班车之后",
+    art: "darkVending",
+    des: "车站熄了灯，黑灯贩卖机还在等夜车。",
+    sp1: "先瞄准暗处，再趁远打行李车。",
     bj: 5,
   },
   // After its first round the street has visitors, and what helped at their place helps here, too.

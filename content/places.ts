@@ -49,22 +49,42 @@ const places: Place[] = [
   { name: "老街口", crowd: [206, 204, 205, 210], guest: 213, boss: 311, queue: true, sign: 341 },
   // Who is fed does not fall.
   { name: "美食街", crowd: [209, 205, 201, 210], carrier: 331, guest: 218, boss: 312 },
-  // A train every time that the popcorn rain is ready: whoever casts at once waters an empty street.
+  // One train after the other, and nobody between them: whoever casts at once waters an empty street.
   {
     name: "地铁站",
     crowd: [206, 201, 207, 211],
     guest: 215,
     boss: 313,
     sign: 342,
-    time: [30, 30, 30],
+    time: [18, 18, 18],
     row: { gqbd: [[attr.speed, 700]] },
   },
   // Heroes do not see what stands in the dark.
   { name: "夜市", crowd: [205, 207, 204, 210], carrier: DARK, guest: 216, boss: 314 },
   // Nobody under the lid feels anything.
-  { name: "商场门前", crowd: [201, 203, 206, 211], carrier: 332, guest: 214, boss: 315 },
+  {
+    name: "商场门前",
+    crowd: [201, 203, 206, 211],
+    carrier: 332,
+    guest: 214,
+    boss: 315,
+    company: [
+      { carrier: 331, sign: 349 },
+      { carrier: DARK, sign: 350 },
+    ],
+  },
   // What falls here bursts.
-  { name: "火车站", crowd: [206, 208, 202, 210], carrier: 333, guest: 219, boss: 316 },
+  {
+    name: "火车站",
+    crowd: [206, 208, 202, 210],
+    carrier: 333,
+    guest: 219,
+    boss: 316,
+    company: [
+      { carrier: 332, sign: 355 },
+      { carrier: DARK, sign: 356 },
+    ],
+  },
   // They have our lunch: whoever knocks over a basket eats.
   {
     name: "小公园",
@@ -192,7 +212,7 @@ function wavesOf(n: number): Waves {
 export const lists: readonly Waves[] = Array.from({ length: ROUND + SIZE }, (_, i) => firstWaves[i] ?? wavesOf(i + 1));
 /** Which of them a stage has. */
 export const listOf = (n: number): number => (n > ROUND && inRound(n) <= SIZE ? ROUND + inRound(n) : inRound(n)) - 1;
-/** ms from the start of a wave to its parts. A train is late on purpose: the popcorn rain is ready just before it comes. */
+/** ms from the start of a wave to its parts. A train is late on purpose: the popcorn rain is ready just before the first one. */
 export function timeOf(list: number, part: number): number {
   if (list < SIZE) return 3000 * part;
   return placeOf(list + 1).time ? 6000 + 700 * part : 2500 * part;

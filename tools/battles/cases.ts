@@ -18,6 +18,8 @@ interface Case {
 /** A battle of every mode, by the name that `npm run battle` takes. */
 export const cases: { [name: string]: Case } = {
   main: { mode: BattleMode.Mainline, stages: "stage", speeds: [1, 2, 3, 4] },
+  // Anybody brings this one near his end: what bosses do only then is seen, too.
+  boss: { mode: BattleMode.Mainline, speeds: [1, 2, 3, 4], more: () => ({ stageId: 70140 }) },
   arena: { mode: BattleMode.Arena, against: "team" },
   tower: { mode: BattleMode.Tower, stages: "tower" },
   gold: { mode: BattleMode.DungeonCoin, stages: "stageResjb" },

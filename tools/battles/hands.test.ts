@@ -89,15 +89,19 @@ test("each main gun is the best against somebody", { timeout: 120_000 }, () => {
   expect(Object.fromEntries(best)).toEqual({ crowds: 1000, shooters: 1001, giants: 1002, shells: 1003 });
 });
 
-test("fights of equal teams end, and neither side is sure to win", () => {
-  const ends = Array.from({ length: 200 }, (_, seed) => {
-    const [fighter] = stageRecord(idOf(20 + (seed % 8) * 10), tab.pace[idOf(20 + (seed % 8) * 10)]!).fighters!;
-    const record = { id: 1, seed, typeId: BattleMode.Arena, fighters: [fighter!, structuredClone(fighter!)] };
-    return enterBattle(record, BattleMode.Arena, {
-      BattleBegin: (info: BattleInfo) => ({ ...playLive(info).battleResult!, limit: info.time! / 1000 }),
+test("fights of equal teams end, and at no stage is either side sure to win", { timeout: 120_000 }, () => {
+  const FIGHTS_EACH = 40;
+  const unfair = [20, 30, 40, 50, 60, 70, 80, 90, 100].flatMap((n) => {
+    const [fighter] = stageRecord(idOf(n), tab.pace[idOf(n)]!).fighters!;
+    const ends = Array.from({ length: FIGHTS_EACH }, (_, seed) => {
+      const record = { id: 1, seed, typeId: BattleMode.Arena, fighters: [fighter!, structuredClone(fighter!)] };
+      return enterBattle(record, BattleMode.Arena, {
+        BattleBegin: (info: BattleInfo) => ({ ...playLive(info).battleResult!, limit: info.time! / 1000 }),
+      });
     });
+    expect(ends.filter(({ battleTime, limit }) => battleTime >= limit)).toEqual([]);
+    const won = ends.filter(({ win }) => win).length;
+    return Math.abs(won - FIGHTS_EACH / 2) > 6 ? [`${won} of ${FIGHTS_EACH} at stage ${n}`] : [];
   });
-  const won = ends.filter(({ win }) => win).length;
-  expect([won, ends.filter(({ battleTime, limit }) => battleTime >= limit).length]).toEqual([expect.any(Number), 0]);
-  expect(Math.abs(won - 100)).toBeLessThanOrEqual(20);
+  expect(unfair).toEqual([]);
 });

@@ -73,10 +73,10 @@ const digger: Fighter = { name: "拆拆龙", heroA: 223, ...worth(120, 4200, 40)
 /** Under the shop, in the middle of the street: wherever else a boss fights, it is without it. */
 const circle: Pick<Pawn, "s3"> = { s3: [3024] };
 /**
- * They carry the rule of their place, and stay at the upper edge behind the crowd: heroes and guns that aim by themselves
- * take the nearest, and come to them last.
+ * They carry the rule of their place, and stay behind the crowd, but below the buttons in the street's corners: heroes and
+ * guns that aim by themselves take the nearest, and come to them last.
  */
-const carrier = { ...shooter, as: 50, sM: 200, sc: 150, aa: 9 };
+const carrier = { ...shooter, as: 50, sM: 200, sc: 150, aa: 7 };
 
 /** An enemy has the art row of its number. */
 const pawns: { [id: number]: Fighter } = {
