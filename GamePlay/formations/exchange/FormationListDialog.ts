@@ -24,8 +24,8 @@ export interface ListData extends Spot {
 const [FOOT, PICKER, ROW] = [300, 130, 186];
 /** The counter is at least so high; from which height on the bubble has room above the head, and how much it takes. */
 const [LEAST, LARGE, ABOVE] = [156, 420, 170];
-/** So much of a figure 295 high is seen behind the counter, and how much larger than that it gets. */
-const [SEEN, WELL_SEEN, LARGEST] = [202, 268, 2.3];
+/** So much of a figure 295 high is seen behind the counter, and how much larger and wider than that it gets. */
+const [SEEN, WELL_SEEN, LARGEST, WIDEST] = [202, 268, 2.9, 640];
 
 /** Who takes a hero's place? Everybody shows how strong they would be there. */
 export class FormationListDialog extends BaseView<typeof prefab, ListData> {
@@ -68,11 +68,12 @@ export class FormationListDialog extends BaseView<typeof prefab, ListData> {
     const { heroId } = this.inData;
     // The large picture is twice as large.
     leaves.pic = isLarge ? getModel("HeroesModel").fullSizeOf(heroId, 1) : standing(heroId);
-    const size = isLarge ? Math.min((room - ABOVE) / seen, LARGEST) : 1;
-    leaves.node.replace({ w: size * 302, h: size * 295, x: isLarge ? 0 : -219, bottom: -size * (295 - seen) });
     // Not everybody wears a tall hat.
-    const { oy = 0 } = partOf(leaves.pic) ?? {};
-    const head = size * (seen - oy / 2);
+    const { oy = 0, w = 604 } = partOf(leaves.pic) ?? {};
+    const high = seen - oy / 2;
+    const size = isLarge ? Math.min((room - ABOVE) / high, LARGEST, WIDEST / (w / 2)) : 1;
+    leaves.node.replace({ w: size * 302, h: size * 295, x: isLarge ? 0 : -219, bottom: -size * (295 - seen) });
+    const head = size * high;
     asks.node.replace(isLarge ? { left: 130, right: 130, bottom: head + 44 } : { bottom: 36 });
     aside.visible = !isLarge;
     down.visible = isLarge;
