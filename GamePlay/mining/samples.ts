@@ -6,6 +6,7 @@ import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
 import { employ } from "../../server/welcome";
 import type { SamplePlayers } from "../sampleGame";
+import { creditsGoal } from "./dig/boxRules";
 import { DigMode, lightOf, placeOf, refusal, settle, strike } from "./dig/shaft";
 
 const STAGE = firstStage + 40;
@@ -99,7 +100,10 @@ export const players: SamplePlayers = {
   "MineDigView:deep": (call) => miner(call, 84),
   MineBlindBoxDialog: miner,
   "MineBlindBoxDialog:open": miner,
-  MineCreditsDialog: miner,
+  MineCreditsDialog(call) {
+    miner(call);
+    call.player.miningAdventure.score = creditsGoal();
+  },
   MineEmployeeDialog: miner,
   MineEmployeeRewardDialog: miner,
   MineEmployeeSendDialog: miner,

@@ -18,6 +18,6 @@ const part = box(
 export default dialog(
   "mineDig",
   "MINER_MAIN_38",
-  { _about: label("MINER_MAIN_70", "body"), parts: list({ w: "fill", h: 720, gap: 12 }, part) },
+  { _about: label("MINER_MAIN_70", "body"), parts: list({ w: "fill", h: 752, gap: 12 }, part) },
   "busy",
 );

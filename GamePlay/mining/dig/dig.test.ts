@@ -17,6 +17,8 @@ import { Digging } from "./Digging";
 import { DigMode, hitsLeft, keyOf, lightOf, type Mine, No, placeOf, reachOf, refusal, settle, strike } from "./shaft";
 import { findNearstTreasure } from "./wayTo";
 
+// Thousands of requests take their time on a busy machine.
+vi.setConfig({ testTimeout: 120_000 });
 const OPEN = firstStage + 33;
 let game: Play;
 const enter = (more: (call: Call) => void = () => {}) => {

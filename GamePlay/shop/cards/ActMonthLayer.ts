@@ -36,6 +36,7 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
   private cards: MonthCard[] = [];
   private page = 0;
   private seen: number[] = [];
+  private shown = "";
 
   private get card(): MonthCard {
     return this.cards[this.page]!;
@@ -68,7 +69,14 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
       const config = grant && Object.values(tab.monthCard).find((row) => row!.payId === grant.rechargeId);
       if (config) ShowDialog("activity", "MonthGetDialog", { config });
     });
-    this.delayCall(1000, () => this.tellDouble());
+    this.delayCall(1000, () => (this.stand() === this.shown ? this.tellDouble() : this.refresh()));
+  }
+  /** How things stand: a card's days begin at the hour of its purchase, also while somebody looks. */
+  private stand(): string {
+    const { model } = this;
+    return this.cards
+      .map(({ id }) => [model.getCardStateByID(id), model.getDayTimes(id), model.getDaysLeft(id)])
+      .join();
   }
   /** The street shrinks where the screen is low. */
   override resize(): void {
@@ -88,6 +96,7 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
 
   private refresh(): void {
     const { ui, model, cards, seen, card } = this;
+    this.shown = this.stand();
     for (const [i, { id }] of cards.entries()) ui.tabs.red(i, model.getCardRedByID(id) || seen[i] === NOT_YET);
     const state = model.getCardStateByID(card.id);
     this.showCrates(state);

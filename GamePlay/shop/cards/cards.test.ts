@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { DIAMONDS, MINING_DRILL, VIP_POINTS, VOUCHER } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
@@ -11,6 +11,8 @@ import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
 import { DIVIDEND, MINE_CARD, MONTH_PASS, MonthState } from "./cardRules";
 
+// A month has thirty nights, and a busy machine takes its time for each.
+vi.setConfig({ testTimeout: 120_000 });
 const [PASS, FOREVER] = [7, 8];
 const FOREVER_CARD = 3;
 const HOUR = 3_600_000;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { VOUCHER } from "#content/items";
 import { PRODUCT } from "#content/tables/offers/recharge";
 import { firstStage } from "#content/tables/stages/stage";
+import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
@@ -14,7 +15,7 @@ import { DIVIDEND, MONTH_PASS, MonthState, NO_VIDEOS } from "./cardRules";
 
 const views = ViewManager.Instance();
 const [RUN, PASS, FOREVER] = [50, 7, 8];
-const DAY = 86_400_000;
+const [HOUR, DAY] = [3_600_000, 86_400_000];
 let game: Play;
 const enter = (stage: number) => {
   game = play((call) => {
@@ -46,6 +47,19 @@ test("a crate for every day that waits, and a claim takes all of them in", async
   tap(ui.claim);
   expect([tips.mock.lastCall?.[0], errors]).toEqual(["奖励已领取", []]);
   tips.mockRestore();
+});
+
+test("the next day begins while somebody looks at the page", async () => {
+  game.change((call) => grantProduct(call, PASS));
+  const { ui } = await opened();
+  tap(ui.claim);
+  // Midnight is nothing to a card: its day begins at the hour of its purchase.
+  testPlatform().pass(DAY - HOUR);
+  wait(1500);
+  expect(ui.claim.ui.text.text).toBe("已领取");
+  testPlatform().pass(HOUR);
+  wait(1500);
+  expect([ui.claim.ui.text.text, errors]).toEqual(["领取", []]);
 });
 
 test("every card has its page, opens on the one that was asked for, and shows the one that was bought", async () => {

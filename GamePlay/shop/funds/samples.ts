@@ -34,5 +34,7 @@ export default {
 export const players: SamplePlayers = {
   ActKaiFuJiJinLayer: at(38, 1),
   "ActKaiFuJiJinLayer:paid": at(58, 3, true),
+  ActKaiFuJiJinRewardDialog: at(38, 1),
+  ActJiJinGetDialog: at(38, 1, true),
   ActBigWelfareDialog: at(38, 0, true),
 };
