@@ -6,9 +6,9 @@ import { button, itemCell, redDot, sideEntryKids, textBar } from "#uikit/pieces"
 type Side = "left" | "right";
 
 /** One place of a corner, and what lies between two of them. */
-const [W, H, GAP] = [90, 102, 6];
-/** As wide as the words below it may become, whose pill is tighter than elsewhere. */
-const ENTRY = 102;
+const [W, H, GAP] = [90, 102, 12];
+/** As wide as the words below it may become, whose pill is tighter than elsewhere: two long ones don't touch. */
+const ENTRY = 98;
 const pill = <K extends Kids>(k: K) =>
   box(
     { w: ENTRY, h: 30, bottom: 0 },

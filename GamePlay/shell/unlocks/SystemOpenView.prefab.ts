@@ -4,6 +4,10 @@ import { bubble, button, several } from "#uikit/pieces";
 /** The shop with its street, from the coin's height down to everybody's feet. */
 const STAGE = { w: 720, h: 1090, y: 122 };
 const COIN = 132;
+/** From where things stand on a high screen; low ones are more crowded. */
+export const SIGN = { name: 158, now: 104, coin: 66 };
+export const CROWD = { top: 694, h: 410, ribbon: 912 };
+export const WORDS = 5;
 
 export default prefab(
   "systemOpen",
@@ -17,7 +21,7 @@ export default prefab(
           _pavement: sprite("tex/opened/pavement", { top: 800 }),
           _sky: sprite("tex/opened/sky", { top: -300 }),
           marquee: box(
-            { pic: "tex/opened/marquee", top: 158, w: 380, h: 182 },
+            { pic: "tex/opened/marquee", top: SIGN.name, w: 380, h: 182 },
             {
               name: label("", "marquee", { left: 50, right: 50, top: 26, h: 80, fit: "shrink" }),
               above: several({ top: 1, gap: 0 }, box({ w: 46, h: 28 }, { bulb: sprite("") })),
@@ -27,18 +31,23 @@ export default prefab(
           shop: sprite("", { top: 310, w: 720, h: 490 }),
           // Who has no window of their own.
           thing: sprite("", { top: 474, w: 190, h: 190, hidden: true }),
-          _now: row(
-            { pic: "tex/ui/pill/red", top: 104, h: 56, pad: 24, angle: 3 },
+          now: row(
+            { pic: "tex/ui/pill/red", top: SIGN.now, h: 56, pad: 24, angle: 3 },
             { _now: label("新功能开启", "tip") },
           ),
-          _first: sprite("tex/opened/first", { left: 0, top: 694 }),
-          _cutter: sprite("tex/opened/cutter", { left: 330, top: 694 }),
+          crowd: box(
+            { w: 720, h: CROWD.h, top: CROWD.top },
+            {
+              _first: sprite("tex/opened/first", { left: 0, top: 0 }),
+              _cutter: sprite("tex/opened/cutter", { left: 330, top: 0 }),
+            },
+          ),
           ribbonLeft: box(
-            { left: 0, top: 912, w: 2, h: 2 },
+            { left: 0, top: CROWD.ribbon, w: 2, h: 2 },
             { _half: sprite("tex/opened/ribbonLeft", { left: 0, top: 0 }) },
           ),
           ribbonRight: box(
-            { right: 0, top: 912, w: 2, h: 2 },
+            { right: 0, top: CROWD.ribbon, w: 2, h: 2 },
             { _half: sprite("tex/opened/ribbonRight", { right: 0, top: 0 }) },
           ),
           confetti: holder({ top: 440, w: 2, h: 2 }),
@@ -46,8 +55,8 @@ export default prefab(
         _foot: box(
           { w: "fill", h: "fill", safe: true },
           {
-            _words: col(
-              { bottom: 5, gap: 30 },
+            words: col(
+              { bottom: WORDS, gap: 30 },
               {
                 _says: bubble(
                   { w: 580, tail: "up", tailAt: 440 },
@@ -61,7 +70,7 @@ export default prefab(
       },
     ),
     picture: box(
-      { right: 18, top: 66, w: COIN, h: COIN },
+      { right: 18, top: SIGN.coin, w: COIN, h: COIN },
       {
         _coin: sprite("tex/opened/coin", { top: 0 }),
         ring: sprite("tex/opened/ring", { top: 8, w: 116, h: 116, fill: "radial" }),

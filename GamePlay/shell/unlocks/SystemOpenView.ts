@@ -2,6 +2,7 @@ import { Setting } from "#content/tab";
 import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import type { Node } from "#engine/Node";
 import { hasPicture } from "#engine/pictures";
+import { DESIGN_HEIGHT, screen } from "#engine/screen";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { EventManager } from "#main/EventManager";
@@ -11,6 +12,7 @@ import { send } from "#net/ServerManager";
 import { scatter } from "#uikit/pieces/Shine";
 import { holdRewardTips } from "#uikit/rewardTips";
 import type prefab from "./SystemOpenView.prefab";
+import { CROWD, SIGN, WORDS } from "./SystemOpenView.prefab";
 import { buttonOf, onScreen } from "./tellNews";
 
 type Asked =
@@ -38,6 +40,10 @@ const skies = [0xa9e0f5, 0xffd9b8, 0xbfe6b0] as const;
 const [SIDES, LEAST, MOST, BULB] = [120, 380, 680, 46];
 /** Where a countdown's ring begins: above. */
 const TOP = 0.25;
+/** What the lowest screens lack, and by how much people are smaller there. */
+const [LACKS, SMALLER] = [194, 0.18];
+/** By how much there the coin hangs higher, and sign and words lower. */
+const [COIN_UP, SIGN_DOWN, LOWER] = [22, 14, 14];
 /** Degrees by which the ribbon's halves rise before they are cut, and swing once they hang. */
 const [TIGHT, SWING] = [13, 5];
 
@@ -70,7 +76,22 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
     this.swallowLayer!.tap = hurry;
     this.ui.go.onTap(hurry);
     this.atEnd(holdRewardTips(), "reward tips");
+    this.resize();
     this.next();
+  }
+
+  /** On a low screen nobody's feet are below the words, and the coin doesn't cover the sign. */
+  override resize(): void {
+    const { crowd, ribbonLeft, ribbonRight, words, marquee, now, picture } = this.ui;
+    const low = Math.min(Math.max((DESIGN_HEIGHT - screen.h) / LACKS, 0), 1);
+    const shorter = CROWD.h * SMALLER * low;
+    crowd.node.scale = 1 - SMALLER * low;
+    crowd.node.replace({ top: CROWD.top - shorter / 2 });
+    for (const { node } of [ribbonLeft, ribbonRight]) node.replace({ top: CROWD.ribbon - shorter / 2 });
+    words.node.replace({ bottom: WORDS - LOWER * low });
+    marquee.node.replace({ top: SIGN.name + SIGN_DOWN * low });
+    now.node.replace({ top: SIGN.now + SIGN_DOWN * low });
+    picture.node.replace({ top: SIGN.coin - COIN_UP * low });
   }
 
   private next(shown = 0): void {
