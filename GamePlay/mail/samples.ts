@@ -2,26 +2,34 @@ import { GOLD } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
+import type { MailItem } from "#proto/gen/messages";
 import { sendMail } from "../../server/features/mail";
 import type { SamplePlayers } from "../sampleGame";
 
-const mailData = {
-  uid: 1,
-  id: 1,
-  type: 1,
-  status: 0,
-  sendTime: 0,
-  expire: 30 * 86_400,
-  top: 0,
-  duration: 0,
-  attach: [
-    { id: GOLD, count: 5000 },
-    { id: 103105, count: 10 },
-  ],
-  title: "",
-  content: "",
-  sender: "",
-  param: ["<b>&Co"],
+const DAY = 86_400;
+/** A letter of yesterday. */
+const letter = (more: Partial<MailItem> = {}) => {
+  const sendTime = getModel("UserModel").getServerTime() - DAY;
+  const mailData = {
+    uid: 1,
+    id: 1,
+    type: 1,
+    status: 0,
+    sendTime,
+    expire: sendTime + 30 * DAY,
+    top: 0,
+    duration: 0,
+    attach: [
+      { id: GOLD, count: 5000 },
+      { id: 103105, count: 10 },
+    ],
+    title: "",
+    content: "",
+    sender: "",
+    param: ["Emperor Egg"],
+    ...more,
+  };
+  return { mailData };
 };
 /** As the mailbox opens: the letters come first. */
 const letters = () =>
@@ -33,9 +41,9 @@ const letters = () =>
   );
 
 export default {
-  MailDetailDialog: { mailData },
-  "MailDetailDialog:greeting": { mailData, greets: true },
-  "MailDetailDialog:kept": { mailData: { ...mailData, id: 5, attach: [], param: ["1×5000,2×300,103105×10"] } },
+  MailDetailDialog: () => letter(),
+  "MailDetailDialog:greeting": () => ({ ...letter(), greets: true }),
+  "MailDetailDialog:kept": () => letter({ id: 5, attach: [], param: ["1×5000,2×300,103105×10"] }),
   MailView: letters,
   "MailView:full": letters,
 } satisfies Samples;
