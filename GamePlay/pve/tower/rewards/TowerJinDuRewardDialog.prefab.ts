@@ -1,6 +1,6 @@
 import { label, row } from "#engine/prefab";
 import { dialog, wares } from "#uikit/pieces";
-import { campProgress, claimAll, goalList } from "./parts";
+import { campProgress, goalList } from "./parts";
 
 export default dialog(
   "tower",
@@ -12,7 +12,6 @@ export default dialog(
       { _1: campProgress(1), _2: campProgress(2), _3: campProgress(3), _4: campProgress(4) },
     ),
     goals: goalList(520),
-    all: claimAll(),
   },
   { stall: "belt", goods: { wares: wares() } },
 );

@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { format, Lang } from "#main/text";
 import { claim } from "#uikit/claim";
 import { CAMP_TOWERS } from "../towerRules";
-import { GoalState, listGoals, showGoals } from "./goals";
+import { fillGoal, GoalState, listGoals } from "./goals";
 import type prefab from "./TowerJinDuRewardDialog.prefab";
 
 /** Rewards for whoever climbs all four towers of the camps: the lowest of them counts. */
@@ -25,8 +25,9 @@ export class TowerJinDuRewardDialog extends BaseDialog<typeof prefab> {
     const listed = listGoals(goals, model.getCampTowerMinCengNum(), taken, this.taken);
     this.taken = taken;
     ui.wares.show(goals.flatMap(({ rewards }) => rewards));
-    const take = () => claim("TowerServer", "TakeCampMinReward", {}, () => this.refresh());
-    showGoals(ui, listed, (floor) => format(Lang("ZYPT_5"), floor), take);
+    ui.goals.show(listed, (cell, goal) => fillGoal(cell, goal, format(Lang("ZYPT_5"), goal.tg)), {
+      take: () => claim("TowerServer", "TakeCampMinReward", {}, () => this.refresh()),
+    });
     // When all is claimed, the last goal stays, and every bar is full.
     const next = listed.find(({ state }) => state !== GoalState.Taken) ?? goals.at(-1)!;
     for (const id of CAMP_TOWERS) ui[`camp${id}`].show(Math.min(model.getSingleCampTowerNum(id), next.tg), next.tg);

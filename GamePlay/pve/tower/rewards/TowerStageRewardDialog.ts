@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { Lang, LangWithParam } from "#main/text";
 import { claim } from "#uikit/claim";
 import { CAMP_TOWERS } from "../towerRules";
-import { listGoals, showGoals } from "./goals";
+import { fillGoal, listGoals } from "./goals";
 import type prefab from "./TowerStageRewardDialog.prefab";
 
 /** Rewards for floors in each of the camps' towers. */
@@ -35,8 +35,9 @@ export class TowerStageRewardDialog extends BaseDialog<typeof prefab, { towerId:
     this.taken = taken;
     const tower = Lang(tab.towerZ[towerId]!.bt);
     ui.wares.show(goals.flatMap(({ rewards }) => rewards));
-    const take = () => claim("TowerServer", "TakeCampReward", { id: towerId }, () => this.refresh());
-    showGoals(ui, listed, (floor) => LangWithParam("ZYPT_22", [tower, floor]), take);
+    ui.goals.show(listed, (cell, goal) => fillGoal(cell, goal, LangWithParam("ZYPT_22", [tower, goal.tg])), {
+      take: () => claim("TowerServer", "TakeCampReward", { id: towerId }, () => this.refresh()),
+    });
     for (const [i, id] of CAMP_TOWERS.entries()) ui.towers.red(i, model.getSingleStageRewardRed(id));
   }
 }

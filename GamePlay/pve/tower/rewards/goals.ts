@@ -1,6 +1,5 @@
 // Rewards for floors as they are listed: those to claim, those just claimed, and the next ones out of reach.
 import { Setting } from "#content/tab";
-import { ShowTips } from "#main/BaseView";
 import type { View } from "#main/registry";
 import { I18N } from "#main/text";
 import type { Price } from "#uikit/itemRules";
@@ -37,31 +36,14 @@ export function listGoals(goals: readonly Goal[], reached: number, taken: number
   ];
 }
 
-type Dialog = View<"TowerJinDuRewardDialog" | "TowerStageRewardDialog">["ui"];
-type Cell = Parameters<Parameters<Dialog["goals"]["show"]>[1]>[0];
-/** `take` brings all that are due at once: the button does it, and so does a tap on one of them. */
-export function showGoals(
-  { goals, all }: Dialog,
-  listed: readonly ListedGoal[],
-  name: (tg: number) => string,
-  take: () => void,
-): void {
-  const isDue = ({ state }: ListedGoal) => state === GoalState.Due;
-  const waits = listed.some(isDue);
-  all.color = waits ? "main" : "off";
-  all.text = waits ? I18N("一键领取") : I18N("暂无奖励可领取");
-  all.onTap(() => (waits ? take() : ShowTips(I18N("暂无奖励可领取"))));
-  goals.show(listed, (cell, goal) => {
-    fillGoal(cell, goal, name(goal.tg));
-    cell.card.onTap(isDue(goal) ? take : undefined);
-  });
-}
-function fillGoal(cell: Cell, goal: ListedGoal, title: string): void {
+type Cell = Parameters<Parameters<View<"TowerJinDuRewardDialog">["ui"]["goals"]["show"]>[1]>[0];
+export function fillGoal(cell: Cell, goal: ListedGoal, title: string): void {
   const { state, reached, tg, rewards } = goal;
   cell.card.pic = `tex/ui/panel/${state === GoalState.Due ? "lord" : "card"}`;
   cell.name.text = title;
   cell.progress.show(reached, tg);
   cell.rewards.show(rewards);
+  cell.take.visible = state === GoalState.Due;
   cell.state.visible = state !== GoalState.Due;
   cell.state.text = I18N(state === GoalState.Taken ? "已领取" : "还没到");
 }

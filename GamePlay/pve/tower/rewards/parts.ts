@@ -17,6 +17,7 @@ const goal = box(
         _end: col(
           { w: 140, gap: 10 },
           {
+            take: button("领取", { size: "S", w: 140 }),
             state: label("", "side", { w: 136, fit: "shrink" }),
             progress: textBar({ w: 130, size: "S" }),
           },
@@ -27,8 +28,6 @@ const goal = box(
 );
 /** Rewards for floors, one below the other. */
 export const goalList = (h: number) => list({ w: "fill", h, gap: 2 }, goal);
-/** Brings all that are due. */
-export const claimAll = () => button("", { w: 336 });
 
 const camps = { 1: "street", 2: "kungfu", 3: "trend", 4: "travel" } as const;
 /** How far somebody has come in a camp's tower. */
