@@ -81,7 +81,7 @@ const counter = () =>
       rect(430, -56, 260, 7, 0, "#C98845") +
       jar(560, -60, "#FFE1A6", "cookie") +
       jar(630, -60, "#F7B7C8", "candy") +
-      someone(sugar, 150, 80, 1.14, { near: [-70, -50] }, { eyes: "happy", mouth: "big", brow: "up" }, 24),
+      someone(sugar, 168, 80, 1.14, { near: [-70, -50] }, { eyes: "happy", mouth: "big", brow: "up" }, 24),
     table: counterTop,
     on:
       at(
@@ -199,9 +199,11 @@ export const underAwning: Pictures = {
   "tex/ui/host/counter": counter,
   // Everything comes by on plates; at its end somebody waits for what is left.
   "tex/ui/host/belt": belt,
-  "tex/ui/host/atBelt/cook": behindBelt(() => someone(cook, 54, 54, 0.9, { far: [86, 50] }, {}, 30)),
+  "tex/ui/host/atBelt/cook": behindBelt(() =>
+    someone(cook, 86, 54, 0.84, { near: [-46, 20], far: [86, 50], tool: 12 }, {}, 30),
+  ),
   "tex/ui/host/atBelt/pigeon": behindBelt(() =>
-    at(616, 10, 0, drawCreature(pigeon, resting, "front", false), 0.84, -0.84),
+    at(606, 10, 0, drawCreature(pigeon, resting, "front", false), 0.78, -0.78),
   ),
   "tex/ui/host/plate": plate,
   "tex/ui/host/chalk": chalk,

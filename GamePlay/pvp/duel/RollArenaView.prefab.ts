@@ -40,7 +40,7 @@ export default prefab(
             _words: col(
               { w: 178, gap: 4, align: "start" },
               {
-                _title: label("下一份奖励", "body", { w: "fill", align: "left", fit: "shrink" }),
+                prize: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
                 from: label("", "side", { w: "fill", align: "left", fit: "shrink" }),
               },
             ),

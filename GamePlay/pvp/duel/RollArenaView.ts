@@ -113,8 +113,10 @@ export class RollArenaView extends BaseView<typeof prefab> {
     const { ui, model } = this;
     const { stage, available } = model.nextReward;
     const { score, rr = [] } = tab.rollArenaStage[stage]!;
+    const isTaken = model.isGetStageReward(stage);
+    ui.prize.text = I18N(isTaken ? "全领完了" : "下一份奖励");
     ui.from.text = LangWithParam("ROLL_ARENA_MAIN_11", [score]);
-    ui.prizes.show(rr, { isGetSp: model.isGetStageReward(stage) });
+    ui.prizes.show(rr, { isGetSp: isTaken });
     ui.claim.visible = available;
     ui.claim.red = model.getStageRed();
     ui.all.visible = !available;

@@ -19,8 +19,10 @@ import { BEHIND, CHAIN, type finalsKids, PLATES, SUNK } from "./parts";
 type Pair = Partial<WarRollPair>;
 /** Nobody knows yet who that will be. */
 const SHADOW = 0x2a1a10;
-/** Where both stand, from the middle; and how high the rim of the wok sits on a head over the ground. */
-const [ASIDE, BROW] = [180, 282];
+/** Where both stand, from the middle, and where once one of them wears the wok: its handles need room. */
+const [ASIDE, CROWNED] = [180, 166];
+/** How high its rim sits on a head over the ground. */
+const BROW = 282;
 /** The top of what swings, and on low screens. */
 const [HANGS, HIGH] = [39, -21];
 /** Whoever has lost sits down behind the plate. */
@@ -119,7 +121,7 @@ export class Finals extends Piece<Names<typeof finalsKids>> {
       const isOut = !!last.winner && [last.player1, last.player2][i] !== last.winner;
       const side = i ? 1 : -1;
       stopTweens(node);
-      node.x = side * ASIDE;
+      node.x = side * (last.winner ? CROWNED : ASIDE);
       const ground = feet + this.standing(node.h);
       const seat = { y: ground + (isOut ? DOWN : 0), angle: isOut ? -side * SLUMP : 0 };
       if (falls && isOut) tween(node).delay(SITS).to(SITS, seat, "quadOut").start();
@@ -146,6 +148,6 @@ export class Finals extends Piece<Names<typeof finalsKids>> {
   private headOf(side: number, feet: number): { x: number; y: number } {
     const { pair, wok } = this.ui;
     const ground = pair.node.y - pair.node.h / 2 + BEHIND + feet;
-    return { x: side * ASIDE - wok.node.x, y: ground + BROW - wok.node.y };
+    return { x: side * CROWNED - wok.node.x, y: ground + BROW - wok.node.y };
   }
 }

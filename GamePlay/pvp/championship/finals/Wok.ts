@@ -7,7 +7,7 @@ import { CHAIN, type wokKids } from "./parts";
 /** Degrees to each side, and seconds from one to the other. */
 const [TILT, SWING] = [2, 1.6];
 /** Seconds until it sits on a head, and how much of its size is left there. */
-const [FALL, WORN] = [0.6, 0.86];
+const [FALL, WORN] = [0.6, 0.8];
 /** Where whoever bathed in it flies. */
 const [AWAY, UP] = [420, 460];
 

@@ -111,9 +111,9 @@ export const finalsKids = {
       _seen: mask(
         { left: 0, right: 0, top: -200, bottom: BEHIND },
         {
-          versus: sprite("tex/championship/versus", { w: 236, h: 236, bottom: 70 }),
           redHero: somebody(SCALE, 0),
           blueHero: somebody(SCALE, 0),
+          versus: sprite("tex/championship/versus", { w: 216, h: 216, bottom: 70 }),
         },
       ),
       red: finalist("red", { left: 12 }),
