@@ -19,6 +19,12 @@ const [FACES, HERE] = [2, 4];
 /** Whose day it is: today's camp stands on the stage, tomorrow's is marked, and whoever can't wait pays. */
 export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
+    this.keepDrawn(() => this.draw(), "DrawModel", "ItemModel");
+    this.tick();
+    this.delayCall(1000, () => this.tick());
+  }
+  /** At midnight it is another camp's turn. */
+  private draw(): void {
     const { ui } = this;
     const [now] = getModel("DrawModel").getGropDrawId();
     const next = orderOn(getModel("UserModel").serverOpenDay + 1);
@@ -53,8 +59,6 @@ export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
       },
       { choose: (pool) => this.ask(pool) },
     );
-    this.tick();
-    this.delayCall(1000, () => this.tick());
   }
   private tick(): void {
     this.ui.left.text = format(Lang("CARDDRAW_CAMP_CHANGE_2"), DateTool.timeTo(DateTool.getTime24()));

@@ -15,6 +15,9 @@ const kinds = [
 /** What the fights of this chapter bring, and how many of them have done so. */
 export class ExplorationRewardDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
+    this.keepDrawn(() => this.draw(), "ExplorationModel");
+  }
+  private draw(): void {
     const { ui } = this;
     const model = getModel("ExplorationModel");
     const { chapter } = model;

@@ -23,5 +23,5 @@ export const rewardStrip = ({ size = 96, most = 5.4, ...o }: Place & { size?: nu
   piece("RewardStrip", { h: size + 2 * stripPad, size, most, ...o } as Place, rewardStripKids(size));
 
 /** Items that come by on the belt of a dialog: up to four, or a piece of the fifth. */
-export const plates = (o: Place = {}) =>
-  piece("RewardStrip", { top: 82, h: 142, size: 100, most: 4, ...o } as Place, rewardStripKids(100, true));
+export const plates = (size = 100, most = 4) =>
+  piece("RewardStrip", { top: 182 - size, h: size + 42, size, most } as Place, rewardStripKids(size, true));
