@@ -1,6 +1,6 @@
 import { box, col, holder, label, list, prefab, row, scroll, sprite } from "#engine/prefab";
 import { backButton, button, several } from "#uikit/pieces";
-import { boss, dot, income, pennant, tip } from "./parts";
+import { BEND, boss, dot, income, PRIZES, pennant, tip } from "./parts";
 
 /** Reaches out of its panel; a tap empties it. */
 const jar = box(
@@ -28,7 +28,11 @@ export default prefab(
       {
         street: scroll(
           { w: "fill", h: "fill" },
-          { _top: holder({ h: 190 }), bosses: several({ dir: "col" }, boss), _end: holder({ h: 16 }) },
+          {
+            _top: holder({ h: PRIZES }),
+            bosses: several({ dir: "col" }, boss),
+            end: box({ w: 720, h: 16 }, { _road: sprite("tex/bosses/street2", { w: 720, h: BEND, top: 0 }) }),
+          },
         ),
         _foot: col(
           { w: "fill", gap: 14, pad: 12 },

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { MainBossChapter } from "#content/tables/stages/mainBossChapter";
+import { layout } from "#engine/layout";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
@@ -18,12 +19,14 @@ import type { TopNodeData } from "../../shell/topBar/record";
 import { earnings } from "../incomeRules";
 import { bossBonus, jarSize } from "./bossRules";
 import type prefab from "./MainBossView.prefab";
-import { BEND } from "./parts";
+import { BEND, PRIZES } from "./parts";
 
 type Ui = View<"MainBossView">["ui"];
 type Boss = Parameters<Parameters<Ui["bosses"]["show"]>[1]>[0];
 
 const HOUR = 3600;
+/** Of the road before the first boss. */
+const LEAST = 16;
 /** Each side of the road by turns. */
 const [NEAR, FAR] = [-4, 18];
 /** Who comes later keeps the feet behind the sign, and the card as well. */
@@ -70,8 +73,14 @@ export class MainBossView extends BaseView<typeof prefab> {
     ui.fight.red = model.checkStageRedPoint();
     if (this.at === current.id) return;
     this.at = current.id;
-    // Below the line with the prizes.
-    this.delayCall(1, () => ui.street.scrollTo(BEND * seen.findIndex(({ id }) => id === current.id)), 1, "jump");
+    this.delayCall(1, () => this.jump(seen.findIndex(({ id }) => id === current.id)), 1, "jump");
+  }
+  /** Below the line with the prizes. Where the street begins it goes on until two bosses have all the room. */
+  private jump(boss: number): void {
+    const { street, end } = this.ui;
+    end.node.replace({ h: Math.max(street.node.h - PRIZES - 2 * BEND, LEAST) });
+    layout();
+    street.scrollTo(BEND * boss);
   }
 
   // ---- the street ----

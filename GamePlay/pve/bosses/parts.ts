@@ -4,6 +4,8 @@ import { bubble, button, figure, named, redDot, rewardStrip, textBar } from "#ui
 
 /** From one boss to the next. */
 export const BEND = 360;
+/** So much of the street lies behind the line with the prizes. */
+export const PRIZES = 190;
 const CARD = 324;
 
 /** Who is next can't stand still. */
@@ -49,7 +51,7 @@ export const boss = box(
     place: box(
       { w: 390, h: BEND, clips: nervous, play: "idle" },
       {
-        spot: sprite("tex/bosses/spot", { w: 390, h: 381, bottom: -8 }),
+        spot: sprite("tex/bosses/spot", { w: 390, h: 381, bottom: 2 }),
         who: figure({ w: 330, h: 310, bottom: 26 }),
         tub: sprite("tex/bosses/tub", { w: 244, h: 116, bottom: 24 }),
         speech: bubble(
@@ -74,7 +76,7 @@ export const boss = box(
         gains: row({ gap: 18 }, { _1: gain("gold"), _2: gain("medals") }),
         claim: button("领取", { color: "good", size: "S", w: 220 }),
         closed: row(
-          { gap: 8 },
+          { gap: 8, pad: 6 },
           { _lock: sprite("tex/ui/mark/lock", { w: 34, h: 34 }), why: label("", "side", { w: 216 }) },
         ),
       },

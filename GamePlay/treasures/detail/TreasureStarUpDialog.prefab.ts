@@ -24,7 +24,7 @@ export default prefab(
                 after: stars({ size: "L" }),
               },
             ),
-            _does: scroll({ w: "fill", h: 430, dir: "col" }, { does: sections() }),
+            room: scroll({ w: "fill", h: 430, dir: "col" }, { does: sections() }),
           },
         ),
         _hint: row({ pic: "tex/ui/pill/night", h: 44, pad: 24 }, { _words: label("点任意处继续", "hint") }),

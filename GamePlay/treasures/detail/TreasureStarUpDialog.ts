@@ -1,3 +1,5 @@
+import { layout } from "#engine/layout";
+import { screen } from "#engine/screen";
 import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { Treasure } from "#proto/gen/messages";
@@ -9,6 +11,8 @@ import type prefab from "./TreasureStarUpDialog.prefab";
 
 /** Taps in the first moment, in ms, are still meant for the button that led here. */
 const SETTLE = 500;
+/** All that stands above and below the list. */
+const AROUND = 640;
 
 /** A treasure has another star: before, and now. */
 export class TreasureStarUpDialog extends BaseDialog<
@@ -26,6 +30,8 @@ export class TreasureStarUpDialog extends BaseDialog<
     ui.before.show(starOf(oldInfo));
     ui.after.show(getModel("TreasureModel").grownOf(id).star);
     showSections(ui.does, describeStar(id));
+    layout();
+    ui.room.node.replace({ h: Math.min(ui.does.node.h, screen.h - AROUND) });
     this.delayCall(SETTLE, () => ui.outside.onTap(() => this.leave()), 1);
   }
   private leave(): void {

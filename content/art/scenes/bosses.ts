@@ -23,9 +23,8 @@ const street = (mirrored: boolean) => (): Drawing => {
     line(BEND, 152, ground.roadShade) +
     at(5, 0, line(BEND, 142, ground.road)) +
     path(BEND, "none", { stroke: "#E6ECF3", "stroke-width": 9, "stroke-dasharray": "34 34" });
-  const beside = mirrored
-    ? thing("plant", 672, 300, 0.8) + thing("bush", 60, 60, 0.7)
-    : thing("tree", 660, 330, 0.8) + thing("bush", 52, 90, 0.7);
+  // On the other bend card and boss would hide half of it.
+  const beside = mirrored ? thing("plant", 672, 300, 0.8) + thing("bush", 60, 60, 0.7) : "";
   const turned = mirrored ? `<g transform="translate(${W} 0) scale(-1 1)">${road}</g>` : road;
   return {
     // Two of them are as long as the pavement's pattern.
