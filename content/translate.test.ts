@@ -4,6 +4,8 @@ import { dictionary, eachText, translator } from "./translate";
 const texts = {
   HELLO: ["你好，{0}", "Hello {0}", "Hallo {0}"],
   包小达: ["Pip", "Pit"],
+  小数点: [".", ","],
+  "攻击 +{0}": ["Attack +{0}", "Angriff +{0}"],
   "{0}碎片": ["{0} piece", "Schnipsel von {0}"],
   "到达第{0}关，{1}就开张": ["{1}: stage {0}", "Ab Runde {0}: {1}"],
   "伤害{100+$ulevel*10}%": ["{100+$ulevel*10}% damage", "{100+$ulevel*10}% Schaden"],
@@ -13,6 +15,7 @@ test.each([
   ["包小达", "Pit"],
   ["包小达碎片", "Schnipsel von Pit"],
   ["到达第5关，包小达碎片就开张", "Ab Runde 5: Schnipsel von Pit"],
+  ["攻击 +1.5%", "Angriff +1,5%"],
   ["伤害{100+$ulevel*10}%", "{100+$ulevel*10}% Schaden"],
   ["伤害120%", undefined], // a sum is no gap
   ["老王碎片", undefined], // half a translation is none

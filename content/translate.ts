@@ -9,6 +9,8 @@ export type LanguageName = (typeof languages)[number];
 export type Dictionary = Readonly<Record<string, string>>;
 
 const chinese = /[\u2e80-\u9fff]/;
+/** A number with decimals, and the key of what stands before them. */
+const [decimal, POINT] = [/^[+-]?\d+\.\d+%?$/, "小数点"];
 
 /** What one language says. Chinese needs no entries for texts that are keyed by themselves. */
 export function dictionary(texts: Texts, language: LanguageName): Dictionary {
@@ -46,7 +48,8 @@ function patternOf(key: string, said: string): Pattern {
 
 /**
  * Translates texts that were filled before anybody looks them up: "包小达碎片" by "{0}碎片" and "包小达". The pattern with most
- * fixed letters wins; what it caught must have a translation too. Gives nothing for a Chinese text that has none.
+ * fixed letters wins; what it caught must have a translation too, and numbers have their language's decimal point. Gives
+ * nothing for a Chinese text that has none.
  * `uses` hears of the keys that served.
  */
 export function translator(all: Dictionary, uses?: (key: string) => void): (text: string) => string | undefined {
@@ -54,6 +57,11 @@ export function translator(all: Dictionary, uses?: (key: string) => void): (text
     .filter(([key]) => /\{\d\}/.test(key) && chinese.test(key))
     .map(([key, said]) => patternOf(key, said))
     .sort((a, b) => b.fixed - a.fixed);
+  const inGap = (text: string): string | undefined => {
+    if (!decimal.test(text)) return translate(text);
+    uses?.(POINT);
+    return text.replace(".", all[POINT] ?? ".");
+  };
   const translate = (text: string): string | undefined => {
     if (!chinese.test(text)) return text;
     if (Object.hasOwn(all, text)) {
@@ -61,7 +69,7 @@ export function translator(all: Dictionary, uses?: (key: string) => void): (text
       return all[text];
     }
     for (const { key, find, gaps, said } of patterns) {
-      const caught = find.exec(text)?.slice(1).map(translate);
+      const caught = find.exec(text)?.slice(1).map(inGap);
       if (!caught?.every((c) => c !== undefined)) continue;
       uses?.(key);
       return said.replace(/\{(\d)\}/g, (_, n) => caught[gaps.indexOf(n)]!);

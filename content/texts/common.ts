@@ -20,6 +20,8 @@ export default {
   退出: ["Leave", "Verlassen"],
   说明: ["About", "Infos"],
 
+  小数点: [".", ","],
+
   新: ["New", "Neu"],
   碎片: ["Piece", "Teil"],
   限时: ["Timed", "Zeit"],
