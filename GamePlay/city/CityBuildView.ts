@@ -161,8 +161,7 @@ export class CityBuildView extends BaseView<typeof prefab, { street?: number }> 
     if (!this.isOpening && !this.covered) {
       this.map.tick();
       this.events.draw();
-      if (this.street) this.near.tick();
-      else this.offerHelp();
+      if (!this.street) this.offerHelp();
     }
     const red = this.model.isShowRed;
     if (red === this.redNum) return;

@@ -50,9 +50,10 @@ export default page(
               { left: 0, top: 74 },
             ),
             goods: list(
-              { left: EDGE + 8, right: 14, top: 30, bottom: 56, columns: 3, gap: 8, pad: 10 },
+              { left: EDGE + 8, right: 14, top: 30, bottom: 74, columns: 3, gap: 8, pad: 10 },
               box({ w: 180, h: 274 }, { card: goodsCard({ w: 180 }) }),
             ),
+            line: sprite("tex/ui/panel/line", { left: EDGE + 16, right: 20, bottom: 66, h: 4 }),
             pass: label("MONTHCARD_FENHONG_DES_19", "link", { left: EDGE + 16, right: 20, bottom: 20, fit: "shrink" }),
             _roof: sprite("tex/ui/panel/awning", { left: 0, right: 0, top: -22, h: 61, tiled: true }),
           },

@@ -102,7 +102,8 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
         color: used < most && !this.isFull ? "second" : "off",
       });
     }
-    ui.pass.visible = !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
+    ui.pass.visible = ui.line.visible =
+      !getModel("MonthModel").getBuyCardById(MONTH_PASS) && SystemUtils.checkActivityOpen(CARDS);
     this.tellTime();
   }
   private tellTime(): void {

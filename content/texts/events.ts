@@ -67,7 +67,7 @@ export default {
   小费罐: ["Tip Jar", "Trinkgeld"],
   TIP_JAR: ["小费罐", "Tip Jar", "Trinkgeldglas"],
   "任务每天{00:00}换新": ["New tasks every day at {00:00}", "Neue Aufgaben täglich um {00:00}"],
-  "今天在线{0}分钟": ["Minutes in the shop today: {0}", "Minuten im Laden heute: {0}"],
+  "今天在线{0}分钟": ["Minutes here today: {0}", "Minuten heute hier: {0}"],
   "快出来了！": ["Almost out!", "Gleich draußen!"],
   "谁来捞我？": ["Help?", "Hilfe?"],
   换东西: ["Swaps", "Tausch"],

@@ -14,7 +14,7 @@ export const tub = (o: Place = {}) =>
         { pic: "tex/ui/pill/night", y: 44, w: 236, h: 48 },
         {
           prize: label("", "light", { left: 14, right: 14, fit: "shrink" }),
-          kind: qualityMark({ right: -34, top: -30, angle: 6 }),
+          kind: qualityMark({ right: -64, top: -52, angle: 6 }),
         },
       ),
     },

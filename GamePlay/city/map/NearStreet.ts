@@ -2,19 +2,16 @@ import { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { allStreets } from "../rules/streetRules";
 import { StreetBoard } from "./StreetBoard";
-import { StreetBubble } from "./StreetBubble";
 
 /** The neighbors stand behind, smaller, and half out of sight. */
 const BEHIND = { x: 262, y: 322, size: 0.5 };
-const OVER = 76;
 const ZOOM = 0.2;
 const [WIDE, HIGH] = [780, 420];
 
 /** The street that the player looks at, over the panel; the one before and the next stand behind it. */
 export class NearStreet {
   readonly board: StreetBoard;
-  private readonly neighbors: { board: StreetBoard; bubble: StreetBubble }[];
-  private street = 0;
+  private readonly neighbors: StreetBoard[];
 
   constructor(
     private readonly root: Node,
@@ -24,7 +21,7 @@ export class NearStreet {
       const board = new StreetBoard(root, false);
       board.node.setPositionXY(side * BEHIND.x, BEHIND.y);
       board.node.scale = BEHIND.size;
-      return { board, bubble: new StreetBubble(root) };
+      return board;
     });
     // Whoever misses a house stays in the street: only the sky leads back.
     const stand = root.add(new Node("stand"));
@@ -35,24 +32,12 @@ export class NearStreet {
   }
 
   draw(street: number): void {
-    this.street = street;
     this.board.draw(street);
-    for (const [i, { board, bubble }] of this.neighbors.entries()) {
+    for (const [i, board] of this.neighbors.entries()) {
       const id = street + (i ? 1 : -1);
-      const isThere = allStreets().includes(id);
-      board.node.visible = isThere;
-      if (!isThere) {
-        bubble.node.visible = false;
-        continue;
-      }
-      board.draw(id, true);
-      bubble.node.setPositionXY((i ? 1 : -1) * BEHIND.x, BEHIND.y + BEHIND.size * board.height + OVER);
+      board.node.visible = allStreets().includes(id);
+      if (board.node.visible) board.draw(id, true);
     }
-    this.tick();
-  }
-  tick(): void {
-    for (const [i, { board, bubble }] of this.neighbors.entries())
-      if (board.node.visible) bubble.draw(this.street + (i ? 1 : -1));
   }
 
   /** Comes from where it stands on the map. */
@@ -64,7 +49,7 @@ export class NearStreet {
     node.setPositionXY(at.x, at.y);
     node.scale = from.scale / this.root.scale;
     tween(node).to(ZOOM, { x: 0, y: 0, scale: 1 }, "quadOut").start();
-    for (const { board } of this.neighbors) {
+    for (const board of this.neighbors) {
       stopTweens(board.node);
       board.node.opacity = 0;
       tween(board.node).delay(ZOOM).to(0.15, { opacity: 255 }).start();

@@ -66,9 +66,9 @@ export default atDawn({
       _pay: storey(
         { bottom: 60, h: PAY },
         {
-          why: label("", "warning", { top: 32, w: 600, fit: "shrink" }),
-          costs: several({ left: 42, top: 70, gap: 0 }, price),
-          upgrade: costButton({ right: 46, top: 72, w: 330, h: 101 }),
+          why: label("", "warning", { top: 38, w: 600, fit: "shrink" }),
+          costs: several({ left: 42, top: 76, gap: 0 }, price),
+          upgrade: costButton({ right: 46, top: 78, w: 330, h: 101 }),
         },
       ),
     },

@@ -10,6 +10,7 @@ import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
 import type { Item, OreBox } from "#proto/gen/messages";
 import { updateItem } from "#uikit/IconUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { showRewardView } from "#uikit/rewards";
@@ -50,20 +51,21 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
   }
   private refresh(): void {
     const { ui } = this;
+    const price = nextPrice(this.opens);
     ui.crates.show(
       CRATES,
       ({ closed, open, prize }, i) => {
         const item = this.prizes.get(i);
-        open.visible = !item && nextPrice(this.opens) !== undefined;
+        open.visible = !item && price !== undefined;
+        open.show({ text: I18N("打开"), ...(price && { icon: itemPicture(DIAMONDS), cost: price }) });
         closed.node.opacity = item ? 110 : 255;
         prize.visible = !!item;
         if (item) updateItem(prize, { itemId: item.id, count: item.count, click: 2 });
       },
       { closed: (i) => this.openCrate(i), open: (i) => this.openCrate(i) },
     );
-    const price = nextPrice(this.opens);
     const free: number = Setting[4707];
-    if (price === 0) ui.word.text = format(I18N("免费开启次数: {0}/{1}"), this.opens, free);
+    if (price === 0) ui.word.text = format(I18N("还能免费开{0}个"), free - this.opens);
     else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${itemName(DIAMONDS)}`) : I18N("都开完了");
     ui.leave.text = I18N(price === undefined ? "确定" : "不开了");
   }
