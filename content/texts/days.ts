@@ -17,7 +17,7 @@ export default {
   五个罐头: ["Five Cans", "Fünf Dosen"],
   "燃料真香。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
   "哪天花过钱，哪天就有一罐。七天里攒五罐": [
-    "A can for each day you pay CN¥. Get 5 in 7 days",
+    "A can for each day with a purchase (CN¥). Get 5 in 7 days",
     "Jeder Tag mit Kauf (CN¥) füllt eine Dose. Fünf in 7 Tagen.",
   ],
   明日再来: ["Come back tomorrow.", "Komm morgen wieder."],

@@ -53,6 +53,8 @@ export class ActCarnivalLayer extends BaseLayer<typeof prefab, ActLayerInitData>
     const { ui, model, inData } = this;
     const { openId } = inData;
     const open = model.openDays(openId);
+    // The party is over: its tab makes room as soon as it is seen.
+    if (!open) return;
     if (open !== this.open) this.day = this.open = open;
     ui.score.text = model.score;
     this.showGifts();

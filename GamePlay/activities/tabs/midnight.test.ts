@@ -8,9 +8,11 @@ import { playAnew } from "../../../server/testing/play";
 const SECOND = 1000;
 
 test.each([
-  ["NormalActView", "ActCarnivalLayer", 300, 3],
-  ["ActivityWelfareView", "DailyRechargeLayer", 263, 17],
-] as const)("%s: %s makes room when its event has ended overnight", async (view, page, actId, day) => {
+  ["NormalActView", "ActCarnivalLayer", 300, 3, ""],
+  ["NormalActView", "ActCarnivalLayer", 300, 3, ", below another screen"],
+  ["ActivityWelfareView", "DailyRechargeLayer", 263, 17, ""],
+] as const)("%s: %s (%s, day %s) makes room when its event has ended overnight%s", async (...sample) => {
+  const [view, page, actId, day, below] = sample;
   const game = playAnew((call) => {
     call.player.battle.stageId = firstStage + 140;
   });
@@ -19,9 +21,12 @@ test.each([
   await openScreen(view, { actId });
   await until(() => shown() === page);
   const { endT = 0 } = getModel("ActivityModel").getActivityByActId(actId)!;
+  if (below) await openScreen("MailView");
   // The phone slept: the new day's data are there before a clock has struck.
   game.game.clock.shift((endT + 1 - getModel("UserModel").getServerTime()) * SECOND);
   game.change(() => {});
+  wait(2 * SECOND);
+  if (below) ViewManager.Instance().getCurView()!.close();
   wait(2 * SECOND);
   expect(shown()).not.toBe(page);
   expect(errors).toEqual([]);
