@@ -45,6 +45,8 @@ const AUTO_SHOWN = 5;
 const SHUTTERS = 4003;
 /** ms for which a new player may look on. */
 const PATIENT = 5000;
+/** ms in which the red envelopes open. */
+const LOOKED = 2000;
 /** Where enemies come from, in world units. */
 const STREET = { x: 190, y: 250 };
 /** At its lower edge a finger leaves the word on a button to be read. */
@@ -203,7 +205,10 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
   }
   private openEnvelope(): void {
     this.ui.envelope.visible = false;
-    if (getModel("UnionModel").getRedEnvCount()) jumpTo("unionRedbag");
+    if (!getModel("UnionModel").getRedEnvCount()) return;
+    jumpTo("unionRedbag");
+    // Whoever could not look into it finds it there again.
+    this.delayCall(LOOKED, () => this.refreshEnvelope(), 1, "envelope");
   }
   refreshEdges(mayMove?: boolean): void {
     this.edges.visible = !this.guided;

@@ -201,8 +201,9 @@ const park: Place = {
       600,
       flat(`M0,-340Q180,-410 380,-350T${W},-372V0H0Z`, "#8FD05E") +
         flat(`M0,-250Q220,-300 440,-250T${W},-266V0H0Z`, "#A6DE70") +
-        tree(78, -262, 1.1) +
-        tree(W - 60, -300, 0.9) +
+        tree(380, -268, 0.4) +
+        tree(64, -206, 0.62) +
+        tree(W - 58, -222, 0.62) +
         shape(cloth, "#FFEBDD", {
           line: 5,
           plain: true,
@@ -313,7 +314,7 @@ const desk: Place = {
     across(
       2 * HOLES + 8,
       rect(0, -8, W, 8, 0, INK) +
-        at(0, -8, 0, holes([letters(4), "", beast(pigeon, 0, -30, 0.78)])) +
+        at(0, -8, 0, holes([letters(4), "", beast(pigeon, 0, -30, 0.7)])) +
         at(0, -8 - HOLES, 0, holes(["", letters(-8), "", thing("spider-web", 30, -120, 84, 0, 3)])),
     ),
   foot: () => across(FLOOR, boards("#C98845", "#A9682F")),

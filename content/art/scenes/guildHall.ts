@@ -181,7 +181,7 @@ const door = (isEmpty: boolean) => (): Drawing => ({
     stroke("M202,632V300A158,158 0 0 1 518,300V632", 22, DEEP) +
     someone(
       cook,
-      104,
+      isEmpty ? 142 : 104,
       640,
       1.2,
       isEmpty ? {} : { near: [-160, -10], far: [50, 30], tool: 8 },

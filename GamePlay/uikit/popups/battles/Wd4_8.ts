@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type prefab from "./Wd4_8.prefab";
 
 export interface BossRanks {
@@ -34,7 +34,7 @@ export class Wd4_8 extends BaseDialog<typeof prefab, BossRanks> {
     const range = jlmc.findIndex(([first, last]) => first <= rank && rank <= last);
     mine.show(jlsl[range] ?? []);
     myRank.visible = between.visible = range >= 0;
-    myRank.text = rank;
+    myRank.text = format(I18N("第{0}名"), rank);
     none.visible = range < 0;
     none.text = Lang("GHBOSS_32");
   }
