@@ -82,3 +82,6 @@ test("of several doors the last opens", async () => {
   await play("EntranceView:own", ["wide", "left", "right", "left"]);
   expect(views.views.slice(1).map(({ className }) => className)).toEqual(["RollArenaView"]);
 });
+test("a guild that takes the player in leads nobody away who looks at something else by then", async () => {
+  expect((await play("ChatDialog", ["join", "head"])).open).toEqual(["Ground", "ChatDialog", "OtherPlayerDialog"]);
+});

@@ -1,5 +1,6 @@
 // Where a tap on what somebody says leads.
 import { ShowTips } from "#main/BaseView";
+import { lastDoor } from "#main/lastDoor";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
 import { jumpTo } from "#shared/jumps";
@@ -7,17 +8,19 @@ import { SystemUtils } from "#shared/SystemUtils";
 import type { RecruitCard } from "./posts";
 import type { Saying } from "./sayings";
 
-/** A guild may have become choosier since it invited the world. `joined`: the player is in. */
-export function joinGuild({ guildId: id, power, typeIndex }: RecruitCard, joined: () => void): void {
+/** A guild may have become choosier since it invited the world. `leave`: its hall opens to whoever is in. */
+export function joinGuild({ guildId: id, power, typeIndex }: RecruitCard, leave: () => void): void {
   const [open, , , , why = ""] = SystemUtils.checkSystemOpen("union");
   if (!open) return ShowTips(why);
+  const goThere = lastDoor(() => {
+    leave();
+    jumpTo("unionHall");
+  });
   ask("GuildServer", "JoinLimit", { id }, (now) => {
     if (now.power > power || (now.confirm && !typeIndex)) return ShowTips(I18N("商会招募已失效"));
     ask("GuildServer", "ReqJoin", { id }, () => {
       ShowTips(typeIndex ? I18N("申请成功") : I18N("加入成功"));
-      if (typeIndex) return;
-      joined();
-      jumpTo("unionHall");
+      if (!typeIndex) goThere();
     });
   });
 }
