@@ -3,19 +3,21 @@ import type { Reward } from "#proto/gen/messages";
 
 /** What happens only once: first vehicles, the first diamonds, trials. */
 export class RewardModel extends BaseModel<undefined, Reward> {
-  private readonly currentHaveBooks = new Set<number>();
+  /** Those that the player came with, and those celebrated since then. */
+  private currentHaveBooks: Set<number> | undefined;
 
   protected override initBaseData(): void {
-    for (const id in this._baseData.books) this.currentHaveBooks.add(Number(id));
+    // After a lost line the data may have a vehicle whose answer is still to come.
+    this.currentHaveBooks ??= new Set(Object.keys(this._baseData.books).map(Number));
     super.initBaseData();
   }
   firstGainBook(id: number): boolean {
-    return !this.currentHaveBooks.has(id);
+    return !this.currentHaveBooks?.has(id);
   }
   /** Asked when a vehicle is celebrated: from then on it is no longer the first. */
   getFirstGainBook(id: number): boolean {
     const first = this.firstGainBook(id);
-    this.currentHaveBooks.add(id);
+    this.currentHaveBooks?.add(id);
     return first;
   }
   getDiamondFirstGift(): boolean {

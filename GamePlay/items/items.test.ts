@@ -66,7 +66,7 @@ test("parts that make a vehicle stand highest first", () => {
   expect(model().getComposeResult(113001)).toBe(107001);
 });
 
-test("the first vehicle of a kind is the first only once, also after the next day's data", () => {
+test("the first vehicle of a kind is the first only once, also when its answer comes after a lost line's data", () => {
   const rewards = getModel("RewardModel");
   rewards.setBaseData({ books: { 3: true } } as unknown as Reward);
   expect([rewards.getFirstGainBook(3), rewards.getFirstGainBook(7), rewards.getFirstGainBook(7)]).toEqual([
@@ -74,6 +74,6 @@ test("the first vehicle of a kind is the first only once, also after the next da
     true,
     false,
   ]);
-  rewards.setBaseData({ books: {} } as unknown as Reward);
-  expect(rewards.getFirstGainBook(7)).toBe(false);
+  rewards.setBaseData({ books: { 8: true } } as unknown as Reward);
+  expect([rewards.getFirstGainBook(7), rewards.getFirstGainBook(8)]).toEqual([false, true]);
 });
