@@ -7,7 +7,7 @@ export type Share = [of: 1 | 2, base: number, step: number];
 /** Battlefield cells; x grows to the right (0 to 37), y upwards (0 to 58). */
 export type Cell = [x: number, y: number];
 export type Area = [x1: number, y1: number, x2: number, y2: number];
-export type AttrValue = [attribute: number, value: number];
+export type AttrValue = readonly [attribute: number, value: number];
 export type AttrPerLevel = [attribute: number, base: number, step: number];
 export type Flag = 0 | 1;
 

@@ -1,3 +1,4 @@
+import { CHAT_LINE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
@@ -26,8 +27,8 @@ const EVERY = 200;
 const TALKS = 10;
 /** Seconds for which a line stays on the street, and its letters. */
 const [FRESH, SHORT] = [30, 60];
-/** Settings: letters and seconds of a line; day of the account, stages, and day of the server that open the chat between streets. */
-const [TYPED, ACCOUNT, SERVER] = [32002, 32009, 32012];
+/** Settings: day of the account and stages, and day of the server, that open the chat between streets. */
+const [ACCOUNT, SERVER] = [32009, 32012] as const;
 /** What players say themselves. */
 const own: ReadonlySet<ChatGameType> = new Set([ChatGameType.Text, ChatGameType.StaticExpression]);
 const NEWS = "news";
@@ -240,7 +241,7 @@ export class ChatModel extends BaseModel {
   getTimeLimit(channel: emChatChannel): number {
     if (channel === emChatChannel.private) return 0;
     const passed = now() - (this.lastSendTime[channel] ?? -Infinity);
-    const limit = Setting[TYPED][1];
+    const limit = Setting[CHAT_LINE][1];
     return passed > limit ? 0 : Math.floor(limit - passed) + 1;
   }
   /** Players of other streets are heard once both, player and street, have been here for a while. */

@@ -15,8 +15,7 @@ export function drawn(kind: number, luck: number): readonly [item: number, count
 /** Of so many chests, how many one tap opens. */
 export function batchOf(held: number, stageId: number): number {
   let batch = Math.min(held, 10);
-  for (const [stage, least, size] of Setting[41001] as [number, number, number][])
-    if (stageId > stage && held >= least) batch = size;
+  for (const [stage, least, size] of Setting[41001]) if (stageId > stage && held >= least) batch = size;
   return batch;
 }
 

@@ -1,4 +1,5 @@
 import type { Blessing } from "#content/blessings";
+import { NEW_OFFERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
 import { getModel } from "#main/ModelManager";
@@ -24,7 +25,6 @@ export enum ExplorationBlessState {
   BattleBless,
 }
 
-const RESETS = 21005;
 const [SKIPS, MORE_RESETS] = [6, 7] as const;
 /** Kept on this device: the midnight before the player last looked at the adventure. */
 const VISITED = "ROGUE_STATUS5";
@@ -55,7 +55,7 @@ export class ExplorationModel extends RunCrew {
     return startPicks(this.active);
   }
   getResetBlessMaxTimes(): number {
-    return Setting[RESETS] + talentsGive(this.active, MORE_RESETS);
+    return Setting[NEW_OFFERS] + talentsGive(this.active, MORE_RESETS);
   }
   getIsCanLevelUp(blessing: number): BlessState {
     if (!this.blessings[blessing]) return BlessState.No;

@@ -2,6 +2,7 @@
 //
 // Which step it is and what is still to be done follow from the player's data. So a lost stage, a lost line or a new start
 // of the game change nothing: the same is asked again.
+import { GUIDED_UNTIL } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { ShowDialog } from "#main/BaseView";
@@ -60,7 +61,7 @@ function canBegin(n: number): boolean {
 
 const play: Ask = { at: ["street", "fight"], say: 2, whenIdle: true };
 /** First the player sees who comes: so long, by a row of Setting. */
-const opening = (setting: number): Ask => ({ at: play.at, due: () => seconds() < Setting[setting] });
+const opening = (setting: 303 | 307 | 308): Ask => ({ at: play.at, due: () => seconds() < Setting[setting] });
 const hear = (talk: number, more: Partial<Ask> = {}): Ask => ({
   at: ["fight"],
   talk,
@@ -152,7 +153,7 @@ function hasFreshSkill(): boolean {
   return !!battle?.running && readySkill(battle) === 0 && battle.getPlayerSkills()[0]!.castT === 0;
 }
 function atLast(): boolean {
-  return getModel("BattleModel").getStageId() === Setting[9004];
+  return getModel("BattleModel").getStageId() === Setting[GUIDED_UNTIL];
 }
 /** Whoever has switched it on may switch it off again. */
 const knowsAuto = (): boolean => (known.auto ||= playsItself());

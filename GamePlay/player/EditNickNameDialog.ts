@@ -1,3 +1,4 @@
+import { RENAMES_A_DAY } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -42,7 +43,7 @@ export class EditNickNameDialog extends BaseDialog<typeof prefab> {
 
   private rename(): void {
     const name = this.ui.typed.text.trim();
-    const limit = Setting[4601];
+    const limit = Setting[RENAMES_A_DAY];
     if (!name) return ShowTips(I18N("昵称不能为空"));
     if (getModel("UserModel").getChangeNickNameTimesDaily() >= limit)
       return ShowTips(LangWithParam("SHOW_NAME_DAYLIMIT", [limit]));

@@ -1,3 +1,4 @@
+import { IDLE_PAUSE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseDialog, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -19,8 +20,6 @@ const CARDS: [number, number][] = [[9, 1]];
 const HOUR = 3600;
 /** Coins beside the till when it is full. */
 const HEAP = 10;
-/** Setting: seconds between two takes. */
-const PAUSE = 202;
 
 /** What the shop has earned while its boss was away. */
 export class AfkDialog extends BaseDialog<typeof prefab> {
@@ -90,7 +89,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   }
   /** Seconds until it can be taken again. */
   private get wait(): number {
-    return this.model.preTime + Setting[PAUSE] - getModel("UserModel").getServerTime();
+    return this.model.preTime + Setting[IDLE_PAUSE] - getModel("UserModel").getServerTime();
   }
   /** The stages of a chapter; a tap tells what the shop earns there. */
   private showPlace(chapter: number): void {

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { IDLE_SECONDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { openScreen, tap, wait } from "#testing";
@@ -13,7 +14,7 @@ test("income fills up to the cap, a take empties it, and counts go back only wit
     model.updateData({ takeTime });
     return model.getWorkedTime();
   };
-  expect([worked(now - 60), worked(now - 1e6), worked(now + 5)]).toEqual([60, Setting[201], 0]);
+  expect([worked(now - 60), worked(now - 1e6), worked(now + 5)]).toEqual([60, Setting[IDLE_SECONDS], 0]);
 
   expect(model.getMainFreeRed()).toBe(true);
   model.updateData({ quickFree: 1 });

@@ -1,3 +1,4 @@
+import { IDLE_SECONDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Afk as IncomeRow } from "#content/tables/pve/afk";
 import type { Chapter } from "#content/tables/stages/chapter";
@@ -12,8 +13,8 @@ import { chapterOf, maxChapter } from "./chapters";
 import { type Bonus, incomeRow, workedTime } from "./incomeRules";
 import { TaskStateType } from "./taskState";
 
-/** Settings: seconds of income at most, free quick claims a day, chapters beyond the current one that are shown. */
-const [MOST, FREE, AHEAD] = [201, 205, 14001];
+/** Settings: free quick claims a day, chapters beyond the current one that are shown. */
+const [FREE, AHEAD] = [205, 14001] as const;
 /** Talents: the income runs longer; more quick claims can be bought; more of everything. */
 const [LONGER, MORE_QUICK, ALL] = [14, 3, 22];
 /** Its row of reflashBuy. */
@@ -64,7 +65,7 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
   }
   /** Seconds after which nothing more comes in. */
   getAfkMaxTime(): number {
-    return Setting[MOST] + talentValue(LONGER) + getModel("MonthModel").getWorkPerks().seconds;
+    return Setting[IDLE_SECONDS] + talentValue(LONGER) + getModel("MonthModel").getWorkPerks().seconds;
   }
   /** Seconds that have been worked since the last take. */
   getWorkedTime(): number {

@@ -1,4 +1,5 @@
 // What the shop earns by itself: for screens and for the server.
+import { IDLE_SECONDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Afk } from "#content/tables/pve/afk";
 import { type Price, summed } from "#uikit/itemRules";
@@ -71,5 +72,5 @@ export function paidOut(rewards: readonly Price[], stageId: number, begun?: Begu
 }
 
 /** Seconds since the last take that count. */
-export const workedTime = (takeTime: number, now: number, most: number = Setting[201]): number =>
+export const workedTime = (takeTime: number, now: number, most: number = Setting[IDLE_SECONDS]): number =>
   Math.min(Math.max(now - takeTime, 0), most);

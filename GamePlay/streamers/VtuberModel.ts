@@ -116,7 +116,7 @@ export class VtuberModel extends LiveModel {
       .map((kind) => tab.vtuberGift[kind]!)
       .reduce((sum, { exp, item }) => sum + exp * held(item), 0);
     const { level, extraExp } = streamer;
-    const need = growth.expBetween(id, level, level + Setting[44005][qu - 1]) - extraExp;
+    const need = growth.expBetween(id, level, level + Setting[44005][qu - 1]!) - extraExp;
     return available > 0 && need >= 0 && available >= need;
   }
   /** Whether a gift goes beyond the next breakthrough, or beyond the top. */

@@ -27,11 +27,11 @@ export function exitGame(exit = false): void {
 export const checkAndFixUrl = (text: string): string | null =>
   /^https?:\/\//.test(text) ? text.replace(/\/?$/, "/") : null;
 
-const MORALE = 23_000;
+/** Settings: the factor from which on there is each of the four levels, the first is the highest. */
+const MORALE = [23001, 23002, 23003, 23004] as const;
 const moraleColors = ["DC66", "DC65", "DC62", "DC61"] as const;
-/** Morale has four levels, the first is the highest. */
 export const getMoraleIndex = (value: number): number =>
-  [1, 2, 3, 4].find((level) => value >= Setting[MORALE + level]) ?? 4;
+  MORALE.findIndex((setting) => value >= Setting[setting]) + 1 || MORALE.length;
 export const getMoraleColor = (level: number): ColorName => moraleColors[level - 1]!;
 export const moraleStr = ["", "SQ_1", "SQ_2", "SQ_3", "SQ_4"];
 /** Pictures below "tex/ui/". */

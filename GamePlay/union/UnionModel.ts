@@ -1,3 +1,4 @@
+import { ENVELOPES_A_DAY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { UnionConfig } from "#content/tables/union/unionConfig";
 import type { UnionHead } from "#content/tables/union/unionHead";
@@ -12,8 +13,6 @@ import { HelpState, type HelpTask, HelpTaskState, helpTasks, isFull, othersWishe
 import { byPresence, byTitle, mayDo, titleOf, UnionLevel } from "./titles";
 import { redDoors } from "./village/houses";
 
-/** Envelopes that a member can take a day, and thanks that one can send. */
-const TAKEN = 26025;
 const THANKS = 3;
 const WISHES_IN_A_ROW = 3;
 /** Of a badge's parts; the others are flags. */
@@ -241,7 +240,7 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
   }
   /** Those that the player can still take. */
   getRedEnvCount(): number {
-    if (!this.checkHasUnion() || this.getGrabRedEnvelope() >= Setting[TAKEN]) return 0;
+    if (!this.checkHasUnion() || this.getGrabRedEnvelope() >= Setting[ENVELOPES_A_DAY]) return 0;
     return this.player.redEnvelope?.redEnvCount ?? 0;
   }
   /** One lies there to be taken, or one in the bag can still be given. */
@@ -250,7 +249,7 @@ export class UnionModel extends BaseModel<"player" | "guild" | "guildNotify" | "
     return this.envelopesWait || this.canGiveEnvelope();
   }
   canGiveEnvelope(): boolean {
-    if (this.getGrabRedEnvelope() >= Setting[TAKEN]) return false;
+    if (this.getGrabRedEnvelope() >= Setting[ENVELOPES_A_DAY]) return false;
     return Object.values(tab.unionRedbg).some((row) => getModel("ItemModel").getItemNumById(row!.item) > 0);
   }
   /** The envelope on the street: it lies there until the player has looked. */

@@ -1,6 +1,7 @@
 // What members give each other, played: the piggy bank, wishes, red envelopes.
 import { beforeEach, expect, test, vi } from "vitest";
 import { COIN_ENVELOPE, GOLD, TEA } from "#content/items";
+import { WISH_HELPS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
@@ -105,12 +106,12 @@ test("a wish: asked for on the first visit of a day, announced, helped, and take
   tap(dialog<UnionHelpConfirmDialog>().ui.yes);
   await until(() => model().getOwnUnionHelp());
   wait(600);
-  expect([view.ui.helps.text, view.ui.add.visible]).toEqual([`0/${Setting[26033]}`, false]);
+  expect([view.ui.helps.text, view.ui.add.visible]).toEqual([`0/${Setting[WISH_HELPS]}`, false]);
 
   const before = game.game.look((world) => countOf(world.for(game.id)!, TEA));
   meanwhile((call, union) => {
     const wish = union.needHelpInfo.needHelpInfo[call.id]!;
-    wish.hasHelpInfo[1060] = { helpPlayerName: "A", helpNum: Setting[26033], helpTime: call.now } as never;
+    wish.hasHelpInfo[1060] = { helpPlayerName: "A", helpNum: Setting[WISH_HELPS], helpTime: call.now } as never;
     call.once.guild = undefined;
     addFund(call, union, 1);
   });

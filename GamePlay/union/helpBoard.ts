@@ -1,10 +1,8 @@
 // Members wish for things, and the others help until a wish is full.
+import { HELPS_FOR_ONE, HELPS_GIVEN, HELPS_GOT, WISH_HELPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { GuildNeedHelpInfo, Job, PlayerGuild } from "#proto/gen/messages";
 import { sum } from "../heroes/power/sum";
-
-/** Helps that a wish takes; those that a member can give and get a day, and give one other member. */
-export const [FULL, GIVE, GET, GIVE_ONE] = [26033, 26034, 26037, 26038];
 
 /** Why a wish can't be helped any more: the player has no helps left, none for this member, or the member had enough today. */
 export enum HelpState {
@@ -24,12 +22,12 @@ type Counts = { [player: number]: number };
 
 export const helpsOf = ({ hasHelpInfo }: GuildNeedHelpInfo): number =>
   sum(Object.values(hasHelpInfo).map(({ helpNum }) => helpNum));
-export const isFull = (wish: GuildNeedHelpInfo): boolean => helpsOf(wish) >= Setting[FULL];
+export const isFull = (wish: GuildNeedHelpInfo): boolean => helpsOf(wish) >= Setting[WISH_HELPS];
 
 function stateOf(hasHelped: number, todayHasBeenHelpNum: number, given: Counts): HelpState {
-  if (todayHasBeenHelpNum >= Setting[GET]) return HelpState.HadEnough;
-  if (hasHelped >= Setting[GIVE_ONE]) return HelpState.NoneForThem;
-  return sum(Object.values(given)) < Setting[GIVE] ? HelpState.Open : HelpState.NoneLeft;
+  if (todayHasBeenHelpNum >= Setting[HELPS_GOT]) return HelpState.HadEnough;
+  if (hasHelped >= Setting[HELPS_FOR_ONE]) return HelpState.NoneForThem;
+  return sum(Object.values(given)) < Setting[HELPS_GIVEN] ? HelpState.Open : HelpState.NoneLeft;
 }
 
 /** The others' wishes that are not full: first those that `me` can help, of these the oldest. `given`, `got`: helps of today. */

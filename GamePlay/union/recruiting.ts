@@ -3,17 +3,17 @@ import { DIAMONDS } from "#content/items";
 import { Setting, tab } from "#content/tab";
 import type { UnionCondition } from "#content/tables/union/unionCondition";
 
-const [POSTS, WAITS, COINS] = [26026, 26016, 26017];
+const [POSTS, WAITS, COINS] = [26026, 26016, 26017] as const;
 
 /** Of the next post to the world, when so many were made today; nothing once all are. */
 export function postPrice(made: number): [item: number, count: number] | undefined {
-  const price = (Setting[POSTS] as number[])[made];
+  const price = Setting[POSTS][made];
   return price === undefined ? undefined : [DIAMONDS, price];
 }
 
 /** Per mille of the union's coins that stay behind, and minutes until one can join again. Whoever leaves often waits as long as the last time. */
 export function leavingCost(times: number): { coins: number; minutes: number } {
-  const waits = Setting[WAITS] as number[];
+  const waits = Setting[WAITS];
   return { coins: Setting[COINS], minutes: waits[Math.min(times, waits.length - 1)]! };
 }
 

@@ -1,4 +1,5 @@
 // What the shop earns while nobody looks.
+import { IDLE_PAUSE, IDLE_SECONDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { TalentType } from "#content/talents";
@@ -43,9 +44,9 @@ export default {
       TakeReward(call) {
         mustBeOpen(call, "afk");
         const { afk } = call.player;
-        if (call.now - afk.takeTime < Setting[202]) throw new Refusal(RET.AfkTimeTooShort);
+        if (call.now - afk.takeTime < Setting[IDLE_PAUSE]) throw new Refusal(RET.AfkTimeTooShort);
         const { seconds } = workPerks(call.player.sub.cards, call.now);
-        const most = Setting[201] + talentSum(call.player, TalentType.IncomeTime) + seconds;
+        const most = Setting[IDLE_SECONDS] + talentSum(call.player, TalentType.IncomeTime) + seconds;
         payWork(call, workedTime(afk.takeTime, call.now, most));
         afk.takeTime = call.now;
         did(call, TaskCond.TakeIncome);

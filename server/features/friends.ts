@@ -1,5 +1,6 @@
 // Friends: who asks whom, and the lunch that they bring each other every day.
 import { GOLD } from "#content/items";
+import { FRIEND_GIFTS_A_DAY, MOST_FRIENDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import type { Init, S_FriendNotify } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -12,7 +13,6 @@ import { eachOnce } from "../limits";
 import { isOpen } from "../unlocks";
 import { grant } from "./items";
 
-const [MOST, MOST_CLAIMED] = [29_001, 29_005];
 /** Friends of the company, those of them who ask whoever opens the feature, and how many are recommended at once. */
 const [COMPANY, FIRST, SHOWN] = [20, 2, 10];
 /** Among so many who are near in power the recommended ones are chosen. */
@@ -32,7 +32,7 @@ export const own = () => ({
 
 const without = (ids: readonly number[], gone: number): number[] => ids.filter((id) => id !== gone);
 const isFriend = ({ player }: Call, id: number): boolean => player.friend.friends.includes(id);
-const isFull = ({ player }: Call): boolean => player.friend.friends.length >= Setting[MOST];
+const isFull = ({ player }: Call): boolean => player.friend.friends.length >= Setting[MOST_FRIENDS];
 /** As many of the company as become anybody's friends. */
 const hasCompany = ({ player }: Call): boolean => player.friend.friends.filter((id) => companion(id)).length >= COMPANY;
 const tell = (call: Call, what: Init<Omit<S_FriendNotify, "result">>): void => call.push("Friend.Notify", what);
@@ -202,13 +202,13 @@ export default {
         if (!isFriend(call, id)) throw new Refusal(RET.FriendsNoInFriend);
         if (gift) throw new Refusal(RET.FriendsHasCollect);
         if (gift === undefined) throw new Refusal(RET.FriendsNoReceive);
-        if (claimed(call) >= Setting[MOST_CLAIMED]) throw new Refusal(RET.FriendsReceiveOverLimit);
+        if (claimed(call) >= Setting[FRIEND_GIFTS_A_DAY]) throw new Refusal(RET.FriendsReceiveOverLimit);
         eat(call, [id]);
       },
       SendAndReceiveAll(call) {
         const { friends, sends, receives } = call.player.friend;
         if (!friends.length) throw new Refusal(RET.FriendsZero);
-        const left = Math.max(Setting[MOST_CLAIMED] - claimed(call), 0);
+        const left = Math.max(Setting[FRIEND_GIFTS_A_DAY] - claimed(call), 0);
         const waiting = friends.filter((id) => receives[id] === false).slice(0, left);
         const open = friends.filter((id) => !sends[id]);
         if (!waiting.length && !open.length) throw new Refusal(RET.FriendsNoSendAndReceive);

@@ -1,5 +1,6 @@
 // The street outside the shop: one stage after the other.
 import { GOLD } from "#content/items";
+import { SPEED_UP } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import type { Chapter } from "#content/tables/stages/chapter";
@@ -138,12 +139,12 @@ export default {
           const [price, currency] = purchaseCost(cost, auto.diamond++, 1);
           pay(call, currency, price);
         }
-        grant(call, [[Setting[4112][0], 1]]);
+        grant(call, [[Setting[SPEED_UP][0], 1]]);
       },
 
       UseAutoItem(call) {
         mustBeOpen(call, "auto");
-        const [item, minutes] = Setting[4112] as [number, number];
+        const [item, minutes] = Setting[SPEED_UP];
         const { auto } = call.player.battle;
         pay(call, item, 1);
         auto.endTime = Math.max(auto.endTime, call.now) + minutes * 60;

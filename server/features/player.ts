@@ -1,4 +1,5 @@
 // Who a player is, and what the client saves of itself.
+import { RENAMES_A_DAY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { renameCost } from "../../GamePlay/player/renameCost";
@@ -106,7 +107,7 @@ export default {
         const { rename, user } = call.player;
         const name = newName.trim();
         if (!name || textWidth(name) > MAX_NAME || !isName(name)) throw new Refusal(RET.Refused);
-        if (rename.changeTimeDaily >= Setting[4601]) throw new Refusal(RET.Refused);
+        if (rename.changeTimeDaily >= Setting[RENAMES_A_DAY]) throw new Refusal(RET.Refused);
         const cost = renameCost(rename.hasRenameTime);
         if (cost) pay(call, ...cost);
         rename.hasRenameTime++;

@@ -1,5 +1,6 @@
 // What is paid for with money, or with vouchers. Each offer's own feature says what its products bring (`sells`).
 import { DIAMONDS, VIP_POINTS, VOUCHER } from "#content/items";
+import { FIRST_VISIT_ACTIVITY, FIRST_VISIT_GIFTS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import type { Price } from "../../GamePlay/uikit/itemRules";
@@ -14,8 +15,6 @@ export const data = (): Keeps<"recharge"> => ({ recharge: { times: {} } });
 /** Numbers of the orders whose payments have come. */
 export const own = () => ({ orders: [] as string[] });
 
-/** Settings: what it is, and the activity while which it is given. */
-const [FIRST_GIFT, GIFT_WHILE] = [37501, 37502];
 /** A row of mail: what was paid for and is no longer sold. */
 const TOO_LATE = 23;
 
@@ -93,11 +92,11 @@ export default {
       /** For whoever comes to the bar for the first time. */
       DiamondShopReward(call) {
         const { reward, act } = call.player;
-        const run = act.open.find(({ actId }) => actId === Setting[GIFT_WHILE]);
+        const run = act.open.find(({ actId }) => actId === Setting[FIRST_VISIT_ACTIVITY]);
         if (!run || reward.diamondShop) throw new Refusal(RET.Refused);
         running(call, run.openId);
         reward.diamondShop = true;
-        grant(call, Setting[FIRST_GIFT]);
+        grant(call, Setting[FIRST_VISIT_GIFTS]);
       },
     },
     Recharge: {

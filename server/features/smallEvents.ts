@@ -1,13 +1,11 @@
 // Events with one thing to take, or none.
+import { MINI_PROGRAM_GIFTS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import { type Feature, Refusal } from "../Feature";
 import { running, runningWith } from "./activities";
 import { finishRunTask, newTasks, rewardsDue } from "./activityTasks";
 import { grant } from "./items";
-
-/** Setting: for whoever keeps the game among their own mini-programs. */
-const KEPT = 9;
 
 export default {
   activities: {
@@ -34,7 +32,7 @@ export default {
         running(call, openId);
         if (addMiniProgram.received) throw new Refusal(RET.Refused);
         addMiniProgram.received = true;
-        grant(call, Setting[KEPT]);
+        grant(call, Setting[MINI_PROGRAM_GIFTS]);
       },
     },
   },

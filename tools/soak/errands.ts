@@ -1,5 +1,6 @@
 // What opens only for somebody to whom it can happen just then.
 import { HONEY, RESUMES, VOUCHER } from "#content/items";
+import { GIFT_CREDITS, WISH_HELPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { SampleName } from "#main/show";
 import mining from "../../GamePlay/mining/samples";
@@ -90,7 +91,7 @@ export const errands: readonly Errand[] = [
   },
   {
     who: "MineDigView",
-    player: (call) => void (call.player.miningAdventure.score = Setting[4703]),
+    player: (call) => void (call.player.miningAdventure.score = Setting[GIFT_CREDITS]),
     sees: ["MineCreditsDialog"],
   },
   {
@@ -172,7 +173,7 @@ export const errands: readonly Errand[] = [
       hasHelpInfo[1060] = {
         helpPlayerName: "Bao",
         avatarInfo: player.avatarInfo,
-        helpNum: Setting[26033],
+        helpNum: Setting[WISH_HELPS],
         helpTime: now,
       };
     },

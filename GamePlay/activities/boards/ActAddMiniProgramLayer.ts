@@ -1,3 +1,4 @@
+import { MINI_PROGRAM_GIFTS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { platform } from "#engine/platform";
 import { ShowTips } from "#main/BaseView";
@@ -7,14 +8,11 @@ import { I18N } from "#main/text";
 import { claim } from "#uikit/claim";
 import { NoticeLayer } from "./NoticeLayer";
 
-/** Setting: what it brings. */
-const GIFTS = 9;
-
 /** For whoever keeps the game among their own mini-programs. */
 export class ActAddMiniProgramLayer extends NoticeLayer {
   override oninit(): void {
     super.oninit();
-    this.tell({ about: "把游戏加进“我的小程序”，下次一点就到店门口", gifts: Setting[GIFTS] });
+    this.tell({ about: "把游戏加进“我的小程序”，下次一点就到店门口", gifts: Setting[MINI_PROGRAM_GIFTS] });
     this.ui.go.onTap(() => this.take());
     this.keepDrawn(() => this.refresh(), "ActivityModel");
   }

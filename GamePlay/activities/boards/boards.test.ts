@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { CUP_COINS, GOLD, TEA } from "#content/items";
+import { MINI_PROGRAM_GIFTS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { Pays } from "#content/tables/activities/actAddition";
 import { firstStage } from "#content/tables/stages/stage";
@@ -134,7 +135,7 @@ test("whoever keeps the game where it is quick to find gets something for it, in
   tap(page.ui.go);
   expect([tips.mock.calls.length, activities().ActAddMiniProgramData?.received]).toEqual([2, false]);
   isAdded = 1;
-  const [[item, count]] = Setting[9];
+  const [[item, count]] = Setting[MINI_PROGRAM_GIFTS];
   const before = getModel("ItemModel").getCountByItemId(item);
   tap(page.ui.go);
   expect(getModel("ItemModel").getCountByItemId(item) - before).toBe(count);

@@ -1,4 +1,5 @@
 import type { AttrValue } from "#content/rows";
+import { SPY_ATTRIBUTES } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { type Attrs, addAttrs, addValues, newAttrs, type PerMille } from "./attrs";
 import { heroRow } from "./growth";
@@ -134,5 +135,5 @@ export function getGunStarAddPro(guns: ById<{ star?: number }> | undefined): Per
 
 /** Times that the union sent the player to war. */
 export function getUnionGvgInfo(times = 0): Attrs {
-  return addValues(newAttrs(), Setting[27002], times);
+  return addValues(newAttrs(), Setting[SPY_ATTRIBUTES], times);
 }

@@ -1,3 +1,4 @@
+import { ARENA_SKIP_ABOVE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
@@ -11,8 +12,8 @@ const SPEED = "battleSpeed";
 const speeds = [2, 3, 4] as const;
 /** Until when the speed-up's red dot stays off. */
 const SPEED_SEEN = "speedBattleTime";
-/** Settings: minutes that a hired helper stays; the stage after which arena battles can be skipped. */
-const [HELP_MINUTES, ARENA_SKIP] = [4302, 4212];
+/** Setting: minutes that a hired helper stays. */
+const HELP_MINUTES = 4302;
 
 export interface AssistHero {
   index: number;
@@ -103,7 +104,8 @@ export class BattleModel extends BaseModel<"newStage" | "help", Partial<Battle>>
   }
   getArenaBattleCanSkip(): boolean {
     return (
-      !!this._baseData.arenaJump || this.getStageLvById(this.getStageId()) > this.getStageLvById(Setting[ARENA_SKIP])
+      !!this._baseData.arenaJump ||
+      this.getStageLvById(this.getStageId()) > this.getStageLvById(Setting[ARENA_SKIP_ABOVE])
     );
   }
 

@@ -213,7 +213,7 @@ export class BattleConst {
     BattleConst.Unreachables = [undefined, unreachable, unreachable, unreachable];
     BattleConst.Deaths1 = BattleSetting.CASTLE_KILL1;
     BattleConst.Deaths2 = BattleSetting.CASTLE_KILL2;
-    const aims = (camp: "O" | "E") => Array.from({ length: 8 }, (_, k) => BattleSetting[`ARENA_AIM_${camp}_${k}`]);
+    const aims = (camp: "O" | "E") => Array.from({ length: 8 }, (_, k) => BattleSetting[`ARENA_AIM_${camp}_${k}`]!);
     BattleConst.PVP_Find_Enemy_Order = [undefined, aims("O"), aims("E")];
     BattleConst.AoeDamageRE = BattleSetting.DMG_RE;
   }

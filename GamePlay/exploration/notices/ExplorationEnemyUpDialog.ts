@@ -1,3 +1,4 @@
+import { ENEMY_GROWTH } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,7 +7,6 @@ import { written } from "#uikit/numbers";
 import { storiesPassed } from "../runRules";
 import type prefab from "./ExplorationEnemyUpDialog.prefab";
 
-const GROWTH = 21010;
 /** ms from which on a tap closes it, and until it closes by itself. */
 const [READ, LAST] = [1000, 4000];
 
@@ -16,7 +16,7 @@ export class ExplorationEnemyUpDialog extends BaseDialog<typeof prefab> {
     const { ui } = this;
     const model = getModel("ExplorationModel");
     const level = storiesPassed(model.getProgressRewardNums(), model.getData().progress ?? 0);
-    const more = `+${written((Setting[GROWTH] * level) / 10)}%`;
+    const more = `+${written((Setting[ENEMY_GROWTH] * level) / 10)}%`;
     ui.angry.show("tex/hero/catlord");
     ui.levelLb1.text = level - 1;
     ui.levelLb2.text = level;

@@ -245,7 +245,7 @@ export abstract class FormationView<D extends BoardData = BoardData> extends Bas
   }
   /** Once in the first stages: here is room for more. */
   private showFreeSeats(): void {
-    const known = getModel("BattleModel").getStageId() >= Number(Setting[KNOWS_SEATS]);
+    const known = getModel("BattleModel").getStageId() >= Setting[KNOWS_SEATS];
     const free = SEATS.filter((seat) => !this.shown.grid[seat] && this.isOpen(seat));
     if (known || !free.length || getLoaclDataWithUId(FIRST_UNLOCK_ANIM)) return;
     for (const seat of free) this.ui.stage.glow(seat);

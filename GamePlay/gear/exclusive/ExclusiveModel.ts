@@ -1,4 +1,5 @@
 import { attr } from "#content/attr";
+import type { AttrValue } from "#content/rows";
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -37,7 +38,7 @@ interface Worth {
   atk: number;
   hp: number;
   def: number;
-  sA: [attribute: number, value: number][];
+  sA: readonly AttrValue[];
 }
 
 const MOST_ROWS = 4;

@@ -34,7 +34,7 @@ const riddenFirst =
     ridden(a, b) || (a.heroId ? byColor(a, b) : others(a, b));
 
 /** For so many levels there must be enough, by colour. */
-const AHEAD: { [color: number]: number } = { 4: 34002, 5: 34003, 6: 34004, 7: 34005 };
+const AHEAD: { [color: number]: 34002 | 34003 | 34004 | 34005 } = { 4: 34002, 5: 34003, 6: 34004, 7: 34005 };
 
 /** Everything that screens ask about the player's vehicles. */
 export class BookModel extends BookRecords {
@@ -116,7 +116,8 @@ export class BookModel extends BookRecords {
   getMutilpleLevelUpCost(uuid: string): [item: number, count: number] {
     const { id, level } = this.of(uuid);
     const total: [number, number] = [0, 0];
-    const steps = Setting[AHEAD[kindOf(id).color] ?? 0] ?? 1;
+    const setting = AHEAD[kindOf(id).color];
+    const steps = setting ? Setting[setting] : 1;
     for (let step = 0; step < steps; step++) {
       const cost = levelRow({ id, level: level + step })?.cost;
       if (!cost) continue;

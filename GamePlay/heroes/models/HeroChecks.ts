@@ -77,7 +77,7 @@ export class HeroChecks extends HeroPowers {
   // ---- levels and stages ----
   checkEnoughLevelUp(isLaird: boolean, level: number, stage: number, singleStep = false): LevelOffer {
     const lordLevel = this.getData().laird.level;
-    const sizes: number[] = Setting[3];
+    const sizes = Setting[3];
     const quick = !singleStep && SystemUtils.checkSystemOpen("quickup")[0];
     const firstStep = isLaird && lordLevel === 1 && getModel("GuideModel").isGuiding();
     return levelOffer(isLaird ? "lord" : "hero", level, stage, {

@@ -1,4 +1,5 @@
 import { DIAMONDS } from "#content/items";
+import { FREE_BOXES } from "#content/settings";
 import { Setting } from "#content/tab";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
@@ -64,7 +65,7 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
       },
       { closed: (i) => this.openCrate(i), open: (i) => this.openCrate(i) },
     );
-    const free: number = Setting[4707];
+    const free = Setting[FREE_BOXES];
     if (price === 0) ui.word.text = format(I18N("还能免费开{0}个"), free - this.opens);
     else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${itemName(DIAMONDS)}`) : I18N("都开完了");
     ui.leave.text = I18N(price === undefined ? "确定" : "不开了");

@@ -28,7 +28,7 @@ export class MineDigView extends BaseView<typeof prefab> {
   site!: DigSite;
 
   override getTopNodeData(): TopNodeData {
-    const [, ...finds] = Setting[4716] as number[];
+    const [, ...finds] = Setting[4716];
     const stop = () => this.site.auto.stop();
     const { type, id, hideAdd } = diamonds;
     const callBack = () => {

@@ -45,7 +45,7 @@ export class MineScienceView extends BaseView<typeof prefab> {
   private wasRunning = false;
 
   override getTopNodeData(): TopNodeData {
-    const [, ...finds] = Setting[4717] as number[];
+    const [, ...finds] = Setting[4717];
     return { showNode: [diamonds, ...finds.map((id) => ({ type: 1 as const, id }))] };
   }
 

@@ -1,4 +1,5 @@
 import type { Floor } from "#content/floors";
+import { TOWER_BLOCK } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -11,7 +12,6 @@ import { floorRow, isBoxDue, nextFloor, placeOf, TOWER_MAIN } from "./towerRules
 
 /** Kept on this device: the last battle was lost, so no dot calls for another one today. */
 const LOST = "TOWER_STATUS_FAILE";
-const BLOCK = 7005;
 
 /** The box above a block, whose last floor has this number. */
 export interface TowerBox {
@@ -88,7 +88,10 @@ export class TowerModel extends BaseModel {
       }
     const last = floors.at(-1)?.id ?? (this.getIsTenStage() ? this.passed : undefined);
     if (!last) return [];
-    return [...floors, { type: "baoxiang", reward: this.getTowerBoxReward(), name: Setting[BLOCK], baoxingId: last }];
+    return [
+      ...floors,
+      { type: "baoxiang", reward: this.getTowerBoxReward(), name: Setting[TOWER_BLOCK], baoxingId: last },
+    ];
   }
 
   getTowerRed(): boolean {

@@ -1,4 +1,5 @@
 import type { Floor } from "#content/floors";
+import { TOWER_BLOCK, TOWER_TRIES } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
@@ -27,10 +28,7 @@ import { boardOf } from "./towerRanks";
 import { blockOf, firstOf, floorAward, formationOf, isLast, TOWER_MAIN } from "./towerRules";
 
 /** Settings: how often (ms) the main button calls, and the stage from which the other towers show. */
-const [CALLS, OTHERS] = [7008, 31102];
-/** Setting: floors of a block and the box above them. */
-const BLOCK = 7005;
-const TRIES = 7011;
+const [CALLS, OTHERS] = [7008, 31102] as const;
 /** So many of the team can be seen. */
 const SEEN = 3;
 const { towerTicket } = ConstUtils.itemTimeID;
@@ -137,7 +135,7 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
   private drawHouse(entries: readonly Entry[]): void {
     const { house, lift, records } = this.ui;
     lift.visible = this.isMain && entries.length > 0;
-    lift.show(Setting[BLOCK], Setting[BLOCK] - entries.length);
+    lift.show(Setting[TOWER_BLOCK], Setting[TOWER_BLOCK] - entries.length);
     records.visible = !!entries[0] && !entries[0].type;
     const next = entries[0] ? stepOf(entries[0]) : 0;
     const team = climbers(this.towerId).slice(0, SEEN).map(heroPicture);
@@ -179,7 +177,11 @@ export class TowerView extends BaseView<typeof prefab, { towerId: number }> {
     else {
       const price = this.isMain
         ? { icon: itemPicture(towerTicket), cost: "1" }
-        : ({ icon: "tex/ui/icon/fight", cost: `${tries}/${Setting[TRIES]}`, color: tries ? "main" : "off" } as const);
+        : ({
+            icon: "tex/ui/icon/fight",
+            cost: `${tries}/${Setting[TOWER_TRIES]}`,
+            color: tries ? "main" : "off",
+          } as const);
       go.show({ text: Lang("ZYPT_16"), ...price, red });
     }
   }

@@ -1,6 +1,7 @@
 // The towers: who has come how far, and what that pays. For screens and the server.
 
 import type { Floor } from "#content/floors";
+import { TOWER_BLOCK, TOWER_TRIES } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { FormationType } from "#shared/FormationType";
 import type { Price } from "../../uikit/itemRules";
@@ -9,9 +10,6 @@ import type { Price } from "../../uikit/itemRules";
 export const TOWER_MAIN = 5;
 export const CAMP_TOWERS = [1, 2, 3, 4] as const;
 export type CampTowerId = (typeof CAMP_TOWERS)[number];
-/** Settings: one more than the floors of a block, for the box above them; battles a day in the camps' towers. */
-const BLOCK = 7005;
-const TRIES = 7011;
 
 const tables = { 1: "tower1", 2: "tower2", 3: "tower3", 4: "tower4", 5: "tower" } as const;
 export const tableOf = (towerId: number) => tables[towerId as CampTowerId | 5];
@@ -28,7 +26,7 @@ export const floorsPassed = (towerId: number, passed: number | undefined): numbe
 export const nextFloor = (towerId: number, passed: number | undefined): Floor | undefined =>
   floorRow(towerId, firstOf(towerId) + floorsPassed(towerId, passed));
 
-const floors = (): number => Setting[BLOCK] - 1;
+const floors = (): number => Setting[TOWER_BLOCK] - 1;
 /** Which block a floor of the main tower belongs to, which one it is there, and how many come after it; all from 1. */
 export const placeOf = (floor: number): { lou: number; ceng: number; left: number } => {
   const above = floor - firstOf(TOWER_MAIN);
@@ -37,7 +35,7 @@ export const placeOf = (floor: number): { lou: number; ceng: number; left: numbe
 };
 /** Of a camp's tower, whose boxes count as floors. */
 export const blockOf = (towerId: number, floor: number): number =>
-  Math.floor((floor - firstOf(towerId)) / Setting[BLOCK]) + 1;
+  Math.floor((floor - firstOf(towerId)) / Setting[TOWER_BLOCK]) + 1;
 /** The last floor of its block, which somebody important holds. */
 export const isLast = (towerId: number, floor: number): boolean => floorRow(towerId, floor)?.name === floors();
 /** Above the main tower's last block stands a box until it is taken. */
@@ -54,7 +52,7 @@ export const formationOf = (towerId: number): FormationType =>
 export const campOnly = (formation: FormationType): number | undefined =>
   tab.towerZ[formation - FormationType.CampTower1 + 1]?.zy;
 
-export const triesLeft = (fought = 0): number => Math.max(Setting[TRIES] - fought, 0);
+export const triesLeft = (fought = 0): number => Math.max(Setting[TOWER_TRIES] - fought, 0);
 
 // ---- the camps' towers open in turn
 const inTurn = (): number[] =>

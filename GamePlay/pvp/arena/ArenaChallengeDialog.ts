@@ -1,4 +1,5 @@
 import { BUN } from "#content/items";
+import { ARENA_TICKET } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { playClip } from "#engine/clip";
 import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
@@ -17,7 +18,7 @@ import { portraitOf } from "#uikit/players";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./ArenaChallengeDialog.prefab";
-import { freshRivalsCost, STREET_RIVALS, TICKET } from "./arenaRules";
+import { freshRivalsCost, STREET_RIVALS } from "./arenaRules";
 import { fightRival, hearOfFight } from "./fightArena";
 import { askForOthers, othersOffer } from "./otherRivals";
 
@@ -42,7 +43,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
   override bgType: number = BgType.None;
   override showAnimType: number = ShowAnimType.None;
   private readonly model = getModel("ArenaModel");
-  private readonly ticket = Setting[TICKET] as number;
+  private readonly ticket = Setting[ARENA_TICKET];
 
   override getTopNodeData(): TopNodeData {
     const power = { type: 1, id: "power", formationType: FormationType.ArenaAttack } as const;
@@ -152,7 +153,7 @@ export class ArenaChallengeDialog extends BaseDialog<typeof prefab, { challengeT
   private toggleSkip(): void {
     const { model, ui } = this;
     const { totalBTimes = 0 } = model.getData();
-    const from = Setting[SKIP_FROM] as number;
+    const from = Setting[SKIP_FROM];
     if (totalBTimes < from) return ShowTips(LangWithParam("ARENA_TIPS_11", [Math.floor(totalBTimes), from]));
     ui.skip.on = model._skipFlag = !model._skipFlag;
   }

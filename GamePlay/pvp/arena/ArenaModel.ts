@@ -1,3 +1,4 @@
+import { ARENA_FREE_FIGHTS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -16,7 +17,7 @@ import type {
 import { SystemUtils } from "#shared/SystemUtils";
 import { BattleMode } from "../../battle/sim/enums";
 import { timeAt } from "../seasons";
-import { cityStage, FREE_FIGHTS, TREAT_AFTER } from "./arenaRules";
+import { cityStage, TREAT_AFTER } from "./arenaRules";
 
 /** Of a league's reward, and of one for a day's fights. */
 export enum ArenaRState {
@@ -187,7 +188,7 @@ export class ArenaModel extends BaseModel<"upStage", Partial<Arena>> {
     return rows.find((id, i) => i === rows.length - 1 || (score >= from(id) && score < from(rows[i + 1]!))) ?? 1;
   }
   getChallegeFreeMaxTimes(): number {
-    return Setting[FREE_FIGHTS];
+    return Setting[ARENA_FREE_FIGHTS];
   }
   get freeFights(): number {
     return Math.max(this.getChallegeFreeMaxTimes() - (this._baseData.chapTimes ?? 0), 0);

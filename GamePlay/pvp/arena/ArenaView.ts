@@ -1,4 +1,5 @@
 import { CUP_COINS } from "#content/items";
+import { ARENA_TICKET } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { screen } from "#engine/screen";
 import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
@@ -20,7 +21,6 @@ import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { ArenaPeakFirstRState } from "./ArenaModel";
 import type prefab from "./ArenaView.prefab";
-import { TICKET } from "./arenaRules";
 import { buyCityFights, cityFightsText, cityTicket } from "./city/CityPanel";
 import { cityLook, mayEnterCity } from "./cityDoor";
 import type { WinnerLook } from "./podium/Podium";
@@ -47,7 +47,11 @@ export class ArenaView extends BaseView<typeof prefab, Places> {
 
   override getTopNodeData(): TopNodeData {
     const coins = { type: 1, id: CUP_COINS } as const;
-    const buns = { type: 3, id: Setting[TICKET], callBack: () => dialogWd2_5({ itemId: Setting[TICKET] }) } as const;
+    const buns = {
+      type: 3,
+      id: Setting[ARENA_TICKET],
+      callBack: () => dialogWd2_5({ itemId: Setting[ARENA_TICKET] }),
+    } as const;
     const fights = { type: 3, id: cityTicket(), callBack: buyCityFights, numFunc: cityFightsText } as const;
     return { showNode: [diamonds, this.field === CITY ? fights : buns, coins] };
   }

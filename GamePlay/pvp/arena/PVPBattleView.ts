@@ -1,3 +1,4 @@
+import { ARENA_SKIP_ABOVE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,9 +7,6 @@ import { type ModeBattleParams, ModeBattleView } from "../../battle/screens/Mode
 import type { BattleResultRecord } from "../../battle/sim/types";
 import { type ArenaResult, showArenaResult } from "./arenaResult";
 import type prefab from "./PVPBattleView.prefab";
-
-/** Setting: the stage after which battles here can be skipped. */
-const SKIP_AFTER = 4212;
 
 export interface ArenaBattleParams extends ModeBattleParams<ArenaResult> {
   showSkip: boolean;
@@ -28,7 +26,7 @@ export class PVPBattleView extends ModeBattleView<typeof prefab, ArenaBattlePara
   }
   override onSkipBtnClick(): void {
     if (this.params.showSkip) super.onSkipBtnClick();
-    else ShowTips(LangWithParam("ARENA_TIPS_1", [tab.stage[Setting[SKIP_AFTER]]!.ib]));
+    else ShowTips(LangWithParam("ARENA_TIPS_1", [tab.stage[Setting[ARENA_SKIP_ABOVE]]!.ib]));
   }
 
   protected override showResult(result: BattleResultRecord, reply: ArenaResult): void {

@@ -2,8 +2,8 @@
 import { Setting, tab } from "#content/tab";
 import type { Price } from "../../uikit/itemRules";
 
-/** Settings: what a further fight costs, the league that lets into the city's cup, free fights a day. */
-export const [TICKET, CITY_STAGE, FREE_FIGHTS] = [4204, 4205, 4208];
+/** Setting: the league that lets into the city's cup. */
+const CITY_STAGE = 4205;
 /** Rows of reflashBuy: other rivals in the street's cup and in the city's, and fights there. */
 export const [STREET_RIVALS, CITY_RIVALS, CITY_FIGHTS] = [3, 4, 9];
 /** What `score` of a league says. */

@@ -1,4 +1,5 @@
 import { BUN_CHIPS } from "#content/items";
+import { FIRST_TOKENS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseLayer, ReflashMergeType, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -17,8 +18,6 @@ import type prefab from "./RollWarLayer2.prefab";
 import { betSeconds, raceRound } from "./schedule";
 import { drawEntries, explain, showBets } from "./ways";
 
-/** Setting: so many lie on either side from the start. */
-const FIRST = 4522;
 const [PULL, BEHIND] = [664, 96];
 const sides = ["red", "blue"] as const;
 
@@ -120,7 +119,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
       ui[side].ui.bet.visible = isMine;
       buttons[i]!.color = isMine || winnerId ? "off" : "main";
     }
-    const [left] = shares(opposingSides, Setting[FIRST]);
+    const [left] = shares(opposingSides, Setting[FIRST_TOKENS]);
     ui.support.progress = left;
     ui.bun.node.replace({ x: PULL * (left - 0.5) });
     const red = Math.round(100 * left);

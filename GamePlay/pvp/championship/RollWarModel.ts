@@ -1,3 +1,4 @@
+import { CHEERS_A_DAY, KNOCKOUT_GROUPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -33,8 +34,6 @@ export type LineUp = Init<ServerFighterInfo>;
 type Info = Partial<WarRollBattleInfo>;
 type Group = Partial<WarRollKnockoutGroup>;
 
-/** Settings: cheers a day, and groups of the knock-out. */
-const [CHEERS, GROUPS] = [4516, 4519];
 /** The championship as this player sees it: when what is played, who meets whom, what is bet on. */
 export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   private readonly cards = new Map<number, PlayerCard>();
@@ -53,7 +52,7 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   }
   getHallData(): { like: number; maxLike: number; top3Info: readonly Partial<WarRollTopPlayer>[]; myRank: number } {
     const { like = 0, top3Info = [], myRank = 0 } = this._baseData.hall ?? {};
-    return { like, maxLike: Setting[CHEERS], top3Info, myRank };
+    return { like, maxLike: Setting[CHEERS_A_DAY], top3Info, myRank };
   }
   /** The match that this round's bets are about. */
   getGuess(): Guess | undefined {
@@ -90,7 +89,7 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
     return (this._baseData.knockout?.groups ?? []).filter((group) => group.stage === stage);
   }
   get groupLength(): number {
-    return Setting[GROUPS];
+    return Setting[KNOCKOUT_GROUPS];
   }
   /** The brackets that are played now, and the player's own group, from 1. */
   getCurrStageInfo(): { group: number; myGroupIdx: number } {

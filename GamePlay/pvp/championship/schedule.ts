@@ -3,9 +3,9 @@ import { Setting, tab } from "#content/tab";
 import { seasonAt, timeAt } from "../seasons";
 
 /** Settings: rounds, seconds to bet, seconds to watch. */
-const [RACE, KNOCKOUT] = [4500, 4501];
-export const raceRounds = (): number => Setting[RACE][0]!;
-export const betSeconds = (): number => Setting[RACE][1]!;
+const [RACE, KNOCKOUT] = [4500, 4501] as const;
+export const raceRounds = (): number => Setting[RACE][0];
+export const betSeconds = (): number => Setting[RACE][1];
 const roundOf = ([, bet, watch]: readonly number[]): number => bet! + watch!;
 export const raceRound = (): number => roundOf(Setting[RACE]);
 export const knockoutRound = (): number => roundOf(Setting[KNOCKOUT]);
@@ -33,7 +33,7 @@ export function seasonTimes(season: number, zone: number): SeasonTimes | undefin
     scoreEndT: sot + raceRounds() * raceRound(),
     kpt: at(row.kpt),
     kot,
-    killEndT: kot + Setting[KNOCKOUT][0]! * knockoutRound(),
+    killEndT: kot + Setting[KNOCKOUT][0] * knockoutRound(),
     ot: at(row.ot),
   };
 }

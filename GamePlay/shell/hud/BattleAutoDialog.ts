@@ -1,3 +1,4 @@
+import { SPEED_UP } from "#content/settings";
 import { Setting } from "#content/tab";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
@@ -23,7 +24,7 @@ const SEEN = "SpeedGuide";
 /** The speed-up: how long it still runs, at which speed, and more of it. */
 export class BattleAutoDialog extends BaseDialog<typeof prefab> {
   private get item(): number {
-    return Setting[4112][0];
+    return Setting[SPEED_UP][0];
   }
   private get count(): number {
     return getModel("ItemModel").getCountByItemId(this.item);

@@ -1,3 +1,4 @@
+import { CHAT_NEWS_SECONDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
@@ -6,9 +7,6 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { Gains } from "./gains";
 import type { tickerKids } from "./parts";
-
-/** Setting: seconds for which a line of the chat stands, however much is said. */
-const READING = 32008;
 
 /** Who comes first, and how they look. */
 const kinds = { done: "green", newcomer: "red", call: "purple", pace: "green" } as const;
@@ -78,7 +76,7 @@ export class Ticker extends Piece<Names<typeof tickerKids>> {
     const chat = getModel("ChatModel");
     this.ui.unread.show(chat.isThere() && chat.getChatEntranceRed());
     const now = getModel("UserModel").getServerTime();
-    if (this.leads || now < this.since + Setting[READING]) return;
+    if (this.leads || now < this.since + Setting[CHAT_NEWS_SECONDS]) return;
     const {
       content = I18N("街坊们在聊什么？"),
       channelName = I18N("聊天"),

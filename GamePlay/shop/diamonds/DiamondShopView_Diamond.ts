@@ -1,3 +1,4 @@
+import { FIRST_VISIT_ACTIVITY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Product } from "#content/tables/offers/recharge";
 import { BaseLayer, ReflashMergeType, ShowDialog, ShowTips } from "#main/BaseView";
@@ -15,8 +16,6 @@ import type prefab from "./DiamondShopView_Diamond.prefab";
 
 /** The first ones of recharge sell diamonds. */
 const products = (): Product[] => Object.values(tab.recharge).flatMap((row) => (row!.gem ? row! : []));
-/** Setting: the activity while which whoever comes for the first time gets something. */
-const GIFT_WHILE = 37502;
 const OPEN = 1;
 /** Kept on this device: the month pass is still to be told of. */
 const TELLS_NEXT = "DIAMOND_SHOP_PASS";
@@ -102,7 +101,7 @@ export class DiamondShopView_Diamond extends BaseLayer<typeof prefab, ShopData> 
 
   /** Whoever comes for the first time gets a present, and the next time hears of the month pass. */
   private checkFirstEnter(): void {
-    const isNew = getModel("ActivityModel").getActivtyOpen(Setting[GIFT_WHILE]) === OPEN;
+    const isNew = getModel("ActivityModel").getActivtyOpen(Setting[FIRST_VISIT_ACTIVITY]) === OPEN;
     if (isNew && !getModel("RewardModel").getDiamondFirstGift()) {
       setLoaclDataWithUId(TELLS_NEXT, true);
       ShowDialog("recharge", "DiamondFirstGiftDialog");

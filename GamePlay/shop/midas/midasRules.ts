@@ -10,7 +10,7 @@ export const MIDAS_VIDEO = 13;
 /** What is paid with. */
 export const [FREE, FOR_DIAMONDS] = [0, 2];
 /** Settings: diamonds that one takes at least, and touches at once. */
-const [LEAST, AT_ONCE] = [11004, 11005];
+const [LEAST, AT_ONCE] = [11004, 11005] as const;
 /** Never more at once, whatever the setting says. */
 const MOST = 10;
 

@@ -1,4 +1,5 @@
 import { LUNCH } from "#content/items";
+import { FIRST_PACK_ABOVE, GUIDED_UNTIL } from "#content/settings";
 import { Setting } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -18,9 +19,7 @@ export const views = () => import("./screens");
 const model = () => getModel("ActivityFirstRcgModel");
 keepActivities({ first: (runs) => void (runs.length && model().setData(runs)) });
 
-/** Settings: the last stage without its button, and the last one on which the player is guided. */
-const [BUTTON_FROM, GUIDED] = [9001, 9004];
-const isOffered = (above: number): boolean =>
+const isOffered = (above: typeof FIRST_PACK_ABOVE | typeof GUIDED_UNTIL): boolean =>
   !model().isOver() && getModel("BattleModel").getStageId() > Setting[above];
 const show = (next?: () => void): void => ShowDialog("activity", "FirstRcgView", undefined, undefined, next);
 /** ms of the street between a victory and the first offer. */
@@ -38,7 +37,7 @@ feature({
     firstRechargeGift: {
       open: () => show(),
       entry: {
-        opens: () => isOffered(BUTTON_FROM),
+        opens: () => isOffered(FIRST_PACK_ABOVE),
         side: "right",
         icon: () => itemPicture(LUNCH),
         disc: "red",
@@ -54,7 +53,7 @@ feature({
         show(next) {
           const isFirst = !isSeen();
           const isNews = isFirst || model().checkCanGetRed();
-          if (!isOffered(GUIDED) || model().getShowIngView() || !isNews) return next();
+          if (!isOffered(GUIDED_UNTIL) || model().getShowIngView() || !isNews) return next();
           const offer = () => {
             if (!inStreet()) return next();
             show(() => {
@@ -63,7 +62,7 @@ feature({
             });
           };
           // Whoever has just beaten their first boss sees that first.
-          const hasJustWon = getModel("BattleModel").getStageId() === Setting[GUIDED] + 1;
+          const hasJustWon = getModel("BattleModel").getStageId() === Setting[GUIDED_UNTIL] + 1;
           if (isFirst && hasJustWon) street()?.delayCall(BREATH, offer, 1, "first offer");
           else offer();
         },

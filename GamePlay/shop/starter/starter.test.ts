@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { VOUCHER } from "#content/items";
+import { GUIDED_UNTIL } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
@@ -103,7 +104,7 @@ test("it shows itself once, before all else, and then again when a day's gifts w
   expect([(await comes())[0], errors]).toEqual(["FirstRcgView", []]);
   // Right after the first boss, the street is seen before it.
   setLoaclDataWithUId("FirstRcgViewInit", null);
-  game.change(({ player }) => void (player.battle.stageId = Setting[9004] + 1));
+  game.change(({ player }) => void (player.battle.stageId = Setting[GUIDED_UNTIL] + 1));
   await openScreen("MainView", {});
   wait(500);
   const before = views.getCurDialogName();

@@ -25,7 +25,7 @@ const ORDER = 4413;
 class Shift extends Piece<Names<ReturnType<typeof shiftKids>>> {
   show({ id, hero = {}, laird, mainGunId = 0, guns = {}, ftPower = 0 }: Partial<ServerFighterInfo> = {}): void {
     const { ui } = this;
-    const seated = (Setting[ORDER] as number[]).flatMap((seat) => hero[seat] ?? []);
+    const seated = Setting[ORDER].flatMap((seat) => hero[seat] ?? []);
     const otherPlayer = id !== getModel("UserModel").getUserId();
     ui.power.text = setPowerNumberShow(ftPower);
     ui.heroes.show(seated, ({ face }, { id: itemId = 0, level, star, skinId, HeroAwakenId: hangCode }) =>

@@ -21,7 +21,7 @@ const all: readonly Source[] = [
   { of: "exclusive", name: "PLARER_TITLE_9", icon: "tex/ui/icon/gift" },
   { of: "live", name: "PLARER_TITLE_10", icon: "tex/ui/icon/camera" },
 ];
-const [STREAMERS_STAGE, STREAMERS_DAY, FAVORITES_DAY] = [15007, 15013, 15012];
+const [STREAMERS_STAGE, STREAMERS_DAY, FAVORITES_DAY] = [15007, 15013, 15012] as const;
 
 /** Without those that the player knows nothing of yet. */
 export function sourcesNow(): readonly Source[] {

@@ -1,3 +1,4 @@
+import { FRIEND_GIFTS_A_DAY, MOST_FRIENDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -5,9 +6,6 @@ import type { PlayerCard } from "#net/HttpUtils";
 import type { Friends, S_FriendNotify } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 import { SendType } from "./friendTypes";
-
-/** Friends at most, and gifts that can be claimed a day. */
-const [MOST, MOST_CLAIMED] = [29_001, 29_005];
 
 type Seen = Pick<PlayerCard, "lastLogin" | "lastLogout" | "power">;
 const longAway = (a: Seen, b: Seen): number => a.lastLogout - b.lastLogout;
@@ -46,7 +44,7 @@ export class FriendModel extends BaseModel<undefined> {
     return this.allFriendData.friends.length;
   }
   get isFull(): boolean {
-    return this.getAllFriendCount() >= Setting[MOST];
+    return this.getAllFriendCount() >= Setting[MOST_FRIENDS];
   }
   isFriend(uid: number): boolean {
     return this.allFriendData.friends.includes(uid);
@@ -80,7 +78,7 @@ export class FriendModel extends BaseModel<undefined> {
     return this.allFriendData.apply.length;
   }
   getGetRed(): number {
-    if (this.getSendFriendCount() >= Setting[MOST_CLAIMED]) return 0;
+    if (this.getSendFriendCount() >= Setting[FRIEND_GIFTS_A_DAY]) return 0;
     return this.allFriendData.friends.filter((uid) => this.allFriendData.receives[uid] === false).length;
   }
   getMainRed(): number | false {

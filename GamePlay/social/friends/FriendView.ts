@@ -1,3 +1,4 @@
+import { FRIEND_GIFTS_A_DAY, MOST_FRIENDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { ReleaseState } from "#engine/list/ReleaseController";
 import { screen } from "#engine/screen";
@@ -28,7 +29,6 @@ import { PLACE } from "./parts";
 
 type Cell = Parameters<Parameters<View<"FriendView">["ui"]["people"]["show"]>[1]>[0];
 
-const [MOST, MOST_CLAIMED] = [29_001, 29_005];
 /** Pages by their tabs; pages without one belong to the first. */
 const tabs: readonly FriendType[] = [
   FriendType.YOUXIHAOYOU,
@@ -314,8 +314,8 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     ui.asking.red(0, asks);
     const isBlocked = this.typeIndex === FriendType.HEIMINGDAN;
     ui.knownOf.text = isBlocked ? I18N("已屏蔽") : I18N("好友");
-    ui.known.text = isBlocked ? this.rows.length : `${model.getAllFriendCount()}/${Setting[MOST]}`;
+    ui.known.text = isBlocked ? this.rows.length : `${model.getAllFriendCount()}/${Setting[MOST_FRIENDS]}`;
     ui.lunches.visible = !isBlocked;
-    ui.eaten.text = `${model.getSendFriendCount()}/${Setting[MOST_CLAIMED]}`;
+    ui.eaten.text = `${model.getSendFriendCount()}/${Setting[FRIEND_GIFTS_A_DAY]}`;
   }
 }

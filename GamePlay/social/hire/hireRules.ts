@@ -1,4 +1,5 @@
 // What hired Chefs earn, and who gets how much of it: for screens and for the server.
+import { EMPLOYER_SHARE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { incomeRow, workedTime } from "../../pve/incomeRules";
 
@@ -12,7 +13,7 @@ export enum Told {
   HelperLeft,
 }
 
-const [SHARE, PAY, FIGHTS, UNPAID] = [42_002, 42_003, 42_004, 42_011];
+const [PAY, FIGHTS, UNPAID] = [42_003, 42_004, 42_011] as const;
 const HOUR = 3600;
 
 /** What they bring. */
@@ -22,7 +23,7 @@ export const fightsADay = (): number => Setting[FIGHTS];
 /** Seconds after which whoever has not been collected from stops earning. */
 export const longestShift = (): number => Setting[UNPAID];
 /** What an employer gets, in percent. */
-export const sharePercent = (): number => Setting[SHARE] / 10;
+export const sharePercent = (): number => Setting[EMPLOYER_SHARE] / 10;
 
 /** What a player at this stage earns in an hour. */
 export function hourlyPay(stageId: number): number {
@@ -34,7 +35,7 @@ export const earnedSince = (since: number, now: number, stageId: number): number
   Math.floor((hourlyPay(stageId) * workedTime(since, now, longestShift())) / HOUR);
 
 /** What goes to the own employer of all that hired Chefs have earned. */
-export const shareOf = (donated: number): number => Math.trunc((donated * Setting[SHARE]) / 1000);
+export const shareOf = (donated: number): number => Math.trunc((donated * Setting[EMPLOYER_SHARE]) / 1000);
 
 /** At most so many work for somebody. */
 export const PLACES = 5;

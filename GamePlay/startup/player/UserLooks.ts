@@ -1,3 +1,4 @@
+import { DEFAULT_PICTURE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Show } from "#content/tables/shell/show";
 import { platform } from "#engine/platform";
@@ -59,7 +60,7 @@ export class UserLooks extends UserAds {
   // ---- pictures ----
   getHeadPicInfo(): { avatar: number; avatarUrl: string } {
     const { avatar = 0, avatarUrl = "" } = this.getAvatarInfo();
-    return { avatar: avatar < PICTURE ? (Setting[35001] ?? PICTURE) : avatar, avatarUrl };
+    return { avatar: avatar < PICTURE ? (Setting[DEFAULT_PICTURE] ?? PICTURE) : avatar, avatarUrl };
   }
   protected get avatarKey(): string {
     return `${this.getUserId()}_WECHAT_AVATAR`;

@@ -1,4 +1,5 @@
 import { LIVE_CARD } from "#content/items";
+import { CALLING_CARDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { ShowDialog } from "#main/BaseView";
@@ -122,7 +123,7 @@ export class LiveModel extends BaseModel<undefined, Partial<Live>> {
 
   // ---- what waits ----
   getVtuberLiveRed(): boolean {
-    return getModel("ItemModel").getRecoverCountByItemId(LIVE_CARD) >= Setting[44003];
+    return getModel("ItemModel").getRecoverCountByItemId(LIVE_CARD) >= Setting[CALLING_CARDS];
   }
   getLiveAllRedPoint(): 0 | 1 {
     return this.getMaxLiveEffectUnLockCount() > 0 && this.getVtuberLiveRed() ? 1 : 0;

@@ -1,4 +1,5 @@
 import { LIVE_CARD } from "#content/items";
+import { SEAT_STREAMERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { platform } from "#engine/platform";
 import { stopTweens, tween } from "#engine/tween";
@@ -97,9 +98,7 @@ export class VtuberLiveLayer extends FreshLayer<typeof prefab, unknown> {
   }
   private tapSeat(n: number): void {
     if (this.currentVtubers[n]!.lock)
-      return ShowTips(
-        format(Lang("VTUBER_TEXT_3"), this.model.getCrrentVtubersCount(), (Setting[44001] as number[])[n]),
-      );
+      return ShowTips(format(Lang("VTUBER_TEXT_3"), this.model.getCrrentVtubersCount(), Setting[SEAT_STREAMERS][n]));
     ShowDialog("vtuber", "VtuberLiveChooseDialog", {
       currentVtubers: this.currentVtubers,
       updateLiveLayerCallback: (lineUp: readonly LiveSeat[]) => this.updateLiveLayerCallback(lineUp),

@@ -1,4 +1,5 @@
 // What a live show is worth: who is on air, what everybody talks about today, how many seats are open.
+import { SEAT_STREAMERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { VtuberData } from "#proto/gen/messages";
 import { levelRow } from "../rules/growth";
@@ -6,7 +7,7 @@ import { levelRow } from "../rules/growth";
 export const SEATS = 8;
 /** Seats that are open for whoever has so many streamers. */
 export function openSeats(streamers: number): number {
-  const closed = (Setting[44001] as number[]).findIndex((needed) => needed > streamers);
+  const closed = Setting[SEAT_STREAMERS].findIndex((needed) => needed > streamers);
   return closed < 0 ? SEATS : closed;
 }
 

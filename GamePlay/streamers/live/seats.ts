@@ -1,5 +1,6 @@
 // Shows who has a seat, and what they bring today.
 import type { Picture } from "#content/pictures.gen";
+import { SEAT_STREAMERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
 import type { Box } from "#engine/Sprite";
@@ -15,7 +16,7 @@ import type { guests, phones, plates, worth } from "./parts";
 type CellOf<F extends (...args: any) => unknown> = ReturnType<F> extends { h?: Several<infer C> } ? C : never;
 
 const nameOf = (n: number): string => format(I18N("{0}号位"), n + 1);
-const streamersFor = (n: number): string => format(I18N("有{0}位主播就开"), (Setting[44001] as number[])[n]);
+const streamersFor = (n: number): string => format(I18N("有{0}位主播就开"), Setting[SEAT_STREAMERS][n]);
 
 /** In the color of a topic: how much the topics of the day make of what somebody brings. */
 function showMore({ more, percent }: { more: Box; percent: Label }, id: number): void {

@@ -1,4 +1,5 @@
 import { LIVE_CARD } from "#content/items";
+import { CALLING_CARDS, SEAT_STREAMERS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -60,7 +61,7 @@ export class VtuberMainView extends BaseView<typeof prefab, { jumpIndex?: number
   private closed(): string | undefined {
     return this.model.getMaxLiveEffectUnLockCount()
       ? undefined
-      : format(Lang("VTUBER_TEXT_3"), this.model.getCrrentVtubersCount(), Setting[44001][0]);
+      : format(Lang("VTUBER_TEXT_3"), this.model.getCrrentVtubersCount(), Setting[SEAT_STREAMERS][0]);
   }
   private draw(): void {
     this.parts.refresh();
@@ -71,7 +72,7 @@ export class VtuberMainView extends BaseView<typeof prefab, { jumpIndex?: number
   /** Cards come back by themselves; a new one is counted at once. */
   private countDown(): void {
     const { itemCount, leftTime } = this.model.getLiveCount();
-    const isFull = itemCount >= Setting[44003];
+    const isFull = itemCount >= Setting[CALLING_CARDS];
     this.ui.wait.text = isFull ? Lang("VTUBER_UI_34") : DateTool.getTiming(leftTime, MINUTES);
     if (leftTime === 0 || leftTime === this.model.getCurrentCd()) this.refreshTopNode();
   }

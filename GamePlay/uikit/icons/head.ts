@@ -1,4 +1,5 @@
 // Players' heads: a hero's face or their own picture, with the frame and title they wear.
+import { DEFAULT_PICTURE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { hasPicture } from "#engine/pictures";
 import type { AvatarInfo } from "#proto/gen/messages";
@@ -10,7 +11,11 @@ const PICTURES = 2000;
 const SKIN = 3;
 
 export function headPath(avatar = 0): string {
-  const { type, icon, showID = [] } = tab.show[avatar < PICTURES ? (Setting[35001] ?? PICTURES) : avatar] ?? {};
+  const {
+    type,
+    icon,
+    showID = [],
+  } = tab.show[avatar < PICTURES ? (Setting[DEFAULT_PICTURE] ?? PICTURES) : avatar] ?? {};
   return type === SKIN ? facePath(tab.skin[showID[0]!]?.heroArt) : `tex/ui/heroIcon/${icon ?? "missing"}`;
 }
 

@@ -1,3 +1,4 @@
+import { ENVELOPES_A_DAY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -18,7 +19,6 @@ import type prefab from "./UnionRedEnvelopeDialog.prefab";
 
 type Cell = Parameters<Parameters<View<"UnionRedEnvelopeDialog">["ui"]["envelopes"]["show"]>[1]>[0];
 const [TAKE, GIVE] = [0, 1];
-const SHARES = 26025;
 /** Where they come from, a row of systemOpen. */
 const PIGGY_BANK = 162;
 
@@ -61,7 +61,7 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
 
   private draw(): void {
     const { ui, model, own, lying } = this;
-    const most = Setting[SHARES];
+    const most = Setting[ENVELOPES_A_DAY];
     ui.today.text = `${Lang("UNION_UI_66")} ${model.getGrabRedEnvelope()}/${most}`;
     ui.tabs.red(GIVE, model.canGiveEnvelope());
     const takes = this.tab === TAKE;
@@ -116,7 +116,7 @@ export class UnionRedEnvelopeDialog extends BaseDialog<typeof prefab, { redEnvel
   }
 
   private get canShare(): boolean {
-    return this.model.getGrabRedEnvelope() < Setting[SHARES];
+    return this.model.getGrabRedEnvelope() < Setting[ENVELOPES_A_DAY];
   }
   /** Whoever has taken enough today gets no share of their own envelope. */
   private askToGive(kind: number): void {

@@ -1,10 +1,10 @@
+import { WISH_HELPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { getItemCfg, qualityOf } from "#uikit/itemRows";
-import { FULL } from "../helpBoard";
 import type { doughnutKids } from "./parts";
 
 const FROSTINGS = 6;
@@ -26,7 +26,7 @@ export class Doughnut extends Piece<Names<typeof doughnutKids>> {
     hole.pic = `tex/wish/hole/${row ? qualityOf(row) : 1}`;
     item.pic = itemPicture(reward[0]);
     frosting.pic = `tex/wish/frosting/${1 + (wish.taskId! % FROSTINGS)}`;
-    const to = Math.min(wish.helps / Setting[FULL], 1);
+    const to = Math.min(wish.helps / Setting[WISH_HELPS], 1);
     const from = wish.whose === this.whose ? this.frosted : to;
     this.whose = wish.whose;
     if (from < to)

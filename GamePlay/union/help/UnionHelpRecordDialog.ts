@@ -1,3 +1,4 @@
+import { HELPS_LISTED } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -10,7 +11,6 @@ import { helpDays } from "./helpDays";
 import type prefab from "./UnionHelpRecordDialog.prefab";
 import { APART, DAYS, dayHeight } from "./UnionHelpRecordDialog.prefab";
 
-const KEPT = 26035;
 const WORDS = 5;
 
 /** Who helped the player's wishes come true. */
@@ -25,7 +25,7 @@ export class UnionHelpRecordDialog extends BaseDialog<typeof prefab, { helperInf
         this.close();
         if (!getModel("UnionModel").getOwnUnionHelp()) ShowDialog("unionHelp", "UnionHelpChooseDialog");
       });
-    ui.kept.text = format(Lang("UNION_HELP_TEXT_21"), Setting[KEPT]);
+    ui.kept.text = format(Lang("UNION_HELP_TEXT_21"), Setting[HELPS_LISTED]);
     const needed = days.reduce((sum, helps) => sum + dayHeight(helps.length) + APART, 0);
     ui.days.node.replace({ h: Math.min(needed, DAYS) });
     ui.days.show(days, (cell, helps) => {

@@ -1,3 +1,4 @@
+import { HELPS_GIVEN, WISH_HELPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -11,7 +12,7 @@ import { claim } from "#uikit/claim";
 import { playerName } from "#uikit/playerName";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { sum } from "../../heroes/power/sum";
-import { FULL, GIVE, HelpState, HelpTaskState, helpsOf, isFull, type Wish } from "../helpBoard";
+import { HelpState, HelpTaskState, helpsOf, isFull, type Wish } from "../helpBoard";
 import type prefab from "./UnionHelpView.prefab";
 
 type Cell = Parameters<Parameters<View<"UnionHelpView">["ui"]["wishes"]["show"]>[1]>[0];
@@ -48,12 +49,12 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     return sum(Object.values(this.model.getUnionHelpData()));
   }
   private get canHelp(): boolean {
-    return this.given < Setting[GIVE];
+    return this.given < Setting[HELPS_GIVEN];
   }
   private draw(): void {
     const { ui, model } = this;
     if (!model.checkHasUnion()) return this.close();
-    ui.today.text = `${this.given}/${Setting[GIVE]}`;
+    ui.today.text = `${this.given}/${Setting[HELPS_GIVEN]}`;
     const wishes = model.getUnionHelpList().flat();
     const open = wishes.filter(({ userMax }) => userMax === HelpState.Open && this.canHelp);
     // Whoever needs the least comes true next.
@@ -77,7 +78,7 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     cell.name.text = wish.playerName ? playerName(wish.playerName) : I18N("有人");
     cell.wish.show({ taskId, helps, whose });
     cell.wish.onTap(() => showItem(taskId));
-    cell.count.text = `${helps}/${Setting[FULL]}`;
+    cell.count.text = `${helps}/${Setting[WISH_HELPS]}`;
     cell.help.visible = userMax !== HelpState.HadEnough;
     cell.full.visible = !cell.help.visible;
     cell.help.color = isNext ? "main" : can ? "good" : "off";
@@ -98,9 +99,9 @@ export class UnionHelpView extends BaseView<typeof prefab> {
     ui.own.show(wish && { taskId: wish.taskId, helps, whose: wish.time });
     ui.own.onTap(() => (wish ? showItem(wish.taskId) : ShowDialog("unionHelp", "UnionHelpChooseDialog")));
     ui.add.visible = ui.hint.visible = !wish;
-    ui.helps.text = wish ? `${helps}/${Setting[FULL]}` : "";
+    ui.helps.text = wish ? `${helps}/${Setting[WISH_HELPS]}` : "";
     ui.gauge.visible = !!wish && !full;
-    ui.gauge.show(helps, Setting[FULL], "");
+    ui.gauge.show(helps, Setting[WISH_HELPS], "");
     ui.claim.visible = full;
     if (full) this.take();
   }

@@ -1,3 +1,4 @@
+import { FOUNDING_PRICE, FOUNDING_VIP, GUILD_NAME_LETTERS, GUILD_NOTICE_LETTERS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
@@ -11,8 +12,6 @@ import { showMissing } from "#uikit/popups/items/showMissing";
 import { foundersLimits } from "../recruiting";
 import { showAreas } from "../settings/showAreas";
 import type { foundingFormKids } from "./parts";
-
-const [NAME, NOTICE, VIP, PRICE] = [26007, 26008, 26010, 26011];
 
 /** What a founder has decided. */
 export interface Founded {
@@ -79,7 +78,7 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
 
   private count(): void {
     const { notice, letters } = this.ui;
-    const most = Setting[NOTICE];
+    const most = Setting[GUILD_NOTICE_LETTERS];
     letters.text = `${notice.text.length}/${most}`;
     letters.style = notice.text.length > most ? "lackLight" : "chip";
   }
@@ -93,7 +92,7 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
     ui.who.text = I18N(this.confirm ? "先问大厨" : "谁来都行");
     const limit = this.limits[this.limit]!;
     ui.least.text = limit ? setPowerNumberShow(limit) : I18N("不限");
-    const [item, cost] = Setting[PRICE] as [number, number];
+    const [item, cost] = Setting[FOUNDING_PRICE];
     const enough = getModel("ItemModel").getItemNumById(item) >= cost;
     ui.found.show({ text: I18N("开张！"), icon: itemPicture(item), cost, enough });
   }
@@ -101,16 +100,22 @@ export class FoundingForm extends Piece<Names<typeof foundingFormKids>> {
   /** The first thing that is wrong with it is said. */
   check(name: string): void {
     const announce = this.ui.notice.text.trim();
-    const [item, cost] = Setting[PRICE] as [number, number];
+    const [item, cost] = Setting[FOUNDING_PRICE];
     const wrong: [boolean, string][] = [
       [!name, I18N("商会还没有名字")],
       [!isName(name), I18N("商会的名字里请用中文、英文和数字")],
-      [name.length > Setting[NAME], format(I18N("名字最多{0}个字"), Setting[NAME])],
+      [name.length > Setting[GUILD_NAME_LETTERS], format(I18N("名字最多{0}个字"), Setting[GUILD_NAME_LETTERS])],
       [/^\d+$/.test(name), I18N("名字不能全是数字")],
       [!announce, I18N("给大家写句话吧")],
       [!checkInputValid(announce), I18N("这句话里有写不出来的字")],
-      [announce.length > Setting[NOTICE], format(I18N("这句话最多{0}个字"), Setting[NOTICE])],
-      [getModel("UserModel").getViplevel() < Setting[VIP], format(I18N("贵宾{0}才能开商会"), Setting[VIP])],
+      [
+        announce.length > Setting[GUILD_NOTICE_LETTERS],
+        format(I18N("这句话最多{0}个字"), Setting[GUILD_NOTICE_LETTERS]),
+      ],
+      [
+        getModel("UserModel").getViplevel() < Setting[FOUNDING_VIP],
+        format(I18N("贵宾{0}才能开商会"), Setting[FOUNDING_VIP]),
+      ],
     ];
     const first = wrong.find(([is]) => is);
     if (first) return ShowTips(first[1]);

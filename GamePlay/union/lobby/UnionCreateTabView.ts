@@ -1,3 +1,4 @@
+import { FOUNDING_PRICE, GUILD_NAME_LETTERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { ReleaseState } from "#engine/list/ReleaseController";
 import { BaseLayer, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
@@ -19,7 +20,7 @@ import { LISTS_ALL, listsAll, wordFor } from "./looking";
 import type prefab from "./UnionCreateTabView.prefab";
 
 type Jump = VillageData["jumpData"];
-const [PAUSE, LETTERS, PRICE] = [26006, 26007, 26011];
+const PAUSE = 26006;
 const [TABLES, OWN] = [0, 1];
 
 /** Behind the guild's tab: without one, tables to sit down at and a cart to open; with one, its village. */
@@ -49,7 +50,7 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     });
     ui.refresh.onTap(() => this.refresh());
     ui.guilds.releaseController.on("pullUp", (state) => state === ReleaseState.RELEASE && this.readOn());
-    ui.name.max = Setting[LETTERS];
+    ui.name.max = Setting[GUILD_NAME_LETTERS];
     ui.change.onTap(() => this.changeBadge());
     ui.form.moved = () => this.drawBadge();
     ui.form.founded = (about) => this.askToFound(about);
@@ -228,7 +229,7 @@ export class UnionCreateTabView extends BaseLayer<typeof prefab, { founds?: bool
     const name = this.ui.name.text.trim();
     dialogWd1_1({
       title: I18N("自己开张"),
-      rxdesc: format(I18N("花{0}钻石，开一家自己的商会？"), (Setting[PRICE] as number[])[1]),
+      rxdesc: format(I18N("花{0}钻石，开一家自己的商会？"), Setting[FOUNDING_PRICE][1]),
       lab1: I18N("开张！"),
       callback1: () => this.found(name, about),
     });

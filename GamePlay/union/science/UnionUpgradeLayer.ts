@@ -1,3 +1,4 @@
+import { RESTART_LEVELS, RESTART_PRICE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { layout } from "#engine/layout";
 import { stopTweens, tween } from "#engine/tween";
@@ -18,8 +19,6 @@ import type prefab from "./UnionUpgradeLayer.prefab";
 type Ui = View<"UnionUpgradeLayer">["ui"];
 type Cell<L extends "ingredients" | "gains" | "jobs"> = Ui[L]["cells"][number];
 
-/** Rows of Setting: levels that starting over takes, and its price. */
-const [LEAST, PRICE] = [27017, 27019];
 /** Places of the ingredients, from the middle of the stage and from its top. */
 const around: readonly (readonly [x: number, y: number])[] = [
   [-276, 96],
@@ -169,9 +168,9 @@ export class UnionUpgradeLayer extends BaseLayer<typeof prefab, object> {
   private askToReset(): void {
     const { rest, model, job } = this;
     if (rest) return ShowTips(format(I18N("{0}后才能重做"), DateTool.getTiming(rest, 8)));
-    if (model.getCurCareerAllLevel(job) < Setting[LEAST])
-      return ShowTips(format(I18N("总等级到{0}才用得着重做"), Setting[LEAST]));
-    const [item, count] = Setting[PRICE] as [number, number];
+    if (model.getCurCareerAllLevel(job) < Setting[RESTART_LEVELS])
+      return ShowTips(format(I18N("总等级到{0}才用得着重做"), Setting[RESTART_LEVELS]));
+    const [item, count] = Setting[RESTART_PRICE];
     const canPay = getModel("ItemModel").getCountByItemId(item) >= count;
     dialogWd1_3({
       title: I18N("重  做"),

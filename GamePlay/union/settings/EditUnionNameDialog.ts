@@ -1,3 +1,4 @@
+import { GUILD_NAME_LETTERS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -7,13 +8,13 @@ import { isName } from "#uikit/names";
 import { nameHere, nameThere } from "#uikit/playerName";
 import type prefab from "./EditUnionNameDialog.prefab";
 
-const [LETTERS, RENAME] = [26007, 2];
+const RENAME = 2;
 
 /** Another name for the guild. */
 export class EditUnionNameDialog extends BaseDialog<typeof prefab> {
   override oninit(): void {
     const { typed, ok } = this.ui;
-    typed.max = Setting[LETTERS];
+    typed.max = Setting[GUILD_NAME_LETTERS];
     typed.text = nameHere(getModel("UnionModel").guild.name ?? "");
     ok.onTap(() => {
       const info = nameThere(typed.text.trim());

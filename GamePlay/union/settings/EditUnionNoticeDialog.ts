@@ -1,3 +1,4 @@
+import { GUILD_NOTICE_LETTERS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,7 +7,7 @@ import { ask } from "#net/ask";
 import { checkInputValid } from "#uikit/names";
 import type prefab from "./EditUnionNoticeDialog.prefab";
 
-const [LETTERS, NOTICE] = [26008, 3];
+const NOTICE = 3;
 
 /** What every member reads in the hall. */
 export class EditUnionNoticeDialog extends BaseDialog<typeof prefab> {
@@ -19,11 +20,11 @@ export class EditUnionNoticeDialog extends BaseDialog<typeof prefab> {
   }
   private count(): void {
     const { typed, letters } = this.ui;
-    letters.text = `${typed.text.length}/${Setting[LETTERS]}`;
-    letters.style = typed.text.length > Setting[LETTERS] ? "lack" : "sideValue";
+    letters.text = `${typed.text.length}/${Setting[GUILD_NOTICE_LETTERS]}`;
+    letters.style = typed.text.length > Setting[GUILD_NOTICE_LETTERS] ? "lack" : "sideValue";
   }
   private write(info: string): void {
-    const most = Setting[LETTERS];
+    const most = Setting[GUILD_NOTICE_LETTERS];
     if (!info) return ShowTips(I18N("给大家写句话吧"));
     if (!checkInputValid(info)) return ShowTips(I18N("这句话里有写不出来的字"));
     if (info.length > most) return ShowTips(format(I18N("这句话最多{0}个字"), most));

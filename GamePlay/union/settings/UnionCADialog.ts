@@ -1,3 +1,4 @@
+import { MOVING_DAYS, MOVING_PRICE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -10,7 +11,7 @@ import { showMissing } from "#uikit/popups/items/showMissing";
 import { showAreas } from "./showAreas";
 import type prefab from "./UnionCADialog.prefab";
 
-const [DAYS, PRICE, MOVE] = [28051, 28052, 4];
+const MOVE = 4;
 const nameOf = (area: number): string => I18N(tab.unionArea[area]?.name ?? "");
 
 /** The guild moves to another area, with its whole village. */
@@ -19,7 +20,7 @@ export class UnionCADialog extends BaseDialog<typeof prefab> {
   private area = this.model.getUnionArea();
 
   override oninit(): void {
-    this.ui.note.text = format(I18N("每{0}天能搬一次家"), Setting[DAYS]);
+    this.ui.note.text = format(I18N("每{0}天能搬一次家"), Setting[MOVING_DAYS]);
     this.ui.move.onTap(() => this.askToMove());
     this.keepDrawn(() => this.draw(), "UnionModel", "ItemModel");
   }
@@ -29,14 +30,14 @@ export class UnionCADialog extends BaseDialog<typeof prefab> {
       this.draw();
     };
     showAreas(this.ui.areas, this.area, choose, { [this.model.getUnionArea()]: I18N("现在在这儿") });
-    const [item, cost] = Setting[PRICE] as [number, number];
+    const [item, cost] = Setting[MOVING_PRICE];
     const wait = this.model.isCanReviseUnionArea();
     const enough = getModel("ItemModel").getItemNumById(item) >= cost;
     const { icon } = itemLook({ itemId: item });
     this.ui.move.show({ text: I18N("搬家"), icon, cost, enough: enough && wait === 1, why: wait === 1 ? "" : wait });
   }
   private askToMove(): void {
-    const [item, cost] = Setting[PRICE] as [number, number];
+    const [item, cost] = Setting[MOVING_PRICE];
     const wait = this.model.isCanReviseUnionArea();
     if (this.area === this.model.getUnionArea()) return ShowTips(I18N("商会已经在这儿了"));
     if (wait !== 1) return ShowTips(format(I18N("再过{0}才行"), wait));

@@ -1,3 +1,4 @@
+import { CHAT_NEWS_SECONDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { UnionArea } from "#content/tables/union/unionArea";
 import { screen } from "#engine/screen";
@@ -25,7 +26,7 @@ const [WIDE, HIGH] = [1124, 1560];
 const [ROOF, GROUND] = [235, 1394];
 /** Of the screen: below the guild's sign, and the bar with the tabs. */
 const [SIGN, BAR] = [236, 166];
-const [PLACES, SIDES, TICKER] = [6, 26012, 32008];
+const [PLACES, SIDES] = [6, 26012] as const;
 /** The part of the chat that only members hear. */
 const UNION_CHAT = 3;
 /** Its middle, from the top of the land. */
@@ -60,7 +61,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
     for (const model of houseModels) this.registerListenerInView(model, this, () => this.draw());
     // Some doors open and shut by the clock.
     this.delayCall(1000, () => this.drawHouses());
-    this.delayCall(1000 * Setting[TICKER], () => this.drawChat());
+    this.delayCall(1000 * Setting[CHAT_NEWS_SECONDS], () => this.drawChat());
     this.ui.chat.onTap(() => getModel("ChatModel").show(UNION_CHAT));
     this.updateView(this.inData);
   }
@@ -69,7 +70,7 @@ export class UnionMainView extends BaseLayer<typeof prefab, VillageData> {
     const { room, land, map } = this.ui;
     const low = screen.h - BAR;
     const scale = (low - SIGN) / (GROUND - ROOF);
-    const [left, right] = Setting[SIDES] as [number, number];
+    const [left, right] = Setting[SIDES];
     land.node.scale = scale;
     // Scaled around its middle.
     land.node.replace({ top: low - GROUND * scale + (HIGH * (scale - 1)) / 2 });

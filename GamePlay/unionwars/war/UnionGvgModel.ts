@@ -1,3 +1,4 @@
+import { WAR_BOXES_AFTER } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
@@ -28,8 +29,6 @@ export enum WarStanding {
   In,
   Out,
 }
-/** Minutes from the end of the fights until the boxes open. */
-const BOXES_AFTER = 27009;
 /** The war whose spies the player has looked at. */
 const SPIES_SEEN = "SpyEnterRed";
 
@@ -64,7 +63,7 @@ export class UnionGvgModel extends BaseModel<"gvgNotify" | "upDataBattleEnd", Pa
   }
   private awaitBoxes(): void {
     if (!this.openTime) return;
-    this.boxesAt = startOf(this.openTime, UnionGvgPeriod.Settlement) + 60 * Setting[BOXES_AFTER];
+    this.boxesAt = startOf(this.openTime, UnionGvgPeriod.Settlement) + 60 * Setting[WAR_BOXES_AFTER];
     const { now } = this;
     if (now < this.boxesAt) ScheduleManager.Instance().AddTimer(this.boxesAt, this, () => this.reflashData());
   }

@@ -38,6 +38,10 @@ export interface BattleSettings {
   CASTLE_WIN_RUSH: number;
   /** ms until a helping hero leaves a won battle. */
   FIRSTCHARGESTAGE_ENEMYDEAD_DELAY: number;
+  /** From this stage on battles of the main line are full (battle_fn); without it all are. */
+  BATTLE_FN_CHANGE_STAGE?: number;
+  /** A tower's ground, a row of mapInfo; without it that of all towers. */
+  [SC: `${string}_sc`]: number;
   /** The main gun's place by bunker, 1 to 3; a hero's by bunker and seat. */
   [POS_ZHUTA_: `POS_ZHUTA_${number}`]: Cell;
   [POS_FUTA_: `POS_FUTA_${number}_${number}`]: Cell;

@@ -1,7 +1,7 @@
 import { attr } from "#content/attr";
 import { BOLTS, BUN, DIAMONDS, FAIR_TICKET, GOLD, TEA, TEST_TUBES } from "#content/items";
 
-/** Constants of the game by number; a value is a number or a list. */
+/** Constants of the game by number; a value is a number or a list. Those that several files read have names in content/settings.ts. */
 export default {
   rows: {
     // How many levels are bought at once.
@@ -9,12 +9,12 @@ export default {
     // Level at which heroes are shown who are not owned.
     47001: 1,
     // The fair in which so many hires open those of the camps, and bring the tabs to choose between them.
-    4: [0, 1, 40],
-    5: [0, 1, 10],
+    4: [0, 1, 40] as const,
+    5: [0, 1, 10] as const,
     // Seconds that the news of a better fair stays.
     8: 3,
     // What whoever comes to the diamond bar for the first time gets, and the activity that must run for it.
-    37501: [[DIAMONDS, 20]],
+    37501: [[DIAMONDS, 20]] as const,
     37502: 1,
     // Seconds that the result of a battle stays.
     6: 15,
@@ -37,15 +37,15 @@ export default {
     9: [
       [FAIR_TICKET, 2],
       [TEA, 3],
-    ],
+    ] as const,
     // Decimals of the share of a guild boss that somebody took.
     26032: 1,
     // The chat: letters of a line and seconds between two, lines that come first, seconds between two looks at the newest one.
-    32002: [60, 5],
+    32002: [60, 5] as const,
     32006: 50,
     32008: 3,
     // With other streets: from this day of the account, this stage and this day of the server on.
-    32009: [7, 30],
+    32009: [7, 30] as const,
     32012: 7,
     // Friends at most, and gifts of theirs that can be claimed a day.
     29001: 50,
@@ -53,7 +53,7 @@ export default {
     // What an employer gets of the earnings, in thousandths.
     42002: 100,
     // What hired Chefs bring, and how much of the table's rate, in thousandths; fights a day; seconds that they work unpaid.
-    42003: [GOLD, 100],
+    42003: [GOLD, 100] as const,
     42004: 5,
     42011: 8 * 3600,
     // Minutes that a hired helper stays.
@@ -64,12 +64,12 @@ export default {
     34004: 4,
     34005: 5,
     // The speed-up item, and for how many minutes one lasts.
-    4112: [TEA, 30],
+    4112: [TEA, 30] as const,
     // What each further change of name costs, changes a day, and whether the first is free.
     4600: [
       [DIAMONDS, 100],
       [DIAMONDS, 200],
-    ],
+    ] as const,
     4601: 3,
     4602: 1,
     // The picture of whoever has not chosen one, a row of show.
@@ -85,8 +85,8 @@ export default {
     // Seconds after which a round of the championship is cut short.
     4520: 35,
     // The race and the knock-out: rounds, seconds to bet, seconds to watch.
-    4500: [6, 120, 120],
-    4501: [7, 120, 120],
+    4500: [6, 120, 120] as const,
+    4501: [7, 120, 120] as const,
     // Most tokens of a bet, cheers a day, seconds before a start from which teams stand, groups of the knock-out.
     4507: 1000,
     4516: 3,
@@ -102,7 +102,7 @@ export default {
     4708: [
       [DIAMONDS, 20],
       [DIAMONDS, 50],
-    ],
+    ] as const,
     4712: 180,
     // What stands above the mine, and above its science.
     4716: [DIAMONDS, TEST_TUBES, BOLTS],
@@ -136,7 +136,7 @@ export default {
       ["icon/power", "升级英雄", 101],
       ["item/helmet", "装备", 130],
       ["icon/box", "开宝箱", 107],
-    ],
+    ] as const,
     // In the guide: seconds until a dialogue may be closed, and of a stage until somebody speaks.
     302: 1.5,
     303: 1.5,
@@ -156,7 +156,7 @@ export default {
     41001: [
       [70120, 30, 30],
       [70140, 50, 50],
-    ],
+    ] as const,
     // From which factor on the enemies' morale has its first to fourth level.
     23001: 1.5,
     23002: 1.2,
@@ -178,7 +178,7 @@ export default {
     // The buff that the winners of a duel's round keep for the next.
     4404: 1004,
     // What ten appraisals for diamonds save, in percent; what one costs, and ten one by one.
-    24003: [10, 50, 500],
+    24003: [10, 50, 500] as const,
     // With so many treasures there is a tab for those that can have another star.
     24002: 8,
     // The adventure: blessings to choose at the start, paid new offers, their prices, coins for doing without.
@@ -197,9 +197,9 @@ export default {
     26009: 60,
     // What founding takes: a VIP level (0: none), a price.
     26010: 0,
-    26011: [DIAMONDS, 500],
+    26011: [DIAMONDS, 500] as const,
     // How far the village goes on to the left and to the right of the screen: 1 a part, 0 not at all.
-    26012: [1, 1],
+    26012: [1, 1] as const,
     // Leaving it: minutes until one can join again, the first time, the second and so on; per mille of the coins that stay behind.
     26016: [0, 60, 720, 1440],
     26017: 100,
@@ -208,7 +208,7 @@ export default {
     26028: 3,
     // Days between two moves to another area, and what one costs.
     28051: 30,
-    28052: [DIAMONDS, 200],
+    28052: [DIAMONDS, 200] as const,
     // Minutes on probation, envelopes that a member can take a day.
     26015: 24 * 60,
     26025: 5,
@@ -224,9 +224,9 @@ export default {
     27003: 3,
     // The test kitchen: levels that a job needs before it can start over, and what that costs.
     27017: 5,
-    27019: [DIAMONDS, 50],
+    27019: [DIAMONDS, 50] as const,
     // What a guild needs for it: its level, members, active ones.
-    27005: [1, 5, 3],
+    27005: [1, 5, 3] as const,
     // People of each side who walk about before it.
     27006: 8,
     27007: 8,
@@ -236,6 +236,6 @@ export default {
     27002: [
       [attr.atkPro, 10],
       [attr.hpPro, 10],
-    ],
+    ] as const,
   },
 };

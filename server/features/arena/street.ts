@@ -1,12 +1,13 @@
 // The street's cup: points for whoever wins, and three rivals to choose from.
 import { CUP_COINS, GOLD } from "#content/items";
+import { ARENA_FREE_FIGHTS, ARENA_TICKET } from "#content/settings";
 import { Setting } from "#content/tab";
 import { Pays } from "#content/tables/activities/actAddition";
 import type { ArenaOpponent, Init, RankPage } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { FREE_FIGHTS, stageAt, TICKET } from "../../../GamePlay/pvp/arena/arenaRules";
+import { stageAt } from "../../../GamePlay/pvp/arena/arenaRules";
 import { grantRaised } from "../../bonuses";
 import { cards } from "../../cards";
 import { companion, company, nearPower } from "../../company/company";
@@ -87,8 +88,8 @@ export function begin(call: Call, id: number) {
   leave(call);
   if (!isOffered) throw new Refusal(RET.Refused);
   const arena = arenaOf(call);
-  if (arena.chapTimes < Setting[FREE_FIGHTS]) arena.chapTimes++;
-  else pay(call, Setting[TICKET], 1);
+  if (arena.chapTimes < Setting[ARENA_FREE_FIGHTS]) arena.chapTimes++;
+  else pay(call, Setting[ARENA_TICKET], 1);
   return { info: beginBattle(call, MODE, { fighters }) };
 }
 

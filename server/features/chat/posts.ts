@@ -1,4 +1,5 @@
 // What a player may say, and how it is kept. Nothing in it is taken from the player that the server knows better.
+import { CHAT_LINE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { MessageInfoCommonPart } from "#proto/gen/messages";
 import { ChatGameType, emChatChannel, MADE_LETTERS, peerOf } from "../../../GamePlay/chat/channels";
@@ -17,10 +18,8 @@ export class Unheard extends Error {
   }
 }
 
-/** Letters at most, and seconds between two. */
-const TYPED = 32002;
 export const limits = (): object => {
-  const [characterCount, frequency] = Setting[TYPED];
+  const [characterCount, frequency] = Setting[CHAT_LINE];
   const { private: alone, ...all } = emChatChannel;
   const limit = { lordLevel: 1, characterCount, frequency };
   return {
@@ -117,13 +116,13 @@ const made: { [gameType: number]: Made } = {
 /** What players type. */
 function typed({ content }: Said): { content: string; extra?: object } {
   if (!content.trim()) throw new Unheard(CommonOpCode.ContentEmpty);
-  return content.length <= Setting[TYPED][0] ? { content: words(content) } : refuse();
+  return content.length <= Setting[CHAT_LINE][0] ? { content: words(content) } : refuse();
 }
 
 function mustNotRush({ next }: Last, channelType: number, now: number): void {
   if (channelType === Private) return;
   if (now < (next[channelType] ?? 0)) throw new Unheard(CommonOpCode.ExceedRateLimit);
-  next[channelType] = now + 1000 * Setting[TYPED][1];
+  next[channelType] = now + 1000 * Setting[CHAT_LINE][1];
 }
 
 /** Nothing when it had been said before: only the answer was lost. */

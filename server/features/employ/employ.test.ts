@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { GOLD } from "#content/items";
+import { EMPLOYER_SHARE } from "#content/settings";
 import { fillTab, Setting } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { BattleResultRecord } from "#proto/gen/messages";
@@ -163,7 +164,7 @@ test("helpers earn for eight hours, the own employer gets a tenth, and that is n
   expect(employ(one).employees.map(({ curDonate }) => curDonate)).toEqual(earned);
 
   const [before, all] = [gold(one), earned[0]! + earned[1]!];
-  const share = Math.trunc((all * Setting[42002]) / 1000);
+  const share = Math.trunc((all * Setting[EMPLOYER_SHARE]) / 1000);
   expect(ask("TakeReward", { uid: 0 }).result.show).toEqual([{ id: GOLD, count: all - share }]);
   expect([gold(one) - before, employ(one).historyTotalCut]).toEqual([all - share, share]);
   expect(employ(three).employees).toMatchObject([{ id: one, curCut: share }]);

@@ -1,4 +1,5 @@
 // Red envelopes: who sends one treats the whole guild, and whoever is quick takes a share.
+import { ENVELOPES_A_DAY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Init, RedEnvelope } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -28,8 +29,6 @@ const lying = (at: World | Call, { guildId }: Union, now = at.now): Envelope[] =
 
 /** In seconds. */
 const DAY = 86_400;
-/** Settings: shares that a member can take in a day. */
-const SHARES = 26025;
 const THANKS = 3;
 
 function send(at: World | Call, union: Union, kind: number, from: number, now = at.now): Envelope {
@@ -48,7 +47,7 @@ function grab(call: Call, envelope: Envelope): void {
   call.player.guildP.redEnvelope.grabRedEnvelope++;
   grant(call, [[tab.unionRedbg[envelope.kind]!.award[0], share]]);
 }
-const mayGrab = ({ player }: Call): boolean => player.guildP.redEnvelope.grabRedEnvelope < Setting[SHARES];
+const mayGrab = ({ player }: Call): boolean => player.guildP.redEnvelope.grabRedEnvelope < Setting[ENVELOPES_A_DAY];
 
 function find(call: Call, id: number): Envelope {
   const { guildId } = ownUnion(call);

@@ -1,6 +1,7 @@
 // What members of a guild give each other: donations, red envelopes, help.
 import { beforeEach, expect, test } from "vitest";
 import { COIN_ENVELOPE, DIAMOND_ENVELOPE, DIAMONDS, GOLD, GUILD_COINS } from "#content/items";
+import { HELPS_GOT, WISH_HELPS } from "#content/settings";
 import { fillTab, Setting, tab } from "#content/tab";
 import { tables } from "#content/tables.gen";
 import type { Init, Requests, UserData } from "#proto/gen/messages";
@@ -133,7 +134,7 @@ test("whoever is sent away finds the full wish and the day's full boxes in the l
   const [head, two] = ids;
   expect(ask(two, "AcceptBeHelpedTask", { taskId: 1 }).code).toBe(RET.Success);
   change((union) => {
-    const helper = { helpPlayerName: "", helpNum: Setting[26033], helpTime: 0 };
+    const helper = { helpPlayerName: "", helpNum: Setting[WISH_HELPS], helpTime: 0 };
     Object.assign(union.needHelpInfo.needHelpInfo[two]!.hasHelpInfo, { [head]: helper });
   });
   game.change(head, (call) => addFund(call, unionOf(call)!, 320));
@@ -230,9 +231,13 @@ test("wishes: one each, helped until they come true, within what a member can gi
   const before = has(one, item);
   const answer = ask(one, "BeHelpedTaskGetReward");
   const helps = Object.values(answer.info.hasHelpInfo).map(({ helpNum }: any) => helpNum);
-  expect([answer.code, helps.reduce((a, b) => a + b), Math.max(...helps)]).toEqual([RET.Success, Setting[26033], 2]);
+  expect([answer.code, helps.reduce((a, b) => a + b), Math.max(...helps)]).toEqual([
+    RET.Success,
+    Setting[WISH_HELPS],
+    2,
+  ]);
   expect([has(one, item) - before, ask(one, "BeHelpedTaskGetReward").code]).toEqual([count, RET.GuildNoHelperTask]);
-  expect(ask(one, "GetHelpHistory").info.helperInfos).toHaveLength(Setting[26033]);
+  expect(ask(one, "GetHelpHistory").info.helperInfos).toHaveLength(Setting[WISH_HELPS]);
 });
 
 test("the company gives, helps and celebrates by the hour, never more than members may", () => {
@@ -243,7 +248,7 @@ test("the company gives, helps and celebrates by the hour, never more than membe
   expect(friends).toHaveLength(4);
   expect(friends.map((id) => union.members[id]!.contribution).every((given) => given > 0 && given <= 120)).toBe(true);
   expect(Object.keys(union.needHelpInfo.needHelpInfo).sort()).toEqual(friends.map(String).sort());
-  expect(Math.max(...Object.values(union.hasBeHelpedNum.hasBeHelpedNum))).toBeLessThanOrEqual(Setting[26037]);
+  expect(Math.max(...Object.values(union.hasBeHelpedNum.hasBeHelpedNum))).toBeLessThanOrEqual(Setting[HELPS_GOT]);
 });
 
 test("after a month without anybody the company has lived through one day, not all of them", () => {

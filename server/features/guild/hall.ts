@@ -1,5 +1,13 @@
 // What the officers of a union decide: titles, its name, notice, badge and area, who may join.
 import { GUILD_COINS } from "#content/items";
+import {
+  FOUNDING_PRICE,
+  FOUNDING_VIP,
+  GUILD_NAME_LETTERS,
+  GUILD_NOTICE_LETTERS,
+  MOVING_DAYS,
+  MOVING_PRICE,
+} from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { UnionRight } from "#content/tables/union/unionLimit";
 import type { CS_CreateGuild, CS_OpGuildInfo, CS_Recruit } from "#proto/gen/messages";
@@ -20,7 +28,6 @@ import { admit, found, leave, remove } from "./members";
 import { unionBy, wait } from "./requests";
 import { guildParts, memberIds, ownUnion, rankOf, tellUnion, type Union, unionCards, unionFor } from "./unions";
 
-const [NAME, NOTICE, VIP, PRICE, MOVING_DAYS, MOVING] = [26007, 26008, 26010, 26011, 28051, 28052];
 /** Seconds until the same can be done again. */
 const [MINUTE, DAY] = [60, 86_400];
 const pauses = {
@@ -34,7 +41,7 @@ const [NEXT_POST, NEXT_LEADER] = [10 * MINUTE, DAY];
 // ---- what may be written
 function soundName(call: Call, text = ""): string {
   const name = text.trim();
-  if (name.length > Setting[NAME]) throw new Refusal(RET.GuildNameOverLimit);
+  if (name.length > Setting[GUILD_NAME_LETTERS]) throw new Refusal(RET.GuildNameOverLimit);
   if (!name || !isName(name) || /^\d+$/.test(name)) throw new Refusal(RET.GuildContendIllegal);
   const isSame = (other: string) => other.toLowerCase() === name.toLowerCase();
   if (
@@ -47,7 +54,7 @@ function soundName(call: Call, text = ""): string {
 }
 function soundNotice(text = ""): string {
   const notice = text.trim();
-  if (notice.length > Setting[NOTICE]) throw new Refusal(RET.GuildAnnounceOverLimit);
+  if (notice.length > Setting[GUILD_NOTICE_LETTERS]) throw new Refusal(RET.GuildAnnounceOverLimit);
   if (!notice || !checkInputValid(notice)) throw new Refusal(RET.GuildContendIllegal);
   return notice;
 }
@@ -77,7 +84,7 @@ function begin(call: Call, { opInfo }: Union, what: keyof typeof pauses): void {
 
 export function create(call: Call, asked: CS_CreateGuild): void {
   if (call.player.guildP.base.guildId) throw new Refusal(RET.GuildRepeatedRequest);
-  if (call.player.vip.level < Setting[VIP]) throw new Refusal(RET.GuildCreatVipNoEnough);
+  if (call.player.vip.level < Setting[FOUNDING_VIP]) throw new Refusal(RET.GuildCreatVipNoEnough);
   const area = soundArea(asked.area);
   const about = {
     name: soundName(call, asked.name),
@@ -86,7 +93,7 @@ export function create(call: Call, asked: CS_CreateGuild): void {
     ...soundBadge(area, asked.avatar, asked.flag),
     limit: soundLimit(asked.confirm, asked.joinPower),
   };
-  pay(call, ...(Setting[PRICE] as [number, number]));
+  pay(call, ...Setting[FOUNDING_PRICE]);
   found(call, about);
 }
 
@@ -110,7 +117,7 @@ const operations: { [type: number]: (call: Call, info: string) => void } = {
     const area = soundArea(Number(info));
     if (area === union.area) throw new Refusal(RET.GuildAreaInvalid);
     begin(call, union, "areaCD");
-    pay(call, ...(Setting[MOVING] as [number, number]));
+    pay(call, ...Setting[MOVING_PRICE]);
     union.area = area;
     tellUnion(call, union);
   },

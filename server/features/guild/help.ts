@@ -1,10 +1,11 @@
 // Wishes: each member has one at most, and the others help until it comes true.
 import { GUILD_COINS } from "#content/items";
+import { HELPS_FOR_ONE, HELPS_GIVEN, HELPS_GOT, HELPS_LISTED } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { GuildNeedHelpInfo } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { sum } from "../../../GamePlay/heroes/power/sum";
-import { GET, GIVE, GIVE_ONE, HelpTaskState, helpTasks, isFull } from "../../../GamePlay/union/helpBoard";
+import { HelpTaskState, helpTasks, isFull } from "../../../GamePlay/union/helpBoard";
 import { cards } from "../../cards";
 import { companion } from "../../company/company";
 import { shuffled } from "../../company/steady";
@@ -20,7 +21,6 @@ interface Help {
 }
 /** Who helped each member, the last ones. */
 const histories = sharedMap<{ [player: number]: Help[] }>("guildHelps");
-const LISTED = 26035;
 /** What a help brings to whoever gives it. */
 const thanks = [[GUILD_COINS, 2]] as const;
 
@@ -45,10 +45,10 @@ function help(at: World | Call, union: Union, wish: Wish, helper: number, time =
   got[owner] = (got[owner] ?? 0) + 1;
   if (companion(owner)) return;
   const all = histories(at).get(union.guildId) ?? {};
-  all[owner] = [...(all[owner] ?? []), { helper, time }].slice(-Setting[LISTED]);
+  all[owner] = [...(all[owner] ?? []), { helper, time }].slice(-Setting[HELPS_LISTED]);
   histories(at).set(union.guildId, all);
 }
-const hadEnough = (union: Union, player: number): boolean => (gotBy(union)[player] ?? 0) >= Setting[GET];
+const hadEnough = (union: Union, player: number): boolean => (gotBy(union)[player] ?? 0) >= Setting[HELPS_GOT];
 
 /** Each help counts for all tasks of the day. */
 function countHelp({ player: { guildP } }: Call): void {
@@ -94,7 +94,7 @@ export default {
           .filter(
             (wish) => wish.needHelpPlayerId !== member && !isFull(wish) && !hadEnough(union, wish.needHelpPlayerId),
           )
-          .filter((wish) => (wish.hasHelpInfo[member]?.helpNum ?? 0) < Setting[GIVE_ONE])
+          .filter((wish) => (wish.hasHelpInfo[member]?.helpNum ?? 0) < Setting[HELPS_FOR_ONE])
           .sort(
             (a, b) =>
               Number(!!companion(a.needHelpPlayerId)) - Number(!!companion(b.needHelpPlayerId)) || a.time - b.time,
@@ -140,8 +140,8 @@ export default {
         if (!wish) throw new Refusal(RET.GuildNoHelperTask);
         if (isFull(wish)) throw new Refusal(RET.GuildTaskDontNeedHelp);
         if (hadEnough(union, other)) throw new Refusal(RET.GuildBeHelpedPassive);
-        if ((hasHelp[other] ?? 0) >= Setting[GIVE_ONE]) throw new Refusal(RET.GuildTaskHasHelped);
-        if (sum(Object.values(hasHelp)) >= Setting[GIVE]) throw new Refusal(RET.GuildHelpTaskNumNotEnough);
+        if ((hasHelp[other] ?? 0) >= Setting[HELPS_FOR_ONE]) throw new Refusal(RET.GuildTaskHasHelped);
+        if (sum(Object.values(hasHelp)) >= Setting[HELPS_GIVEN]) throw new Refusal(RET.GuildHelpTaskNumNotEnough);
         hasHelp[other] = (hasHelp[other] ?? 0) + 1;
         help(call, union, wish, call.id);
         countHelp(call);

@@ -1,4 +1,5 @@
 // The test kitchen: what each player's crew learns there stays theirs, also without the guild.
+import { RESTART_LEVELS, RESTART_PRICE } from "#content/settings";
 import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import {
@@ -27,8 +28,6 @@ export const data = (): { guildTech: Tech } => ({
   },
 });
 
-/** Rows of Setting: levels that starting over takes, and its price. */
-const [LEAST, PRICE] = [27017, 27019];
 /** Seconds until a job can start over again. */
 const REST = 86_400;
 
@@ -77,8 +76,8 @@ export default {
       ResetTech(call, { career }) {
         const tech = kitchenOf(call, "unionSkill");
         if (jobIn(tech, career).resetCD > call.now) throw new Refusal(RET.GuildTechResetInCD);
-        if (levelsOf(tech, career) < Setting[LEAST]) throw new Refusal(RET.GuildTechNoNeedReset);
-        pay(call, ...(Setting[PRICE] as [number, number]));
+        if (levelsOf(tech, career) < Setting[RESTART_LEVELS]) throw new Refusal(RET.GuildTechNoNeedReset);
+        pay(call, ...Setting[RESTART_PRICE]);
         grant(call, spentOn(tech, career));
         tech.careerInfo[career] = { ...untouched(), resetCD: call.now + REST };
       },

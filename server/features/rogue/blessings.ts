@@ -1,4 +1,5 @@
 // What can be chosen on the way, and what comes of it: blessings and treasures.
+import { NEW_OFFERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { mayRaise, startPicks, talentsGive } from "../../../GamePlay/exploration/runRules";
@@ -8,7 +9,7 @@ import { grant, pay } from "../items";
 import { mixed } from "./stages";
 
 const CARDS = 3;
-const [RESETS, RESET_PRICES, QUIT] = [21005, 21006, 21007];
+const [RESET_PRICES, QUIT] = [21006, 21007] as const;
 const MORE_RESETS = 7;
 
 /** Blessings that the player could take, new ones or to raise. Desserts come by themselves. */
@@ -82,9 +83,9 @@ export function reset(call: Call): void {
   if (!info.randEntries.length) throw new Refusal(RET.RogueNoBless);
   if (way.free) way.free--;
   else {
-    if (info.resetTimes >= Setting[RESETS] + talentsGive(rogue.talent.active, MORE_RESETS))
+    if (info.resetTimes >= Setting[NEW_OFFERS] + talentsGive(rogue.talent.active, MORE_RESETS))
       throw new Refusal(RET.RogueNoEnoughResetBlessTimes);
-    pay(call, ItemEnum.RogueCoin, Setting[RESET_PRICES].at(info.resetTimes) ?? Setting[RESET_PRICES].at(-1));
+    pay(call, ItemEnum.RogueCoin, Setting[RESET_PRICES].at(info.resetTimes) ?? Setting[RESET_PRICES].at(-1)!);
     info.resetTimes++;
   }
   info.randEntries = mixed(takeable(call)).slice(0, info.randEntries.length);

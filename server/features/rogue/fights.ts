@@ -1,5 +1,6 @@
 // Fights on the way: who can still stand, what helps them, and what becomes of them.
 import { attr } from "#content/attr";
+import { ENEMY_GROWTH } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { Pays } from "#content/tables/activities/actAddition";
 import type { AttrBuffs, FighterSkill, Init } from "#proto/gen/messages";
@@ -30,7 +31,6 @@ import { heal } from "./scripts";
 import { counterOf, offered, pass, rankOf } from "./stages";
 
 const { Rogue } = FormationType;
-const GROWTH = 21010;
 const [ATTACK, HEALTH, ARMOR, MORE_COINS, REST] = [1, 2, 3, 4, 8] as const;
 
 type Buffs = Init<AttrBuffs>;
@@ -62,7 +62,7 @@ function helpOf({ player: { rogue } }: Call): Buffs {
 }
 /** With each story that is over the enemies hit harder and bear more. */
 function moodOf({ player: { rogue } }: Call): Buffs {
-  const value = Setting[GROWTH] * storiesPassed(storyEnds(rogue.chapterId), rogue.progress);
+  const value = Setting[ENEMY_GROWTH] * storiesPassed(storyEnds(rogue.chapterId), rogue.progress);
   return { global: values([attr.damage, value], [attr.guard, value], [attr.hpPro, value]) };
 }
 

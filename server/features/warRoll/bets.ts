@@ -1,5 +1,6 @@
 // Bets on the championship: tokens, odds, and what they bring.
 import { BUN_CHIPS } from "#content/items";
+import { FIRST_TOKENS, MOST_BET } from "#content/settings";
 import { Setting } from "#content/tab";
 import { RET } from "#proto/RET";
 import { payout } from "../../../GamePlay/pvp/championship/bets";
@@ -13,15 +14,13 @@ import { currentBet, type Round, state } from "./state";
 
 /** Everybody's for a round. */
 const FREE = 100;
-/** Settings: the most of one bet, and what lies on either side from the start. */
-const [MOST, FIRST] = [4507, 4522];
 
 /** In thousandths: three quarters of all bets go to whoever was right. */
 const [SHARE, LEAST, TOP, STEP] = [750, 1100, 5000, 100];
 function moveOdds({ opposingSides }: Round): void {
-  const all = opposingSides.reduce((sum, { betAmount }) => sum + betAmount + Setting[FIRST], 0);
+  const all = opposingSides.reduce((sum, { betAmount }) => sum + betAmount + Setting[FIRST_TOKENS], 0);
   for (const side of opposingSides) {
-    const odds = (SHARE * all) / (side.betAmount + Setting[FIRST]);
+    const odds = (SHARE * all) / (side.betAmount + Setting[FIRST_TOKENS]);
     side.odds = STEP * Math.round(Math.min(Math.max(odds, LEAST), TOP) / STEP);
   }
 }
@@ -39,7 +38,7 @@ export function bet(call: Call, id: number, count: number): void {
   if (!isGuess) throw new Refusal(RET.WarRollNoInGuessStage);
   const { bets } = ownPart(call);
   if (bets.some((one) => one.round === round.round)) throw new Refusal(RET.WarRollHasGuess);
-  if (wholeCount(count) > Setting[MOST]) throw new Refusal(RET.Refused);
+  if (wholeCount(count) > Setting[MOST_BET]) throw new Refusal(RET.Refused);
   pay(call, BUN_CHIPS, count);
   bets.push({ round: round.round, id, count, paid: false });
   side.betAmount += count;

@@ -1,5 +1,6 @@
 // The championship: on Saturday the best duelists race, on Sunday the best of them knock each other out, and everybody bets.
 import { BUN_CHIPS } from "#content/items";
+import { CHEERS_A_DAY } from "#content/settings";
 import { Setting } from "#content/tab";
 import type { Init, RankEntry } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -61,7 +62,6 @@ function tell(call: Call): void {
 
 /** What a cheer brings. */
 const THANKS: [item: number, count: number][] = [[BUN_CHIPS, 20]];
-const CHEERS = 4516;
 const [PAYS_ROUND, PAYS_BETS] = [1, 2];
 const told =
   <Q>(run: (call: Call, request: Q) => void) =>
@@ -95,7 +95,7 @@ export default {
         const { championship } = call.own;
         const winner = state(call).top3.find((one) => one.id === id);
         if (!winner) throw new Refusal(RET.Refused);
-        if (championship.cheers >= Setting[CHEERS]) throw new Refusal(RET.WarRollLikeNotEnough);
+        if (championship.cheers >= Setting[CHEERS_A_DAY]) throw new Refusal(RET.WarRollLikeNotEnough);
         championship.cheers++;
         winner.like++;
         grant(call, THANKS);

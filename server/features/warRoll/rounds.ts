@@ -1,4 +1,5 @@
 // The rounds of a championship, from the draw to the last winner.
+import { KNOCKOUT_GROUPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { FormationType } from "#shared/FormationType";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
@@ -36,7 +37,6 @@ import {
 
 const FEATURE = "warRoll";
 const TEAMS = [0, 1];
-const GROUPS = 4519;
 /** The best of the duels, and the best of the race. */
 const [RACERS, KNOCKOUT] = [256, 64];
 /** Rows of the table "mail". */
@@ -220,7 +220,7 @@ export function endRace(world: World): Parts {
   const now = state(world);
   if (now.season !== seasonOf(world) || now.round !== raceRounds()) return {};
   dropGone(world, now);
-  now.brackets = drawGroups(now.order.slice(0, KNOCKOUT), Setting[GROUPS]);
+  now.brackets = drawGroups(now.order.slice(0, KNOCKOUT), Setting[KNOCKOUT_GROUPS]);
   world.pushToAll("WarRoll.NotifyEndScoreStage", {});
   return prizes(now, (id) => ({ points: now.points[id] }));
 }

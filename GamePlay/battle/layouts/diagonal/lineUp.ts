@@ -16,7 +16,7 @@ export function createSide(logic: Scrolling_Diagonal, camp: 1 | 2): void {
   const table = camp === 1 ? 0 : logic.enemyTable;
   const grid = logic.gridHeroId[camp];
 
-  const gun = createGun(logic, camp, cannon, BattleSetting[`POS_ZHUTA_${art}`], offset, table);
+  const gun = createGun(logic, camp, cannon, BattleSetting[`POS_ZHUTA_${art}`]!, offset, table);
   if (gun) {
     gun.auto = true;
     grid.set(gunKey[camp], gun.id);

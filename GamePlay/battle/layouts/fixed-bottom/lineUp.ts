@@ -6,11 +6,11 @@ import type { Fixed_Bottom } from "./Fixed_Bottom";
 /** The main gun, a `guest` if there is one, then the heroes from the last seat to the first, all `down` cells lower than usual. */
 export function createDefenders(logic: Fixed_Bottom, down: number, guest?: () => BattleAgent): void {
   const { cannon } = logic.battleInfo.fighters[0]!;
-  const [gunX, gunY] = BattleSetting[`POS_ZHUTA_${logic.bunkerArtIndex1}`];
+  const [gunX, gunY] = BattleSetting[`POS_ZHUTA_${logic.bunkerArtIndex1}`]!;
   if (createGun(logic, 1, cannon, [gunX, gunY], [0, -down])) logic.heroRangeCount++;
   if (guest) takePlace(logic, guest());
   createHeroes(logic, (seat) => {
-    const [x, y] = BattleSetting.POS_X[seat];
+    const [x, y] = BattleSetting.POS_X[seat]!;
     return [x, y - down];
   });
 }

@@ -1,3 +1,4 @@
+import { FIRST_PACK_ABOVE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,7 +7,7 @@ import { street } from "#shared/guideNow";
 import { SystemUtils } from "#shared/SystemUtils";
 import { heroPicture } from "#uikit/icons/heroPicture";
 import type prefab from "./BattleFailDialog.prefab";
-import { OFFER_FROM, showFirstFailCharge } from "./firstFail";
+import { showFirstFailCharge } from "./firstFail";
 import { type ResultData, ResultDialog } from "./ResultDialog";
 
 /** Setting: where players get stronger, each a picture, a word and a row of systemOpen. */
@@ -57,7 +58,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
 
   private updateGetWay(): void {
     const { panel } = this;
-    const ways: [icon: string, word: string, system: number][] = Setting[WAYS] ?? [];
+    const ways = Setting[WAYS];
     for (const [i, slot] of slots.entries()) {
       const way = ways[i];
       panel[slot].visible = !!way && SystemUtils.checkSystemOpen(tab.systemOpen[way[2]]!.si)[0];
@@ -67,7 +68,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
       panel[slot].onTap(() => SystemUtils.systemJump(system, undefined, true));
     }
     const stage = getModel("BattleModel").getStageId();
-    panel.offer.visible = getModel("ActivityFirstRcgModel").checkFirCanBuy() && stage > Setting[OFFER_FROM];
+    panel.offer.visible = getModel("ActivityFirstRcgModel").checkFirCanBuy() && stage > Setting[FIRST_PACK_ABOVE];
     panel.offer.show({ icon: "tex/ui/icon/gift", name: I18N("首充礼包"), disc: "red" });
     panel.offer.onTap(() => this.showOffer());
   }

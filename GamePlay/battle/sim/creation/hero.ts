@@ -52,7 +52,7 @@ export function createMainGun(
     // The gun counts twice in what a replay reports.
     logic.enemyTotalHp += gun.hp;
   }
-  const usual = BattleSetting[`POS_ZHUTA_${camp === 1 ? logic.bunkerArtIndex1 : logic.bunkerArtIndex2}`];
+  const usual = BattleSetting[`POS_ZHUTA_${camp === 1 ? logic.bunkerArtIndex1 : logic.bunkerArtIndex2}`]!;
   logic.shieldOffset[camp as 1 | 2] = [(x - usual[0]) | 0, (y - usual[1]) | 0];
   return gun;
 }

@@ -1,4 +1,5 @@
 // Both sides of a trial battle, which this device makes up: nobody's own heroes take part.
+import { DEFAULT_PICTURE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
@@ -15,16 +16,13 @@ import {
 import { BattleMode } from "../../../battle/sim/enums";
 import { TRIAL, trialLevel, trialSkillLevel, trialStar } from "./trialRules";
 
-/** Setting: the picture of whoever has none. */
-const NOBODY = 35001;
-
 export const trialBattleOf = (): BaseBattle =>
   getBattleBaseInfo(BattleMode.DrawShow, getModel("UserModel").getServerTime());
 
 export function enemySide(stageId: number): BaseFighter {
   const { mz, tx, eskill = [], esLv = [], gwtssx = [], epzy, dfdengji = [], exj = [] } = tab.ysg[stageId]!;
   const side = getBattleBaseFighter();
-  const avatar = tx ?? Setting[NOBODY];
+  const avatar = tx ?? Setting[DEFAULT_PICTURE];
   Object.assign(side, { id: null, name: Lang(mz), avatar, avatarInfo: { avatar }, ftPower: 0 });
   side.skill = skillsOf(
     eskill,

@@ -1,4 +1,5 @@
 import { BUN } from "#content/items";
+import { ARENA_TICKET } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
@@ -11,7 +12,6 @@ import type { Price } from "#uikit/itemRules";
 import type { ItemCell } from "#uikit/pieces/cells";
 import { showPrize } from "#uikit/showPrize";
 import { ArenaRState } from "../ArenaModel";
-import { TICKET } from "../arenaRules";
 import { marks, type streetKids } from "./parts";
 
 const PLACE = 2;
@@ -79,7 +79,7 @@ export class StreetPanel extends Piece<Names<typeof streetKids>> {
     const runs = getModel("UserModel").getServerTime() < model.seasonEndTime;
     go.text = free
       ? format(I18N("免费（{0}/{1}）"), free, model.getChallegeFreeMaxTimes())
-      : `${I18N("挑战")} ×${getModel("ItemModel").getCountByItemId(Setting[TICKET])}`;
+      : `${I18N("挑战")} ×${getModel("ItemModel").getCountByItemId(Setting[ARENA_TICKET])}`;
     go.icon = free ? "tex/ui/icon/fight" : itemPicture(BUN);
     go.red = free > 0 && runs;
   }

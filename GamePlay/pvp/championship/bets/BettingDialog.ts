@@ -1,4 +1,5 @@
 import { BUN_CHIPS } from "#content/items";
+import { MOST_BET } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -14,8 +15,6 @@ import { streetName } from "../../streets/streetName";
 import { payout } from "../bets";
 import type prefab from "./BettingDialog.prefab";
 
-/** Setting: the most of one bet. */
-const MOST = 4507;
 /** To begin with: what everybody gets for a round. */
 const USUAL = 100;
 
@@ -25,7 +24,7 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
     const { ui, inData } = this;
     const { card, odds } = inData;
     const held = getModel("ItemModel").getCountByItemId(BUN_CHIPS);
-    const most = Math.min(held, Setting[MOST]);
+    const most = Math.min(held, Setting[MOST_BET]);
     ui.name.text = playerName(card.name);
     ui.street.text = isRobot(card.uid)
       ? `${I18N("战力")} ${setPowerNumberShow(card.power)}`
@@ -35,7 +34,7 @@ export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard;
     ui.coins.icon = itemPicture(BUN_CHIPS);
     ui.coins.show(held);
     ui.moves.visible = most > 0;
-    ui.most.text = format(I18N("一场最多押{0}个"), Setting[MOST]);
+    ui.most.text = format(I18N("一场最多押{0}个"), Setting[MOST_BET]);
     ui.amount.changed = (myBetNum) => {
       ui.heap.show(itemPicture(BUN_CHIPS), most ? myBetNum : 0);
       const bet = { myBetId: card.uid, myBetNum, opposingSides: [{ id: card.uid, odds }] };

@@ -1,3 +1,4 @@
+import { EMPLOYER_SHARE } from "#content/settings";
 import { Setting } from "#content/tab";
 import { escapeText } from "#engine/text";
 import { BaseLayer, BgType } from "#main/BaseView";
@@ -10,9 +11,6 @@ import type { HintData } from "../../GlobalHintView";
 import { setHeadPicByAvatarInfo } from "../../icons/head";
 import { playerName } from "../../playerName";
 import type prefab from "./Wd7_3.prefab";
-
-/** Of what somebody earns, the employer gets so many thousandths. */
-const SHARE = 42_002;
 
 type Told = [employee: string, employer: string];
 interface Kind {
@@ -31,7 +29,7 @@ const kinds: { [kind: number]: Kind } = {
   2: {
     title: "HIRE_MAIN_31",
     text: "HIRE_MAIN_36",
-    names: ([, employer]) => [employer, Setting[SHARE] / 10],
+    names: ([, employer]) => [employer, Setting[EMPLOYER_SHARE] / 10],
     sign: "tex/ui/mark/lock",
     style: "lackWords",
   },

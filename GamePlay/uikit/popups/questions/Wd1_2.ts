@@ -1,3 +1,4 @@
+import { SPEED_UP } from "#content/settings";
 import { Setting } from "#content/tab";
 import { BaseDialog, ReflashMergeType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -16,7 +17,7 @@ export class Wd1_2 extends BaseDialog<typeof prefab, { type: 1 }> {
   override reflashType: number = ReflashMergeType.Part;
 
   override oninit(): void {
-    const [, minutes] = Setting[4112];
+    const [, minutes] = Setting[SPEED_UP];
     evenLines(this.ui.desc, Lang("COMMON_TIPS_1").replace("&time", String(minutes)));
     this.ui.get.onTap(() => this.get());
     this.keepDrawn(() => this.refresh(), "BattleModel", "ItemModel");

@@ -31,7 +31,7 @@ import type prefab from "./UnionGvgView.prefab";
 /** The wars whose posts were shown to a leader. */
 const POSTS_SHOWN = "unionGvg_firGetIn";
 /** Rows of Setting: people of each side who can be seen; and those for whom the street has stalls. */
-const [OURS, THEIRS] = [27006, 27007];
+const [OURS, THEIRS] = [27006, 27007] as const;
 const STALLS = 3;
 /** Of the office's button, while the prizes have a place of their own beside it. */
 const [NARROW, WIDE] = [366, 474];

@@ -1,3 +1,4 @@
+import { ACTIVE_DAYS, WAR_NEEDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { BaseDialog, HintSide, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -6,8 +7,6 @@ import type { GuildPlayerInfo, SC_GetMembers } from "#proto/gen/messages";
 import { DAY_SECS } from "#shared/dates/days";
 import type prefab from "./UGvgUnsignUpDialog.prefab";
 
-/** Rows of Setting: what a guild needs, and days within which a member counts as active. */
-const [NEEDS, ACTIVE] = [27005, 26018];
 const BEST = 1;
 
 /** What the guild still lacks for the war. */
@@ -15,7 +14,7 @@ export class UGvgUnsignUpDialog extends BaseDialog<typeof prefab, SC_GetMembers>
   override oninit(): void {
     const { ui } = this;
     const { members } = this.inData;
-    const [level, people, active] = Setting[NEEDS];
+    const [level, people, active] = Setting[WAR_NEEDS];
     const needs = [
       [Lang("UNION_HELP_TEXT_9"), getModel("UnionModel").getUnionLevel(), level],
       [I18N("成员{0}人"), members.length, people],
@@ -33,4 +32,4 @@ export class UGvgUnsignUpDialog extends BaseDialog<typeof prefab, SC_GetMembers>
   }
 }
 const isActive = ({ online, lastLoginOut, enterTime }: GuildPlayerInfo): boolean =>
-  online || getModel("UserModel").getServerTime() - (lastLoginOut || enterTime) < DAY_SECS * Setting[ACTIVE];
+  online || getModel("UserModel").getServerTime() - (lastLoginOut || enterTime) < DAY_SECS * Setting[ACTIVE_DAYS];

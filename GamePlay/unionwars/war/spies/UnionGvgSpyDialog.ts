@@ -1,3 +1,4 @@
+import { SPY_ATTRIBUTES } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { screen } from "#engine/screen";
 import { BaseDialog, ShowAnimType, ShowDialog, ShowTips } from "#main/BaseView";
@@ -11,8 +12,8 @@ import { closeWithGuild } from "../../../union/closeWithGuild";
 import { UnionGvgPeriod } from "../phases";
 import type prefab from "./UnionGvgSpyDialog.prefab";
 
-/** A row of reflashBuy; one of Setting: what each spy adds to attributes, in per mille. */
-const [SPIES, ADDS] = [8, 27002];
+/** A row of reflashBuy. */
+const SPIES = 8;
 /** On the shelves, the last one of which keeps a place for the cat. */
 const [ON_SHELF, SHELF, MOST] = [4, 156, 11];
 /** Of all that stands below the shelves. */
@@ -50,7 +51,7 @@ export class UnionGvgSpyDialog extends BaseDialog<typeof prefab> {
   private draw(): void {
     const { ui, sent, isTime } = this;
     const { left, of, price, item, enough } = this.offer;
-    const [[, attack], [, health]] = Setting[ADDS] as [[number, number], [number, number]];
+    const [[, attack], [, health]] = Setting[SPY_ATTRIBUTES];
     const canSend = left > 0 && isTime;
     const parts = [
       [ui.attack, ui.attackNext, attack],

@@ -1,4 +1,5 @@
 // After a war each of those who were signed up opens a box.
+import { WAR_BOXES_AFTER } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Init, SettleBox } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
@@ -12,7 +13,7 @@ import { tellOfBox } from "./telling";
 const isTaken = ({ boxes }: Side, gridId: number): boolean => Object.values(boxes).some((box) => box.gridId === gridId);
 
 export const areOpen = (at: World | Call, { war }: Meeting): boolean =>
-  at.now >= startOf(war.openTime, UnionGvgPeriod.Settlement) + 60 * Setting[27009];
+  at.now >= startOf(war.openTime, UnionGvgPeriod.Settlement) + 60 * Setting[WAR_BOXES_AFTER];
 
 /** Somebody opens a box, the first one that is closed if it is all the same to them. */
 export function openBox(at: World | Call, meeting: Meeting, player: number, wanted?: number): Init<SettleBox> {

@@ -1,4 +1,5 @@
 // Midnight: the last day's wars end, on Monday the season does, and the guilds learn whom they meet next.
+import { ACTIVE_DAYS, WAR_NEEDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Price } from "../../../../GamePlay/uikit/itemRules";
 import { WarTaskState, warTasks } from "../../../../GamePlay/unionwars/war/tasks";
@@ -99,7 +100,7 @@ export function drawWars(world: World, openTime: number, before: Rivals = new Ma
   for (const key of placesOf(world).keys()) placesOf(world).delete(Number(key));
   const day = today(world);
   Object.assign(day, { openTime, lively: [] });
-  const isActive = comers(world, openTime - DAY * Setting[26018]);
+  const isActive = comers(world, openTime - DAY * Setting[ACTIVE_DAYS]);
   const contenders = guildIds(world).flatMap((id): Contender[] => {
     const union = unions(world).get(id)!;
     const plays = playersIn(union).length > 0;
@@ -117,7 +118,7 @@ export function drawWars(world: World, openTime: number, before: Rivals = new Ma
 }
 /** Level, members, and how many of them have been here lately. */
 function takesPart(union: Union, isActive: (player: number) => boolean): boolean {
-  const [level, members, active] = Setting[27005];
+  const [level, members, active] = Setting[WAR_NEEDS];
   const all = memberIds(union);
   const here = all.filter((id) => companion(id) || isActive(id));
   return union.level >= level && all.length >= members && here.length >= active;

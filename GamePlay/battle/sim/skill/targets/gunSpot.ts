@@ -10,6 +10,6 @@ export function gunSpot(logic: BattleLogic_Skill, camp: number): Point {
 
 /** Where a side's gun would stand, whether it has one or not. */
 export function bunkerSpot(logic: BattleLogic_Skill, camp: number): Point {
-  const [x, y] = BattleSetting[`POS_ZHUTA_${camp === 1 ? logic.bunkerArtIndex1 : logic.bunkerArtIndex2}`];
+  const [x, y] = BattleSetting[`POS_ZHUTA_${camp === 1 ? logic.bunkerArtIndex1 : logic.bunkerArtIndex2}`]!;
   return camp === 1 ? { x: x - 4, y: y - 13 } : { x: x + 4, y: y + 6 };
 }

@@ -63,7 +63,7 @@ test("a side without a gun names the bunker of a side, not the gun that stands t
   const { battle, agents } = field();
   battle.cannon = agents[0];
   const row = { id: 1, type: 1, cond: [1], poss: [100, 0], cdL: [0, 0], pk: [22], pkc: 1 } as const;
-  const [x, y] = BattleSetting.POS_ZHUTA_3;
+  const [x, y] = BattleSetting.POS_ZHUTA_3!;
   expect(getSkillPoints(battle, row as never, agents[5]!, undefined)).toEqual([{ x: x - 4, y: y - 13 }]);
 });
 
