@@ -10,6 +10,8 @@ export type Area = [x1: number, y1: number, x2: number, y2: number];
 export type AttrValue = readonly [attribute: number, value: number];
 export type AttrPerLevel = [attribute: number, base: number, step: number];
 export type Flag = 0 | 1;
+/** So much of an item: what something costs or brings. */
+export type Price = readonly [item: number, count: number];
 
 /** Rows that carry their own id, taken from their key. */
 export function withId<Row extends { id: number }>(rows: { [id: number]: Omit<Row, "id"> }): { [id: number]: Row } {

@@ -1,7 +1,8 @@
 // What items cost and how tickets come back: for screens and for the server.
+import type { Price } from "#content/rows";
 import { mostAt, type Recovery } from "./recovery";
 
-export type Price = readonly [item: number, count: number];
+export type { Price };
 
 /** The same thing from several places is one thing, and more of it. */
 export function summed(rewards: readonly Price[]): Price[] {

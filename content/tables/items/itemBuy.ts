@@ -1,8 +1,9 @@
 import { DIAMONDS } from "#content/items";
+import type { Price } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
 
-export type Price = [item: number, count: number];
+export type { Price };
 
 /** Items that can be bought at any time. */
 export interface ItemBuy {

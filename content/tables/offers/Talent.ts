@@ -17,7 +17,7 @@ export interface Talent {
   /** How its value is found: 1 it stands in para1, 111 it grows with its treasure, others also with what `counted` says. */
   method?: number;
   /** Its value; of those that count, of how many things each step is made; of daily gifts the item and how many. */
-  para1: number[];
+  para1: readonly number[];
   /** Its value, or that of a step; and how far it counts. */
   para2?: Growing;
   para3?: Growing;
