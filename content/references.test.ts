@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { beforeAll, expect, test } from "vitest";
 import type { BundleIndex } from "#engine/assets";
-import { getItemCfg } from "#uikit/itemRows";
+import { getItemCfg } from "#shared/itemRows";
 import * as items from "./items";
 import { fillTab, type TableData, tab } from "./tab";
 import { tables } from "./tables.gen";

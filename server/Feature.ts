@@ -4,7 +4,7 @@
 // For several players: shared() and sharedMap() below, call.for(id), call.push(). Tests bring a second one by game.enter("name").
 import type { Product } from "#content/tables/offers/recharge";
 import type { Init, Requests, UserData } from "#proto/gen/messages";
-import type { Price } from "../GamePlay/uikit/itemRules";
+import type { Price } from "../GamePlay/shared/itemRules";
 import type { Call } from "./Call";
 import type { When } from "./calendar";
 import type { Fought } from "./features/battles/fight";

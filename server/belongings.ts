@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import type { Init, ShownItem } from "#proto/gen/messages";
 import { lookEnd } from "../GamePlay/player/looks/lookEnd";
-import { ConstUtils, S_itemShowType } from "../GamePlay/uikit/ConstUtils";
-import { getItemType } from "../GamePlay/uikit/itemRows";
+import { ConstUtils, S_itemShowType } from "../GamePlay/shared/ConstUtils";
+import { getItemType } from "../GamePlay/shared/itemRows";
 import type { Call } from "./Call";
 import { park } from "./features/book";
 

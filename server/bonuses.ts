@@ -1,8 +1,8 @@
 // What events add to what is earned anyway.
 import { tab } from "#content/tab";
 import { bonusItem } from "../GamePlay/activities/boards/bonusRules";
-import { S_itemShowType } from "../GamePlay/uikit/ConstUtils";
-import type { Price } from "../GamePlay/uikit/itemRules";
+import { S_itemShowType } from "../GamePlay/shared/ConstUtils";
+import type { Price } from "../GamePlay/shared/itemRules";
 import type { Call } from "./Feature";
 import { credit, grant } from "./features/items";
 

@@ -1,7 +1,7 @@
 // Cards: a small record of every player and every union, by which they are listed, searched and ranked. Nobody else goes
 // through all players. Cards are to look at; who is on one can be changed by call.for(id).
 import { guarded } from "#engine/log";
-import { isCalled } from "../GamePlay/uikit/neighborNames";
+import { isCalled } from "../GamePlay/shared/neighborNames";
 import { Call } from "./Call";
 import { Clock } from "./Clock";
 import { companion, company } from "./company/company";

@@ -2,7 +2,7 @@
 import { RET } from "#proto/RET";
 import { best, drawn, type Luck, type Odds, surely } from "../GamePlay/draws/chance";
 import { type Batch, isBatch, type Priced, secondPrice, ticketsFor } from "../GamePlay/draws/prices";
-import type { Price } from "../GamePlay/uikit/itemRules";
+import type { Price } from "../GamePlay/shared/itemRules";
 import { type Call, Refusal } from "./Feature";
 import { grant, pay } from "./features/items";
 

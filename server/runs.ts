@@ -1,6 +1,6 @@
 // What is kept of a player while an activity runs.
 import type { ActOpen } from "#proto/gen/messages";
-import type { Price } from "../GamePlay/uikit/itemRules";
+import type { Price } from "../GamePlay/shared/itemRules";
 import type { Call } from "./Call";
 import type { Keeps, Whole } from "./Feature";
 

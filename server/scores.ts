@@ -3,7 +3,7 @@ import type { ScoreGift } from "#content/tables/activities/carnivalG";
 import type { Tasks } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { reached } from "../GamePlay/activities/scoreRules";
-import type { Price } from "../GamePlay/uikit/itemRules";
+import type { Price } from "../GamePlay/shared/itemRules";
 import { type Call, Refusal, type Whole } from "./Feature";
 import { rewardsDue } from "./features/activityTasks";
 import { countOf, credit, grant } from "./features/items";

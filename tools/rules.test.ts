@@ -19,6 +19,7 @@ test.each([
     `import type { HeroesModel } from "../heroes/HeroesModel";\nimport { power } from "../heroes/heroPower";`,
     null,
   ],
+  ["server/cards.ts", `import { written } from "../GamePlay/uikit/numbers";`, /no part of it/],
   ["server/features/mail.ts", "const { player } = call.for(idOf(mail))!;", /has gone/],
   ["server/features/mail.ts", "for (const id of ids) if (!(call.for(id) !== call)) stop();", null],
   ["server/features/mail.ts", "const a = { ...{ b, c }, d };", /hides unknown fields/],

@@ -21,6 +21,11 @@ const pure = /^GamePlay\/battle\/(sim|layouts|fighters|replay)\//;
 export const rules: Rule[] = [
   { in: /^engine\//, imports: /^(main|GamePlay|server|proto)\//, why: "the engine layer knows no game" },
   { in: /^main\//, imports: /^(GamePlay|server)\//, why: "the framework knows no feature" },
+  {
+    in: /^server\//,
+    imports: /^GamePlay\/uikit\//,
+    why: "screens are no part of it; what both need lies in GamePlay/shared",
+  },
   { in: /^content\/(tab\.ts|tables\/)/, imports: /^(engine|main|GamePlay|server|tools)\//, why: "tables are data" },
   {
     in: pure,

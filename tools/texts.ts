@@ -11,7 +11,7 @@ import { wrongWords } from "./glossary";
 
 /** Log lines, what only developers see, signs of numbers and hours, and how languages call themselves. */
 const notForPlayers =
-  /^GamePlay\/(showcase|battle\/sim|battle\/layouts|battle\/debug)\/|^main\/sdk\/(?!pay)|^main\/(ViewManager|hours)|crossCheck|uikit\/(numbers|neighborNames)|DamageNumbers|languages|testing|badWords|[sS]ampleTexts|[sS]amples?(Player|Fight)?\.ts|\/dev\//;
+  /^GamePlay\/(showcase|battle\/sim|battle\/layouts|battle\/debug)\/|^main\/sdk\/(?!pay)|^main\/(ViewManager|hours)|crossCheck|uikit\/numbers|neighborNames|DamageNumbers|languages|testing|badWords|[sS]ampleTexts|[sS]amples?(Player|Fight)?\.ts|\/dev\//;
 /** Shops' and players' names stay as they were written. */
 const chinese = /[\u3400-\u9fff]/;
 

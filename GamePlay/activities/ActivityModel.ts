@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Activity, ActOpen, AddMiniProgram } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import type { Red } from "#uikit/pieces/small";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { pageOf, type Run } from "./pages";

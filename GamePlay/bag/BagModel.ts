@@ -2,10 +2,10 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Item } from "#proto/gen/messages";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import type { IconData } from "#uikit/icons/IconData";
-import { getItemType } from "#uikit/itemRows";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { asIcon as rideIcon } from "../gear/vehicles/vehicleLook";
 

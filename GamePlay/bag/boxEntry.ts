@@ -1,8 +1,8 @@
 // How far the player is with something that a box holds.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { ConstUtils } from "#uikit/ConstUtils";
-import { getItemType } from "#uikit/itemRows";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
 import { itemAction } from "#uikit/popups/items/itemAction";
 
 const { itemType } = ConstUtils;

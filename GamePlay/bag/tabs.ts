@@ -1,4 +1,4 @@
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 
 const { bagDaoJu, bagCaiLiao, bagYingXiong, bagShenQi, zhuanShuWuQi } = ConstUtils.bagTabType;
 

@@ -3,8 +3,8 @@ import type { Camp } from "#content/tables/formations/camp";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Army } from "#proto/gen/messages";
+import type { Price } from "#shared/itemRules";
 import { SystemUtils } from "#shared/SystemUtils";
-import type { Price } from "#uikit/itemRules";
 import type { HeroRecord } from "../heroes/models/records";
 import { belongsTo, deskState, desksOf, type GridUnlockState, lesson, type Progress } from "./campRules";
 

@@ -2,7 +2,7 @@ import type { EditBox } from "#engine/controls";
 import type { BaseView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { checkInputValid } from "#uikit/names";
+import { checkInputValid } from "#shared/names";
 import { ChatGameType } from "./channels";
 import { type ChatType, convertChatTypeToChatChannel } from "./tabs";
 

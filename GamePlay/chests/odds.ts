@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { textStyle } from "#engine/textStyles";
 import { Lang } from "#main/text";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { itemName } from "#uikit/itemName";
-import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import { written } from "#uikit/numbers";
 import { contentsOf } from "./chestRules";
 

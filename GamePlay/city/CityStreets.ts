@@ -8,7 +8,7 @@ import type { StreetThing } from "#content/tables/city/streetThing";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { StreetFacility as Built, Street, StreetRegion } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import {
   type Bonus,
   bonusOfFloor,

@@ -3,10 +3,10 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
 import type { Bag, Buy, Item, Recover, RecoverItem } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
-import { getItemType } from "#uikit/itemRows";
-import { affordable, purchaseCost, recovered } from "#uikit/itemRules";
-import { mostAt, recoveryOf } from "#uikit/recovery";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
+import { affordable, purchaseCost, recovered } from "#shared/itemRules";
+import { mostAt, recoveryOf } from "#shared/recovery";
 
 type ById<Entry> = { [id: number]: Entry };
 const byId = <Entry extends { id: number }>(entries: readonly Entry[]): ById<Entry> =>

@@ -1,7 +1,7 @@
 import type { MailItem } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
 import type { IconData } from "#uikit/icons/IconData";
-import { getItemType } from "#uikit/itemRows";
 import { lookEnd } from "../player/looks/lookEnd";
 
 /** Titles and frames are worn for some days from the day the letter was sent. */

@@ -1,5 +1,5 @@
 import { Setting } from "#content/tab";
-import type { Price } from "../uikit/itemRules";
+import type { Price } from "../shared/itemRules";
 
 /** Settings: what each further change costs, and whether the first is free. */
 const [COSTS, FIRST_FREE] = [4600, 4602] as const;

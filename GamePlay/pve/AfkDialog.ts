@@ -4,9 +4,9 @@ import { BaseDialog, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { S_itemShowType } from "#shared/ConstUtils";
 import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
-import { S_itemShowType } from "#uikit/ConstUtils";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { showUpVipDialog } from "#uikit/openPopups";

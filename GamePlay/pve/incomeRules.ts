@@ -2,7 +2,7 @@
 import { IDLE_SECONDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import type { Afk } from "#content/tables/pve/afk";
-import { type Price, summed } from "#uikit/itemRules";
+import { type Price, summed } from "#shared/itemRules";
 
 /** The last row whose stage has been reached; none below the first. */
 export function incomeRow(stageId: number): Afk | undefined {

@@ -1,5 +1,5 @@
+import type { Price } from "#shared/itemRules";
 import { IconUtils } from "#uikit/IconUtils";
-import type { Price } from "#uikit/itemRules";
 import type { ItemLook } from "#uikit/pieces/cells";
 import { TaskStateType } from "./taskState";
 

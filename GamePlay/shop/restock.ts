@@ -4,7 +4,7 @@ import { Restock } from "#content/tables/shops/shopType";
 import type { ShopGoods } from "#proto/gen/messages";
 import { DAY_SECS, dayStart, WEEK_SECS, weekStart } from "#shared/dates/days";
 import { seasonAt, timeAt } from "../pvp/seasons";
-import { MarketType } from "../uikit/ConstUtils";
+import { MarketType } from "../shared/ConstUtils";
 
 /** The last moment up to now, and the next one; nothing when no calendar knows it. */
 type Times = readonly [last: number, next: number | undefined];

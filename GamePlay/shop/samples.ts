@@ -1,7 +1,7 @@
 import { CUP_COINS, DUEL_COINS, GUILD_COINS, NIGHT_COINS } from "#content/items";
 import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../sampleGame";
-import { MarketType } from "../uikit/ConstUtils";
+import { MarketType } from "../shared/ConstUtils";
 
 const shop = (marketType: MarketType) => ({ marketType });
 

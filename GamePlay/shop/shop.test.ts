@@ -10,7 +10,7 @@ import { RET } from "#proto/RET";
 import { openScreen, tap, until, wait } from "#testing";
 import { type Play, play } from "../../server/testing/play";
 import { samplePlayer } from "../samplePlayer";
-import { MarketType } from "../uikit/ConstUtils";
+import { MarketType } from "../shared/ConstUtils";
 import { readShops } from "../uikit/enterShop";
 import { MarketState } from "./marketState";
 

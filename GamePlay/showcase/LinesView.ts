@@ -1,8 +1,8 @@
 import { BOLTS, DIAMONDS, GOLD, GROCERIES, MEDALS, TEA } from "#content/items";
 import { BaseView } from "#main/BaseView";
 import { HeroesUtils } from "#shared/HeroesUtils";
+import type { Price } from "#shared/itemRules";
 import { IconUtils } from "#uikit/IconUtils";
-import type { Price } from "#uikit/itemRules";
 import type prefab from "./LinesView.prefab";
 
 const gifts: Price[] = [

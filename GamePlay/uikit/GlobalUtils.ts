@@ -2,14 +2,14 @@
 import type { Node } from "#engine/Node";
 import { ShowHintView, ShowView } from "#main/BaseView";
 import { ViewManager } from "#main/ViewManager";
+import { getItemCfg, getItemType } from "#shared/itemRows";
+import { checkInputValid } from "#shared/names";
 import { globalNetworkDialog } from "#shared/notice";
 import { GameSdkManager, type VideoDone } from "../sdk/GameSdkManager";
 import { GameConfig } from "../startup/GameConfig";
 import * as entries from "./entries";
 import * as explanations from "./icons/openItem";
 import { itemName } from "./itemName";
-import { getItemCfg, getItemType } from "./itemRows";
-import { checkInputValid } from "./names";
 import * as popups from "./openPopups";
 import { battleViewTab } from "./overlays/savePower";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "./playerStorage";

@@ -6,8 +6,8 @@ import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import type { MarketType } from "#shared/ConstUtils";
 import type { TopEntryRecord } from "../shell/topBar/record";
-import type { MarketType } from "./ConstUtils";
 import { showDiamondShopDialog, showGoldTouch } from "./openPopups";
 
 /** Brings the shelves up to date. */

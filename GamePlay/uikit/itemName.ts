@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { Lang } from "#main/text";
-import { getItemCfg } from "./itemRows";
+import { getItemCfg } from "#shared/itemRows";
 
 /** What players call an item of any kind. Titles and frames have their names in "show". */
 export function itemName(id: number): string {

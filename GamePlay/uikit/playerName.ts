@@ -1,5 +1,5 @@
 import { I18N, LocalizationManager } from "#main/text";
-import { neighborNames } from "./neighborNames";
+import { neighborNames } from "#shared/neighborNames";
 
 const namesHere = () => neighborNames[LocalizationManager.CurrentLanguage];
 /** A shop's or guild's name as the player can read it. */

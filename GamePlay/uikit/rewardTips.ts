@@ -10,9 +10,9 @@ import { removeObject } from "#main/lists";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { format, I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { itemPicture } from "./icons/itemLook";
 import { itemName } from "./itemName";
-import { getItemCfg, qualityOf } from "./itemRows";
 import { fitPicture } from "./pieces/fitPicture";
 import { TweenUtils } from "./TweenUtils";
 

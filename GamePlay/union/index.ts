@@ -1,8 +1,8 @@
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { enter } from "#net/ask";
+import { MarketType } from "#shared/ConstUtils";
 import { registerJumps } from "#shared/jumps";
-import { MarketType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { showBoard } from "#uikit/readBoard";
 import { feature } from "../feature";

@@ -1,6 +1,6 @@
 // The company: players whom the game brings along, always the same: rivals, members and guests for whoever plays alone.
 import { workOutPowers } from "../../GamePlay/heroes/power/powers";
-import { neighbors } from "../../GamePlay/uikit/neighborNames";
+import { neighbors } from "../../GamePlay/shared/neighborNames";
 import { newPlayer, type Player } from "../player";
 import type { World } from "../World";
 import { grow } from "./growth";

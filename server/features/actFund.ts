@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { fundOf, giftsOf, rowsDue, rowsOf } from "../../GamePlay/shop/funds/fundRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
 import { sendOut } from "../errands";
 import { type Call, type Feature, Refusal, shared, toThoseHere } from "../Feature";
 import type { RecordOf } from "../runs";

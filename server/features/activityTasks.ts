@@ -5,7 +5,7 @@ import type { Tasks } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { isShown, minutesOnline, newJobs, type TaskPlayer, taskView } from "../../GamePlay/activities/tasks/taskRules";
 import { TaskStateType } from "../../GamePlay/pve/taskState";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, Refusal, type Whole } from "../Feature";
 import { wholeCount } from "../limits";
 import { runningWith } from "./activities";

@@ -12,8 +12,8 @@ import {
   levelRow,
   rebirthReturns,
 } from "../../GamePlay/gear/vehicles/vehicleRules";
-import { S_itemShowType } from "../../GamePlay/uikit/ConstUtils";
-import { type Price, summed } from "../../GamePlay/uikit/itemRules";
+import { S_itemShowType } from "../../GamePlay/shared/ConstUtils";
+import { type Price, summed } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
 import { grant, pay } from "./items";

@@ -3,7 +3,7 @@ import { GOLD } from "#content/items";
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { batchOf, drawn, nextStep, poured } from "../../GamePlay/chests/chestRules";
-import { summed } from "../../GamePlay/uikit/itemRules";
+import { summed } from "../../GamePlay/shared/itemRules";
 import { type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
 import { employ, missingHero } from "../welcome";

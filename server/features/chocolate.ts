@@ -11,7 +11,7 @@ import {
   squaresOf,
   stepsDue,
 } from "../../GamePlay/activities/chocolate/digRules";
-import { type Price, summed } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/shared/itemRules";
 import { someOf } from "../draws";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { wholeCount } from "../limits";

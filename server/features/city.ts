@@ -6,7 +6,7 @@ import { bringsFloor, mostFloors, priceOfTap } from "../../GamePlay/city/rules/h
 import { fansOf, output, rounds, STORE } from "../../GamePlay/city/rules/outputRules";
 import { Region_Up_Lose_Reason, Street_status } from "../../GamePlay/city/rules/states";
 import { allStreets, isOpen, levelUp, missing, rowOf } from "../../GamePlay/city/rules/streetRules";
-import { type Price, summed } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";

@@ -1,7 +1,7 @@
 // Words that bring a present, each once for every player.
 import { DIAMONDS, VOUCHER } from "#content/items";
 import { RET } from "#proto/RET";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { type Feature, Refusal } from "../Feature";
 import { grant } from "./items";
 

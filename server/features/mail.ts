@@ -4,7 +4,7 @@ import { tab } from "#content/tab";
 import type { MailItem } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { DAY_SECS } from "#shared/dates/days";
-import { type Price, summed } from "../../GamePlay/uikit/itemRules";
+import { type Price, summed } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import { isOpen, mustBeOpen } from "../unlocks";
 import { grant } from "./items";

@@ -16,7 +16,7 @@ import {
   statusOf,
   type Today,
 } from "../../GamePlay/activities/month/monthRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, Refusal, type Whole } from "../Feature";
 import { runningWith } from "./activities";
 import { grant } from "./items";

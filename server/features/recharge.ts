@@ -3,7 +3,7 @@ import { DIAMONDS, VIP_POINTS, VOUCHER } from "#content/items";
 import { FIRST_VISIT_ACTIVITY, FIRST_VISIT_GIFTS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { paidSign } from "../door/accounts";
 import { type Call, type Feature, type Keeps, Refusal, type Sale } from "../Feature";
 import { features } from "../player";

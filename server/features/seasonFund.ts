@@ -4,6 +4,7 @@ import { tab } from "#content/tab";
 import { NEW_TASKS } from "#content/tables/offers/seasonFundDate";
 import { DAILY, EXCLUSIVE, SEASON } from "#content/tables/offers/seasonFundTask";
 import { RET } from "#proto/RET";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import {
   boxesOf,
   giftsUpTo,
@@ -13,7 +14,6 @@ import {
   seasonLevels,
   targetOf,
 } from "../../GamePlay/shop/pass/passRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, Refusal } from "../Feature";
 import type { RecordOf, Run } from "../runs";
 import { isOn, runningWith } from "./activities";

@@ -2,6 +2,7 @@
 import { tab } from "#content/tab";
 import type { MonthCard } from "#content/tables/offers/monthCard";
 import { RET } from "#proto/RET";
+import { type Price, summed } from "../../GamePlay/shared/itemRules";
 import {
   cardState,
   claimable,
@@ -15,7 +16,6 @@ import {
   nextDividend,
   unclaimed,
 } from "../../GamePlay/shop/cards/cardRules";
-import { type Price, summed } from "../../GamePlay/uikit/itemRules";
 import { type Call, type Feature, type Keeps, Refusal } from "../Feature";
 import { grant } from "./items";
 import { sendLeftBehind } from "./mail";

@@ -5,7 +5,7 @@ import type { TaskChest } from "#content/tables/pve/taskDailyAward";
 import type { Job } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { isTaskDone, isTaskOpen, type TaskView } from "../../GamePlay/pve/taskRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";

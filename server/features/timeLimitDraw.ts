@@ -15,7 +15,7 @@ import {
 } from "../../GamePlay/draws/event/eventRules";
 import { allows, missingFor, stagesOf } from "../../GamePlay/draws/event/trials/trialRules";
 import { piecesOf } from "../../GamePlay/draws/fair/fairRules";
-import type { Price } from "../../GamePlay/uikit/itemRules";
+import type { Price } from "../../GamePlay/shared/itemRules";
 import { batchOf, draw, type Kind, payDraws } from "../draws";
 import { type Call, type Feature, Refusal, shared, type Whole } from "../Feature";
 import type { Run } from "../runs";

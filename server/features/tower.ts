@@ -20,8 +20,8 @@ import {
   towerOfDay,
   triesLeft,
 } from "../../GamePlay/pve/tower/towerRules";
+import { ConstUtils } from "../../GamePlay/shared/ConstUtils";
 import { Rank_Type } from "../../GamePlay/social/ranks/rankTypes";
-import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
 import { companion } from "../company/company";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import type { Player } from "../player";

@@ -2,10 +2,10 @@
 import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { RET } from "#proto/RET";
+import { S_itemShowType } from "../../GamePlay/shared/ConstUtils";
 import { grownBy, isComplete, mustBreak, nextStep, stepRow } from "../../GamePlay/streamers/rules/growth";
 import { joinable, joinsByTasks } from "../../GamePlay/streamers/rules/joining";
 import { dailyGifts, giftsDue, lettersDue } from "../../GamePlay/streamers/rules/thanks";
-import { S_itemShowType } from "../../GamePlay/uikit/ConstUtils";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../Feature";
 import { wholeCount } from "../limits";
 import { mustBeOpen } from "../unlocks";

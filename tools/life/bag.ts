@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import type { Habit } from "./playing/Habit";
 
 /** Opens what can be opened, of boxes to choose from the first thing, puts vehicles together, and looks at all else. */

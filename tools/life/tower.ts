@@ -1,7 +1,7 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { nextFloor, placeOf, TOWER_MAIN } from "../../GamePlay/pve/tower/towerRules";
-import { ConstUtils } from "../../GamePlay/uikit/ConstUtils";
+import { ConstUtils } from "../../GamePlay/shared/ConstUtils";
 import type { Habit } from "./playing/Habit";
 import { sideFight } from "./playing/sideFight";
 

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
+import { S_itemShowType } from "#shared/ConstUtils";
 import { SystemUtils } from "#shared/SystemUtils";
-import { S_itemShowType } from "#uikit/ConstUtils";
 import { NoticeLayer } from "./NoticeLayer";
 
 /** A dungeon drops something else besides. */

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { Activity } from "#content/tables/activities/activity";
 import { BaseLayer } from "#main/BaseView";
 import { I18N, Lang } from "#main/text";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import type { ActLayerInitData } from "../pages";
 import { countDown } from "../room";
 import type { Notice } from "./notice";

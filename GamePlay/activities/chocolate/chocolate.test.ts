@@ -10,7 +10,7 @@ import { errors, openScreen, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { grant } from "../../../server/features/items";
 import { type Play, playAnew } from "../../../server/testing/play";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import { samplePage } from "../samplePage";
 import type { ActDigTreasureLayer } from "./ActDigTreasureLayer";
 import { barAfter, closedOf, configOf, KERNELS } from "./digRules";

@@ -9,7 +9,7 @@ import { ask } from "#net/ask";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import { samplePage } from "../samplePage";
 import { daysOf, type Month, pricesOf, SIGN_ITEM_Status, statusOf } from "./monthRules";
 

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import type { MonthDay } from "#content/tables/activities/sign";
 import type { MonthGift } from "#content/tables/activities/signCount";
 import type { MonthPreview } from "#content/tables/activities/signPreview";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** What the server keeps of a player's month. */
 export interface Month {

@@ -11,7 +11,7 @@ import { credit } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
 import { type Play, playAnew } from "../../../server/testing/play";
 import { ChatType } from "../../chat/tabs";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import { samplePage } from "../samplePage";
 import type { ActCarnivalLayer } from "./ActCarnivalLayer";
 import { daysOfTasks, partyGifts } from "./partyRules";

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { ActNormal, S_NotifyCheatBuy } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { Run } from "../pages";
 import { canClaim, type ListedTask, listTasks, playerNow } from "./listTasks";

@@ -2,9 +2,9 @@ import { tab } from "#content/tab";
 import { tween } from "#engine/tween";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { IconUtils } from "#uikit/IconUtils";
 import { itemName } from "#uikit/itemName";
-import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import type prefab from "./PeopleLvSuccessDialog.prefab";
 
 /** A new level of fans, and what the one before has paid. */

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { FacilityLv } from "#content/tables/city/facilityLv";
 import type { StreetFacility as House } from "#content/tables/city/streetFacility";
 import type { StreetRegion as Row } from "#content/tables/city/streetRegion";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 
 /** Floors, and taps since the last one came. */
 export interface Built {

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { FANS, STAGE, STREET } from "#content/tables/city/streetMain";
 import type { StreetRegion as Row } from "#content/tables/city/streetRegion";
 import type { Street, StreetRegion } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { shownLevel } from "./houseRules";
 import { Region_Up_Lose_Reason, Street_lock_Reason, Street_status } from "./states";
 

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { TreasureOdds } from "#content/tables/draws/treasureCardUp";
 import type { TreasurePool } from "#content/tables/draws/treasureConfig";
 import type { DrawTreasure } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import type { Odds } from "../chance";
 import { byLevel, levelAfter, levelsOf } from "../levels";
 import type { Batch } from "../prices";

@@ -3,7 +3,7 @@ import { DIAMONDS } from "#content/items";
 import { tab } from "#content/tab";
 import type { StarBox } from "#content/tables/draws/ssrBox";
 import type { TimeLimitDrawPSingleInfo } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import type { Batch, Priced } from "../prices";
 
 /** Boxes of a stage. */

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { VehiclePool } from "#content/tables/draws/weaponYConfig";
 import type { DrawBook } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { partsOf } from "../../gear/vehicles/vehicleRules";
 
 /** The plain wheel pays for itself with golden tickets; the golden one has a track of gifts. */

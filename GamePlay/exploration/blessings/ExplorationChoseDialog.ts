@@ -7,7 +7,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { ItemEnum } from "#uikit/ConstUtils";
+import { ItemEnum } from "#shared/ConstUtils";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { Whereabouts } from "../models/RunCrew";

@@ -3,10 +3,10 @@ import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips, ShowView } from
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { send } from "#net/ServerManager";
+import { MarketType } from "#shared/ConstUtils";
 import { DateTool } from "#shared/DateTool";
 import { FormationType } from "#shared/FormationType";
 import { SystemUtils } from "#shared/SystemUtils";
-import { MarketType } from "#uikit/ConstUtils";
 import { enterShop } from "#uikit/enterShop";
 import { gotoFormation } from "#uikit/entries";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";

@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import type { RogueStage } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { RogueStageTypeS } from "../runRules";
 
 const { Bonfire, Byroad, Trade, Event, NormalBattle, EliteBattle, BossBattle, Shop } = RogueStageTypeS;

@@ -1,6 +1,6 @@
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
-import { MarketType } from "#uikit/ConstUtils";
+import { MarketType } from "#shared/ConstUtils";
 import { shopCoins } from "#uikit/enterShop";
 import type { TopNodeData } from "../../shell/topBar/record";
 import type prefab from "./ExpShopDialog.prefab";

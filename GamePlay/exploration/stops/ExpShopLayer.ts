@@ -2,7 +2,7 @@ import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { MarketType } from "#uikit/ConstUtils";
+import { MarketType } from "#shared/ConstUtils";
 import { readShops } from "#uikit/enterShop";
 import type { ExplorationChooseView } from "../run/ExplorationChooseView";
 import type prefab from "./ExpShopLayer.prefab";

@@ -4,7 +4,7 @@ import { BaseLayer, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { ItemEnum } from "#uikit/ConstUtils";
+import { ItemEnum } from "#shared/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import type { ExplorationChooseView } from "../run/ExplorationChooseView";
 import { priceOf } from "../runRules";

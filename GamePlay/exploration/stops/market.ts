@@ -4,8 +4,8 @@ import { ShowDialog } from "#main/BaseView";
 import { lastDoor } from "#main/lastDoor";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { MarketType } from "#shared/ConstUtils";
 import { DateTool } from "#shared/DateTool";
-import { MarketType } from "#uikit/ConstUtils";
 import { readShops } from "#uikit/enterShop";
 
 /** Seconds until it closes. */

@@ -5,7 +5,7 @@ import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { ItemEnum } from "#uikit/ConstUtils";
+import { ItemEnum } from "#shared/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import type prefab from "./ExplorationTreasureChoseDialog.prefab";

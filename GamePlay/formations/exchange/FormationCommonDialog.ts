@@ -2,7 +2,7 @@ import { BaseDialog, ShowAnimType } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { placeOf, powerOn, type Spot } from "../../heroes/exchange";
 import { levelCost, nextStageCost } from "../../heroes/rules/growthRules";
 import { levelText, standing } from "../board/looks";

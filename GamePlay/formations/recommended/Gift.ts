@@ -1,9 +1,9 @@
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
+import type { Price } from "#shared/itemRules";
 import { itemLook } from "#uikit/icons/itemLook";
 import { openItem } from "#uikit/icons/openItem";
-import type { Price } from "#uikit/itemRules";
 import type { giftKids } from "./parts";
 
 const UNTIE = 0.45;

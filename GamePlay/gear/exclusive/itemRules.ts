@@ -1,6 +1,6 @@
 // The item that only one hero can have: what its next step is, for the screens and the server alike.
 import { tab } from "#content/tab";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 
 /** Of a hero's record, also of another player's. */
 export interface ItemHolder {

@@ -1,8 +1,8 @@
 // How the things that come back from a vehicle are laid out to look at.
 import { CHILI_OIL } from "#content/items";
 import { tab } from "#content/tab";
-import { ConstUtils } from "#uikit/ConstUtils";
-import { getItemType } from "#uikit/itemRows";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
 import type { Returned } from "./vehicleRules";
 
 /** What levels cost comes from every vehicle: it lies on one heap. */

@@ -4,7 +4,7 @@ import { tab } from "#content/tab";
 import type { Vehicle } from "#content/tables/gear/weaponY";
 import type { VehicleLevel } from "#content/tables/gear/weaponYUp";
 import type { BookItem } from "#proto/gen/messages";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 
 /** What grows: its kind, star and level. */
 export type Grown = Pick<BookItem, "id" | "star" | "level">;

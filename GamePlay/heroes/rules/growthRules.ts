@@ -1,6 +1,6 @@
 // What levels, stages and stars cost and where they end: for screens and for the server.
 import { tab } from "#content/tab";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 
 export type Grower = "lord" | "hero";
 

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { ShowView } from "#main/BaseView";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 
 /** Presents the skin that lies among new things, if there is one. */
 export function showNewSkin(things: readonly Price[], done: () => void): void {

@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import type { Price } from "#shared/itemRules";
 import { itemName } from "#uikit/itemName";
-import type { Price } from "#uikit/itemRules";
 import { setPowerNumberShow, written } from "#uikit/numbers";
 import { attributeText } from "../attributeText";
 import { lordItems, nextStageCost, stageLevel, topLevel } from "../rules/growthRules";

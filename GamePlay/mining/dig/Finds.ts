@@ -1,7 +1,7 @@
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
 import type { SC_MiningDig, ShownItem } from "#proto/gen/messages";
-import { S_itemShowType } from "#uikit/ConstUtils";
+import { S_itemShowType } from "#shared/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { type RewardEntry, showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";

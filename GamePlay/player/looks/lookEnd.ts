@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
+import { ConstUtils } from "#shared/ConstUtils";
 import { DAY_SECS } from "#shared/dates/days";
-import { ConstUtils } from "#uikit/ConstUtils";
 
 const FOR_EVER = 2;
 

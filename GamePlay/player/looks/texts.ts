@@ -1,8 +1,8 @@
 // What the game says about something to wear.
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
+import { ConstUtils } from "#shared/ConstUtils";
 import { DateTool } from "#shared/DateTool";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { written } from "#uikit/numbers";
 import type { Look } from "../../startup/player/UserLooks";
 import { OWN_PICTURE } from "./wardrobe";

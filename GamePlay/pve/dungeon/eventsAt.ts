@@ -1,9 +1,9 @@
 // What events add to a dungeon just now.
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
-import { S_itemShowType } from "#uikit/ConstUtils";
+import { S_itemShowType } from "#shared/ConstUtils";
+import type { Price } from "#shared/itemRules";
 import type { IconData } from "#uikit/icons/IconData";
-import type { Price } from "#uikit/itemRules";
 import { type Dungeon, dungeons } from "./dungeonRules";
 
 /** The event that has it pay more. */

@@ -5,7 +5,7 @@ import { ViewManager } from "#main/ViewManager";
 import type { CampTower, CampTowerItem } from "#proto/gen/messages";
 import { type SystemCheck, SystemUtils } from "#shared/SystemUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import {
   CAMP_TOWERS,
   dailyReward,

@@ -4,10 +4,10 @@ import { Setting, tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { Tower } from "#proto/gen/messages";
+import { ConstUtils } from "#shared/ConstUtils";
 import { SystemUtils } from "#shared/SystemUtils";
-import { ConstUtils } from "#uikit/ConstUtils";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import { floorRow, isBoxDue, nextFloor, placeOf, TOWER_MAIN } from "./towerRules";
 
 /** Kept on this device: the last battle was lost, so no dot calls for another one today. */

@@ -7,7 +7,7 @@ import { fought } from "../../../server/features/battles/fight";
 import { countOf } from "../../../server/features/items";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
-import { ConstUtils } from "../../uikit/ConstUtils";
+import { ConstUtils } from "../../shared/ConstUtils";
 import { GoalState, listGoals } from "./rewards/goals";
 import { tenantOf } from "./tenants";
 import { CAMP_TOWERS, firstOf, TOWER_MAIN, tableOf } from "./towerRules";

@@ -4,7 +4,7 @@ import { format, Lang } from "#main/text";
 import { sendInTurn } from "#net/ask";
 import { send } from "#net/ServerManager";
 import type { Init, ServerBattleInfo } from "#proto/gen/messages";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import { dialogWd2_5 } from "#uikit/openPopups";
 import { beginFight, fighting, ifGranted } from "../../battle/screens/fights";
 import type { TowerBattleParams } from "./TowerBattleView";

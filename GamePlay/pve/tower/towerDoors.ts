@@ -4,7 +4,7 @@ import { tab } from "#content/tab";
 import { ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ConstUtils } from "#uikit/ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import type { Line, Rooms, ShownRoom } from "../../shell/hub/rooms";
 import { floorName } from "./fightTower";

@@ -1,6 +1,6 @@
 import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
-import { RankType } from "#uikit/ConstUtils";
+import { RankType } from "#shared/ConstUtils";
 import { CAMP_TOWERS, TOWER_MAIN } from "./towerRules";
 
 /** Its leaderboard. */

@@ -4,7 +4,7 @@ import type { Floor } from "#content/floors";
 import { TOWER_BLOCK, TOWER_TRIES } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { FormationType } from "#shared/FormationType";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** The tower for everybody; 1 to 4 are the camps'. */
 export const TOWER_MAIN = 5;

@@ -1,6 +1,6 @@
 // The arena's leagues and prices. Pure, for screens and for the server.
 import { Setting, tab } from "#content/tab";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** Setting: the league that lets into the city's cup. */
 const CITY_STAGE = 4205;

@@ -1,6 +1,6 @@
 // How often a player may look for a duel each day, and what it costs. Pure, for screens and for the server.
 import { tab } from "#content/tab";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** The row of reflashBuy, and the player's counter of the day. */
 export const CHALLENGES = 10;

@@ -1,6 +1,6 @@
 import type { FundConfig } from "#content/tables/offers/fundConfig";
 import { I18N } from "#main/text";
-import { summed } from "#uikit/itemRules";
+import { summed } from "#shared/itemRules";
 import { BoughtDialog } from "../BoughtDialog";
 import type prefab from "./ActJiJinGetDialog.prefab";
 import { rowsOf } from "./fundRules";

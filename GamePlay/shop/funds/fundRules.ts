@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { FundRow } from "#content/tables/offers/fund";
 import type { FundConfig } from "#content/tables/offers/fundConfig";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** What the server keeps of a player's fund. */
 export interface Fund {

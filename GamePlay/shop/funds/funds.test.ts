@@ -7,13 +7,13 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { summed } from "#shared/itemRules";
 import { errors, openScreen, tap, until, wait } from "#testing";
-import { summed } from "#uikit/itemRules";
 import { countOf, credit } from "../../../server/features/items";
 import { grantProduct } from "../../../server/features/recharge";
 import { type Play, playAnew } from "../../../server/testing/play";
 import { samplePage } from "../../activities/samplePage";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import type { GetReward } from "../../uikit/popups/rewards/GetReward";
 import { rowsOf } from "./fundRules";
 

@@ -2,7 +2,7 @@
 import { Setting, tab } from "#content/tab";
 import type { Price } from "#content/tables/items/itemBuy";
 import type { Midas } from "#proto/gen/messages";
-import { purchaseCost } from "#uikit/itemRules";
+import { purchaseCost } from "#shared/itemRules";
 
 /** Its row of reflashBuy, and of advertiseAdd. */
 export const MIDAS = 6;

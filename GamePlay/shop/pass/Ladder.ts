@@ -3,9 +3,9 @@ import type { Ui } from "#engine/prefab";
 import type { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
 import type { AnyView } from "#main/BaseView";
+import type { Price } from "#shared/itemRules";
 import { updateItem } from "#uikit/IconUtils";
 import { openItem } from "#uikit/icons/openItem";
-import type { Price } from "#uikit/itemRules";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
 import { CELL_TOP, type gifts, ROW, type step } from "./parts";
 

@@ -6,7 +6,7 @@ import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
 import type { ActSeasonFund, Job } from "#proto/gen/messages";
 import { DateTool } from "#shared/DateTool";
-import { summed } from "#uikit/itemRules";
+import { summed } from "#shared/itemRules";
 import { levelOf, levelWithin, passOf, rowsDue, scoreFor, seasonLevels, targetOf } from "./passRules";
 
 type Season = ActSeasonFund & { jobs: Map<number, Job> };

@@ -8,14 +8,14 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
+import { summed } from "#shared/itemRules";
 import { errors, openScreen, tap, until, wait } from "#testing";
-import { summed } from "#uikit/itemRules";
 import { countOf, credit } from "../../../server/features/items";
 import { grantProduct } from "../../../server/features/recharge";
 import { did } from "../../../server/features/tasks";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePage } from "../../activities/samplePage";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import type { GetReward } from "../../uikit/popups/rewards/GetReward";
 import { boxesOf, levelOf, levelWithin, progressOf, scoreFor, seasonLevels } from "./passRules";
 

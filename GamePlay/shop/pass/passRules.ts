@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { SeasonFund } from "#content/tables/offers/seasonFund";
 import type { SeasonLevel } from "#content/tables/offers/seasonFundReward";
 import type { SeasonTask } from "#content/tables/offers/seasonFundTask";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 
 /** What the server keeps of a player's season. */
 export interface Season {

@@ -3,7 +3,7 @@ import { getModel } from "#main/ModelManager";
 import { ask } from "#net/ask";
 import { readBoard } from "#uikit/readBoard";
 import type { SamplePlayers } from "../../sampleGame";
-import { RankType } from "../../uikit/ConstUtils";
+import { RankType } from "../../shared/ConstUtils";
 import { inGuild } from "../../union/sampleMember";
 import { Rank_Tab, Rank_Type } from "./rankTypes";
 

@@ -2,7 +2,7 @@ import { DESIGN_HEIGHT, screen } from "#engine/screen";
 import { tween } from "#engine/tween";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
-import { isName } from "#uikit/names";
+import { isName } from "#shared/names";
 import { MAX_NAME, textWidth } from "../../shell/nameRules";
 import type prefab from "./LoginView.prefab";
 

@@ -6,7 +6,7 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { playerData } from "#main/playerData";
 import type { Live, VtuberData } from "#proto/gen/messages";
-import { recoveryOf } from "#uikit/recovery";
+import { recoveryOf } from "#shared/recovery";
 import { effectOf, openSeats, SEATS, showLevel, topicFactor } from "./liveRules";
 
 /** A seat of a show; whoever sat there last time may be known by id alone. */

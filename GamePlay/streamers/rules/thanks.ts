@@ -3,7 +3,7 @@ import { tab } from "#content/tab";
 import type { VtuberAward } from "#content/tables/streamers/vtuberAward";
 import { TalentType } from "#content/talents";
 import type { VtuberData } from "#proto/gen/messages";
-import type { Price } from "../../uikit/itemRules";
+import type { Price } from "../../shared/itemRules";
 import { lendsTalent, stepRow, stepsDone } from "./growth";
 
 export const [GIFT, LETTER] = [1, 2];

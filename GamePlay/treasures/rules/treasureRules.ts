@@ -3,8 +3,8 @@ import type { AttrValue } from "#content/rows";
 import { tab } from "#content/tab";
 import type { Treasure as Row } from "#content/tables/treasures/treasure";
 import type { Treasure, Treasures } from "#proto/gen/messages";
-import { getItemType } from "#uikit/itemRows";
-import type { Price } from "#uikit/itemRules";
+import { getItemType } from "#shared/itemRows";
+import type { Price } from "#shared/itemRules";
 
 /** What can be known of one that is owned; nothing of one that is not. */
 export type Grown = Partial<Pick<Treasure, "star" | "level">> | undefined;

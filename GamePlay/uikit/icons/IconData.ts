@@ -1,5 +1,5 @@
 import type { ItemTag } from "#content/tables/items/itemTagAdd";
-import type { S_itemShowType } from "../ConstUtils";
+import type { S_itemShowType } from "#shared/ConstUtils";
 
 /** What screens say about an item that they show. */
 export interface IconData {

@@ -2,7 +2,7 @@ import { FEAST, GOLD, RAINBOW_KEY } from "#content/items";
 import { LocalizationManager } from "#main/text";
 import "#testing";
 import { expect, test } from "vitest";
-import { S_itemShowType } from "../ConstUtils";
+import { S_itemShowType } from "#shared/ConstUtils";
 import type { IconData } from "./IconData";
 import { itemLook } from "./itemLook";
 

@@ -2,9 +2,9 @@
 import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import { format, I18N, Lang } from "#main/text";
+import { ConstUtils, S_itemShowType } from "#shared/ConstUtils";
+import { getItemCfg, getItemType, type ItemRow, qualityOf } from "#shared/itemRows";
 import { FIRST_FRAME } from "../../player/looks/kind";
-import { ConstUtils, S_itemShowType } from "../ConstUtils";
-import { getItemCfg, getItemType, type ItemRow, qualityOf } from "../itemRows";
 import { setNumberShow, written } from "../numbers";
 import type { ItemLook } from "../pieces/cells";
 import { faceLook, facePath, heroFacePath } from "./faceLook";

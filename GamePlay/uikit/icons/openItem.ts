@@ -3,10 +3,10 @@
 import { tab } from "#content/tab";
 import { log } from "#engine/log";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemCfg, getItemType } from "#shared/itemRows";
 import { MAIN_GUN } from "../../heroes/rules/mainGun";
-import { ConstUtils } from "../ConstUtils";
 import { itemLock } from "../itemLock";
-import { getItemCfg, getItemType } from "../itemRows";
 import type { IconData } from "./IconData";
 
 const { itemType } = ConstUtils;

@@ -1,8 +1,8 @@
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
+import type { Price } from "#shared/itemRules";
 import { updateItem } from "../IconUtils";
 import type { IconData } from "../icons/IconData";
-import type { Price } from "../itemRules";
 import { type rewardStripKids, stripGap, stripPad } from "../parts/rewards";
 
 type More = Omit<IconData, "itemId" | "count">;

@@ -1,8 +1,8 @@
 import { Piece } from "#engine/build";
 import { pictureInfo } from "#engine/pictures";
 import type { Names } from "#engine/prefab";
+import type { Price } from "#shared/itemRules";
 import { itemPicture } from "../icons/itemLook";
-import type { Price } from "../itemRules";
 import type { waresKids } from "../parts/hosts";
 import { fitPicture } from "./fitPicture";
 

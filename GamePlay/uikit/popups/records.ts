@@ -1,5 +1,5 @@
 // What whoever opens a pop-up says.
-import type { Price } from "../itemRules";
+import type { Price } from "#shared/itemRules";
 
 /** A choice such as "don't ask again today": its owner keeps it. */
 export interface Reminder {

@@ -3,8 +3,8 @@ import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { stopTweens, tween } from "#engine/tween";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { itemPicture } from "#uikit/icons/itemLook";
-import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import type { doughnutKids } from "./parts";
 
 const FROSTINGS = 6;

@@ -1,7 +1,7 @@
 import { BaseDialog } from "#main/BaseView";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { updateItem } from "#uikit/IconUtils";
 import { itemName } from "#uikit/itemName";
-import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import type prefab from "./UnionHelpConfirmDialog.prefab";
 
 interface Asked {

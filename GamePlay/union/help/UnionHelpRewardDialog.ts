@@ -1,10 +1,10 @@
 import { BaseDialog } from "#main/BaseView";
 import { format, I18N } from "#main/text";
 import type { GuildHelper } from "#proto/gen/messages";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { updateItem } from "#uikit/IconUtils";
 import { setHeadPicByAvatarInfo } from "#uikit/icons/head";
 import { itemName } from "#uikit/itemName";
-import { getItemCfg, qualityOf } from "#uikit/itemRows";
 import { playerName } from "#uikit/playerName";
 import type prefab from "./UnionHelpRewardDialog.prefab";
 

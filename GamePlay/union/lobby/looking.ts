@@ -1,7 +1,7 @@
 // How players look for a guild: among all, or only among those that have a seat for them.
 import { ShowTips } from "#main/BaseView";
 import { I18N } from "#main/text";
-import { checkInputValid } from "#uikit/names";
+import { checkInputValid } from "#shared/names";
 import { getLoaclDataWithUId } from "#uikit/playerStorage";
 
 /** Kept on this device: the player wants to see full ones, too. */

@@ -4,7 +4,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { isName } from "#uikit/names";
+import { isName } from "#shared/names";
 import { nameHere, nameThere } from "#uikit/playerName";
 import type prefab from "./EditUnionNameDialog.prefab";
 

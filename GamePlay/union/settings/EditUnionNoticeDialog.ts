@@ -4,7 +4,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
 import { ask } from "#net/ask";
-import { checkInputValid } from "#uikit/names";
+import { checkInputValid } from "#shared/names";
 import type prefab from "./EditUnionNoticeDialog.prefab";
 
 const NOTICE = 3;

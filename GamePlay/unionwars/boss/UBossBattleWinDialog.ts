@@ -3,7 +3,7 @@ import { I18N, Lang, LangWithParam } from "#main/text";
 import { BattleWinDialog } from "../../battle/screens/results/BattleWinDialog";
 import { gloat } from "../../battle/screens/results/clips";
 import type { ResultData } from "../../battle/screens/results/ResultDialog";
-import { S_itemShowType } from "../../uikit/ConstUtils";
+import { S_itemShowType } from "../../shared/ConstUtils";
 import { setNumberShow } from "../../uikit/numbers";
 import type { Toll } from "./BossToll";
 import { shareText } from "./shareText";

@@ -8,8 +8,8 @@ import { bossNow, chainOf, recordOf } from "../../../server/features/guild/bossC
 import { memberIds, ownUnion } from "../../../server/features/guild/unions";
 import { sampleFight, sampleMatch } from "../../battle/screens/sampleFight";
 import type { SamplePlayers } from "../../sampleGame";
+import { S_itemShowType } from "../../shared/ConstUtils";
 import { Rank_Type } from "../../social/ranks/rankTypes";
-import { S_itemShowType } from "../../uikit/ConstUtils";
 import { inGuild } from "../../union/sampleMember";
 import { bossIds, lifeOf, TRIES } from "./chain";
 import { bossFight } from "./fightBoss";

@@ -10,7 +10,7 @@ import {
   TREAT_AFTER,
 } from "../../../GamePlay/pvp/arena/arenaRules";
 import { seasonAt } from "../../../GamePlay/pvp/seasons";
-import { type Price, purchaseCost } from "../../../GamePlay/uikit/itemRules";
+import { type Price, purchaseCost } from "../../../GamePlay/shared/itemRules";
 import { cards, toEverybody, toThoseOn } from "../../cards";
 import { sendOut } from "../../errands";
 import { type Call, daily, type Feature, type Keeps, Refusal, type Start, toThoseHere, weekly } from "../../Feature";

@@ -4,7 +4,7 @@ import { Setting, tab } from "#content/tab";
 import type { MessageInfoCommonPart } from "#proto/gen/messages";
 import { ChatGameType, emChatChannel, MADE_LETTERS, peerOf } from "../../../GamePlay/chat/channels";
 import { CommonOpCode } from "../../../GamePlay/chat/im/result";
-import { checkInputValid } from "../../../GamePlay/uikit/names";
+import { checkInputValid } from "../../../GamePlay/shared/names";
 import { type Call, sharedMap } from "../../Feature";
 import { unionOf } from "../guild/unions";
 import { hasBadWords } from "./badWords";

@@ -7,7 +7,7 @@ import { tables } from "#content/tables.gen";
 import type { Init, Requests, UserData } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { rpc, rpcMap } from "#proto/rpc";
-import { summed } from "../../../GamePlay/uikit/itemRules";
+import { summed } from "../../../GamePlay/shared/itemRules";
 import { tornUp } from "../../../GamePlay/union/envelopes/shares";
 import { Clock } from "../../Clock";
 import type { Session } from "../../door/Session";

@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { BattleMode } from "../../../GamePlay/battle/sim/enums";
-import { purchaseCost } from "../../../GamePlay/uikit/itemRules";
+import { purchaseCost } from "../../../GamePlay/shared/itemRules";
 import { UnionLevel } from "../../../GamePlay/union/titles";
 import { UnionGvgPeriod } from "../../../GamePlay/unionwars/war/phases";
 import { CHOSEN_POSTS } from "../../../GamePlay/unionwars/war/posts";

@@ -3,7 +3,7 @@ import { NEW_OFFERS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { mayRaise, startPicks, talentsGive } from "../../../GamePlay/exploration/runRules";
-import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
+import { ItemEnum } from "../../../GamePlay/shared/ConstUtils";
 import { type Call, Refusal } from "../../Feature";
 import { grant, pay } from "../items";
 import { mixed } from "./stages";

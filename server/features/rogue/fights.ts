@@ -16,8 +16,8 @@ import {
   storyEnds,
   talentsGive,
 } from "../../../GamePlay/exploration/runRules";
+import { ItemEnum } from "../../../GamePlay/shared/ConstUtils";
 import { starOf } from "../../../GamePlay/treasures/rules/treasureRules";
-import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
 import { grantRaised } from "../../bonuses";
 import { joined } from "../../changes";
 import { nearPower } from "../../company/company";

@@ -12,7 +12,7 @@ import {
   talentReady,
   whatRuns,
 } from "../../../GamePlay/exploration/runRules";
-import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
+import { ItemEnum } from "../../../GamePlay/shared/ConstUtils";
 import { type Call, type Feature, type Keeps, Refusal, type Start } from "../../Feature";
 import { mustBeOpen } from "../../unlocks";
 import { saveForm } from "../formations";

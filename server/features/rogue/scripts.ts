@@ -2,7 +2,7 @@
 import { tab } from "#content/tab";
 import type { Script } from "#content/tables/exploration/roguescript";
 import { RET } from "#proto/RET";
-import { ItemEnum } from "../../../GamePlay/uikit/ConstUtils";
+import { ItemEnum } from "../../../GamePlay/shared/ConstUtils";
 import { type Call, Refusal } from "../../Feature";
 import { countOf, grant, pay } from "../items";
 import { begun, lend, offer, offerTreasures, own, takeable } from "./blessings";

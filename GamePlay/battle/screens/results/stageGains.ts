@@ -1,8 +1,8 @@
 import { GOLD } from "#content/items";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
-import { ConstUtils } from "#uikit/ConstUtils";
-import { getItemType } from "#uikit/itemRows";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemType } from "#shared/itemRows";
 import { type RewardEntry, type Rewards, rowsOf, showRewardView } from "#uikit/rewards";
 
 /** ms in which the last coins fly home before a new hero is greeted. */

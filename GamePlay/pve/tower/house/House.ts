@@ -5,7 +5,7 @@ import { type ParticleKind, Particles } from "#engine/Particles";
 import type { Names } from "#engine/prefab";
 import { tween } from "#engine/tween";
 import { HintSide, ShowHintView } from "#main/BaseView";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { BUCKET, FLOOR, GROUND, type houseKids, LIT, SQUEEZE } from "./parts";
 
 /** A floor, or a box in its place. */

@@ -1,4 +1,4 @@
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { HintPanel } from "#uikit/popups/tips/HintPanel";
 import type prefab from "./TowerBoxHint.prefab";
 

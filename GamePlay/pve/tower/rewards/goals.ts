@@ -2,7 +2,7 @@
 import { Setting } from "#content/tab";
 import type { View } from "#main/registry";
 import { I18N } from "#main/text";
-import type { Price } from "#uikit/itemRules";
+import type { Price } from "#shared/itemRules";
 import { isReached } from "../towerRules";
 
 /** Setting: so many out of reach are listed. */

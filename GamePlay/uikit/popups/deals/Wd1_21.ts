@@ -2,7 +2,7 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
-import { ConstUtils } from "../../ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
 import { itemPicture } from "../../icons/itemLook";
 import { showMissing } from "../items/showMissing";
 import { counterOf, leftText } from "../questions/counterRules";

@@ -1,8 +1,8 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { ask } from "#net/ask";
+import { purchaseCost } from "#shared/itemRules";
 import { itemPicture } from "../../icons/itemLook";
-import { purchaseCost } from "../../itemRules";
 import { showRewardView } from "../../rewards";
 import { showThing } from "../items/showThing";
 import { sell } from "./sell";

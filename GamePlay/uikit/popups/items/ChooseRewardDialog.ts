@@ -1,11 +1,11 @@
 import { BaseDialog, HintSide, ShowHintView } from "#main/BaseView";
 import { I18N } from "#main/text";
-import { ConstUtils } from "../../ConstUtils";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemCfg, getItemType } from "#shared/itemRows";
+import type { Price } from "#shared/itemRules";
 import { updateItem } from "../../IconUtils";
 import { itemLook } from "../../icons/itemLook";
 import { openItem } from "../../icons/openItem";
-import { getItemCfg, getItemType } from "../../itemRows";
-import type { Price } from "../../itemRules";
 import type prefab from "./ChooseRewardDialog.prefab";
 import { showName } from "./showThing";
 

@@ -3,12 +3,12 @@ import { tab } from "#content/tab";
 import { ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemCfg, getItemType } from "#shared/itemRows";
 import { awakeningRow, nextStep } from "../../../heroes/rules/awakening";
-import { ConstUtils } from "../../ConstUtils";
 import type { IconData } from "../../icons/IconData";
 import { openItem } from "../../icons/openItem";
 import { itemLock } from "../../itemLock";
-import { getItemCfg, getItemType } from "../../itemRows";
 import { dialogWd2_5 } from "../../openPopups";
 
 const { itemType } = ConstUtils;

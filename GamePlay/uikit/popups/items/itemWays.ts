@@ -1,8 +1,8 @@
 // Where an item is found.
 import { tab } from "#content/tab";
 import type { Ui } from "#engine/prefab";
+import { getItemCfg } from "#shared/itemRows";
 import { SystemUtils } from "#shared/SystemUtils";
-import { getItemCfg } from "../../itemRows";
 import type { wayRow } from "../../pieces";
 
 export interface Way {

@@ -1,9 +1,9 @@
 import type { Label } from "#engine/text";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
+import { getItemCfg, qualityOf } from "#shared/itemRows";
 import { updateItem } from "../../IconUtils";
 import { itemName } from "../../itemName";
-import { getItemCfg, qualityOf } from "../../itemRows";
 import { setNumberShow } from "../../numbers";
 import type { ItemCell } from "../../pieces/cells";
 

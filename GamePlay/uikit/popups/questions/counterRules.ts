@@ -2,8 +2,8 @@
 import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
+import { purchaseCost } from "#shared/itemRules";
 import { talentValue } from "#shared/talentValue";
-import { purchaseCost } from "../../itemRules";
 
 export interface Left {
   left: number;

@@ -4,10 +4,10 @@ import { tween } from "#engine/tween";
 import { BaseDialog, ShowAnimType, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ConstUtils, S_itemShowType } from "../../ConstUtils";
+import { ConstUtils, S_itemShowType } from "#shared/ConstUtils";
+import { getItemCfg, getItemType, qualityOf } from "#shared/itemRows";
 import { updateItem } from "../../IconUtils";
 import type { IconData } from "../../icons/IconData";
-import { getItemCfg, getItemType, qualityOf } from "../../itemRows";
 import type { ItemCell } from "../../pieces/cells";
 import type { Price } from "../../pieces/small";
 import {

@@ -1,4 +1,4 @@
-import type { Price } from "../../itemRules";
+import type { Price } from "#shared/itemRules";
 import { HintPanel } from "../tips/HintPanel";
 import type prefab from "./Wd100_1.prefab";
 

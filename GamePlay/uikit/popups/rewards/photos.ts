@@ -1,7 +1,7 @@
 // For which rewards there is a photo instead of a receipt.
 import { getModel } from "#main/ModelManager";
-import { ConstUtils } from "../../ConstUtils";
-import { getItemCfg, getItemType, qualityOf } from "../../itemRows";
+import { ConstUtils } from "#shared/ConstUtils";
+import { getItemCfg, getItemType, qualityOf } from "#shared/itemRows";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "../../playerStorage";
 import type { RewardEntry, RewardRecord } from "../../rewards";
 

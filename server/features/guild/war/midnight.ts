@@ -1,7 +1,7 @@
 // Midnight: the last day's wars end, on Monday the season does, and the guilds learn whom they meet next.
 import { ACTIVE_DAYS, WAR_NEEDS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
-import type { Price } from "../../../../GamePlay/uikit/itemRules";
+import type { Price } from "../../../../GamePlay/shared/itemRules";
 import { WarTaskState, warTasks } from "../../../../GamePlay/unionwars/war/tasks";
 import { cards } from "../../../cards";
 import { companion } from "../../../company/company";
