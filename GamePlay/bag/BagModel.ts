@@ -28,7 +28,7 @@ export class BagModel extends BaseModel<undefined> {
   }
   private in(label: number): Item[] {
     // Once treasures are open, their fragments lie there.
-    const treasures = label === bagCaiLiao && SystemUtils.checkSystemOpen("treasure")[0];
+    const treasures = label === bagCaiLiao && SystemUtils.isOpen("treasure");
     return getModel("ItemModel").items.filter(
       ({ id, count }) =>
         count > 0 && tab.item[id]?.label === label && !(treasures && getItemType(id) === itemType.itemTreasureChip),

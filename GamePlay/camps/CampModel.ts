@@ -221,7 +221,7 @@ export class CampModel extends BaseModel<undefined, Partial<Army>> {
     return { left: reds.slice(0, currIdx).includes(true), right: reds.slice(currIdx + 1).includes(true) };
   }
   get campRedNum(): number {
-    if (!SystemUtils.checkSystemOpen("camp")[0]) return 0;
+    if (!SystemUtils.isOpen("camp")) return 0;
     return this.getCampList().filter(({ id }) => this.getCampRedById(id)).length + Number(this.checkBonusCanUp());
   }
 }

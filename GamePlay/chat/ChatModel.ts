@@ -83,7 +83,7 @@ export class ChatModel extends BaseModel {
   // ---- the line
   /** Whatever only leads to the chat hides without it. */
   isThere(): boolean {
-    return !!GameConfig.CHAT_URL && SystemUtils.checkSystemOpen("chatsystem")[0];
+    return !!GameConfig.CHAT_URL && SystemUtils.isOpen("chatsystem");
   }
   /** Comes in as soon as the chat is open to the player. */
   InitChat(): void {

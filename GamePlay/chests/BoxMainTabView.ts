@@ -56,15 +56,16 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
     strip.visible = there.filter(Boolean).length > 1;
   }
   private mayOpen(i: number): boolean {
-    const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(doorOf(subTabs[i]!));
-    if (!open) ShowTips(clickText);
+    const door = doorOf(subTabs[i]!);
+    const open = SystemUtils.isOpen(door);
+    if (!open) ShowTips(SystemUtils.whyClosed(door));
     return open;
   }
   private refresh(): void {
     const { tabs } = this.ui;
     for (const [i, tab] of subTabs.entries()) {
       if (!isThere(tab)) continue;
-      tabs.lock(i, !SystemUtils.checkSystemOpen(doorOf(tab))[0]);
+      tabs.lock(i, !SystemUtils.isOpen(doorOf(tab)));
       tabs.red(i, getModel("GuideModel").isGuiding() ? false : (tab.red?.() ?? false));
     }
     this.tellOfTreasures();
@@ -72,7 +73,7 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
   /** Once, when they are new. */
   private tellOfTreasures(): void {
     const { hint, hintText } = this.ui;
-    const isOpen = SystemUtils.checkSystemOpen(doorOf(subTabs[TREASURES - 1]!))[0];
+    const isOpen = SystemUtils.isOpen(doorOf(subTabs[TREASURES - 1]!));
     if (!isOpen || getModel("GuideModel").isGuiding() || getLoaclDataWithUId(TOLD)) return;
     setLoaclDataWithUId(TOLD, "true");
     const { cn, time1 = 0 } = tab.talk[WORDS]!;

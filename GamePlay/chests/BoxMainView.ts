@@ -94,7 +94,7 @@ export class BoxMainView extends BaseLayer<typeof prefab, { thrIdx?: number }> {
 
   private refresh(): void {
     const { ui } = this;
-    ui.skipping.visible = SystemUtils.checkSystemOpen("chestOpenJump")[0];
+    ui.skipping.visible = SystemUtils.isOpen("chestOpenJump");
     ui.kinds.show(this.kinds, (cell, { id, icon }, i) => this.fill(cell, id, icon, i), {
       slot: (_, i) => this.choose(i),
     });

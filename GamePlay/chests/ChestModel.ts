@@ -34,11 +34,11 @@ export class ChestModel extends BaseModel<undefined> {
 
   /** What waits on the screen of the chests. */
   bottomBoxBtnRedTab(): number {
-    return SystemUtils.checkSystemOpen("chest")[0] ? this.getAllBoxCount() + this.getrewardBoxCount() : 0;
+    return SystemUtils.isOpen("chest") ? this.getAllBoxCount() + this.getrewardBoxCount() : 0;
   }
   /** What waits there and on the screens beside it. */
   bottomBoxBtnRed(): number {
-    if (!SystemUtils.checkSystemOpen("chest")[0]) return 0;
+    if (!SystemUtils.isOpen("chest")) return 0;
     return subTabs.filter(isThere).reduce((sum, { red }) => sum + Number(red?.() ?? 0), 0);
   }
 }

@@ -214,7 +214,7 @@ export class CityBuildModel extends CityStreets {
   }
   /** How many kinds of things wait, not how many things. */
   get isShowRed(): number {
-    if (!SystemUtils.checkSystemOpen("street1")[0]) return 0;
+    if (!SystemUtils.isOpen("street1")) return 0;
     const streets = allStreets();
     // What is still closed has nothing to build.
     const open = streets.filter((id) => isOpen(this.getRegionData(id)));

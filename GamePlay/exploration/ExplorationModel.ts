@@ -129,7 +129,7 @@ export class ExplorationModel extends RunCrew {
   // ---- what calls ----
   getMainRed(): boolean {
     const { chapter } = this;
-    if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("rogue")[0]) return false;
+    if (getModel("GuideModel").isGuiding() || !SystemUtils.isOpen("rogue")) return false;
     if (!this.getSeasonId() || !chapter) return false;
     const waits = !this.visitedToday && !this.getOverF();
     return waits || this.getProgressRewardRed() || this.getTalentRedDot();

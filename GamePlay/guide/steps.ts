@@ -51,7 +51,7 @@ const lord = () => getModel("HeroesModel").getGrowthStep(null);
 const hasHeroes = () => getModel("HeroesModel").getHeroNum() > 0;
 const chests = () => Object.keys(tab.chest).some((id) => getModel("ItemModel").getItemNumById(Number(id)) > 0);
 /** Nobody has been hired at the fair yet, and the first one is free. */
-const firstHire = () => SystemUtils.checkSystemOpen("card")[0] && !getModel("DrawModel").getDrawCardNumById(1);
+const firstHire = () => SystemUtils.isOpen("card") && !getModel("DrawModel").getDrawCardNumById(1);
 /** The n-th of the team stands at the first level and can take the next. */
 function canBegin(n: number): boolean {
   const hero = HeroesUtils.seated()[n - 1];

@@ -63,7 +63,7 @@ export class MailModel extends BaseModel {
   getRedN = (): boolean => this.noticeData.some(isOpen);
 
   getUnreadCount(): number {
-    return SystemUtils.checkSystemOpen("mail")[0] ? this.unread : 0;
+    return SystemUtils.isOpen("mail") ? this.unread : 0;
   }
   /** The letters must be fetched before they are shown. */
   isSendGetMsg(): boolean {

@@ -154,7 +154,7 @@ export class MineDigModel extends MineScienceModel {
     return getModel("MonthModel").getCardStateByID(MINE_CARD) === MonthState.Available;
   }
   get isShowRed(): boolean {
-    if (!SystemUtils.checkSystemOpen("miner")[0]) return false;
+    if (!SystemUtils.isOpen("miner")) return false;
     return (
       this.checkMineEmployeeRed() > 0 ||
       this.checkMineScienceRed() ||

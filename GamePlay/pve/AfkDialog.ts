@@ -130,10 +130,10 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private refreshDrops(): void {
     const { brought, drops, later, closed, bonus } = this.ui;
     const bosses = getModel("MainBossModel");
-    const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen("mainBoss");
+    const open = SystemUtils.isOpen("mainBoss");
     brought.visible = open;
     closed.visible = !open;
-    closed.text = clickText;
+    closed.text = SystemUtils.whyClosed("mainBoss");
     const extra = getModel("ActivityModel").getExtraDropActivityRewards() ?? [];
     drops.show(
       this.model.getBonus().drops.map((item) => [item, 0] as const),

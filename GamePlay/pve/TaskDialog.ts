@@ -59,8 +59,8 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     this.keepDrawn(() => this.refresh(), "TaskModel");
   }
   private mayOpen(i: number): boolean {
-    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(features[i]!);
-    if (!open) ShowTips(why);
+    const open = SystemUtils.isOpen(features[i]!);
+    if (!open) ShowTips(SystemUtils.whyClosed(features[i]!));
     return open;
   }
   private open(i: number): void {
@@ -70,7 +70,7 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
 
   private get rows(): TaskContent[] {
     if (this.page) return this.model.getAchvCfg();
-    return this.model.getDCfg().filter(({ hd }) => !hd || SystemUtils.checkSystemOpen(hd)[0]);
+    return this.model.getDCfg().filter(({ hd }) => !hd || SystemUtils.isOpen(hd));
   }
   private get done(): TaskContent[] {
     return this.rows.filter((row) => this.model.getTaskState(row) === Available);

@@ -25,7 +25,7 @@ const TAPS = "streetTaps";
 const rowsOf = (type: TaskType): TaskContent[] =>
   (Object.values(tab.taskContent) as TaskContent[]).filter((row) => row.type === type);
 const together = (a: readonly number[], b: readonly number[]): number[] => [...new Set([...a, ...b])];
-const isOpen = (feature: string | number): boolean => SystemUtils.checkSystemOpen(feature)[0];
+const isOpen = (feature: string | number): boolean => SystemUtils.isOpen(feature);
 
 /** The player's tasks: daily ones with their chests, achievements, and the main line's, one after the other. */
 export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchieve"> {

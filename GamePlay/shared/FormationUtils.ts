@@ -39,8 +39,8 @@ export const SEATS = [1, 2, 3, 4, 5, 6] as const;
 const SLOTS = [1, 2, 3, 4];
 type Skills = { [slot: number]: TeamSkill };
 
-export const isSeatOpen = (seat: number): boolean => SystemUtils.checkSystemOpen(`Position${seat}`)[0];
-export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.checkSystemOpen(`skill${slot}`)[0];
+export const isSeatOpen = (seat: number): boolean => SystemUtils.isOpen(`Position${seat}`);
+export const isSkillSlotOpen = (slot: number): boolean => SystemUtils.isOpen(`skill${slot}`);
 
 /** All that can be put into a team now. */
 export const castableSkills = (): number[] =>

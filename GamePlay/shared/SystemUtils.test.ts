@@ -42,7 +42,7 @@ test.each<[string, Partial<SystemOpen>, boolean, string | undefined]>([
 test("hero conditions are about the hero who is named, else about the best", () => {
   rows({ 1: { hS: 3, showStar: 2 } });
   getModel("HeroesModel").getData().hero[105]!.star = 5;
-  expect(SystemUtils.checkSystemOpen("f1")[0]).toBe(true);
+  expect(SystemUtils.isOpen("f1")).toBe(true);
   const [open, flags] = SystemUtils.checkSystemOpen("f1", undefined, { star: 2 });
   expect([open, flags]).toEqual([false, { showStar: true }]);
 });

@@ -100,11 +100,10 @@ function subBaseOpen(id: SubBaseId, at = getModel("UserModel").getServerTime()):
 function systemJump(id: number, data?: unknown, showTip = false): void {
   const row = tab.systemOpen[id];
   if (!row) return log("功能不存在：", id);
-  const [open, , , , clickText = ""] = checkSystemOpen(row.si);
-  if (!open) {
+  if (!SystemUtils.isOpen(row.si)) {
     if (showTip) {
       AudioManager.playSound("sound/refuse");
-      ShowTips(clickText);
+      ShowTips(SystemUtils.whyClosed(row.si));
     }
   } else if (getModel("GuideModel").getCurGuideIndex() !== STAY) jumpTo(row.si, row, data);
 }
@@ -116,7 +115,7 @@ const featureOf = ([icon, activity]: IconEntry): number | undefined => {
 function statusOf(entry: IconEntry): number {
   const feature = featureOf(entry);
   if (feature === undefined) return getModel("ActivityModel").getActivtyOpenWithMainIcon(...entry);
-  return checkSystemOpen(feature)[0] ? OPEN : LOCKED;
+  return SystemUtils.isOpen(feature) ? OPEN : LOCKED;
 }
 const known = (entries: readonly IconEntry[] = []) => entries.filter(([icon]) => tab.mainIcon[icon]);
 const checkActivityOpen = (entries?: readonly IconEntry[]): boolean =>
@@ -147,6 +146,9 @@ function nameOf(way: number | IconEntry): string {
 export const SystemUtils = {
   getSystemCfg,
   checkSystemOpen,
+  isOpen: (...asked: Parameters<typeof checkSystemOpen>): boolean => SystemUtils.checkSystemOpen(...asked)[0],
+  /** What a tap on it says while it is closed. */
+  whyClosed: (...asked: Parameters<typeof checkSystemOpen>): string => SystemUtils.checkSystemOpen(...asked)[4] ?? "",
   isSeen,
   /** Rows with a button that open at a stage, and on a day of the server. */
   getActionTab: (stageId: number): readonly number[] => index().byStage[stageId] ?? [],

@@ -11,7 +11,7 @@ interface EditedTeam {
   formationIndex: number;
   extendParam?: object;
 }
-export const mayChooseSkills = (): boolean => SystemUtils.checkSystemOpen("treasure")[0];
+export const mayChooseSkills = (): boolean => SystemUtils.isOpen("treasure");
 
 /**
  * Opens the choice of the team's skills, once those that can't be used any more have left it. `saved`: the formation that

@@ -93,7 +93,7 @@ export class MarketModel extends BaseModel<undefined> {
   /** A locked one is seen once its stage is reached. */
   checkShopCanShow(type: number): boolean {
     const { open, showNeed } = tab.shopType[type]!;
-    if (SystemUtils.checkSystemOpen(open)[0]) return true;
+    if (SystemUtils.isOpen(open)) return true;
     return showNeed?.[0] !== STAGE || getModel("BattleModel").getStageId() >= showNeed[1];
   }
   getMarketRefreshNum(type: number): number {
@@ -111,11 +111,11 @@ export class MarketModel extends BaseModel<undefined> {
   }
   /** A locked shop has nothing to offer yet. */
   shopTabRed(type: number): boolean {
-    const isOpen = SystemUtils.checkSystemOpen(tab.shopType[type]!.open)[0];
+    const isOpen = SystemUtils.isOpen(tab.shopType[type]!.open);
     return isOpen && this.getMarketDataBytype(type).some(({ id }) => this.checkGoodsRed(id!, type));
   }
   shopRed(): number {
-    if (!SystemUtils.checkSystemOpen("shop")[0]) return 0;
+    if (!SystemUtils.isOpen("shop")) return 0;
     return this.getMarketTabs().filter(({ id }) => this.shopTabRed(id)).length;
   }
 }

@@ -65,9 +65,10 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     if (next) this.AddTimer(next + SETTLED, () => readShops());
   }
   private isOpen(type: number): boolean {
-    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(tab.shopType[type]!.open);
-    if (!open) ShowTips(why);
-    return open;
+    const { open } = tab.shopType[type]!;
+    const isOpen = SystemUtils.isOpen(open);
+    if (!isOpen) ShowTips(SystemUtils.whyClosed(open));
+    return isOpen;
   }
   private enter(shop: number): void {
     this.shop = shop;
@@ -82,7 +83,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     const seen = new Set(model.getMarketTabs().map(({ id }) => id));
     for (const [i, id] of shops().entries()) {
       ui.tabs.showTab(i, seen.has(id));
-      ui.tabs.lock(i, !SystemUtils.checkSystemOpen(tab.shopType[id]!.open)[0]);
+      ui.tabs.lock(i, !SystemUtils.isOpen(tab.shopType[id]!.open));
       ui.tabs.red(i, model.shopTabRed(id));
     }
     ui.title.text = Lang(title);

@@ -209,7 +209,7 @@ export class VtuberModel extends LiveModel {
     return waits ? 1 : 0;
   }
   get vtuberRedPoint(): 0 | 1 {
-    const open = SystemUtils.checkSystemOpen("vtuber")[0];
+    const open = SystemUtils.isOpen("vtuber");
     return open && (this.getVtuberAllRedPoint() || this.getLiveAllRedPoint()) ? 1 : 0;
   }
 }

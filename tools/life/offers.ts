@@ -46,7 +46,7 @@ export default {
   door: "shop",
   glows: () => getModel("MidasModel").checkMidasRed() || freePacks().length + drinks().length > 0,
   visit(well) {
-    const isOpen = SystemUtils.checkSystemOpen("midas")[0];
+    const isOpen = SystemUtils.isOpen("midas");
     if (isOpen && getModel("MidasModel").getNowFreeTimes() > 0)
       ask("MidasServer", "Touch", { costType: FREE, times: 1 });
     for (const pack of freePacks()) ask("ActCashGiftServer", "TakeReward", pack);

@@ -25,7 +25,7 @@ export default {
   visit(well) {
     readShops();
     for (const shop of SHOPS) {
-      if (!SystemUtils.checkSystemOpen(tab.shopType[shop]!.open)[0]) continue;
+      if (!SystemUtils.isOpen(tab.shopType[shop]!.open)) continue;
       const next = () =>
         market()
           .getMarketDataBytype(shop)

@@ -61,7 +61,7 @@ export class MonthSignModel extends BaseModel {
   checkCanRoac(openId: number): boolean {
     const { actnum, pay } = previewOf(this.today);
     const { usedNum = 0 } = this.getActData(openId).retroactive ?? {};
-    return SystemUtils.checkSystemOpen("taskDaily")[0] && usedNum < actnum + pay.length;
+    return SystemUtils.isOpen("taskDaily") && usedNum < actnum + pay.length;
   }
   statuses(openId: number): SIGN_ITEM_Status[] {
     const { today } = this;

@@ -117,7 +117,7 @@ export class DrawTreasureDialog extends BaseLayer<typeof prefab, { parentView?: 
     showNoVideos(ui.noVideos, VIDEO);
     const videos = `${I18N("免费")} ${getModel("AdvertiseModel").getAdLeft(VIDEO)}`;
     ui.video.show({ name: videos, icon: "tex/ui/appraisal/video", disc: "gold", red: model.showRedDotAd() });
-    ui.skipping.visible = SystemUtils.checkSystemOpen("treasureDrawJump")[0];
+    ui.skipping.visible = SystemUtils.isOpen("treasureDrawJump");
     const second = this.showButton(ui.one, 1);
     ui.was.visible = this.showButton(ui.ten, 10);
     const today = (done: number, most: number) => format(I18N("今日 {0}/{1}"), done, most);

@@ -58,7 +58,7 @@ export class DrawTreasureModel extends PoolModel<DrawTreasure> {
 
   // ---- what waits
   showRedDot(): boolean {
-    if (!SystemUtils.checkSystemOpen("treasure")[0]) return false;
+    if (!SystemUtils.isOpen("treasure")) return false;
     const waits = this.showRedDotReward() || this.showRedDot1() || this.showCollectRed() || this.showRedDot2();
     return waits || this.showRedDotAd();
   }

@@ -120,7 +120,7 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
     this.showButton(ui.one, 1);
     this.showButton(ui.ten, 10);
     ui.sure.text = format(Lang(tab.cardConfig[pool]!.desT), model.untilSure(pool));
-    ui.skipping.visible = SystemUtils.checkSystemOpen("cardDrawJump")[0];
+    ui.skipping.visible = SystemUtils.isOpen("cardDrawJump");
     ui.teamsRed.show(getModel("HeroesModel").getFormationRed());
     ui.today.visible = ui.change.visible = atCamp;
     const [, order] = model.getGropDrawId();

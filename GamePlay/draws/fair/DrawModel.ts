@@ -76,7 +76,7 @@ export class DrawModel extends BaseModel<undefined> {
   }
   /** Something waits at one of the fairs. */
   showRedDot(): boolean {
-    if (!SystemUtils.checkSystemOpen(CARD)[0]) return false;
+    if (!SystemUtils.isOpen(CARD)) return false;
     const [camp] = this.getGropDrawId();
     const waits = this.isFree(OPEN_FAIR) || this.hasTen(OPEN_FAIR) || this.hasTen(camp);
     const videos = getModel("AdvertiseModel");

@@ -54,7 +54,7 @@ export class DrawBookModel extends PoolModel<DrawBook> {
     return presentsDue(this.getDataById(PLAIN)) > 0;
   }
   showRedDot(): boolean {
-    if (!SystemUtils.checkSystemOpen("weaponYCard")[0]) return false;
+    if (!SystemUtils.isOpen("weaponYCard")) return false;
     const spins = this.isFree(PLAIN) || this.hasTen(PLAIN) || this.hasTen(GOLDEN);
     return spins || this.showRedDotAd() || this.showRedDotReward() || this.showRedDotReward1();
   }

@@ -56,7 +56,7 @@ export class ExclusiveModel extends BaseModel {
   /** With another player's hero, its record counts; what can be paid is always one's own. */
   getExclusiveStateByHeroId(heroId: number, hero?: ItemHolder): StateOfItem {
     const row = tab.heroExclusive[heroId];
-    if (!SystemUtils.checkSystemOpen("exclusive", heroId, hero)[0]) return [ExclusiveState.NotOpen, 0];
+    if (!SystemUtils.isOpen("exclusive", heroId, hero)) return [ExclusiveState.NotOpen, 0];
     if (!row) return [ExclusiveState.None, 0];
     const holder: ItemHolder = hero ?? getModel("HeroesModel").getDataById(heroId) ?? {};
     const { star = 0, exclusiveWeaponLevel: level = 0, isActiveExclusiveWeapon: awake } = holder;

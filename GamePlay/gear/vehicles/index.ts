@@ -21,7 +21,7 @@ feature({
   doors: { weaponY: { open: toTab(2, () => asJump({ 1: 3 })) } },
 });
 
-const isOpen = (heroId: number): boolean => SystemUtils.checkSystemOpen("weaponY", heroId)[0];
+const isOpen = (heroId: number): boolean => SystemUtils.isOpen("weaponY", heroId);
 
 addGearCard(RIDE, {
   group: "bookView",

@@ -78,7 +78,7 @@ export class HeroDetailDialog extends BaseView<typeof prefab, DetailData> {
     const heroes = getModel("HeroesModel");
     const hang = heroes.checkHang(heroId);
     const seated = getModel("FormationModel").checInFormation(heroId).code !== undefined;
-    const skins = looksOf(heroId).length > 1 && SystemUtils.checkSystemOpen("skin")[0];
+    const skins = looksOf(heroId).length > 1 && SystemUtils.isOpen("skin");
     this.ui.tabs.showTab(STARS - 1, hang < 2);
     this.ui.tabs.showTab(AWAKENING - 1, hang === 2);
     this.ui.tabs.showTab(GEAR - 1, seated);

@@ -94,7 +94,7 @@ export class GuidBookModel extends BaseModel<undefined, GuidBook> {
   // ---- stars for everybody at once ----
   checkOneUpStarShow(): boolean {
     const heroes = getModel("HeroesModel");
-    if (!SystemUtils.checkSystemOpen("quickStar")[0] || heroes.getHeroAddStarNums() < Setting[43001]) return false;
+    if (!SystemUtils.isOpen("quickStar") || heroes.getHeroAddStarNums() < Setting[43001]) return false;
     const [stars, risers] = heroes.getHeroCanUpStarNums();
     return stars >= Setting[43002] && risers >= Setting[43003];
   }

@@ -78,7 +78,7 @@ export class HeroChecks extends HeroPowers {
   checkEnoughLevelUp(isLaird: boolean, level: number, stage: number, singleStep = false): LevelOffer {
     const lordLevel = this.getData().laird.level;
     const sizes = Setting[3];
-    const quick = !singleStep && SystemUtils.checkSystemOpen("quickup")[0];
+    const quick = !singleStep && SystemUtils.isOpen("quickup");
     const firstStep = isLaird && lordLevel === 1 && getModel("GuideModel").isGuiding();
     return levelOffer(isLaird ? "lord" : "hero", level, stage, {
       gold: bag().getItemDataById(HeroesUtils.itemLevelId).count,

@@ -100,7 +100,7 @@ export class HeroesModel extends HeroGear {
   }
   /** Seated heroes who can have better equipment, or a ride or an own item with something to do. */
   bottomEquipBtnRed(): number {
-    if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("weapon")[0]) return 0;
+    if (getModel("GuideModel").isGuiding() || !SystemUtils.isOpen("weapon")) return 0;
     return getModel("FormationModel")
       .getHeroArrayByFormationType()
       .filter((id) => this.canRaiseGear(id) || cardRed(id)).length;

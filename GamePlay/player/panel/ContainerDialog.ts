@@ -63,7 +63,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
       phoneApps(),
       ({ tile, name }, app) => {
         // What opens later is grey, and a tap says when.
-        tile.pic = SystemUtils.checkSystemOpen(app.key)[0] ? app.tile : "tex/ui/btn/sq/off";
+        tile.pic = SystemUtils.isOpen(app.key) ? app.tile : "tex/ui/btn/sq/off";
         tile.icon = app.icon;
         tile.ui.red.show(redDotOf(app.key));
         name.text = app.name();
@@ -85,9 +85,8 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
   }
 
   private open(key: string): void {
-    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(key);
-    if (open) jumpTo(key);
-    else ShowTips(why);
+    if (SystemUtils.isOpen(key)) jumpTo(key);
+    else ShowTips(SystemUtils.whyClosed(key));
   }
   private async copyNumber(): Promise<void> {
     const number = getModel("UserModel").getUserShortId();

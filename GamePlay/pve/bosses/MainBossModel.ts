@@ -88,7 +88,7 @@ export class MainBossModel extends BaseModel<undefined, Partial<MainBoss>> {
 
   // ---- what calls the player ----
   getMainRedPoint(): boolean {
-    if (!SystemUtils.checkSystemOpen("mainBoss")[0]) return false;
+    if (!SystemUtils.isOpen("mainBoss")) return false;
     return this.mustChoose || this.checkMainBossPieceFill() || this.anyDue || this.checkStageRedPoint();
   }
   /** The next one can be fought, and the player has not looked at them today. */

@@ -28,7 +28,7 @@ const looks = {
     rule: "RESJX_RULE",
   },
 } as const;
-const isOpen = (dungeon: Dungeon): boolean => SystemUtils.checkSystemOpen(dungeon)[0];
+const isOpen = (dungeon: Dungeon): boolean => SystemUtils.isOpen(dungeon);
 
 /** Both dungeons: tiers to win, and the highest one to sweep. */
 export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } | undefined> {
@@ -51,8 +51,8 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     this.dungeon = [inData?.dungeon, lit.at(-1), ...dungeonNames].find((name) => name && isOpen(name)) ?? "gold";
     tabs.choose(dungeonNames.indexOf(this.dungeon));
     tabs.allowed = (i) => {
-      const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(dungeonNames[i]!);
-      if (!open) ShowTips(clickText);
+      const open = SystemUtils.isOpen(dungeonNames[i]!);
+      if (!open) ShowTips(SystemUtils.whyClosed(dungeonNames[i]!));
       return open;
     };
     tabs.changed = (i) => this.enter(dungeonNames[i]!);

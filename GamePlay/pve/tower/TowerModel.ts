@@ -95,7 +95,7 @@ export class TowerModel extends BaseModel {
   }
 
   getTowerRed(): boolean {
-    if (!SystemUtils.checkSystemOpen("tower")[0]) return false;
+    if (!SystemUtils.isOpen("tower")) return false;
     return this.getIsTenStage() || this.calls();
   }
   private calls(): boolean {

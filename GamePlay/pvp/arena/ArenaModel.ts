@@ -207,7 +207,7 @@ export class ArenaModel extends BaseModel<"upStage", Partial<Arena>> {
     return ids(tab.arenaDayReward).some((id) => this.getWinRewardState(id) === ArenaRState.Available);
   }
   getMainRed(): boolean {
-    if (getModel("GuideModel").isGuiding() || !SystemUtils.checkSystemOpen("arena")[0]) return false;
+    if (getModel("GuideModel").isGuiding() || !SystemUtils.isOpen("arena")) return false;
     if (this.now > this.seasonEndTime) return false;
     return this.gerStageRewardRed() || this.gerWinRewardRed() || this.freeFights > 0;
   }

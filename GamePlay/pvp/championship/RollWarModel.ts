@@ -157,7 +157,7 @@ export class RollWarModel extends BaseModel<Tag | undefined, Partial<WarRoll>> {
   }
   /** `next`: of the championship after this one. */
   getRollWarTimes(next = false): SeasonTimes | undefined {
-    if (!this.seasonId || !SystemUtils.checkSystemOpen("rollWar")[0]) return undefined;
+    if (!this.seasonId || !SystemUtils.isOpen("rollWar")) return undefined;
     return seasonTimes(this.seasonId + Number(next), getModel("UserModel").getServerTimeZone());
   }
   getRollWarStatus(): Roll_Wall_Status {

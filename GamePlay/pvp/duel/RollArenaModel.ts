@@ -196,7 +196,7 @@ export class RollArenaModel extends BaseModel<undefined, Partial<Duel>> {
     return this.runs && this.offer.free > 0;
   }
   getMainRed(): boolean {
-    if (!this.runs || !SystemUtils.checkSystemOpen("rollArena")[0]) return false;
+    if (!this.runs || !SystemUtils.isOpen("rollArena")) return false;
     return this.getDayRewardRed() || this.getStageRed() || this.getChangeBtnRed();
   }
 }

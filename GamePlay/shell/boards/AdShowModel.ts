@@ -52,7 +52,7 @@ export class AdShowModel extends BaseModel {
       opened: DateTool.DayZeroTime(user.serverOpenTime()),
       made: DateTool.DayZeroTime(made),
       accountDay: Math.floor((now - made) / DateTool.DAY_SECS) + 1,
-      isOpen: (id) => SystemUtils.checkSystemOpen(id)[0],
+      isOpen: (id) => SystemUtils.isOpen(id),
       shown: (row) => this.shown(row),
       readTime: (text) => DateTool.getTimeByStrForServer(text) / 1000,
     };

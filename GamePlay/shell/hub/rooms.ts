@@ -65,7 +65,7 @@ const behind = (tab: Room["tab"]) => [...rooms].filter(([, room]) => room.tab ==
 /** The first that has something to say to whoever is elsewhere, by its key. */
 export const callBehind = (tab: Room["tab"]): { key: string; text: string } | undefined =>
   behind(tab).flatMap(([key, room]) => {
-    const text = SystemUtils.checkSystemOpen(key)[0] && room.says?.();
+    const text = SystemUtils.isOpen(key) && room.says?.();
     return text ? [{ key, text }] : [];
   })[0];
 export const hasRooms = (tab: Room["tab"]): boolean => behind(tab).length > 0;
@@ -75,7 +75,7 @@ export const roomsRed = (tab: Room["tab"]): Omit<RedDotNotice, "icon"> => ({
   detectFuc: () =>
     getModel("GuideModel").isGuiding()
       ? 0
-      : behind(tab).filter(([key]) => SystemUtils.checkSystemOpen(key)[0] && redDotOf(key)).length,
+      : behind(tab).filter(([key]) => SystemUtils.isOpen(key) && redDotOf(key)).length,
 });
 
 const LAST = 99_999;

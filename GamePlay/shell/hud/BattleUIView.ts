@@ -302,7 +302,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const speed = this.unhurried ? 1 : wantedSpeed();
     const { battle } = this;
     if (battle?.running && battle.GetBattleSpeed() !== speed) battle.SetBattleSpeed(speed);
-    [this.ui.speed.visible] = SystemUtils.checkSystemOpen("auto");
+    this.ui.speed.visible = SystemUtils.isOpen("auto");
     this.ui.speed.show({ word: `×${speed}`, state: I18N("速度"), on: speed > 1 });
   }
   private onClickSpeedBtn(): void {
@@ -313,11 +313,11 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
 
   // ---- the battle plays itself ----
   private get auto(): boolean {
-    return SystemUtils.checkSystemOpen(UNLOCK)[0] && getLoaclDataWithUId(AUTO) === true;
+    return SystemUtils.isOpen(UNLOCK) && getLoaclDataWithUId(AUTO) === true;
   }
   private refreshAuto(): void {
     const { auto, battle } = this;
-    const [open] = SystemUtils.checkSystemOpen(UNLOCK);
+    const open = SystemUtils.isOpen(UNLOCK);
     if (battle?.inited) battle.SetAutoBattle(auto);
     const stages = getModel("BattleModel");
     this.ui.auto.visible =
@@ -326,8 +326,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshFinger();
   }
   private onClickAutoBtn(): void {
-    const [open, , , , why = ""] = SystemUtils.checkSystemOpen(UNLOCK);
-    if (!open) return ShowTips(why);
+    if (!SystemUtils.isOpen(UNLOCK)) return ShowTips(SystemUtils.whyClosed(UNLOCK));
     setLoaclDataWithUId(AUTO_KNOWN, true);
     setLoaclDataWithUId(AUTO, !this.auto);
     this.refreshAuto();
@@ -338,7 +337,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     const { node } = this.ui.thumb;
     const bottom = this.guided ? GUIDED_SKILLS : SKILLS;
     if (node.place!.bottom !== bottom) node.replace({ bottom });
-    if (SystemUtils.checkSystemOpen("taskLine")[0] && !this.guided && !this.ui.boss.visible) this.ui.task.refresh();
+    if (SystemUtils.isOpen("taskLine") && !this.guided && !this.ui.boss.visible) this.ui.task.refresh();
     else this.ui.task.visible = false;
     this.refreshFinger();
   }

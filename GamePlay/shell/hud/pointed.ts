@@ -24,7 +24,7 @@ export function pointed(): Pointed | undefined {
   if (getModel("GuideModel").isGuiding()) return undefined;
   return (Object.keys(reasons) as Pointed[])
     .sort((a, b) => orderOf(a) - orderOf(b))
-    .find((key) => SystemUtils.checkSystemOpen(featureOf(key))[0] && reasons[key]());
+    .find((key) => SystemUtils.isOpen(featureOf(key)) && reasons[key]());
 }
 
 /** Where strength waits for its player, by the features' keys: heroes to grow, and what pays for it. */
@@ -33,8 +33,7 @@ const reserves = ["player", "taskDaily", "afk"] as const;
 export type Missed = "skill" | (typeof reserves)[number];
 export const missedIn = (battle: BattleInstance): Missed | undefined =>
   battle.getPlayerSkills()[readySkill(battle)]?.castT === 0 ? "skill" : waiting();
-export const waiting = (): Missed | undefined =>
-  reserves.find((key) => SystemUtils.checkSystemOpen(key)[0] && redDotOf(key));
+export const waiting = (): Missed | undefined => reserves.find((key) => SystemUtils.isOpen(key) && redDotOf(key));
 
 /** Its place among the player's skills, from 0; -1 when none is ready. */
 export const readySkill = (battle: BattleInstance): number =>

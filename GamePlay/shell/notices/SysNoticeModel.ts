@@ -15,7 +15,7 @@ export class SysNoticeModel extends BaseModel<undefined, Partial<S_Marquee>> {
   private noticeArray: Notice[] = [];
 
   setData(push: S_Marquee): void {
-    if (SystemUtils.checkSystemOpen("marquee")[0] && this.noticeArray.length < Setting[MOST]) {
+    if (SystemUtils.isOpen("marquee") && this.noticeArray.length < Setting[MOST]) {
       const known = push.marquee.filter(({ id }) => tab.marquee[id]);
       this.noticeArray.push(...known.map(({ id, params }) => ({ ...tab.marquee[id]!, params })));
       this.noticeArray.sort((a, b) => b.priority - a.priority);

@@ -5,7 +5,7 @@ import { showDiamondShopDialog, showGoldTouch } from "#uikit/openPopups";
 import type { TopEntryRecord } from "./record";
 
 export const power: TopEntryRecord = { type: 1, id: "power" };
-const isClosed = (feature: string): boolean => !SystemUtils.checkSystemOpen(feature)[0];
+const isClosed = (feature: string): boolean => !SystemUtils.isOpen(feature);
 /** With a plus from the day on which Old Pop pops some. */
 export const gold: TopEntryRecord = {
   type: 3,

@@ -41,8 +41,6 @@ export class SystemOpenModel extends BaseModel {
     const user = getModel("UserModel");
     return ids
       .map((id) => tab.systemOpen[id]!)
-      .filter(
-        (row) => onScreen(row.btn!) && SystemUtils.checkSystemOpen(row.si)[0] && !user.getSystemOpenAniStatus(row.id),
-      );
+      .filter((row) => onScreen(row.btn!) && SystemUtils.isOpen(row.si) && !user.getSystemOpenAniStatus(row.id));
   }
 }

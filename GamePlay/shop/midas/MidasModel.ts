@@ -36,7 +36,7 @@ export class MidasModel extends BaseModel<undefined, Partial<Midas>> {
   }
 
   checkMidasRed(): boolean {
-    if (!SystemUtils.checkSystemOpen("midas")[0]) return false;
+    if (!SystemUtils.isOpen("midas")) return false;
     return this.getNowFreeTimes() > 0 || getModel("AdvertiseModel").isFree(MIDAS_VIDEO);
   }
 }

@@ -53,7 +53,7 @@ export class AdvertiseModel extends BaseModel<undefined> {
     return rows
       .filter(({ ad, rank, jumpSystem }) => {
         if (!rank || !this.isOffered(ad) || (ad in sweeps && !sweeps[ad])) return false;
-        return !jumpSystem || SystemUtils.checkSystemOpen(jumpSystem)[0];
+        return !jumpSystem || SystemUtils.isOpen(jumpSystem);
       })
       .sort((a, b) => Number(!!a.jumpSystem) - Number(!!b.jumpSystem) || b.rank! - a.rank!)
       .map(({ ad }) => ad);

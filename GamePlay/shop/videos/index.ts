@@ -16,7 +16,7 @@ addShopTab(ShopPlace.Videos, {
   layer: "DiamondShopView_Ad",
   name: () => I18N("影院"),
   icon: () => "tex/cinema/tab",
-  isOpen: () => SystemUtils.systemSwitch(CINEMA) && SystemUtils.checkSystemOpen("advertiseStore")[0],
+  isOpen: () => SystemUtils.systemSwitch(CINEMA) && SystemUtils.isOpen("advertiseStore"),
   red: () => getModel("UserModel").getWatchAdvInfoTimesRRed(),
   models: ["UserModel", "MonthModel"],
 });

@@ -107,7 +107,7 @@ export class OtherPlayerDialog extends BaseDialog<typeof prefab, OtherPlayerCard
     const { id = 0 } = this.inData.data;
     this.drawBlock();
     talk.visible = getModel("ChatModel").isThere() && !this.blocked;
-    const meets = SystemUtils.checkSystemOpen("friend")[0] && (this.isFriend || !isRobot(id));
+    const meets = SystemUtils.isOpen("friend") && (this.isFriend || !isRobot(id));
     friend.visible = meets && !this.blocked;
     friend.text = this.isFriend ? I18N("告别") : I18N("加好友");
     friend.color = this.isFriend ? "danger" : "good";

@@ -82,7 +82,7 @@ export class FriendModel extends BaseModel<undefined> {
     return this.allFriendData.friends.filter((uid) => this.allFriendData.receives[uid] === false).length;
   }
   getMainRed(): number | false {
-    if (!SystemUtils.checkSystemOpen("friend")[0]) return false;
+    if (!SystemUtils.isOpen("friend")) return false;
     return this.getApplyRed() || this.getGetRed() || getModel("EmployModel").getMainRed();
   }
 

@@ -83,7 +83,7 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     const { ui } = this;
     ui.tabs.showTab(CONTACTS, hasClub());
     ui.tabs.red(CONTACTS, hasClub() && getModel("WechatHubModel").getRed());
-    ui.tabs.lock(HIRE, !SystemUtils.checkSystemOpen("hire")[0]);
+    ui.tabs.lock(HIRE, !SystemUtils.isOpen("hire"));
     ui.tabs.allowed = (i) => (i === CONTACTS ? this.enterClub() : i !== HIRE || this.mayHire());
     ui.bye.show({ name: I18N("告别"), icon: "tex/friends/bye", disc: "gold" });
     ui.bye.onTap(() => this.initPageIndex(FriendType.SHANCHUHAOYOU));
@@ -125,8 +125,8 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     return this.choseIndex === FriendType_3.HAOYOUSHENQING ? asking : meeting;
   }
   private mayHire(): boolean {
-    const [open, , , , why = ""] = SystemUtils.checkSystemOpen("hire");
-    if (!open) ShowTips(why);
+    const open = SystemUtils.isOpen("hire");
+    if (!open) ShowTips(SystemUtils.whyClosed("hire"));
     return open;
   }
   /** Those who ask, or else those whom the player may know. */

@@ -112,6 +112,6 @@ export class EmployModel extends BaseModel<undefined> {
   }
   getMainRed(): number {
     const calls = this.checkIsShowRedPoint1() || this.checkIsShowRedPoint2();
-    return SystemUtils.checkSystemOpen("hire")[0] && calls ? 1 : 0;
+    return SystemUtils.isOpen("hire") && calls ? 1 : 0;
   }
 }

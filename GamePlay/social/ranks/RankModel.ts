@@ -69,8 +69,7 @@ export class RankModel extends BaseModel<undefined> {
     const [kind, by] = tab.rankList[id]?.open ?? [];
     if (!by) return [true];
     if (kind !== FEATURE) return getModel("UserModel").serverOpenDay >= by ? [true] : [false, I18N("开服天数不足")];
-    const [open, , , , why] = SystemUtils.checkSystemOpen(by);
-    return open ? [true] : [false, why];
+    return SystemUtils.isOpen(by) ? [true] : [false, SystemUtils.whyClosed(by)];
   }
   /** Boards that belong together, or else this one with those below it. */
   getZibangList(zb: readonly number[] | undefined, fs: number | undefined): number[] {

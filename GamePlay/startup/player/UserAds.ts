@@ -27,7 +27,7 @@ export class UserAds extends UserVip {
   /** The store of videos is new, or has something to give. */
   getWatchAdvInfoTimesRRed(): boolean {
     const isNew = !getLoaclDataWithUId(SEEN) && SystemUtils.systemSwitch(STORE);
-    if (isNew && SystemUtils.checkSystemOpen("advertiseStore")[0]) return true;
+    if (isNew && SystemUtils.isOpen("advertiseStore")) return true;
     if (getModel("AdvertiseModel").hasFreeAd()) return true;
     const row = tab.adCount[MILESTONE];
     if (!row || this.getWatchAdvInfoTimesReward()[MILESTONE]) return false;

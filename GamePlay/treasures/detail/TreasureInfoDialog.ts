@@ -150,7 +150,7 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
     else ui.have.show(1, 1, I18N(currTab === STAR ? "星级已满" : "等级已满"));
     const [enough, lord] = model.checkLairLimit(id);
     const limited = this.mayGrow && currTab === LEVEL && !!price && !enough;
-    ui.note.visible = limited || (!owned && !SystemUtils.checkSystemOpen("treasure")[0]);
+    ui.note.visible = limited || (!owned && !SystemUtils.isOpen("treasure"));
     ui.note.text = limited
       ? LangWithParam("TREASURE_LVUPTIPS", [lord!])
       : (SystemUtils.checkSystemOpen("treasure")[3] ?? "");

@@ -92,7 +92,7 @@ export class TreasureModel extends TreasureLists {
 
   // ---- what waits ----
   get treasureRedNum(): number {
-    if (!SystemUtils.checkSystemOpen("treasure")[0]) return 0;
+    if (!SystemUtils.isOpen("treasure")) return 0;
     const ready = Object.keys(tab.treasure).filter((id) => this.checkCanCompose(Number(id))).length;
     const others = [this.checkBookRed(), this.checkSuitRed(), this.getSkillRed(), this.checkCanStarRed() > 0];
     return ready + others.filter(Boolean).length;

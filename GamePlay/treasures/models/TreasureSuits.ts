@@ -108,7 +108,7 @@ export class TreasureSuits extends TreasureAlbum {
       const [, id] = this.getSuitActSkill(suitCfg!.id);
       return [{ suitCfg, id, treasureSkillId: suitCfg!.skillIndex }];
     });
-    const own = (tab.initial[1]?.treasureSkill ?? []).filter((id) => SystemUtils.checkSystemOpen(`skill${id}`)[0]);
+    const own = (tab.initial[1]?.treasureSkill ?? []).filter((id) => SystemUtils.isOpen(`skill${id}`));
     return [...suits, ...own.map((id) => ({ id: tab.treasureSkill[id]!.skill[0]![1], treasureSkillId: id }))];
   }
   getSuitIdByTreasureSkillId(treasureSkill: number): number | undefined {
@@ -140,7 +140,7 @@ export class TreasureSuits extends TreasureAlbum {
   getSkillRed(): boolean {
     const skills = getModel("FormationModel").getDataByType(PVE)?.[0]?.skills ?? {};
     const more = this.getTreasureSuitIdByMainSkill().length > Object.keys(skills).length;
-    const free = SLOTS.some((slot) => !skills[slot] && SystemUtils.checkSystemOpen(`skill${slot}`)[0]);
+    const free = SLOTS.some((slot) => !skills[slot] && SystemUtils.isOpen(`skill${slot}`));
     return (more && free) || this.treasrueBSkillRed();
   }
 }

@@ -79,7 +79,7 @@ export class TeamSkills {
     return !!id && !!this.fixed?.includes(id);
   }
   isOpen(slot: number): boolean {
-    return this.fixed ? slot <= this.fixed.length : SystemUtils.checkSystemOpen(`skill${slot}`)[0];
+    return this.fixed ? slot <= this.fixed.length : SystemUtils.isOpen(`skill${slot}`);
   }
   /** What a closed one shows, and what a tap on it answers. */
   lockOf(slot: number): readonly [word?: string, why?: string] {

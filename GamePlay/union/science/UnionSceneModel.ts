@@ -23,7 +23,7 @@ import {
 
 /** Jars on a shelf. */
 const SHELF = 10;
-const isOpen = (feature: string): boolean => SystemUtils.checkSystemOpen(feature)[0];
+const isOpen = (feature: string): boolean => SystemUtils.isOpen(feature);
 export const affords = ([item, count]: Price): boolean => getModel("ItemModel").getCountByItemId(item) >= count;
 
 /** What the guild's test kitchen has taught the player's crew. */

@@ -11,17 +11,13 @@ import { BarTabs } from "../../treasures/collection/BarTabs";
 import type prefab from "./UnionSceneView.prefab";
 
 const model = () => getModel("UnionSceneModel");
-function whyClosed(): string | undefined {
-  const [isOpen, , , , why = ""] = SystemUtils.checkSystemOpen("unionResearch");
-  return isOpen ? undefined : why;
-}
 const tabs: readonly LayerTab[] = [
   { group: "unionScene", layer: "UnionUpgradeLayer", red: () => model().checkUpgradeRedPoint() },
   {
     group: "unionScene",
     layer: "UnionForGingLayer",
     red: () => model().checkForGingRedPoint(),
-    closed: whyClosed,
+    closed: () => (SystemUtils.isOpen("unionResearch") ? undefined : SystemUtils.whyClosed("unionResearch")),
   },
 ];
 const [RECIPES, RESEARCH] = [1, 2];

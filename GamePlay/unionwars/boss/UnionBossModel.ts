@@ -79,7 +79,6 @@ export class UnionBossModel extends BaseModel<"born", Partial<GuildBoss>> {
     return triesOf(getModel("RefreshModel").getDataByRefreshId(TRIES), talentValue(TalentType.BossTries));
   }
   getRedPoint(): boolean {
-    const [isOpen] = SystemUtils.checkSystemOpen("unionBoss");
-    return isOpen && !isLast(this.getData().stageId ?? 0) && this.tries.left > 0;
+    return SystemUtils.isOpen("unionBoss") && !isLast(this.getData().stageId ?? 0) && this.tries.left > 0;
   }
 }

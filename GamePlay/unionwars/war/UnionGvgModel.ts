@@ -243,7 +243,7 @@ export class UnionGvgModel extends BaseModel<"gvgNotify" | "upDataBattleEnd", Pa
   }
 }
 
-const isOpen = (): boolean => SystemUtils.checkSystemOpen("unionWar")[0];
+const isOpen = (): boolean => SystemUtils.isOpen("unionWar");
 const pick = ({ name, title, power, heroId, avatarInfo }: WarFighter): Partial<WarFighter> => ({
   name,
   title,

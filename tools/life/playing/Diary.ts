@@ -32,7 +32,7 @@ export class Diary {
   /** Stages and whom they introduce, heroes, and features with a button of their own. */
   private all(): string[] {
     const stage = getModel("BattleModel").getStageId();
-    const features = Object.values(tab.systemOpen).filter((row) => row!.btn && SystemUtils.checkSystemOpen(row!.id)[0]);
+    const features = Object.values(tab.systemOpen).filter((row) => row!.btn && SystemUtils.isOpen(row!.id));
     return [
       `${STAGE}${getModel("BattleModel").getStageLvById(stage)}`,
       ...comers(stage),

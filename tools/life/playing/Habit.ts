@@ -25,5 +25,5 @@ export const habits: readonly Habit[] = await Promise.all(
     .map(async (file) => (await import(pathToFileURL(new URL(file, folder).pathname).href)).default),
 );
 
-export const isOpen = ({ door }: Habit): boolean => SystemUtils.checkSystemOpen(door)[0];
+export const isOpen = ({ door }: Habit): boolean => SystemUtils.isOpen(door);
 export const glows = (habit: Habit): boolean => habit.glows?.() ?? !!redDotOf(habit.door);

@@ -119,7 +119,7 @@ export function live(kind: Kind, days: number): Life {
 }
 
 function hands(kind: Kind): Player {
-  return kind === "spends well" || SystemUtils.checkSystemOpen("double")[0] ? automatic : aimsOnly;
+  return kind === "spends well" || SystemUtils.isOpen("double") ? automatic : aimsOnly;
 }
 
 /** What the player does while the street is quiet. */

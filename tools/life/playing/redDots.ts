@@ -14,7 +14,7 @@ export const isOnStreet = (door: string): boolean => tabs.includes(door) || isAt
 /** Doors that call the player now. */
 export function litDoors(): string[] {
   const shown = sides.flatMap(entriesNow).flatMap(({ row, closed }) => (closed ? [] : row.key));
-  const isThere = (door: string) => (isAtEdge(door) ? shown.includes(door) : SystemUtils.checkSystemOpen(door)[0]);
+  const isThere = (door: string) => (isAtEdge(door) ? shown.includes(door) : SystemUtils.isOpen(door));
   return redDotNotices().flatMap(({ icon, isShowNew, detectFuc }) =>
     isThere(icon) && (isShowNew?.() || detectFuc()) ? icon : [],
   );

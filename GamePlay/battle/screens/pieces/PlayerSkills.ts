@@ -32,7 +32,7 @@ interface Lock {
 function lockOf({ mode }: BattleInstance, n: number): Lock | undefined {
   if (mode === BattleMode.DrawShow) return {};
   const [open, , , opens, why] = SystemUtils.checkSystemOpen(`skill${n}`);
-  return open ? undefined : { opens, why, unseen: n > 1 && !SystemUtils.checkSystemOpen("treasure")[0] };
+  return open ? undefined : { opens, why, unseen: n > 1 && !SystemUtils.isOpen("treasure") };
 }
 
 /** The player's four skills: a tap casts, a longer one explains. */

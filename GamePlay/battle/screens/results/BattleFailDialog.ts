@@ -61,7 +61,7 @@ export class BattleFailDialog extends ResultDialog<typeof prefab, Defeat> {
     const ways = Setting[WAYS];
     for (const [i, slot] of slots.entries()) {
       const way = ways[i];
-      panel[slot].visible = !!way && SystemUtils.checkSystemOpen(tab.systemOpen[way[2]]!.si)[0];
+      panel[slot].visible = !!way && SystemUtils.isOpen(tab.systemOpen[way[2]]!.si);
       if (!way) continue;
       const [icon, word, system] = way;
       panel[slot].show({ icon: `tex/ui/${icon}`, name: Lang(word), disc: discs[i] });

@@ -23,9 +23,12 @@ export function itemWays(itemId: number): Way[] {
   };
   return [
     ...get.map((id): Way => {
-      const [open, , , , locked] = SystemUtils.checkSystemOpen(id);
       const go = () => SystemUtils.systemJump(id, itemId, true);
-      return { name: SystemUtils.nameOf(id), go, locked: open ? undefined : locked };
+      return {
+        name: SystemUtils.nameOf(id),
+        go,
+        locked: SystemUtils.isOpen(id) ? undefined : SystemUtils.whyClosed(id),
+      };
     }),
     ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
     ...jumpA
