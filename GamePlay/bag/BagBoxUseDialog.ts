@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -12,7 +13,7 @@ import type prefab from "./BagBoxUseDialog.prefab";
 import { entryState } from "./boxEntry";
 import { CHOICE, type Using } from "./using";
 
-type Cell = Parameters<Parameters<View<"BagBoxUseDialog">["ui"]["inside"]["show"]>[1]>[0];
+type Cell = CellOf<View<"BagBoxUseDialog">["ui"]["inside"]>;
 
 const PITCH = 124;
 const MOST = 3.4;

@@ -1,5 +1,6 @@
 import { ANY_RIDE } from "#content/items";
 import { layout } from "#engine/layout";
+import type { CellOf } from "#engine/list/TableView";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -22,7 +23,7 @@ import type { TopNodeData } from "../shell/topBar/record";
 import type prefab from "./BagView.prefab";
 import { bagTabs, CELL, COLUMNS, GAP, PAD } from "./tabs";
 
-type Cell = Parameters<Parameters<View<"BagView">["ui"]["items"]["show"]>[1]>[0];
+type Cell = CellOf<View<"BagView">["ui"]["items"]>;
 
 const { bagTabType, itemType } = ConstUtils;
 /** So much of the bag must be free for somebody to live there. */

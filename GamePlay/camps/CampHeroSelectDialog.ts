@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -13,7 +14,7 @@ import type prefab from "./CampHeroSelectDialog.prefab";
 import { ArmySaveType } from "./campRules";
 import { gained, groupName } from "./looks";
 
-type Cell = View<"CampHeroSelectDialog">["ui"]["heroes"]["cells"][number]["ui"];
+type Cell = CellOf<View<"CampHeroSelectDialog">["ui"]["heroes"]>;
 
 /** Who stands behind a desk: whoever belongs to the school can be sent there, or home. */
 export class CampHeroSelectDialog extends BaseDialog<

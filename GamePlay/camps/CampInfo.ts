@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
@@ -20,7 +21,7 @@ import { BENCHES } from "./parts";
 
 type Ui = View<"CampInfo">["ui"];
 type Row = CampGridInfo & { desk: number };
-type Chair = Ui["far"]["cells"][number];
+type Chair = CellOf<Ui["far"]>;
 
 const SEATS = [1, 2, 3, 4, 5, 6];
 /** Where the floor begins, and what the buttons below it take. */
@@ -127,7 +128,7 @@ export class CampInfo extends BaseView<typeof prefab, { campId: number; campList
     });
     ui.desks.show(rows, (cell, row) => this.showDesk(cell, row, isNew(row)), { whole: (row) => this.tapDesk(row) });
   }
-  private showDesk(cell: Ui["desks"]["cells"][number], row: Row, isNew: boolean): void {
+  private showDesk(cell: CellOf<Ui["desks"]>, row: Row, isNew: boolean): void {
     const { heroId, unlock, lockCode } = row;
     const { con3 } = tab.campInfo[row.desk]!;
     const isSold = lockCode === CampLockCode.Buy;

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
 import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
@@ -18,7 +19,7 @@ import { batchOf } from "./chestRules";
 import { oddsText } from "./odds";
 import { ScoreCard } from "./ScoreCard";
 
-type Cell = Parameters<Parameters<View<"BoxMainView">["ui"]["kinds"]["show"]>[1]>[0];
+type Cell = CellOf<View<"BoxMainView">["ui"]["kinds"]>;
 
 /** Kept on this device: the player wants to see only what was in it. */
 const SKIPS = "BoxOpenViewJumpAni";

@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { plainText } from "#engine/text";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -17,7 +18,7 @@ import type prefab from "./MailView.prefab";
 import { mailContent, mailTitle } from "./mailText";
 
 const MINUTE = 60;
-type Cell = Parameters<Parameters<View<"MailView">["ui"]["letters"]["show"]>[1]>[0];
+type Cell = CellOf<View<"MailView">["ui"]["letters"]>;
 
 const states = { [MailState.NRNG]: "信件未读", [MailState.RNG]: "附件未领取", [MailState.RG]: "信件已读" };
 

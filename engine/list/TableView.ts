@@ -15,6 +15,9 @@ import { type Cell, ViewController } from "./ViewController";
 /** Taps on named nodes of a cell, with the row it shows. */
 type Taps<C, R> = { [N in keyof C]?: (row: R, index: number, node: Node) => void };
 
+/** The named nodes that a list's `show` fills: `CellOf<View<"MailView">["ui"]["letters"]>`. */
+export type CellOf<List> = List extends { show(rows: any, fill: (cell: infer C) => void): void } ? C : never;
+
 /** A virtual list: as many cells as fit the window, whatever the number of items. Cells are used again. */
 export class TableView<C = any> extends Mask {
   readonly modelController = new ModelController<any>((anew) => (anew ? this.relist() : this.refill()));

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { ChocolateBar } from "#content/tables/activities/digLtry";
+import type { CellOf } from "#engine/list/TableView";
 import type { Ui } from "#engine/prefab";
 import { tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
@@ -10,7 +11,7 @@ type Parts = Pick<
   Ui<typeof prefab>,
   "bars" | "slats" | "leftRail" | "rightRail" | "shade" | "gears" | "window" | "workers"
 >;
-type Bar = Parts["bars"]["cells"][number];
+type Bar = CellOf<Parts["bars"]>;
 
 /** The size of a square, by the most columns or rows that a bar may have for it. */
 const sizes: [upTo: number, w: number, h: number][] = [

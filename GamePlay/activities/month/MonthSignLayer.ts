@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { showPrize } from "#uikit/showPrize";
 import "./textStyles";
 import { Setting } from "#content/tab";
@@ -18,7 +19,7 @@ import type prefab from "./MonthSignLayer.prefab";
 import { SIGN_BUQIAN_Status } from "./MonthSignModel";
 import { BOX, chancesLeft, daysOf, ENDS, giftsOf, previewOf, SIGN_ITEM_Status } from "./monthRules";
 
-type Cell = Ui<typeof prefab>["days"]["cells"][number]["ui"];
+type Cell = CellOf<Ui<typeof prefab>["days"]>;
 const { normal, reward, reOpt, vipReward, get } = SIGN_ITEM_Status;
 const [BAR, LAST, PICTURE, COLUMNS] = [612, 1.2, 56, 5];
 const EATEN = 150;

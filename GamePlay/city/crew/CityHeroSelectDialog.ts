@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -18,7 +19,7 @@ interface Asked {
   /** Somebody has come or gone. */
   cb(): void;
 }
-type Cell = Parameters<Parameters<View<"CityHeroSelectDialog">["ui"]["heroes"]["show"]>[1]>[0];
+type Cell = CellOf<View<"CityHeroSelectDialog">["ui"]["heroes"]>;
 const ALL = 0;
 const RAISED = 8;
 /** Where heroes come from, a row of systemOpen. */

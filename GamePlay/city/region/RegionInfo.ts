@@ -1,6 +1,7 @@
 import { BRICKS, WOOD } from "#content/items";
 import { tab } from "#content/tab";
 import { FANS, FASTER, MORE } from "#content/tables/city/streetFacility";
+import type { CellOf } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { stopTweens, tween } from "#engine/tween";
 import { AudioManager } from "#main/AudioManager";
@@ -23,8 +24,8 @@ import { Fac_Up_Fail_Reason, Facility_Up_Status } from "../rules/states";
 import type prefab from "./RegionInfo.prefab";
 
 type Ui = View<"RegionInfo">["ui"];
-type House = Parameters<Parameters<Ui["houses"]["show"]>[1]>[0];
-type Place = Parameters<Parameters<Ui["places"]["show"]>[1]>[0];
+type House = CellOf<Ui["houses"]>;
+type Place = CellOf<Ui["places"]>;
 
 /** What the panel needs of the map that it lies on. */
 interface CityView extends AnyView {

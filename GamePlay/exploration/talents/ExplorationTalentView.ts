@@ -1,6 +1,7 @@
 import { GOLDEN_STAMPS, STAMPS } from "#content/items";
 import { tab } from "#content/tab";
 import type { RogueTalent } from "#content/tables/exploration/rogueTalent";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -12,7 +13,7 @@ import { talentReady } from "../runRules";
 import type prefab from "./ExplorationTalentView.prefab";
 
 type Tree = View<"ExplorationTalentView">["ui"]["tree"];
-type Cell = Parameters<Parameters<Parameters<Parameters<Tree["show"]>[1]>[0]["talents"]["show"]>[1]>[0];
+type Cell = CellOf<CellOf<Tree>["talents"]>;
 
 const COLUMNS = 3;
 /** Talents of this type spare the player a family of enemies. */

@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import type { Ui } from "#engine/prefab";
 import { tween } from "#engine/tween";
 import { BaseLayer } from "#main/BaseView";
@@ -10,7 +11,7 @@ import type { FormationAttributeDialog } from "./FormationAttributeDialog";
 import type { tradePage } from "./parts";
 
 type Page = ReturnType<typeof tradePage>;
-export type CrewCell = Ui<Page>["crew"]["cells"][number]["ui"];
+export type CrewCell = CellOf<Ui<Page>["crew"]>;
 export type Room = Ui<Page>;
 type Host = Pick<FormationAttributeDialog, "formationType" | "teamIndex" | "teamNum"> & { close?(): void };
 const HOP = 0.12;

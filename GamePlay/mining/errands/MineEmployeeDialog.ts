@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -11,7 +12,7 @@ import { heroPicture } from "#uikit/icons/heroPicture";
 import { ErrandState, errandRow, errandState, timeLeft } from "./errandRules";
 import type prefab from "./MineEmployeeDialog.prefab";
 
-type Cell = Parameters<Parameters<View<"MineEmployeeDialog">["ui"]["tasks"]["show"]>[1]>[0];
+type Cell = CellOf<View<"MineEmployeeDialog">["ui"]["tasks"]>;
 const looks = {
   [ErrandState.Done]: { sign: "tex/ui/mark/tick", text: "MINER_MAIN_26", button: "领取", color: "good" },
   [ErrandState.Waiting]: { sign: "tex/ui/icon/hourglass", text: "MINER_MAIN_52", button: "派人", color: "main" },

@@ -1,4 +1,5 @@
 import { Setting, tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
@@ -21,7 +22,7 @@ import type prefab from "./MineScienceView.prefab";
 import { topOf } from "./scienceRules";
 import { pipeAt, plateAt } from "./treePlaces";
 
-type Plate = View<"MineScienceView">["ui"]["plates"]["cells"][number];
+type Plate = CellOf<View<"MineScienceView">["ui"]["plates"]>;
 /** The group whose research the player began last. */
 export const BEGUN = "showUpScienceSuccessId";
 const VIDEO = 21;

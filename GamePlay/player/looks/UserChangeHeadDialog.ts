@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { Const } from "#main/Const";
 import { getModel } from "#main/ModelManager";
@@ -15,8 +16,8 @@ import type prefab from "./UserChangeHeadDialog.prefab";
 import { isNew, OWN_PICTURE, type Rail, rails, waits } from "./wardrobe";
 
 type Ui = View<"UserChangeHeadDialog">["ui"];
-type Face = Parameters<Parameters<Ui["faces"]["show"]>[1]>[0];
-type Thing = Parameters<Parameters<Ui["things"]["show"]>[1]>[0];
+type Face = CellOf<Ui["faces"]>;
+type Thing = CellOf<Ui["things"]>;
 
 const showOthers = (): void => getModel("ChatModel").updateUserInfo();
 

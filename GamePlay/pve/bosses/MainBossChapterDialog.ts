@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { MainBossStage } from "#content/tables/stages/mainBossStage";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -13,7 +14,7 @@ import { setPowerNumberShow } from "#uikit/numbers";
 import { fightRival } from "./fightRival";
 import type prefab from "./MainBossChapterDialog.prefab";
 
-type Cell = Parameters<Parameters<View<"MainBossChapterDialog">["ui"]["rivals"]["show"]>[1]>[0];
+type Cell = CellOf<View<"MainBossChapterDialog">["ui"]["rivals"]>;
 
 /** Everybody who fights for a boss. */
 export class MainBossChapterDialog extends BaseDialog<typeof prefab, { id: number }> {

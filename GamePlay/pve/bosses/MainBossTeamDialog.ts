@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
@@ -17,7 +18,7 @@ import { placeOf } from "./bossRules";
 import type prefab from "./MainBossTeamDialog.prefab";
 import { named } from "./rivals";
 
-type Cell = Parameters<Parameters<View<"MainBossTeamDialog">["ui"]["records"]["show"]>[1]>[0];
+type Cell = CellOf<View<"MainBossTeamDialog">["ui"]["records"]>;
 const best = ["power", "time", "first"] as const;
 const [MINUTES_AND_SECONDS, DATE] = [4, 3];
 

@@ -1,6 +1,7 @@
 import { tab } from "#content/tab";
 import type { MainBossChapter } from "#content/tables/stages/mainBossChapter";
 import { layout } from "#engine/layout";
+import type { CellOf } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { tween } from "#engine/tween";
 import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
@@ -22,7 +23,7 @@ import type prefab from "./MainBossView.prefab";
 import { BEND, PRIZES } from "./parts";
 
 type Ui = View<"MainBossView">["ui"];
-type Boss = Parameters<Parameters<Ui["bosses"]["show"]>[1]>[0];
+type Boss = CellOf<Ui["bosses"]>;
 
 const HOUR = 3600;
 /** Of the road before the first boss. */

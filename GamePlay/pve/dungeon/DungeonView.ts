@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { BaseView, HintSide, ShowDialog, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -17,7 +18,7 @@ import { dropsAt, sweepRewards } from "./eventsAt";
 import { fightDungeon } from "./fightDungeon";
 import { sweepsOf } from "./sweeps";
 
-type Cell = Parameters<Parameters<View<"DungeonView">["ui"]["tiers"]["show"]>[1]>[0];
+type Cell = CellOf<View<"DungeonView">["ui"]["tiers"]>;
 
 const looks = {
   gold: { scene: "tex/dungeon/vault", who: "tex/hero/freezer", aim: "一分钟内打倒招财大冰柜", rule: "RESJB_RULE" },

@@ -2,6 +2,7 @@ import { BUN } from "#content/items";
 import { ARENA_TICKET } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { playClip } from "#engine/clip";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, BgType, ShowAnimType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -28,7 +29,7 @@ const PLACE = 2;
 /** ms between two slips that drop. */
 const ONE_BY_ONE = 90;
 const TORN = 230;
-type Cell = Parameters<Parameters<View<"ArenaChallengeDialog">["ui"]["rivals"]["show"]>[1]>[0];
+type Cell = CellOf<View<"ArenaChallengeDialog">["ui"]["rivals"]>;
 type Rival = Partial<ArenaOpponent>;
 
 /** Weaker is easy to stomach, stronger is hot. */

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseLayer, ReflashMergeType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -20,7 +21,7 @@ import { watchMyMatch } from "./watchMatch";
 import { drawEntries, explain } from "./ways";
 
 type Log = Partial<DuelBattleLog>;
-type Cell = Parameters<Parameters<View<"RollWarLayer3">["ui"]["fights"]["show"]>[1]>[0];
+type Cell = CellOf<View<"RollWarLayer3">["ui"]["fights"]>;
 const sides = ["red", "blue"] as const;
 const FINAL = 13;
 const BETS = 1;

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseView, HintSide, ShowDialog, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
@@ -33,7 +34,7 @@ const SOMEBODY = 101;
 const SHOPS = 6;
 /** Whoever nobody can tell anything of. */
 const CLOSED: readonly StreetCard[] = Array.from({ length: SHOPS }, () => ({ id: 0, name: "?" }));
-type Shop = ServerGroupView["ui"]["blocks"]["cells"][number]["shops"]["cells"][number];
+type Shop = CellOf<CellOf<ServerGroupView["ui"]["blocks"]>["shops"]>;
 
 /** The streets that play against each other, and who is the strongest next door. */
 export class ServerGroupView extends BaseView<typeof prefab, { groupId: number; serverIds: readonly number[] }> {

@@ -1,6 +1,7 @@
 import { FRIEND_GIFTS_A_DAY, MOST_FRIENDS } from "#content/settings";
 import { Setting } from "#content/tab";
 import { ReleaseState } from "#engine/list/ReleaseController";
+import type { CellOf } from "#engine/list/TableView";
 import { screen } from "#engine/screen";
 import { AudioManager } from "#main/AudioManager";
 import { BaseView, CreatePanelLayer, ShowDialog, ShowTips } from "#main/BaseView";
@@ -27,7 +28,7 @@ import { FriendType, FriendType_3 } from "./friendTypes";
 import { type Deed, friendPages, type Page } from "./pages";
 import { PLACE } from "./parts";
 
-type Cell = Parameters<Parameters<View<"FriendView">["ui"]["people"]["show"]>[1]>[0];
+type Cell = CellOf<View<"FriendView">["ui"]["people"]>;
 
 /** Pages by their tabs; pages without one belong to the first. */
 const tabs: readonly FriendType[] = [

@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { tween } from "#engine/tween";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -14,7 +15,7 @@ import { type EmployListParams, findByName, findPeople } from "./findPeople";
 import { HireBattle } from "./HireBattle";
 import { fightsADay, hourlyPay } from "./hireRules";
 
-type Cell = Parameters<Parameters<View<"EmployDialog">["ui"]["people"]["show"]>[1]>[0];
+type Cell = CellOf<View<"EmployDialog">["ui"]["people"]>;
 const WEEK = 7 * 86_400;
 /** The first rows slide in one after the other, in seconds. */
 const [SLIDE, SLIDING, FROM] = [0.1, 6, 674];

@@ -1,6 +1,7 @@
 import type { RankReward } from "#content/ranges";
 import { tab } from "#content/tab";
 import { ReleaseState } from "#engine/list/ReleaseController";
+import type { CellOf } from "#engine/list/TableView";
 import type { Prefab } from "#engine/prefab";
 import { BaseView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -19,7 +20,7 @@ import { Rank_Type } from "./rankTypes";
 /** Where the list begins. */
 const [BELOW_SUNDAE, BELOW_GOAL] = [734, 850];
 type Entry = Partial<RankEntry>;
-type Row = Parameters<Parameters<LeaderboardNodes["rows"]["show"]>[1]>[0];
+type Row = CellOf<LeaderboardNodes["rows"]>;
 
 /** One leaderboard: the best three on a sundae, everybody else below. Features with boards of their own derive theirs. */
 export abstract class Leaderboard<

@@ -2,6 +2,7 @@ import { BEAR } from "#content/items";
 import type { Picture } from "#content/pictures.gen";
 import { tab } from "#content/tab";
 import { playClip } from "#engine/clip";
+import type { CellOf } from "#engine/list/TableView";
 import { ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -10,7 +11,7 @@ import { FreshLayer } from "#uikit/FreshLayer";
 import { joinsByTasks } from "../rules/joining";
 import type prefab from "./VtuberLayer.prefab";
 
-type Cell = Parameters<Parameters<View<"VtuberLayer">["ui"]["sets"]["show"]>[1]>[0];
+type Cell = CellOf<View<"VtuberLayer">["ui"]["sets"]>;
 /** The place of somebody who is on no list. */
 const NOBODY = 0;
 const COLUMNS = 3;

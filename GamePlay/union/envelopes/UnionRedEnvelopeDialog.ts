@@ -1,5 +1,6 @@
 import { ENVELOPES_A_DAY } from "#content/settings";
 import { Setting, tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -17,7 +18,7 @@ import { dialogWd1_3 } from "#uikit/openPopups";
 import { playerName } from "#uikit/playerName";
 import type prefab from "./UnionRedEnvelopeDialog.prefab";
 
-type Cell = Parameters<Parameters<View<"UnionRedEnvelopeDialog">["ui"]["envelopes"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionRedEnvelopeDialog">["ui"]["envelopes"]>;
 const [TAKE, GIVE] = [0, 1];
 /** Where they come from, a row of systemOpen. */
 const PIGGY_BANK = 162;

@@ -1,5 +1,6 @@
 import { GUILD_COINS } from "#content/items";
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { screen } from "#engine/screen";
 import { escapeText } from "#engine/text";
@@ -22,7 +23,7 @@ import { type Action, actionsOn } from "./actions";
 import { askToLeave } from "./leaving";
 import type prefab from "./UnionHallDialog.prefab";
 
-type Cell = Parameters<Parameters<View<"UnionHallDialog">["ui"]["members"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionHallDialog">["ui"]["members"]>;
 const { HUIZHANG, HUIYUAN } = UnionLevel;
 /** Changes that come together are looked at once. */
 const SOON = 300;

@@ -1,5 +1,6 @@
 import { HELPS_GIVEN, WISH_HELPS } from "#content/settings";
 import { Setting, tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -15,7 +16,7 @@ import { sum } from "../../heroes/power/sum";
 import { HelpState, HelpTaskState, helpsOf, isFull, type Wish } from "../helpBoard";
 import type prefab from "./UnionHelpView.prefab";
 
-type Cell = Parameters<Parameters<View<"UnionHelpView">["ui"]["wishes"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionHelpView">["ui"]["wishes"]>;
 /** Kept on this device: when the player was last asked for a wish. */
 const ASKED = "UnionHelpView_dailyCheckDate";
 

@@ -1,5 +1,6 @@
 import { GOLD, GUILD_COINS } from "#content/items";
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -18,7 +19,7 @@ import { type Line, linesOf } from "./givers";
 import type prefab from "./UnionDonateDialog.prefab";
 
 type Parts = View<"UnionDonateDialog">["ui"];
-type Cell<L extends "boxes" | "gifts" | "log"> = Parameters<Parameters<Parts[L]["show"]>[1]>[0];
+type Cell<L extends "boxes" | "gifts" | "log"> = CellOf<Parts[L]>;
 
 const KINDS = [1, 2, 3] as const;
 const SNACK = 1;

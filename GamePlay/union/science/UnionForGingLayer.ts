@@ -1,6 +1,7 @@
 import { HONEY } from "#content/items";
 import { tab } from "#content/tab";
 import { layout } from "#engine/layout";
+import type { CellOf } from "#engine/list/TableView";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { stopTweens, tween } from "#engine/tween";
@@ -20,7 +21,7 @@ import { isShelfFull, jarsOf, litJars } from "./shelf";
 import type prefab from "./UnionForGingLayer.prefab";
 import { affords } from "./UnionSceneModel";
 
-type Jar = View<"UnionForGingLayer">["ui"]["spices"]["cells"][number];
+type Jar = CellOf<View<"UnionForGingLayer">["ui"]["spices"]>;
 const KINDS = [1, 2, 3, 4];
 /** As high as the shelf is drawn. */
 const HIGH = 860;

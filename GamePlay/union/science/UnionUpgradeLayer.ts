@@ -1,6 +1,7 @@
 import { RESTART_LEVELS, RESTART_PRICE } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { layout } from "#engine/layout";
+import type { CellOf } from "#engine/list/TableView";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseLayer, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -17,7 +18,7 @@ import { JOBS, ORDERS, recipeStep } from "./scienceRules";
 import type prefab from "./UnionUpgradeLayer.prefab";
 
 type Ui = View<"UnionUpgradeLayer">["ui"];
-type Cell<L extends "ingredients" | "gains" | "jobs"> = Ui[L]["cells"][number];
+type Cell<L extends "ingredients" | "gains" | "jobs"> = CellOf<Ui[L]>;
 
 /** Places of the ingredients, from the middle of the stage and from its top. */
 const around: readonly (readonly [x: number, y: number])[] = [

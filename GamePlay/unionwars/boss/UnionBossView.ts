@@ -1,6 +1,7 @@
 import { Setting, tab } from "#content/tab";
 import { TalentType } from "#content/talents";
 import { EffectSFAnimation } from "#engine/animation";
+import type { CellOf } from "#engine/list/TableView";
 import { screen } from "#engine/screen";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseView, HintSide, ReflashMergeType, ShowDialog, ShowHintView, ShowTips, ShowView } from "#main/BaseView";
@@ -29,7 +30,7 @@ import { BELT, PLATE, RICE, TALL } from "./UnionBossView.prefab";
 import { withTry } from "./withTry";
 
 type Parts = View<"UnionBossView">["ui"];
-type Plate = Parameters<Parameters<Parts["belt"]["show"]>[1]>[0];
+type Plate = CellOf<Parts["belt"]>;
 type Page = Partial<RankPage>;
 
 /** A row of Setting: so many bosses can be looked at, the present one and those before it. */

@@ -1,5 +1,6 @@
 import { Piece, placed } from "#engine/build";
 import { playClip } from "#engine/clip";
+import type { CellOf } from "#engine/list/TableView";
 import type { Node } from "#engine/Node";
 import { type ParticleKind, Particles } from "#engine/Particles";
 import type { Names } from "#engine/prefab";
@@ -28,7 +29,7 @@ export interface HouseLook {
 
 /** What the list of waiting floors has above them. */
 type Row = RoomLook | "roof" | "sky";
-type Cell = Parameters<Parameters<Names<typeof houseKids>["floors"]["show"]>[1]>[0];
+type Cell = CellOf<Names<typeof houseKids>["floors"]>;
 const WALLS = 4;
 /** A bucket that stands in a room is smaller. */
 const INDOORS = 0.8;

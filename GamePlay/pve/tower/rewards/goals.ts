@@ -1,5 +1,7 @@
 // Rewards for floors as they are listed: those to claim, those just claimed, and the next ones out of reach.
+
 import { Setting } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import type { View } from "#main/registry";
 import { I18N } from "#main/text";
 import type { Price } from "#shared/itemRules";
@@ -36,7 +38,7 @@ export function listGoals(goals: readonly Goal[], reached: number, taken: number
   ];
 }
 
-type Cell = Parameters<Parameters<View<"TowerJinDuRewardDialog">["ui"]["goals"]["show"]>[1]>[0];
+type Cell = CellOf<View<"TowerJinDuRewardDialog">["ui"]["goals"]>;
 export function fillGoal(cell: Cell, goal: ListedGoal, title: string): void {
   const { state, reached, tg, rewards } = goal;
   cell.card.pic = `tex/ui/panel/${state === GoalState.Due ? "lord" : "card"}`;

@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { Piece } from "#engine/build";
+import type { CellOf } from "#engine/list/TableView";
 import type { Names } from "#engine/prefab";
 import { tween } from "#engine/tween";
 import { ShowTips } from "#main/BaseView";
@@ -23,7 +24,7 @@ import type { WinnerLook } from "../podium/Podium";
 import type { cityKids } from "./parts";
 
 type Place = Partial<PeakOpponent>;
-type Cell = Parameters<Parameters<Names<typeof cityKids>["places"]["show"]>[1]>[0];
+type Cell = CellOf<Names<typeof cityKids>["places"]>;
 const MOST_SWEEPS = 10;
 
 /** More fights in the city's cup, for as many days' purchases as are left. */

@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import type { View } from "#main/registry";
 import { I18N } from "#main/text";
@@ -9,7 +10,7 @@ import { fillBattleRow } from "../../battleRow";
 import type prefab from "./ArenaReportDialog.prefab";
 
 type Log = Partial<ArenaLog & ArenaPeakLog>;
-type Cell = Parameters<Parameters<View<"ArenaReportDialog">["ui"]["battles"]["show"]>[1]>[0];
+type Cell = CellOf<View<"ArenaReportDialog">["ui"]["battles"]>;
 const CITY = 2;
 
 /** The player's last battles in a cup, the newest first. */

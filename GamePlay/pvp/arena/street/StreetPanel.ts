@@ -2,6 +2,7 @@ import { BUN } from "#content/items";
 import { ARENA_TICKET } from "#content/settings";
 import { Setting, tab } from "#content/tab";
 import { Piece } from "#engine/build";
+import type { CellOf } from "#engine/list/TableView";
 import type { Names } from "#engine/prefab";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
@@ -17,7 +18,7 @@ import { marks, type streetKids } from "./parts";
 const PLACE = 2;
 /** Everybody begins a season with so many points, in the first league. */
 const FIRST = "1000";
-type Cell = Parameters<Parameters<Names<typeof streetKids>["leagues"]["show"]>[1]>[0];
+type Cell = CellOf<Names<typeof streetKids>["leagues"]>;
 
 const fillPrize = (cell: ItemCell, [itemId, count]: Price, state: ArenaRState, take: () => void): void =>
   showPrize(

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -11,7 +12,7 @@ import { idsOf, showMeeting } from "../board/showMeeting";
 import type prefab from "./BettingRecordsDialog.prefab";
 
 type Guess = Partial<WarRollGuess>;
-type Cell = Parameters<Parameters<View<"BettingRecordsDialog">["ui"]["bets"]["show"]>[1]>[0];
+type Cell = CellOf<View<"BettingRecordsDialog">["ui"]["bets"]>;
 
 /** The player's bets of this championship, the newest first. */
 export class BettingRecordsDialog extends BaseDialog<typeof prefab, { guesses?: readonly Guess[] }> {

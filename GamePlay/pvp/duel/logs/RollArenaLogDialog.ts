@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog } from "#main/BaseView";
 import type { View } from "#main/registry";
 import { I18N } from "#main/text";
@@ -10,7 +11,7 @@ import { fillBattleRow } from "../../battleRow";
 import { type SeenDuel, seenByPlayer, showDuel } from "../../showDuel";
 import type prefab from "./RollArenaLogDialog.prefab";
 
-type Cell = Parameters<Parameters<View<"RollArenaLogDialog">["ui"]["duels"]["show"]>[1]>[0];
+type Cell = CellOf<View<"RollArenaLogDialog">["ui"]["duels"]>;
 /** As the player sees it. */
 interface Duel extends SeenDuel {
   log: Partial<DuelBattleLog>;

@@ -1,4 +1,5 @@
 import { ReleaseState } from "#engine/list/ReleaseController";
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowAnimType, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -17,7 +18,7 @@ import type prefab from "./UnionGvgBattleLogDialog.prefab";
 
 /** What the tabs ask for: all, our attacks, those on us. */
 const filters = [ALL_FIGHTS, 0, 1];
-type Cell = Parameters<Parameters<View<"UnionGvgBattleLogDialog">["ui"]["fights"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionGvgBattleLogDialog">["ui"]["fights"]>;
 type Page = Partial<Pick<SC_ClashBattleLog, "log" | "total">>;
 
 /** Every fight of the war, the newest first. */

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { Node } from "#engine/Node";
 import { Sprite } from "#engine/Sprite";
 import { BaseDialog, ShowTips } from "#main/BaseView";
@@ -23,7 +24,7 @@ import type prefab from "./UnionGvgDefForDialog.prefab";
 const [SLOP, NEAR] = [30, 90];
 const AS_PLACED = 1;
 const COLUMNS = 4;
-type PostCell = View<"UnionGvgDefForDialog">["ui"]["posts"]["cells"][number];
+type PostCell = CellOf<View<"UnionGvgDefForDialog">["ui"]["posts"]>;
 
 /** Who stands on the six posts in front. Leaders choose: a tap on somebody and on a stall, or one drags them there. */
 export class UnionGvgDefForDialog extends BaseDialog<typeof prefab, { canOprate: boolean }> {

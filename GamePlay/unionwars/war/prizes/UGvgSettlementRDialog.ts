@@ -1,5 +1,6 @@
 import { LOSERS_BOX, WINNERS_BOX } from "#content/items";
 import { tab } from "#content/tab";
+import type { CellOf } from "#engine/list/TableView";
 import { stopTweens, tween } from "#engine/tween";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -23,7 +24,7 @@ interface Box {
   id: number;
   taken?: SettleBox & { by: number };
 }
-type Cell = Parameters<Parameters<View<"UGvgSettlementRDialog">["ui"]["boxes"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UGvgSettlementRDialog">["ui"]["boxes"]>;
 
 /** After the clash: a present for each who was signed up, and whoever comes first chooses. */
 export class UGvgSettlementRDialog extends BaseDialog<typeof prefab> {

@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog, ShowAnimType, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
@@ -17,7 +18,7 @@ import type prefab from "./UnionGvgRewardDialog.prefab";
 const [TODAY, SEASON] = [0, 1];
 /** Done by the player alone; the others by the whole guild. */
 const OWN = 1;
-type Cell = Parameters<Parameters<View<"UnionGvgRewardDialog">["ui"]["tasks"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionGvgRewardDialog">["ui"]["tasks"]>;
 
 /** Granny packs lunch: what the day's war and the season are worth. `rankData`: the guild's place. */
 export class UnionGvgRewardDialog extends BaseDialog<typeof prefab, { rankData: Partial<RankEntry> }> {

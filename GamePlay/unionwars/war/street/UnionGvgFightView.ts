@@ -1,3 +1,4 @@
+import type { CellOf } from "#engine/list/TableView";
 import { screen } from "#engine/screen";
 import { BaseView, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -23,7 +24,7 @@ const SEEN = "UnionGvgFightViewScroll";
 const ROOM = 1460;
 const [THEIRS] = [0, 1];
 const [COLUMNS, PER_ROW] = [3, 0.5];
-type Cell = Parameters<Parameters<View<"UnionGvgFightView">["ui"]["theirs"]["show"]>[1]>[0];
+type Cell = CellOf<View<"UnionGvgFightView">["ui"]["theirs"]>;
 
 /** Both streets, post by post: whom one can attack, and who holds what at home. */
 export class UnionGvgFightView extends BaseView<typeof prefab> {
