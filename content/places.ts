@@ -85,7 +85,7 @@ const places: Place[] = [
       { carrier: DARK, sign: 356 },
     ],
   },
-  // They have our lunch: whoever knocks over a basket eats.
+  // The pigeons have our lunch: whoever knocks over a basket eats.
   {
     name: "小公园",
     crowd: [202, 207, 209, 211],

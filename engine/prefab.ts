@@ -82,6 +82,10 @@ export const particles = (kind: ParticleKind, o: Place = {}): Spec<Particles> =>
 /**
  * A virtual list: as many cells as fit and a small margin, whatever the number of rows. `dir: "row"` scrolls sideways,
  * `columns` are cells to a line, `pages` stops at whole lines.
+ * @example
+ * letters: list({ w: "fill", h: "fill", gap: 10 }, box({ w: "fill", h: 90 }, { name: label("", "heading") })),
+ * // and in the screen's class:
+ * this.ui.letters.show(mails, (cell, mail) => (cell.name.text = mailTitle(mail)), { name: (mail) => this.open(mail) });
  */
 export const list = <N>(o: Place & Flow & { pages?: boolean }, cell: Spec<any, N>): Spec<TableView<Flat<N>>> =>
   node("list", { ...o, cell: cell.d });
@@ -89,7 +93,13 @@ export const list = <N>(o: Place & Flow & { pages?: boolean }, cell: Spec<any, N
 /** The classes of finished pieces by name; whoever adds a piece adds its class here (declare module). */
 export interface Pieces {}
 type Made<C> = C extends { prototype: infer P } ? P : never;
-/** A finished piece: its inner names stay its own; its class gives screens a few fitting operations. */
+/**
+ * A finished piece: its inner names stay its own; its class gives screens a few fitting operations.
+ * @example
+ * // The class is `class Odds extends Piece<Names<typeof oddsKids>>`, and the feature's pieces.ts makes it known.
+ * export const oddsKids = { left: label("", "chip", { left: 0 }), right: label("", "chip", { right: 0 }) };
+ * export const odds = (o: Place) => piece("Odds", { w: 212, h: 80, ...o }, oddsKids);
+ */
 export const piece = <P extends keyof Pieces>(name: P, o: BoxOptions & Flow, k: Kids): Spec<Made<Pieces[P]>> =>
   node(name, { scope: true, ...o }, k);
 
@@ -98,7 +108,15 @@ export interface Prefab<G extends string = string, N = unknown> {
   d: NodeData;
   n?: N;
 }
-/** A screen or a part of one, by the name of its file. Of the group "eff": an effect, for any screen to show (PrefabLoader). */
+/**
+ * A screen or a part of one, by the name of its file. Of the group "eff": an effect, for any screen to show (PrefabLoader).
+ * @example
+ * // The class reaches `this.ui.name`; `_bell` is only seen.
+ * export default prefab("mail", { w: "fill", h: 300 }, {
+ *   _bell: sprite("tex/mail/bell", { top: 20 }),
+ *   name: label("", "heading", { bottom: 20 }),
+ * });
+ */
 export const prefab = <G extends string, K extends Kids>(
   group: G,
   o: BoxOptions & Flow,

@@ -116,7 +116,12 @@ interface Running {
 }
 let running: Running[] = [];
 
-/** A tween of a node or a component; one of anything else lives as long as the node that is given. */
+/**
+ * A tween of a node or a component; one of anything else lives as long as the node that is given.
+ * @example
+ * tween(coin).to(0.3, { y: 120, scale: 1.2 }, "quadOut").delay(0.1).call(() => coin.destroy()).start();
+ * tween(lamp).repeat(Number.POSITIVE_INFINITY, (t) => t.by(1, { angle: 20 }).by(1, { angle: -20 })).start();
+ */
 export function tween<T extends Node | Component>(target: T): Tween<T>;
 export function tween<T extends object>(target: T, node: Node): Tween<T>;
 export function tween<T extends object>(

@@ -305,7 +305,13 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     this.changes.listen(model, f);
     ModelManager.registerView(model, this);
   }
-  /** Draws now, and once after changes of these models. */
+  /**
+   * Draws now, and once after changes of these models.
+   * @example
+   * override oninit(): void {
+   *   this.keepDrawn(() => this.refresh(), "MailModel", "ItemModel");
+   * }
+   */
   keepDrawn(draw: () => void, ...models: (keyof Models)[]): void {
     for (const model of models) this.registerListenerInView(model, this, () => this.delayCall(0, draw, 1, draw));
     draw();

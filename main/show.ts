@@ -28,6 +28,12 @@ export const EnterView = <K extends Of<"view">>(group: GroupOf<K>, name: K, ...r
   if (ViewManager.Instance().getCurViewName() !== name) ShowView(group, name, ...rest);
 };
 
+/**
+ * Opens a dialog over what is there.
+ * @example
+ * ShowDialog("mail", "MailDetailDialog", { mailData: mail });
+ * ShowDialog("mainView", "BattleAutoDialog", undefined, undefined, () => this.refresh()); // once it has closed
+ */
 export const ShowDialog = <K extends Of<"dialog">>(group: GroupOf<K>, name: K, ...rest: Rest<K>): void =>
   ViewManager.Instance().ShowDialog(group as string, name, ...(rest as [any]));
 
@@ -38,6 +44,12 @@ export enum HintSide {
   Above,
   Below,
 }
+/**
+ * Explains a node beside it, until the player taps elsewhere.
+ * @example
+ * const { rules } = this.ui;
+ * rules.onTap(() => ShowHintView("globalPrefab", "Wd5_7", rules.node, HintSide.Below, { desc: "WAR_RULES" }));
+ */
 export const ShowHintView = <K extends Of<"layer">>(
   group: GroupOf<K>,
   name: K,

@@ -50,17 +50,19 @@ export class ItemModel extends BaseModel<undefined> {
   }
 
   // ---- counts ----
+  /** In the bag, or of a ticket that comes back with time; never of chests. */
   getCountByItemId(id: number): number {
     const owned = this.itemData[id];
     if (owned && Object.hasOwn(owned, "count")) return owned.count;
     const ticket = this.reoverItemData[id];
     return ticket && Object.hasOwn(ticket, "count") ? this.getRecoverCountByItemId(id) : 0;
   }
-  /** Of anything, chests too. */
+  /** The usual question: of anything in the bag, tickets and chests. Heroes, vehicles, guns and treasures are counted by their models. */
   getItemNumById(id: number): number {
     if (getItemType(id) === ConstUtils.itemType.chest) return getModel("ChestModel").getBoxDataById(id).count;
     return this.getCountByItemId(id);
   }
+  /** What lies in the bag itself: neither tickets that come back nor chests. */
   getItemDataById(id: number): Item {
     return { id, count: this.itemData[id]?.count ?? 0 };
   }

@@ -326,7 +326,7 @@ test("a tap on crates in a room: one is free, whoever leaves the others is asked
   tap(site.map.spot(cell!));
   await until(() => views.getCurDialogName() === "MineBlindBoxDialog");
   const { ui } = views.getCurDialog() as unknown as View<"MineBlindBoxDialog">;
-  // They change places first.
+  // The boxes change places first.
   wait(2000);
   luck(0.9);
   const [prize] = Object.values(server().boxes)[0]!.normal;

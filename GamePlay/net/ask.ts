@@ -3,7 +3,13 @@ import type { Requests } from "#proto/gen/messages";
 import { RET } from "#proto/RET";
 import { type Answer, type Of, ServerManager, send } from "./ServerManager";
 
-/** Asks the server; `granted` hears only what was granted. Of a refusal the player reads why. */
+/**
+ * Asks the server; `granted` hears only what was granted. Of a refusal the player reads why.
+ * @example
+ * ask("GuildServer", "JoinLimit", { id }, ({ power, confirm }) => {
+ *   if (power <= ownPower) this.join(confirm);
+ * });
+ */
 export function ask<S extends keyof Requests, M extends keyof Requests[S] & string>(
   service: S,
   method: M,

@@ -117,7 +117,7 @@ export class AfkModel extends BaseModel<undefined, Partial<Afk>> {
     if (chapter <= battle.takeChapter) return TaskStateType.Received;
     return battle.getStageId() > tab.chapter[chapter]!.stage2 ? TaskStateType.Available : TaskStateType.None;
   }
-  /** They are taken in order: the next one tells. */
+  /** Rewards of chapters are taken in order: the next one tells. */
   checkCanGetReward(): boolean {
     const next = getModel("BattleModel").takeChapter + 1;
     return next <= this.canPreChapter && this.getChapterState(next) === TaskStateType.Available;

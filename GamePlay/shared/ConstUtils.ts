@@ -56,10 +56,15 @@ const ReflashType = {
   TYPE_DUNGEONKPI: 501,
 } as const;
 
+/** Types of activities: `acType` in activityOpen. */
 const ActType = {
+  /** A list of tasks. */
   TYPE_KUANGHUAN: 1,
+  /** Everybody's first week. */
   TYPE_QIRIDENGLU: 3,
+  /** Cards that bring something every day. */
   TYPE_YUEKA: 4,
+  /** Funds. */
   TYPE_KAIFUJIJIN: 5,
   TYPE_CASHGIFT: 6,
   TYPE_DAILYRECHARGE: 7,
@@ -75,6 +80,7 @@ const ActType = {
   TYPE_CAMPSIGN: 18,
   TYPE_DIGTREASURE: 19,
   TYPE_ADVERTISINGREWARD: 20,
+  /** Tasks that bring points, and points that bring gifts. */
   TYPE_INTEGRAL: 21,
   TYPE_DAILY_BENEFITS: 22,
   TYPE_LINKAGE: 23,

@@ -3,7 +3,12 @@ import { type Answer, type Of, ServerManager } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { type RewardRecord, showRewardView } from "./rewards";
 
-/** Asks the server for something to have, and shows it, once, however often it is tapped before the answer. */
+/**
+ * Asks the server for something to have, and shows it, once, however often it is tapped before the answer.
+ * @example
+ * claim("MailServer", "Take", { all: true, type: 1 });
+ * claim("TaskServer", "TakeRwd", { ids: [id] }, () => this.refresh(), { type: 2 }); // in lines that float by
+ */
 export function claim<S extends keyof Requests, M extends keyof Requests[S] & string>(
   service: S,
   method: M,

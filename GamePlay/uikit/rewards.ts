@@ -77,6 +77,12 @@ export const rowsOf = (rewards: Rewards): readonly RewardEntry[] =>
 
 const { commander, skin } = ConstUtils.itemType;
 
+/**
+ * Shows what the player has got; `claim` does it by itself.
+ * @example
+ * ask("MainBossServer", "TakeAfkReward", {}, ({ show }) => showRewardView({ rewardData: show }));
+ * showRewardView({ rewardData: [{ id: GOLD, count: 100 }], type: 2, callBack: () => this.refresh() });
+ */
 export function showRewardView(record: RewardRecord): void {
   const { type = 1, callBack } = record;
   const rows = rowsOf(record.rewardData).filter(({ id }) => {

@@ -3,13 +3,17 @@ import { Setting, tab } from "#content/tab";
 import type { UnionRight } from "#content/tables/union/unionLimit";
 import type { GuildPlayerInfo } from "#proto/gen/messages";
 
-/** Leader, vice leader, director and member; whoever has just joined is on probation, which the server's titles don't tell. */
 export enum UnionLevel {
   None,
+  /** Leader. */
   HUIZHANG,
+  /** Vice leader. */
   FUHUIZHANG,
+  /** Director. */
   ZHUREN,
+  /** Member. */
   HUIYUAN,
+  /** On probation, having just joined; the server's titles don't tell. */
   SHIXI,
 }
 /** Minutes on probation. */

@@ -57,7 +57,7 @@ export class Crowd {
     this.timers.push(setInterval(next, EVERY));
   }
 
-  /** They fight for their guilds, or go back to their day. */
+  /** The players fight for their guilds, or go back to their day. */
   set areAtWar(war: boolean) {
     this.asks = war ? clash : day;
   }

@@ -44,7 +44,7 @@ function begin(call: Call): void {
   forms.forms.push({ type: FormationType.DuelAttack, team: [half(0, 3), half(3, 6)] });
 }
 
-/** They fight in both cups every evening, and leave it at that. */
+/** The players fight in both cups every evening, and leave it at that. */
 function play(store: Store): number[] {
   let now = evenings.map(time)[0]!;
   let sn = 0;

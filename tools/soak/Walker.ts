@@ -38,7 +38,7 @@ interface Target extends Reachable {
   how: "tap" | "hold" | "push";
 }
 
-/** They come and go anywhere. */
+/** Screens that come and go anywhere. */
 const passing = new Set(["TopUserInfo", "CommonPowerChange", "BattleStart"]);
 
 const views = () => ViewManager.Instance();

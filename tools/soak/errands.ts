@@ -16,7 +16,7 @@ export interface Errand {
   at?: SampleName;
   /** What else they need for it. */
   player?(call: Call): void;
-  /** They have been there, and come back so many days later. */
+  /** The player has been there, and comes back so many days later. */
   back?: number;
   sees: readonly string[];
 }

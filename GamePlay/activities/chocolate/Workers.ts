@@ -73,7 +73,7 @@ export class Workers {
       .start();
   }
 
-  /** She jumps there and breaks it open. */
+  /** Jill jumps there and breaks it open. */
   dig(square: string, done: () => void): void {
     const { node } = this.ui.jill;
     const { x, y } = this.conveyor.placeOf(square);

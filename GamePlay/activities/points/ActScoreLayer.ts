@@ -15,7 +15,7 @@ import { jarGifts } from "./pointRules";
 
 /** Where the jar is empty, and how far it is from there up to the last gift; where it begins, and its glass in it. */
 const [EMPTY, UP, JAR, GLASS] = [664, 400, 162, 26];
-/** He does not fit through the neck before it is full. */
+/** The swimmer does not fit through the neck before the jar is full. */
 const [HEAD, NECK] = [170, 210];
 const [RISE, FALL] = [0.5, 0.35];
 /** Of a tip that is thrown in, from the middle of the jar. */

@@ -9,7 +9,7 @@ import { AudioManager } from "#main/AudioManager";
 const [FLOOR, GROUND] = [44, 84];
 /** Each of the first floors is seen; of the others one in some. */
 const [FIRST, EVERY, MOST] = [6, 14, 9];
-/** They were never quite straight. */
+/** Houses were never quite straight. */
 const sway = [3, -4, 2, -2, 4, -3, 1, -2, 3];
 const WIDTH = 190;
 const FALL = 0.2;

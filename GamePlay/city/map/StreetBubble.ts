@@ -34,7 +34,7 @@ const icons: { [state in State]?: string } = {
   [State.canUpEnd]: "tex/ui/mark/up",
   [State.facCanUp]: "tex/ui/icon/forge",
 };
-/** They hop until somebody comes. */
+/** Bubbles with these hop until somebody comes. */
 const urgent = [State.finish, State.canUpEnd, State.hasReward, State.can];
 
 /** What waits in a street, or how long it takes. */

@@ -38,7 +38,7 @@ export class FormationEffectHint2 extends HintPanel<typeof prefab, CampInBattle>
     ui.heroes.node.replace({ h: LINE * Math.min(Math.ceil(crew.length / COLUMNS), MOST_LINES) });
     ui.heroes.show(crew, (cell, { hero, seated }) => {
       const { id, level, star, skinId, stage } = hero;
-      // They are all of this camp.
+      // All heroes here are of this camp.
       cell.face.show({ ...faceLook({ itemId: id, level, star, skinId }), camp: undefined, job: undefined });
       cell.tick.visible = seated;
       cell.who.text = HeroesUtils.nameOf(id, stage);

@@ -17,7 +17,7 @@ feature({
   models,
   views,
   data: { book: ["BookModel", "setData", "updateData"] },
-  // They stand in the dressing room.
+  // Vehicles stand in the dressing room.
   doors: { weaponY: { open: toTab(2, () => asJump({ 1: 3 })) } },
 });
 

@@ -3,7 +3,7 @@ import type { Samples } from "#main/BaseView";
 import type { SamplePlayers } from "../../sampleGame";
 
 const HERO = 102;
-/** He has the last star, stands at this awakening, and has so many fragments. */
+/** The hero has the last star, stands at this awakening, and has so many fragments. */
 const awake =
   (HeroAwakenId: number, HeroAwakenProgress: number, fragments = 46): SamplePlayers["HeroDetailDialog_Hang"] =>
   ({ player }) => {

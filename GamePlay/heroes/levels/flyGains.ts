@@ -8,7 +8,7 @@ import { ViewManager } from "#main/ViewManager";
 import { shortNumber } from "#uikit/numbers";
 import { TweenUtils } from "#uikit/TweenUtils";
 
-/** They end just above the button, and so below what counts the medals. */
+/** The gains end just above the button, and so below what counts the medals. */
 const BELOW = 60;
 const TOP = 998;
 

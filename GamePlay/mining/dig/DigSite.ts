@@ -40,7 +40,7 @@ export class DigSite {
   private held: Place | undefined;
   /** The drill is in the air. */
   private isJumping = false;
-  /** Tapped meanwhile: she gets to it. */
+  /** Tapped meanwhile: Jill gets to it. */
   private readonly taps: Place[] = [];
 
   constructor(
@@ -48,7 +48,7 @@ export class DigSite {
     private readonly ui: Ui<typeof prefab>,
   ) {
     this.digging = new Digging(() => {
-      // She is called back from her jump: what was tapped was meant for another mine.
+      // Jill is called back from her jump: what was tapped was meant for another mine.
       this.isJumping = false;
       this.taps.length = 0;
       this.map.draw();

@@ -19,7 +19,7 @@ const [FRONT, BEHIND, LAG] = [66, 88, 60];
 const LEFT_EDGE = -400;
 const [SIZE, LEADER] = [1.15, 1.5];
 const RIGHT = 7;
-/** They come from beyond the left edge; in seconds. */
+/** The crowd's way from beyond the left edge, and seconds for it and for a sway. */
 const [WAY, COMING, SWAY] = [760, 1.1, 0.9];
 
 /** Warns of a great wave of enemies, and leads the player back to the street. */

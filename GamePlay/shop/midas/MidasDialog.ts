@@ -96,7 +96,7 @@ export class MidasDialog extends BaseDialog<typeof prefab> {
   private touch(costType: number, times: number): void {
     claim("MidasServer", "Touch", { costType, times }, () => this.burst());
   }
-  /** He swells, and what comes out flies to where it is counted. */
+  /** Pop swells, and what comes out flies to where it is counted. */
   private burst(): void {
     const { pop } = this.ui;
     tween(pop.node).to(0.12, { scale: 1.06 }).to(0.3, { scale: 1 }, "backOut").start();

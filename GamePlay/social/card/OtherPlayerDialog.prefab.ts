@@ -5,7 +5,7 @@ import { crewKids } from "./crewParts";
 import { facts } from "./parts";
 
 const WINDOW = 684;
-/** They duck when somebody opens the card, and come up again. */
+/** Pip and Beak duck when somebody opens the card, and come up again. */
 const spying: Clips = {
   idle: {
     tracks: Object.fromEntries(

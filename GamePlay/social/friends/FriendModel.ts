@@ -49,7 +49,7 @@ export class FriendModel extends BaseModel<undefined> {
   isFriend(uid: number): boolean {
     return this.allFriendData.friends.includes(uid);
   }
-  /** They have an answer, or are gone. */
+  /** These players have an answer, or are gone. */
   leaveOut(uids: readonly number[], from: "friends" | "apply"): void {
     this.allFriendData[from] = listed(this.allFriendData[from], uids, false);
     this.reflashData();

@@ -50,7 +50,7 @@ export const place = box(PLACE, {
 });
 
 const TURN = 6;
-/** They duck and come up again, one after the other. */
+/** The curious behind the hedge duck and come up again, one after the other. */
 const ducking = (n: number): Clips => {
   const at = 1 + n * (TURN / 3);
   return {

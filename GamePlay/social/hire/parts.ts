@@ -10,7 +10,7 @@ import { somebody } from "../somebody";
 export const STAND = { w: 720, h: 800 };
 export const middles = [120, 600, 120, 600, 360];
 
-/** They breathe a little, each at a time of its own. */
+/** Those at the counters breathe a little, each at a time of its own. */
 const breathing: Clips = {
   idle: {
     loop: true,

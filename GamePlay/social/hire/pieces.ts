@@ -15,7 +15,7 @@ interface Look {
   /** Nobody: it is free, or closed. */
   who?: PlayerCard;
   closed?: boolean;
-  /** They have earned nothing for a while. */
+  /** Whoever works there has earned nothing for a while. */
   asleep?: boolean;
 }
 class Counter extends Piece<Names<ReturnType<typeof counterKids>>> {

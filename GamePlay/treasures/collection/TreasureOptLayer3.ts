@@ -14,7 +14,7 @@ const names = { 1: "已拥有", 2: "品质", 3: "类型" } as const;
 export class TreasureOptLayer3 extends FreshLayer<typeof prefab, object> {
   private sortType: 1 | 2 | 3 = 1;
   private sortRule: 1 | -1 = -1;
-  /** They keep their places until the player asks for another order. */
+  /** Treasures keep their places until the player asks for another order. */
   private order: readonly number[] = [];
 
   override oninit(): void {

@@ -114,7 +114,7 @@ export const players: SamplePlayers = {
   "UnionGvgView:fighting": atWar,
   "UnionGvgView:over": atWar,
   "UnionGvgView:early": atWar,
-  /** They have come to the guild today. */
+  /** The player has come to the guild today. */
   "UnionGvgView:late"(call) {
     atWar(call);
     const { own } = partOf(call, call.player.clash.signUpId)!;

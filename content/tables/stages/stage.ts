@@ -74,7 +74,7 @@ const newcomers: { [n: number]: number[] } = {
   9: [209],
   10: [226],
 };
-/** They come in crowds, or with somebody like them. */
+/** These need no introduction: they come in crowds, or with somebody like them. */
 const met = new Set([210, 211, 231, ...Object.values(newcomers).flat()]);
 for (let n = 11; n <= ROUND; n++) {
   const who = lists[n - 1]!.flat().flatMap((part) => part.who.map(([pawn]) => pawn));

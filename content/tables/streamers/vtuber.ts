@@ -23,7 +23,7 @@ export interface Vtuber {
   award: [first: number, last: number];
   /** What they are, rows of vtuberTags. */
   tag: number[];
-  /** They join when tasks are done (1), each a kind and how much of it; or for pieces (2). */
+  /** Streamers join when tasks are done (1), each a kind and how much of it; or for pieces (2). */
   type: 1 | 2;
   condition: [kind: number, target: number, count?: number][];
   /** What the tasks are, with the progress of each. */

@@ -99,7 +99,7 @@ test("a championship goes on: whoever meets somebody who has gone wins, and the 
     const { pairs, fought } = championship(world);
     const { player1, player2 } = pairs.find((pair) => Object.values(pair).includes(leaver))!;
     finishFights(world, "warRoll");
-    // They would have won.
+    // Whoever leaves would have won.
     fought[`${player1}:${player2}`]!.won = player1 === leaver;
   });
   leave();

@@ -98,7 +98,7 @@ export function curious(at: At, power: number): number[] {
   for (const id of some) settlers(at).free[id] = at.now + DAY;
   return some;
 }
-/** They have found one, */
+/** A settler has found a union, */
 export const takeIn = (at: At, id: number): void => void delete settlers(at).free[id];
 /** or look for another one. */
 export const setFree = (at: At, id: number): void => void (settlers(at).free[id] = at.now);

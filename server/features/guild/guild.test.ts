@@ -106,7 +106,7 @@ test("founding takes a fitting name, badge and price; four of the company who ar
   expect(codes([four, "Create", good], [four, "Create", good])).toEqual([1, 1554]);
   expect(game.look((world) => countOf(world.for(four)!, DIAMONDS))).toBe(9500);
   expect(memberIds(own(four))).toHaveLength(5);
-  // They are free again once nobody is there.
+  // Those who had joined are free again once the founder has left.
   game.change(four, leave);
   expect(ask(four, "Create", good).code).toBe(1);
   expect(memberIds(own(four))).toHaveLength(5);

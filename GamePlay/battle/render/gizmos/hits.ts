@@ -80,7 +80,7 @@ function showRow(render: BattleRender_Gizmos, row: DamageRow, table: readonly By
   const agent = render.logic.agents.get(row.id);
   if (!agent) return;
   const role = render.renderAgents.get(row.id);
-  // He is still behind the screen's bars.
+  // Whoever was hit is still behind the screen's bars.
   if (role?.opacity === 0) return;
   const x = role ? role.x : agent.x;
   const y = role ? role.y : agent.y;

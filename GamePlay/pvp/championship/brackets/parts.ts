@@ -10,7 +10,7 @@ const [PITCH, ROUND] = [222, 356];
 const [LEFT, TOP] = [16, 16];
 
 export const contenderKids = {
-  /** He and his name come out of the match before. */
+  /** The contender, who comes out of the match before with the name. */
   who: box(
     { w: "fill", h: "fill" },
     {

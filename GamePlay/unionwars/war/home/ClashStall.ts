@@ -17,7 +17,7 @@ export class ClashStall extends Piece<Names<typeof stallKids>> {
     this.whose = whose;
     this.ui.who.visible = !!who;
     if (who) this.ui.who.show(who);
-    // They face the street.
+    // Whoever works there faces the street.
     this.ui.who.node.setScaleXY(whose === "ours" ? 1 : -1, 1);
   }
   light(isOn: boolean): void {

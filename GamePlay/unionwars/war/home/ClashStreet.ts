@@ -103,7 +103,7 @@ export class ClashStreet extends Piece<Names<typeof clashStreetKids>> {
     for (const light of all) going.delay(NEXT_LAMP).call(light);
     going.start();
   }
-  /** He is for whoever won. */
+  /** The pigeon with the flags is for whoever won. */
   private drawBeak({ stage, winners }: StreetLook): void {
     const { beak, ownFlag, theirFlag } = this.ui;
     const has = stage !== "wait";
