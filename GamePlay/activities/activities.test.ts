@@ -89,16 +89,19 @@ test("what the player has not looked at is new, also when an old one has somethi
   expect(model().getActivtyRedNewFlag()).toBe(false);
 });
 
-test("each part goes to the one who keeps it: all of it at first, then only what has changed", () => {
+test("each part goes to the one who keeps it: all of it at first, then only what has changed; new ones come last", () => {
   const take = vi.fn();
-  keepActivities({ login: take });
-  model().setData({ ...record(), login: [] });
+  const takeNew = vi.fn();
+  keepActivities({ brandNew: takeNew, login: take } as object);
+  model().setData({ ...record(), brandNew: [1], login: [] } as unknown as Activity);
   model().updateData(record());
   model().updateData({ ...record(), login: [{ openId: 5 }] } as unknown as Activity);
   expect(take.mock.calls).toEqual([
     [[], false],
     [[{ openId: 5 }], true],
   ]);
+  expect(takeNew.mock.calls).toEqual([[[1], false]]);
+  expect(takeNew.mock.invocationCallOrder[0]).toBeGreaterThan(take.mock.invocationCallOrder[0]!);
 });
 
 test("an entry of the main screen leads to its activity while that runs", () => {

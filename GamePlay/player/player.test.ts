@@ -20,6 +20,7 @@ import { Told } from "../startup/persist";
 import { applySettings, settings } from "../startup/settings";
 import { showSavepowerView } from "../uikit/overlays/savePower";
 import type { Wd1_6 } from "../uikit/popups/questions/Wd1_6";
+import { phoneApps } from "./panel/apps";
 import type { SavePowerView } from "./rest/SavePowerView";
 import { codeIn } from "./settings/giftCode";
 import { webAddress } from "./settings/webPage";
@@ -253,4 +254,10 @@ test("the phone shows what is new, and what opens later says when", async () => 
   const copy = vi.spyOn(platform, "copy");
   tap(ui.copy);
   expect(copy).toHaveBeenCalledWith(String(game.id));
+});
+
+test("every app has its place on the phone", async () => {
+  const { ui } = await openScreen("ContainerDialog");
+  ui.apps.scrollTo(phoneApps().length - 1);
+  expect(ui.apps.offset, "six apps fit: make room in GamePlay/player/panel/ContainerDialog.prefab.ts").toBe(0);
 });

@@ -19,7 +19,10 @@ test("each stage of the main line can be won in a visit with what a player has b
   const stages = Object.keys(tab.pace)
     .map(Number)
     .filter((id, i) => id <= lastStage || i % 13 === 0);
-  expect(stages.filter((id) => !seeds.some((seed) => tryStage(id, tab.pace[id], automatic, seed).won))).toEqual([]);
+  expect(
+    stages.filter((id) => !seeds.some((seed) => tryStage(id, tab.pace[id], automatic, seed).won)),
+    "heroes or enemies have changed: `npm run battle -- bearable` measures anew how strong enemies may be",
+  ).toEqual([]);
 });
 
 test("who does only what the guide asks wins at first, then struggles, and loses to the boss; who grows wins", () => {

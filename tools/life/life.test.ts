@@ -9,6 +9,10 @@ test("on the first day who never spends comes to the boss, who taps what glows g
   const [idle, glows, well] = kinds.map((kind) => live(kind, 1));
   expect(idle!.stage).toBeLessThan(growthMatters + 3);
   expect(Math.min(glows!.stage, well!.stage)).toBeGreaterThan(growthMatters + 5);
-  expect(glows!.lit).toEqual({});
+  const doors = Object.keys(glows!.lit).join(", ");
+  expect(
+    glows!.lit,
+    `nobody takes what glows at ${doors}: write tools/life/<feature>.ts, like mail.ts beside it`,
+  ).toEqual({});
   expect([glows!, well!].flatMap(longTasks)).toEqual([]);
 });
