@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseModel } from "#main/BaseModel";
+import { ask } from "#net/ask";
 import type { Mail, MailItem } from "#proto/gen/messages";
 import { SystemUtils } from "#shared/SystemUtils";
 
@@ -22,12 +23,21 @@ export class MailModel extends BaseModel {
   systemData: MailItem[] = [];
   noticeData: MailItem[] = [];
   readonly mailMap = new Map<number, MailItem>();
+  /** The letters have been fetched. */
+  private isRead = false;
 
   setData({ unread, total }: Mail): void {
     Object.assign(this, { unread, total });
     this.reflashData();
+    // What came while the line was down was told to nobody.
+    if (this.isRead)
+      ask("MailServer", "GetAll", {}, ({ mails }) => {
+        this.setMailData(mails);
+        this.reflashData();
+      });
   }
   setMailData(mails: readonly MailItem[]): void {
+    this.isRead = true;
     this.mailMap.clear();
     for (const mail of mails) this.mailMap.set(mail.uid, mail);
     this.sort();

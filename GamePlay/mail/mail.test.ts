@@ -56,6 +56,13 @@ test("a present is claimed once, and the letter can be thrown away", async () =>
   expect([views.getCurDialogName(), model().getSystemData().length, box.ui.none.visible]).toEqual(["", 0, true]);
 });
 
+test("a letter that came while the line was down lies in the open box", async () => {
+  const box = await openBox();
+  game.change((call) => sendMail(call, 0, { title: "饺子" }));
+  wait(500);
+  expect([titles(model().getSystemData()), box.ui.letters.cells.length]).toEqual([[1, "饺子"], 2]);
+});
+
 test("a week away is missed: the letter greets before anything else, and only once", async () => {
   const device = testPlatform();
   const comeBack = (days: number) => {

@@ -15,7 +15,7 @@ export default {
 
   罐头: ["Cans", "Dosen"],
   五个罐头: ["Five Cans", "Fünf Dosen"],
-  "燃料真香。": ["Fuel was tasty.", "Lecker, der Treibstoff."],
+  "燃料真香。": ["Fuel was tasty.", "Mmh, Treibstoff."],
   "哪天花过钱，哪天就有一罐。七天里攒五罐": [
     "A can for each day with a purchase (CN¥). Get 5 in 7 days",
     "Jeder Tag mit Kauf (CN¥) füllt eine Dose. Fünf in 7 Tagen.",

@@ -49,7 +49,7 @@ export default {
     "Etwas zu spät. Morgen bist du dabei.",
   ],
   办公室: ["Office", "Büro"],
-  "赢了{0}分！": ["Won by {0}!", "Mit {0} gewonnen!"],
+  "赢了{0}分！": ["Won by {0}!", "{0} Vorsprung!"],
   "差了{0}分": ["Lost by {0}", "Mit {0} verloren"],
   "打平，都算赢！": ["A tie: both won!", "Gleichstand!"],
 

@@ -43,7 +43,7 @@ export default prefab(
     _stage: mask(
       { w: 720, h: RIDGE, top: 0 },
       {
-        carl: sprite("tex/party/carl", { right: -30, bottom: -4 }),
+        carl: sprite("tex/party/carl", { right: 0, bottom: -4 }),
         legs: several({ w: 0, h: 0, left: 0, bottom: 33 }, box({ w: 0, h: 0 }, { feet: sprite("tex/party/legs1") })),
         fins: several({ w: 0, h: 0, left: 0, bottom: 160 }, box({ w: 0, h: 0 }, { fin: sprite("tex/party/fin") })),
         body: box({ pic: "tex/party/body", left: -44, bottom: 32, w: 340, h: 170 }, {}),

@@ -54,7 +54,7 @@ export class ActCarnivalLayer extends BaseLayer<typeof prefab, ActLayerInitData>
     const { openId } = inData;
     const open = model.openDays(openId);
     // The party is over: its tab makes room as soon as it is seen.
-    if (!open) return;
+    if (open < 1) return;
     if (open !== this.open) this.day = this.open = open;
     ui.score.text = model.score;
     this.showGifts();

@@ -9,7 +9,7 @@ const hero = cardRow(
       { w: "fill", gap: 4, align: "start" },
       {
         name: label("", "body", { w: "fill", align: "left", fit: "shrink" }),
-        _luck: row({ gap: 4 }, { _word: label("MINER_MAIN_19", "side"), luck: label("", "gain") }),
+        _luck: row({ gap: 8 }, { _word: label("MINER_MAIN_19", "side"), luck: label("", "gain") }),
       },
     ),
     _end: box(

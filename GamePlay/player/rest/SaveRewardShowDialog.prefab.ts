@@ -38,5 +38,5 @@ export default dialog(
       { _stages: change("街上", "stageThen", "stageNow"), _income: change("打工收入", "incomeThen", "incomeNow") },
     ),
   },
-  { stall: "belt", goods: { rewards: plates(62, 5) } },
+  { stall: "track", goods: { rewards: plates(84, 6.4) } },
 );

@@ -6,13 +6,13 @@ import { button, itemCell, redDot, sideEntryKids, textBar } from "#uikit/pieces"
 type Side = "left" | "right";
 
 /** One place of a corner, and what lies between two of them. */
-const [W, H, GAP] = [90, 102, 12];
+const [W, H, GAP] = [90, 102, 14];
 /** As wide as the words below it may become, whose pill is tighter than elsewhere: two long ones don't touch. */
-const ENTRY = 98;
+const ENTRY = 100;
 const pill = <K extends Kids>(k: K) =>
   box(
     { w: ENTRY, h: 30, bottom: 0 },
-    { _pill: box({ pic: "tex/ui/pill/label", h: 30 }, { _pad: row({ pad: 5 }, k) }) },
+    { _pill: box({ pic: "tex/ui/pill/label", h: 30 }, { _pad: row({ pad: 4 }, k) }) },
   );
 const entry = () =>
   piece(

@@ -49,7 +49,7 @@ const FADED = 150;
 /** Each lunch sends so many coins, ms after the one before, to the bar below the upper edge. */
 const [COINS, NEXT, BAR] = [3, 80, 72];
 const PACKED = { right: 4, top: -8, w: 76, h: 76 };
-const WAITING = { right: -18, top: -42, w: 112, h: 112 };
+const WAITING = { right: -22, top: -30, w: 98, h: 98 };
 
 /** The page is there already: only its tab is lit. */
 function choose(row: Pick<Tabs, "changed" | "choose">, i: number): void {

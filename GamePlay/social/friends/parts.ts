@@ -36,8 +36,8 @@ export const place = box(PLACE, {
         },
       ),
       seen: box(
-        { pic: "tex/ui/pill/green", left: 16, top: 110, w: 108, h: 36 },
-        { when: label("", "tinyLight", { left: 8, right: 8, fit: "shrink" }) },
+        { pic: "tex/ui/pill/green", left: 9, top: 110, w: 122, h: 36 },
+        { when: label("", "tinyLight", { left: 7, right: 7, fit: "shrink" }) },
       ),
       stage: label("", "side", { left: 16, w: 108, top: 156, fit: "shrink" }),
       lunch,

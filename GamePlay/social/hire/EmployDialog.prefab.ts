@@ -9,8 +9,8 @@ const somebody = box(
       {
         head: playerHead({ left: 16, top: 16, w: 96, h: 96 }),
         seen: box(
-          { pic: "tex/ui/pill/green", left: 10, top: 122, w: 108, h: 36 },
-          { when: label("", "tinyLight", { left: 8, right: 8, fit: "shrink" }) },
+          { pic: "tex/ui/pill/green", left: 4, top: 122, w: 122, h: 36 },
+          { when: label("", "tinyLight", { left: 7, right: 7, fit: "shrink" }) },
         ),
         _about: col(
           { left: 132, top: 12, w: 250, gap: 0, align: "start" },

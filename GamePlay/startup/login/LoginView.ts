@@ -63,12 +63,14 @@ export class LoginView extends BaseView<typeof prefab, { entry?: Entry } | undef
     const { ui } = this;
     ui.loading.visible = false;
     ui.entry.visible = true;
+    // A name that somebody has typed stays, whatever called them away from the door.
+    const typed = ui.name.visible ? ui.name.text.trim() : "";
     const askName = (on: boolean) => {
       ui.name.visible = on;
       ui.known.visible = !on && entry.name !== undefined;
     };
-    askName(entry.name !== undefined && !entry.known);
-    ui.name.text = entry.name ?? "";
+    askName(entry.name !== undefined && (!entry.known || !!typed));
+    ui.name.text = typed || (entry.name ?? "");
     ui.whose.text = `${entry.name ? `${entry.name} · ` : ""}${I18N("换个店长 ›")}`;
     ui.known.onTap(() => {
       ui.name.text = "";

@@ -67,7 +67,7 @@ test("the door asks for a name, says why nobody gets in, and remembers who did",
   tap(refused.ui.first);
   await vi.waitFor(() => expect(door.ui.entry.visible).toBe(true));
   codes[1] = 1;
-  door.ui.name.text = "老王";
+  // The name is still there.
   tap(door.ui.start);
   await done;
   expect([getModel("UserModel").getUserName(), login.lastAccount, platform.storage.get("LOCAL_SERVER_ID")]).toEqual([

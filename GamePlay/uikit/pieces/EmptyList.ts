@@ -10,6 +10,8 @@ import type { ButtonColor } from "./buttonLooks";
 const [LEAST, LOW, HALF] = [240, 320, 400];
 /** The lower part, where somebody waits; above it the place repeats its row. */
 const FOOT = 500;
+/** Less of a row nobody recognizes. */
+const SLICE = 60;
 /** How far a low one sinks into the lower edge. */
 const SINKS = 36;
 
@@ -73,7 +75,7 @@ export class EmptyList extends Piece<Names<ReturnType<typeof emptyKids>>> {
     const above = FOOT + pictureInfo(nearest.pic).h;
     const one = pictureInfo(rows.pic).h;
     by.visible = !low;
-    row.visible = h > FOOT;
+    row.visible = h > FOOT + SLICE;
     rows.visible = h > above;
     row.node.replace({ bottom: FOOT });
     rows.node.replace({ bottom: above, h: one * Math.ceil((h - above) / one) });

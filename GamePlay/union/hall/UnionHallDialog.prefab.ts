@@ -41,7 +41,7 @@ const member = box(
       },
     ),
     _state: row(
-      { right: 94, top: 36, w: 110, h: 36 },
+      { right: 84, top: 36, w: 124, h: 36 },
       {
         here: box(
           { pic: "tex/ui/pill/green", h: 36 },
@@ -49,7 +49,7 @@ const member = box(
         ),
         away: box(
           { pic: "tex/ui/pill/label", h: 36 },
-          { _pad: row({ pad: 12 }, { when: label("", "tinyLight", { fit: "shrink" }) }) },
+          { _pad: row({ pad: 9 }, { when: label("", "tinyLight", { fit: "shrink" }) }) },
         ),
       },
     ),

@@ -180,9 +180,9 @@ const door = (): Drawing =>
       turned(140, 126, 0, stack(160, 1, 60)) +
       turned(548, 126, 0, stack(160, 1, 60)) +
       steam(236, 112, 0.6) +
-      hero("barber", 140, 132, 0.78, { side: "side" }) +
-      hero("fish", 548, 132, 0.78, { side: "side", flip: true }) +
-      hero("granny", 344, 112, 0.8),
+      hero("barber", 140, 132, 0.72, { side: "side" }) +
+      hero("fish", 548, 132, 0.74, { side: "side", flip: true }) +
+      hero("granny", 344, 112, 0.63),
   );
 
 export default {

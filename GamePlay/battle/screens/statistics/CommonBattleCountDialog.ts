@@ -74,8 +74,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     const [first, ...lines] = linesOf(inData);
     ui.verdict.text = best ? verdict(wall[1], best) : "";
     if (first?.kind === "head") this.showHead(ui, first);
-    const all = lines.reduce((sum, { kind }) => sum + (ROWS[kind as "head"] ?? ROWS.unit), 0);
-    ui.lines.node.replace({ h: Math.min(all, screen.h - AROUND - (ui.stages.visible ? ARROWS : 0)) });
+    ui.lines.node.replace({ h: heightOf(lines, screen.h - AROUND - (ui.stages.visible ? ARROWS : 0)) });
     this.grown = 0;
     ui.lines.show(lines, (cell, line) => {
       cell.versus.visible = line.kind === "versus";
@@ -148,6 +147,17 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
   }
 }
 
+/** Of more than there is room for, the last one that shows is cut in half: somebody who fought, not what stands between. */
+function heightOf(lines: readonly Line[], room: number): number {
+  let [all, people] = [0, 0];
+  for (const { kind } of lines) {
+    const isBetween = kind === "head" || kind === "versus";
+    all += isBetween ? ROWS[kind] : ROWS.unit;
+    if (all > room) return isBetween ? people - ROWS.unit / 2 : room;
+    if (!isBetween) people = all;
+  }
+  return all;
+}
 function showWho({ unitFace, skill }: Cell, { kind, stat }: Unit): void {
   const { id, level } = stat;
   skill.visible = kind === "skill";
