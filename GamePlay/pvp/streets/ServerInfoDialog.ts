@@ -28,10 +28,11 @@ export class ServerInfoDialog extends BaseDialog<typeof prefab, { serverData: St
   }
   private showGuild(street: StreetCard): void {
     const { ui } = this;
-    const { guild_id: id, guild_name, guild_level = 1, guild_present = "", guild_power = 0 } = street;
-    ui.union.visible = !!id;
-    ui.none.visible = !id;
-    if (!id) return;
+    const { guild_id: id, guild_name, guild_level = 0, guild_present = "", guild_power = 0 } = street;
+    // Without a guild its level is 0.
+    ui.union.visible = !!id && guild_level > 0;
+    ui.none.visible = !ui.union.visible;
+    if (!id || !guild_level) return;
     ui.badge.show(street.guild_avatar, street.guild_flag);
     ui.unionName.text = `${nameHere(guild_name ?? "")}  ${LangWithParam("cross_tips_5", [guild_level])}`;
     ui.leader.text = playerName(guild_present);

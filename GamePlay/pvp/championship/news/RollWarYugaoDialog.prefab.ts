@@ -5,9 +5,9 @@ export default dialog("rollWar", "卷王争霸", {
   _scene: box(
     { w: 602, h: 330 },
     {
-      _versus: sprite("tex/championship/versus"),
       red: figure({ left: -10, w: 290, h: 300, bottom: 0 }),
       blue: figure({ right: -10, w: 290, h: 300, bottom: 0 }),
+      _versus: sprite("tex/championship/versus", { w: 176, h: 176, y: 20 }),
     },
   ),
   _slogan: label("卷王生死斗，车轮战到底", "heading", { w: "fill", fit: "shrink" }),
