@@ -1,4 +1,5 @@
 // How strong players are by a stage of the main line.
+import { levelBy } from "#content/levels";
 
 /** In two digits, as people say it. */
 export function roundly(n: number): number {
@@ -6,4 +7,7 @@ export function roundly(n: number): number {
   return Math.round(n / step) * step;
 }
 /** Power that their team has by then; a test keeps it true. */
-export const powerBy = (stage: number): number => roundly(290 + 320 * stage + 3.5 * stage ** 2);
+export function powerBy(stage: number): number {
+  const level = levelBy(stage);
+  return roundly(290 + 320 * level + 3.5 * level ** 2);
+}

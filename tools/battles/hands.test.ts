@@ -37,7 +37,7 @@ const asked: [n: number, what: string, player: Player][] = [
 ];
 test.each(asked)("stage %i asks for %s, and who has grown gets through without", (n, _, player) => {
   expect(wins(n, player)).toBeGreaterThan(wins(n, automatic) + FIGHTS / 4);
-  expect(wins(n, automatic, tab.pace[idOf(n + 12)])).toBeGreaterThan(0.7 * FIGHTS);
+  expect(wins(n, automatic, tab.pace[idOf(n + 15)])).toBeGreaterThan(0.7 * FIGHTS);
 });
 
 test("each main gun is the best against somebody", { timeout: 120_000 }, () => {

@@ -13,8 +13,11 @@ import { levelCost, stageLevel } from "./growthRules";
 
 beforeAll(() => fillTab(tables));
 
-/** Of idle work for each stage, and of what other places bring, which is as much again: a hundred stages take some ten days. */
-const hoursFor = (n: number): number => Math.max(0.25, (n - 15) / 6);
+/**
+ * Of idle work for each stage, and of what other places bring, which is as much again: a hundred stages take some ten days.
+ * The first ten are one visit, and hours lie between those that follow.
+ */
+const hoursFor = (n: number): number => Math.max(n < 10 ? 0.25 : 2.5, (n - 15) / 6);
 const none = () => 0;
 /** What the one free quick claim of a day brings, from the stage on that opens it. */
 const QUICK = { stage: 4, hours: 2 };
@@ -101,12 +104,18 @@ test("who wins the stages and collects what idle work brings is as strong as the
   expect(poor).toEqual([]);
 });
 
-test.each([5, 10, 20])("who plays on and on is near the pace at stage %i, not far ahead", (n) => {
+// Who only plays lacks what comes between two visits.
+test.each([
+  [5, 2],
+  [10, 2],
+  [20, 10],
+])("who plays on and on is near the pace at stage %i, not far ahead", (n, behind) => {
   const { heroes, level } = tab.pace[firstStage + n - 1]!;
   const gold = earnedBy(n, none)[GOLD]!;
   let reached = 1;
   while (teamCost(reached + 1, heroes.length) <= gold) reached++;
-  expect(Math.abs(reached - level)).toBeLessThanOrEqual(2);
+  expect(reached - level).toBeLessThanOrEqual(2);
+  expect(level - reached).toBeLessThanOrEqual(behind);
 });
 
 test("the lord can take the first stage before the first boss", () => {

@@ -1,5 +1,5 @@
+import { goldAMinute, STEP } from "#content/idle";
 import { MEDALS, PRAISE } from "#content/items";
-import { ROUND } from "#content/places";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -27,16 +27,12 @@ declare module "#content/tab" {
   }
 }
 
-/** A new rate every three stages: an hour brings about what two stages do. */
-const step = 3;
-/** Visitors tip: levels cost more and more. */
-const VISITORS = 1.08;
 export default table<Afk>(
-  each(1, Math.ceil((endStage - firstStage + 1) / step), (row) => {
-    const stage = (row - 1) * step + 1;
+  each(1, Math.ceil((endStage - firstStage + 1) / STEP), (row) => {
+    const stage = (row - 1) * STEP + 1;
     return {
       stage: firstStage + stage - 1,
-      gold: Math.max(2, Math.round((stage - 1) * (stage > ROUND ? VISITORS : 1))),
+      gold: goldAMinute(stage),
       time1: 60,
       award: [
         [MEDALS, 2 + Math.floor(stage / 3)],

@@ -1,3 +1,4 @@
+import { levelBy } from "#content/levels";
 import { each } from "#content/rows";
 import type { Table } from "#content/tab";
 import { table } from "#content/table";
@@ -59,7 +60,6 @@ const bench: [hero: number, from: number][] = [
 
 /** Where growth ends; after that only the enemies change. */
 const TOP = {
-  level: 300,
   stage: 20,
   star: 30,
   gear: 80,
@@ -74,17 +74,17 @@ const TOP = {
   kitchen: 30,
 };
 
-/** The guide brings the lord here after the first victory, and heroes soon catch up. */
-const START = { lord: 10, from: 2, heroesFrom: 5 };
-/** The last stages of the first hundred take days: that brings a few levels more. */
-const [SLOWER, MORE] = [80, 8];
-const ahead = (n: number) => Math.min(Math.max(Math.floor((n - SLOWER) / 2.5), 0), MORE);
-const levelFrom = (from: number, n: number) => (n < from ? 1 : Math.min(Math.max(n + ahead(n), START.lord), TOP.level));
+/** The guide brings the lord to the first level that counts after the first victory, and heroes soon catch up. */
+const [LORD_FROM, HEROES_FROM] = [2, 5];
+const levelFrom = (from: number, n: number) => (n < from ? 1 : levelBy(n));
 
-/** What equipment is paid with comes slowly until the inspector does. */
+/** What equipment is paid with comes slowly until the inspector has been here, who brings a lot at once. */
 const INSPECTED = 17;
-const gearBy = (n: number) =>
-  n < INSPECTED ? Math.min(Math.max(n - 6, 1), 7) : Math.min(Math.floor(7 + 0.8 * (n - INSPECTED)), TOP.gear);
+const gearBy = (n: number) => {
+  const later = n - INSPECTED;
+  if (later <= 0) return Math.min(Math.max(n - 6, 1), 7);
+  return Math.min(Math.floor(Math.max(13 + 0.6 * later, 7 + 0.8 * later)), TOP.gear);
+};
 
 /** Appraisals begin with the twelfth stage. The album gives the twins; after them anybody may come. */
 const [APPRAISED, TWINS] = [12, [108021, 108022]];
@@ -124,9 +124,9 @@ const GUILD = 20;
 export default table<Pace>(
   each(firstStage, endStage, (id) => {
     const n = id - firstStage + 1;
-    const level = levelFrom(START.heroesFrom, n);
+    const level = levelFrom(HEROES_FROM, n);
     return {
-      lord: levelFrom(START.from, n),
+      lord: levelFrom(LORD_FROM, n),
       heroes: team.slice(0, arrivals.filter((from) => from <= n).length),
       bench: bench.filter(([, from]) => from <= n).map(([hero]) => hero),
       level,

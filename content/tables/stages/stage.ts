@@ -1,6 +1,8 @@
 import { attr } from "#content/attr";
 import { bearable } from "#content/bearable";
+import { goldAMinute } from "#content/idle";
 import { FAIR_TICKET, MEDALS, TREASURE_TICKET } from "#content/items";
+import { levelBy } from "#content/levels";
 import { bossesOf, inRound, lists, placeName, placeRow, ROUND, STAGES, signAt } from "#content/places";
 import { type AttrValue, each, withId } from "#content/rows";
 import type { Table } from "#content/tab";
@@ -135,6 +137,9 @@ const making = {
 /** Everybody at once, twice in ten stages; the subway always has times of its own. */
 const rushHour = (n: number) => n > 20 && n % 5 === 2;
 
+/** From here on bosses have saved what the shop earns in an hour. */
+const HOARDS = 50;
+
 const times = (n: number) => {
   // The first victories come soon.
   if (n < 5) return n === 1 ? [3, 4, 5] : [7, 8, 8, 10];
@@ -151,7 +156,7 @@ const stage = (n: number): Omit<Stage, "id"> => ({
   time: times(n),
   icT: 2,
   // Every enemy leaves a coin.
-  reward: 300 + 16 * n,
+  reward: n < HOARDS || !bossesOf(n).length ? 300 + 16 * n : 60 * goldAMinute(n),
   award: [...medals(n), ...fragments(n), ...gunParts(n), ...tickets(n)],
   // Bosses have better chests.
   adl: n % 10 === 0 ? 11003 : n % 5 === 0 ? 11002 : undefined,
@@ -170,22 +175,33 @@ const stage = (n: number): Omit<Stage, "id"> => ({
 export const growthMatters = 10;
 /** From here on they struggle. */
 export const struggle = Math.floor(0.7 * growthMatters);
-/** Until here nobody waits long for a boss to fall. */
-const FIRST_DAYS = 50;
-/** Enemies beside what their level gives them: at first by what those can bear, then ever closer to everybody's limit. */
+/**
+ * How close enemies come to the limit of players who are where the table of pace has them, by place. Fitted to the days of
+ * real ones (npm run life), who are ahead of it at first and later behind: whoever leaves all to the automatic battle loses
+ * now and then, good hands hardly ever, and no stage stops anybody who grows for longer than a night.
+ */
+const close = [0.75, 0.96, 0.97, 0.95, 0.8, 0.88, 0.9, 0.75, 0.63, 0.54];
+/** The same of bosses, beside others of their place: until these stages. Nobody waits long for one to fall. */
+const bossLuck: [until: number, luck: number][] = [
+  [40, 0.9],
+  [75, 0.75],
+  [ROUND, 0.8],
+  [STAGES, 0.87],
+];
+/** After the first round it is known less exactly. */
+const CLOSE_LATER = 0.75;
+/** Enemies beside what their level gives them: at first by what those can bear who only follow the guide. */
 function strength(n: number): number {
   // Wherever the finger rests, the first two are won.
   if (n < 3) return 0.3 * bearable.guided[n - 1]!;
   if (n < struggle) return 0.4 * bearable.guided[n - 1]!;
   if (n < growthMatters) return 0.85 * bearable.guided[n - 1]!;
   // Luck helps against crowds, but not against a boss; the first one that nobody passes by luck is met before that counts.
-  const luck = n % 5 || n === growthMatters ? 1 : n > FIRST_DAYS ? 0.87 : 0.8;
-  // After the first round it is known less exactly.
-  const close = n > ROUND ? 0.75 : 0.75 + 0.18 * Math.min((n - growthMatters) / 60, 1);
-  return close * luck * evenly(n) * bearable.grown[n - 1]!;
+  const luck = n % 5 || n === growthMatters ? 1 : bossLuck.find(([until]) => n <= until)![1];
+  return (close[Math.floor((n - 1) / 10)] ?? CLOSE_LATER) * luck * evenly(n) * bearable.grown[n - 1]!;
 }
 /** Teams grow by a leap at level 10 and every six levels later: their enemies grow evenly from one leap to the next. */
-const evenly = (n: number) => (n < 10 || n > ROUND ? 1 : (1 + 1.4 / n ** 0.7) ** (((n + 2) % 6) / 6 - 0.5));
+const evenly = (n: number) => (n < 10 || n > ROUND ? 1 : (1 + 1.4 / n ** 0.7) ** (((levelBy(n) + 2) % 6) / 6 - 0.5));
 /** Bosses come alone: so many percent more attack and hit points, the first ones less. */
 function lonely(n: number): Stage["gwbd"] {
   const bosses = bossesOf(n);

@@ -193,9 +193,10 @@ test("a post takes three attacks, also those that are being fought; one that som
 test("who deletes the account in the middle of an attack keeps nobody from that post", () => {
   to("2027-03-10 12:30");
   expect(ask(0, "Begin", { gridId: 1 }).code).toBe(Success);
-  expect(own(1).posts[1]!.held).toEqual([ids[0]]);
+  // Others of the company may have held it before.
+  expect(own(1).posts[1]!.held).toContain(ids[0]);
   game.transact((world) => world.forget(ids[0]));
-  expect(own(1).posts[1]!.held).toEqual([]);
+  expect(own(1).posts[1]!.held).not.toContain(ids[0]);
 });
 
 test("boxes open ten minutes after the war, one for each; what is left comes by letter, and on Monday the season's prize", () => {

@@ -1,3 +1,4 @@
+import { ROUND } from "#content/places";
 import { AGAINST, type Entry, STAGE } from "./Diary";
 import { ledgerLines } from "./Ledger";
 import { type Life, VISIT } from "./live";
@@ -7,6 +8,10 @@ const [MINUTE, HOUR, DAY] = [60_000, 3_600_000, 86_400_000];
 const [FIRST, LATER] = [3 * MINUTE, DAY + VISIT];
 /** The longest time with one task of the main line, in the first hour. */
 const SAME = 15 * MINUTE;
+/** The longest time that a stage of the first hundred may stop anybody: a night, and a visit in the morning. */
+const STUCK = 12 * HOUR;
+/** Where the first days are played: who looks on there should lose now and then. */
+const [YOUNG, GROWN, DAYS] = [11, 39, 3];
 /** When the first visit begins, and the width of a column. */
 const [OPENS, WIDTH] = [8 * HOUR, 18];
 
@@ -32,6 +37,19 @@ function waits({ diary, end }: Life): { first: Wait[]; later: Wait[] } {
 }
 const longest = (waits: readonly Wait[]): Wait => waits.reduce((a, b) => (b.ms > a.ms ? b : a), { before: "", ms: 0 });
 
+/** How long each stage of the first hundred took, the longest first. */
+const stops = ({ stages, end }: Life): { stage: number; ms: number }[] =>
+  Object.entries(stages)
+    .flatMap(([n, { from }]) =>
+      Number(n) > ROUND ? [] : { stage: Number(n), ms: (stages[Number(n) + 1]?.from ?? end) - from },
+    )
+    .sort((a, b) => b.ms - a.ms);
+const lostYoung = ({ stages }: Life): number =>
+  Object.entries(stages).reduce(
+    (sum, [n, { from, lost }]) => sum + (Number(n) >= YOUNG && Number(n) <= GROWN && from < DAYS * DAY ? lost : 0),
+    0,
+  );
+
 /** Tasks that new players have for too long. */
 export const longTasks = ({ tasks }: Life): string[] =>
   tasks.flatMap(({ what, from, to }) => (Math.min(to, HOUR) - from > SAME ? what : []));
@@ -46,6 +64,8 @@ export function judge(lives: readonly Life[]): string[] {
       if (ms > FIRST)
         faults.push(`${life.kind}: ${(ms / MINUTE).toFixed(1)} minutes without anything new before ${before}`);
     for (const what of longTasks(life)) faults.push(`${life.kind}: too long the same task, ${what}`);
+    for (const { stage, ms } of stops(life))
+      if (ms > STUCK) faults.push(`${life.kind}: ${(ms / HOUR).toFixed(1)} hours on stage ${stage}`);
     for (const day of emptyDays(life)) faults.push(`${life.kind}: day ${day} brought nothing but stages`);
     for (const { before, ms } of later)
       if (ms > LATER) faults.push(`${life.kind}: ${(ms / DAY).toFixed(1)} days without anything new before ${before}`);
@@ -98,9 +118,11 @@ function summary(life: Life): string {
   const { kind, won, stage, level, lit, arrivals, refused } = life;
   const { first, later } = waits(life);
   const [a, b] = [longest(first), longest(later)];
+  const [stop] = stops(life);
   return [
     `${kind}: ${won ? `won stage 100 on day ${dayOf(won)}, ` : ""}came to stage ${stage}, the boss at level ${level}`,
     `  without anything new: ${(a.ms / MINUTE).toFixed(1)} minutes in the first hour, later ${(b.ms / DAY).toFixed(1)} days before ${b.before}`,
+    `  fights lost on stages ${YOUNG} to ${GROWN} in the first ${DAYS} days: ${lostYoung(life)}; longest on stage ${stop!.stage}, ${(stop!.ms / HOUR).toFixed(1)} hours`,
     `  nobody new to fight on day ${calmDays(life).join(", ") || "none"}`,
     `  red dots on arrival, day by day: ${arrivals.join(", ")}`,
     `  red dots that stay after a round, by days: ${list(lit)}`,

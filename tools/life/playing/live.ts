@@ -31,6 +31,8 @@ export interface Life {
   level: number;
   end: number;
   won?: number;
+  /** By the number of a stage: when it was reached, in ms as above, and how many fights were lost there. */
+  stages: { [stage: number]: { from: number; lost: number } };
   /** The main line's tasks, from when to when, in ms of play. */
   tasks: { what: string; from: number; to: number }[];
   amounts: Amounts;
@@ -76,6 +78,7 @@ export function live(kind: Kind, days: number): Life {
   let played = 0;
   let won: number | undefined;
   const tasks: Life["tasks"] = [];
+  const stages: Life["stages"] = {};
 
   for (let visit = 0; visit < days * visits.length; visit++) {
     const from = Math.floor(visit / visits.length) * DAY + visits[visit % visits.length]! * HOUR;
@@ -88,10 +91,13 @@ export function live(kind: Kind, days: number): Life {
     while (played < before + VISIT) {
       tend(kind);
       const stage = getModel("BattleModel").getStageId();
+      stages[tab.stage[stage]!.ib] ??= { from: since(), lost: 0 };
       const battle = fight(hands(kind), (ms) => device.pass(ms));
       played += battle.lasted;
-      if (!battle.won) diary.defeats++;
-      else if (stage === lastStage) won ??= since();
+      if (!battle.won) {
+        diary.defeats++;
+        stages[tab.stage[stage]!.ib]!.lost++;
+      } else if (stage === lastStage) won ??= since();
       diary.write(since(), played);
       const what = getModel("TaskModel").getMainCfg()?.des ?? "";
       if (tasks.at(-1)?.what !== what) tasks.push({ what, from: tasks.at(-1)?.to ?? 0, to: played });
@@ -110,6 +116,7 @@ export function live(kind: Kind, days: number): Life {
     level: getModel("HeroesModel").getLairdData().level,
     end: since(),
     won,
+    stages,
     tasks,
     amounts: ledger.amounts,
     lit,
