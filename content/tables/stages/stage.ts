@@ -180,12 +180,12 @@ export const struggle = Math.floor(0.7 * growthMatters);
  * real ones (npm run life), who are ahead of it at first and later behind: whoever leaves all to the automatic battle loses
  * now and then, good hands hardly ever, and no stage stops anybody who grows for longer than a night.
  */
-const close = [0.75, 0.96, 0.97, 0.95, 0.8, 0.88, 0.9, 0.75, 0.63, 0.54];
+const close = [0.75, 0.96, 0.97, 0.95, 0.88, 0.91, 0.95, 0.95, 0.88, 0.7];
 /** The same of bosses, beside others of their place: until these stages. Nobody waits long for one to fall. */
 const bossLuck: [until: number, luck: number][] = [
   [40, 0.9],
-  [75, 0.75],
-  [ROUND, 0.8],
+  [70, 0.75],
+  [ROUND, 0.69],
   [STAGES, 0.87],
 ];
 /** After the first round it is known less exactly. */
