@@ -34,6 +34,9 @@ export class Formation_Main extends FormationView<SubTabData & BoardData> {
     const red = getModel("HeroesModel").getFormationRed();
     this.ui.previewBtn.show({ name: I18N("阵容推荐"), icon: "tex/ui/icon/book", red });
   }
+  override getTopNodeData(): TopNodeData {
+    return topBar;
+  }
   private setTopBar(): void {
     this.inData.parentView?.refreshTopNode(undefined, topBar);
   }

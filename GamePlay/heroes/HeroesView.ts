@@ -46,14 +46,19 @@ export class HeroesView extends BaseLayer<typeof prefab> {
         this.delayCall(0, () => this.refreshData(), 1, "refresh");
       });
     this.layersOfTabs.showReds();
-    this.layersOfTabs.choose(1);
+    // Unless somebody says where to begin.
+    this.delayCall(0, () => this.curIndex || this.layersOfTabs.choose(1), 1, "begin");
   }
   get curIndex(): number {
     return this.layersOfTabs.curIndex;
   }
+  /** What its tab shows there; one that is still being made says so itself. */
+  override getTopNodeData(): object | null {
+    return this.layersOfTabs.shown?.getTopNodeData() ?? null;
+  }
   /** Called by the bar at the foot of the main screen. */
   initData({ jumpData }: { jumpData?: HeroesJump }): void {
-    if (jumpData) this.updateView(undefined, jumpData);
+    this.updateView(undefined, jumpData);
   }
   updateView(_unused?: unknown, { jump }: HeroesJump = {}): void {
     this.hide();

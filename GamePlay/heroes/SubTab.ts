@@ -15,6 +15,9 @@ export abstract class SubTab<P extends Prefab<any, any>> extends FreshLayer<P, S
     super.onShow();
     this.setTopBar();
   }
+  override getTopNodeData(): TopNodeData {
+    return this.topBar;
+  }
   protected setTopBar(): void {
     this.inData.parentView?.refreshTopNode(undefined, this.topBar);
   }

@@ -5,9 +5,11 @@ import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { openScreen, tap, until } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
+import type { HeroesView } from "../../heroes/HeroesView";
+import { asJump } from "../../shell/tabs/toTab";
 import { checkEquips, checkPiece, type Equip, EquipCode, newEquips, raiseLevels, spentOn } from "./equipRules";
 
 const LORD = 30;
@@ -178,4 +180,22 @@ test("one piece: levels in batches, then its quality after a question", async ()
   const question = ViewManager.Instance().getCurDialog() as unknown as { ui: { go: typeof ui.raise } };
   tap(question.ui.go);
   await until(() => worn()[0]![1] === 2);
+});
+
+test("whoever is led to the gear reads on top what it costs, also on a second visit", async () => {
+  // Old news.
+  game.change(({ player }) => {
+    for (const id of Object.keys(tab.systemOpen).map(Number)) player.clDBSave.systemOpen[id] = true;
+  });
+  const main = await openScreen("MainView", {});
+  const bar = () =>
+    main.topUserInfo as unknown as { entries: { id: number | string }[]; ui: { stage: { visible: boolean } } };
+  for (const _visit of [1, 2]) {
+    main.bottomUiNode.gotoLayer(2, asJump({ 1: 3 }));
+    const there = () => main.bottomUiNode.getCurrentLayer() as unknown as HeroesView | undefined;
+    await until(() => there()?.layers.some(({ className }) => className === "EquipMainLayer") ?? false);
+    wait(100);
+    expect([bar().entries.at(-1)?.id, bar().ui.stage.visible]).toEqual([PRAISE, true]);
+    main.bottomUiNode.gotoLayer(1);
+  }
 });

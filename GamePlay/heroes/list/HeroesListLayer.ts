@@ -72,6 +72,9 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     this.changed = true;
     if (this.rootNode.shown) this.draw();
   }
+  override getTopNodeData(): object {
+    return growthBar;
+  }
   private setTopBar(): void {
     this.inData.parentView?.refreshTopNode(undefined, growthBar);
   }
