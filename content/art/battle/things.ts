@@ -93,15 +93,17 @@ const guarded: Frame[] = [0, 4, 8, 4].map(
     flat(oval(0, 0, 44 + more, 17 + more * 0.4), "#4FC3F7", 0.28) +
     stroke(oval(0, 0, 44 + more, 17 + more * 0.4), 5, "#BFEFFF", 0.9),
 );
+/** What is higher up would be cut off: it comes later. */
+const HIGHEST = 118;
 /** From the sky, and all over the place. */
 const popcornRain: Frame[] = Array.from(
   { length: 7 },
   (_, i) => () =>
     Array.from({ length: 11 }, (_, j) => {
-      const x = ((j * 61) % 150) - 75;
+      const x = ((j * 41) % 150) - 75;
       const floor = ((j * 37) % 60) - 30;
-      const y = floor - Math.max(0, 150 - i * 46 + (j % 4) * 24);
-      return popcorn(x * (1 + i * 0.03), y, 0.9 + (j % 3) * 0.2);
+      const up = Math.max(0, HIGHEST - i * 40 + (j % 4) * 24);
+      return up > HIGHEST ? "" : popcorn(x * (1 + i * 0.03), floor - up, 0.9 + (j % 3) * 0.2);
     }).join(""),
 );
 
