@@ -1,5 +1,6 @@
 import { tab } from "#content/tab";
 import type { Node } from "#engine/Node";
+import { platform } from "#engine/platform";
 import { screen } from "#engine/screen";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
@@ -19,6 +20,8 @@ const [PATIENCE, SETTLED] = [30, 4];
 const IDLE = 5000;
 /** And while the fight waits for one. */
 const LATE = 2000;
+/** ms in which a word that asks for nothing is read. */
+const READ = 6000;
 /** While the fight waits for the player, ms for which a lifted finger fires on: a tap a second is enough. */
 const LINGERS = 1000;
 /** Over a menu the bubble keeps so far from what the finger points at. */
@@ -36,6 +39,7 @@ export class Guide {
   private readonly voice = new StreetVoice();
   private step = 0;
   private asked: Ask | undefined;
+  private askedAt = 0;
   /** The battle that waits, and for which step. */
   private held: Street["battleInstance"];
   private heldFor = 0;
@@ -75,6 +79,7 @@ export class Guide {
   }
   private track(ask: Ask): void {
     if (ask !== this.asked && ask.tag) GameTrackUtils.TrackGuide("GameGuideNewTrack", [`Game_Guide_${ask.tag}`]);
+    if (ask !== this.asked) this.askedAt = platform.now();
     this.asked = ask;
   }
 
@@ -110,6 +115,8 @@ export class Guide {
     const views = ViewManager.Instance();
     const button = buttonNamed(name)!;
     this.wait(false);
+    // Something runs its course, and its end may lead elsewhere.
+    if (button !== this.target && views.lockedBy.length) return this.rest();
     const lost = ++this.looks > SETTLED && !views.getGuideLayerVisible();
     if (button !== this.target || lost) {
       this.target = button;
@@ -118,12 +125,19 @@ export class Guide {
       const type = name === "street" ? 3 : isAtFoot(button) && name !== "goOn" ? 4 : 2;
       views.setGuideRect({ viewName: views.getCurViewName(), curNode: button, type, open: OPEN.has(name) });
     }
-    const rests = this.waits ? finger.away() > LATE : Math.min(finger.away(), 1000 * seconds()) > IDLE;
-    const plays = ask.whenIdle && !rests;
-    const asks = name === ask.at[0] && !plays ? ask.say : undefined;
+    const asks = name === ask.at[0] && this.mayHear(ask) ? ask.say : undefined;
     const says = name === "fight" && name !== ask.at[0] ? COME_BACK : asks;
     this.voice.shown = ask.shows && buttonNamed(ask.shows);
     this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle && !ask.shows, button);
+  }
+  /** Whoever plays is not spoken to. */
+  private mayHear({ whenIdle, brief }: Ask): boolean {
+    const away = finger.away();
+    if (brief) {
+      const since = platform.now() - this.askedAt;
+      return since < READ && away >= since;
+    }
+    return !whenIdle || (this.waits ? away > LATE : Math.min(away, 1000 * seconds()) > IDLE);
   }
   /** Over skills and menus a small bubble is enough. */
   private speak(row: number | undefined, battle: Street["battleInstance"], aloud: boolean, button: Node): void {

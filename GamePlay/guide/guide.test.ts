@@ -125,6 +125,14 @@ const lessons: (() => Promise<void>)[] = [
     // Whoever tapped the dialogue away still reads what to do.
     await until(() => said().includes(Lang(tab.talk[26]!.cn)));
     await follow("openChest");
+    // Nobody is sent away while the chest still sneezes.
+    let strays = false;
+    await until(() => {
+      const greeted = !!buttonNamed("goOn");
+      strays ||= !greeted && views.layers.GuideLayer.visible;
+      return greeted;
+    });
+    expect(strays).toBe(false);
     await follow("goOn");
     await follow("fight");
   },
@@ -172,6 +180,14 @@ const lessons: (() => Promise<void>)[] = [
     await until(() => views.getCurDialogName() === "BigWaveDialog");
     await listen();
     await follow("auto");
+    // Praise is heard once, and not again after each touch.
+    const praised = () => said().includes(Lang(tab.talk[24]!.cn));
+    await until(praised);
+    wait(6000);
+    const after = praised();
+    tapOnce();
+    wait(6000);
+    expect([after, praised(), step()]).toEqual([false, false, 8]);
     await win();
   },
 ];

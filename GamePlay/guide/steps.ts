@@ -27,6 +27,8 @@ export interface Ask {
   shows?: ButtonName;
   /** Only to whoever has not aimed for a while. */
   whenIdle?: true;
+  /** Once it has been read, or at the next touch, it is over. */
+  brief?: true;
   /** Said in a dialogue instead, once, as soon as the player looks at the street. */
   talk?: number;
   /** Or behind whichever tab of the main screen they are. */
@@ -142,7 +144,7 @@ export const steps: readonly Step[] = [
     asks: [
       { ...hear(HELPER, { tag: "7-3" }), due: () => isHelped() && !known.talks.has(HELPER) },
       { due: () => isHelped() && !knowsAuto(), at: ["auto", "fight"], say: 23, tag: "7-4" },
-      { ...play, due: playsItself, say: 24, tag: "7-5" },
+      { ...play, due: playsItself, say: 24, brief: true, tag: "7-5" },
       play,
     ],
   },

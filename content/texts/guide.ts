@@ -14,9 +14,9 @@ export default {
     "<color=#D9342B>Halt den Finger auf die Straße.</color> Knaller, deine Kanone, schießt genau dorthin.",
   ],
   TALK_2: [
-    "<color=#D9342B>按住最挤的地方。</color>您的主炮老爆等着呢。",
-    "<color=#D9342B>Hold your finger on the crowd.</color> Your cannon, Old Pop, is waiting.",
-    "<color=#D9342B>Halt den Finger aufs Gedränge.</color> Deine Kanone Knaller wartet.",
+    "<color=#D9342B>谁不付钱，就按住谁。</color>您的主炮老爆等着呢。",
+    "<color=#D9342B>Hold your finger on whoever won’t pay.</color> Your cannon, Old Pop, is waiting.",
+    "<color=#D9342B>Halt den Finger auf jeden, der nicht zahlt.</color> Deine Kanone Knaller wartet.",
   ],
 
   // The boss grows
