@@ -4,7 +4,7 @@ import type { Node } from "#engine/Node";
 import { hasPicture } from "#engine/pictures";
 import { DESIGN_HEIGHT, screen } from "#engine/screen";
 import { stopTweens, tween } from "#engine/tween";
-import { BaseDialog, ShowAnimType } from "#main/BaseView";
+import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { EventManager } from "#main/EventManager";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
@@ -23,6 +23,8 @@ type Asked =
   | { systemOpen: SystemOpen; flyNode?: Node };
 
 const SECONDS = 5;
+/** ms after which a tap is meant for the news, and not for what was there before it. */
+const SEEN = 1000;
 /** ms by which each tap and each moment after it brings the end nearer. */
 const STEP = 100;
 const TAP_DELAY = 304;
@@ -51,6 +53,8 @@ const [TIGHT, SWING] = [13, 5];
 export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
   override readonly sound = "sound/unlock";
   override showAnimType: number = ShowAnimType.None;
+  /** Its sky covers all; once that is gone, the street shows where the news flies. */
+  override bgType: number = BgType.None;
   private lists: SystemOpen[][] = [];
   private row!: SystemOpen;
   /** Runs when it has arrived. */
@@ -125,7 +129,7 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
       .to(0.1, { scale: 0.95 })
       .to(0.1, { scale: 1 })
       .call(() => {
-        this.tapsCount = true;
+        this.delayCall(SEEN, () => void (this.tapsCount = true), 1, "taps");
         this.delayCall(1000, () => this.countDown(this.seconds - 1), 0, "countdown");
       })
       .start();
@@ -193,15 +197,14 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
     stopTweens(ring);
     ring.visible = time.visible = false;
     EventManager.emit("E_Check_treasure_guide");
-    this.deleteDelayCallByKey("countdown");
-    this.deleteDelayCallByKey("hurry");
+    for (const key of ["countdown", "hurry", "taps"]) this.deleteDelayCallByKey(key);
     const { inData } = this;
     const target = ("systemOpen" in inData && inData.flyNode) || buttonOf(this.row.btn ?? "");
     const world = target?.toWorld() ?? { x: 0, y: 0 };
     const { x, y } = picture.node.parent!.toLocal(world.x, world.y);
     news.visible = false;
     tween(picture.node)
-      .to(0.2, { x, y, scale: 0.3 }, "quadIn")
+      .to(0.35, { x, y, scale: 0.3 }, "quadIn")
       .delay(0.1)
       .call(() => {
         picture.visible = false;
@@ -211,6 +214,6 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
         burst.node.opacity = 255;
       })
       .start();
-    tween(burst.node).delay(0.3).to(0.3, { scale: 1.6, opacity: 0 }, "quadOut").call(this.after).start();
+    tween(burst.node).delay(0.45).to(0.45, { scale: 1.6, opacity: 0 }, "quadOut").call(this.after).start();
   }
 }

@@ -51,17 +51,20 @@ test("news by days: today's, from the third day on also yesterday's, and only wh
   today.mockRestore();
 });
 
-test("a tap shortens the news; of a single feature its own screen keeps the record", async () => {
+test("a tap shortens the news once it has been seen; of a single feature its own screen keeps the record", async () => {
   play();
   net.sent.length = 0;
-  const goneAfter = async (taps: number) => {
+  const goneAfter = async (taps: number, seen = 1500) => {
     const news = await openScreen("SystemOpenView");
+    wait(seen);
     for (let i = 0; i < taps; i++) news.swallowLayer!.tap!();
     let ms = 0;
     for (; !news._closeFlag; ms += 100) wait(100);
     return ms;
   };
   const [alone, tapped, often] = [await goneAfter(0), await goneAfter(1), await goneAfter(3)];
-  expect([alone > 4000, tapped < 1200, often < tapped]).toEqual([true, true, true]);
+  // Who taps at once meant what was there before.
+  const meantElse = await goneAfter(1, 500);
+  expect([alone > 4000, tapped < 1500, often < tapped, meantElse > 4000]).toEqual([true, true, true, true]);
   expect(net.sent).toEqual([]);
 });
