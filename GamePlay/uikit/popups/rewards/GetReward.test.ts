@@ -24,6 +24,23 @@ test("cells pop up one by one; a tap beside the receipt does not close it before
   expect(ViewManager.Instance().getCurDialog()).toBeUndefined();
 });
 
+test("a tap on the paper closes the receipt, too, unless there is more on it than fits", async () => {
+  const callBack = vi.fn();
+  const short = await openScreen("GetReward", { rewardData: rows(2), callBack });
+  settle();
+  tap(short.ui.rewards);
+  wait(600);
+  expect(callBack).toHaveBeenCalledOnce();
+  const long = await openScreen("GetReward", { rewardData: rows(18), callBack });
+  settle();
+  // Beside the two cells of the last line.
+  const [last] = long.ui.rewards.cells.slice(-1);
+  tap(last!.node);
+  wait(600);
+  expect(callBack).toHaveBeenCalledOnce();
+  long.close();
+});
+
 test("who doesn't want to wait sees all at once with a tap, and what is new or was turned into something else", async () => {
   const midAniEndCallBack = vi.fn();
   const rewardData = [

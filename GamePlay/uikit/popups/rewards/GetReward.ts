@@ -162,6 +162,8 @@ export class GetReward extends BaseDialog<typeof prefab, RewardRecord> {
     this.hurried = false;
     const lines = Array.from({ length: Math.ceil(this.entries.length / COLUMNS) }, (_, i) => i * COLUMNS);
     ui.rewards.node.replace({ h: Math.min(lines.length, MOST_LINES) * PITCH + 4 });
+    // A long one scrolls: there a tap only hurries.
+    ui.rewards.onTap(() => (lines.length > MOST_LINES ? this.hurry() : this.touchOutside()));
     ui.rewards.show(lines, (cells, first) => {
       for (const [i, slot] of slots.entries()) {
         const entry = this.entries[first + i];
