@@ -45,7 +45,7 @@ export const sideTabs = (tabs: readonly SideTab[], o: Place = {}) =>
   piece("SideTabs", { w: 132, dir: "col", align: "start", ...o, tabs } as Place, {});
 
 export const barTabKids = {
-  tile: box({ pic: "tex/ui/tab/barOn", left: -2, right: -2, top: -20, bottom: 0, hidden: true }, {}),
+  tile: box({ pic: "tex/ui/tab/barOn", left: -2, right: -2, top: -8, bottom: 0, hidden: true }, {}),
   line: sprite("tex/ui/tab/barLine", { right: -2, top: 26 }),
   glow: holder({ top: 52, scale: 0.62 }),
   icon: sprite("", { w: 72, h: 72, top: 16 }),

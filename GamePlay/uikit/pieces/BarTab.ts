@@ -6,7 +6,7 @@ import type { Red } from "./small";
 
 /** The chosen tab rises over the bar and is larger. */
 const places = {
-  on: { icon: { w: 88, h: 88, top: -8 }, name: { top: 80 } },
+  on: { icon: { w: 80, h: 80, top: 1 }, name: { top: 80 } },
   off: { icon: { w: 72, h: 72, top: 16 }, name: { top: 84 } },
 };
 
