@@ -12,10 +12,10 @@ const gift = box(
   { w: 0, h: 0 },
   {
     whole: box(
-      { w: 66, h: 160 },
+      { w: 61, h: 160 },
       {
         steamer: sprite("tex/party/steamer", { top: 62 }),
-        award: itemCell({ w: 60, h: 60, top: 6 }),
+        award: itemCell({ w: 57, h: 57, top: 8 }),
         need: label("", "onBar", { top: 134 }),
       },
     ),

@@ -19,9 +19,9 @@ import type prefab from "./ActCarnivalLayer.prefab";
 import { daysOfTasks, partyGifts } from "./partyRules";
 
 /** Where the first gift stands, how far the next one is; the last one is a person, who stands beside them. */
-const [FIRST, PITCH, PERSON] = [52, 66, 640];
+const [FIRST, PITCH, PERSON] = [38, 61, 640];
 /** The dragon: where its head begins, and how much further than the score it reaches. */
-const [LEAST, NECK] = [46, 14];
+const [LEAST, NECK] = [46, 10];
 const [TAIL, END, SHORTEST, FIN] = [44, 44, 230, 84];
 const CREW = 5;
 /** Seconds for a sweet on its way and for the body to grow; where its mouth is. */

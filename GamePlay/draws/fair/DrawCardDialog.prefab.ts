@@ -88,12 +88,17 @@ export default prefab(
           { w: "fill", h: "fill" },
           {
             _stands: sprite("tex/ui/draws/stands", { w: 720, h: 300, bottom: 60 }),
-            _lamps: sprite("tex/ui/draws/lamps", { w: 720, h: 70, top: 78 }),
-            acting: box(
+            light: box(
               { w: 720, h: 620, bottom: 0 },
               {
                 _halo: sprite("tex/ui/draws/burst", { w: 620, h: 620, y: 70, tint: 0x7a5fc6 }),
                 _core: sprite("tex/ui/draws/burst", { w: 430, h: 430, y: 70, tint: 0x9c86e2 }),
+              },
+            ),
+            _lamps: sprite("tex/ui/draws/lamps", { w: 720, h: 70, top: 78 }),
+            acting: box(
+              { w: 720, h: 620, bottom: 0 },
+              {
                 waiting: sprite("tex/ui/draws/card", { y: 90, angle: 3 }),
                 ...applicants,
               },

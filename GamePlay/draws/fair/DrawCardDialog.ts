@@ -83,8 +83,9 @@ export class DrawCardDialog extends BaseLayer<typeof prefab, { parentView?: AnyV
   }
   /** The show shrinks where the screen is low; all else keeps its size. */
   override resize(): void {
-    const { acting, stage, sky, floor, counter } = this.ui;
+    const { acting, light, stage, sky, floor, counter } = this.ui;
     const { scale, above, below } = fitShow(this.node, stage.node, acting.node, FIT);
+    fitShow(this.node, stage.node, light.node, FIT);
     const ground = counter.node.h + FLOOR * scale;
     sky.node.replace({ top: -above, bottom: ground });
     floor.node.replace({ bottom: -below, h: below + ground });

@@ -17,13 +17,17 @@ export default prefab(
       { left: 0, right: 0, top: 0, bottom: RING },
       { ring: sprite("tex/arena/ring", { w: 720, h: 800, bottom: 0 }) },
     ),
+    // Behind whoever stands on the podium: on low screens their heads reach it.
+    _string: box(
+      { w: "fill", h: "fill", safe: true },
+      { _lights: sprite("tex/arena/lights", { w: 720, h: 76, top: 134 }) },
+    ),
     podium: podium({ bottom: PODIUM_FOOT }),
     street: streetPanel(panel),
     city: cityPanel({ ...panel, hidden: true }),
     _over: box(
       { w: "fill", h: "fill", safe: true },
       {
-        _lights: sprite("tex/arena/lights", { w: 720, h: 76, top: 134 }),
         _season: row(
           { pic: "tex/ui/pill/chip", left: 16, top: 70, w: 186, h: 52, pad: 8, gap: 8 },
           {

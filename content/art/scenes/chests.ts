@@ -96,10 +96,12 @@ const flash = (): Drawing => ({
 /** Light around the chest; it turns. */
 const beams = (): Drawing => ({ svg: rays(220, 220, 218, "#54B8D1", { count: 12 }), w: 440, h: 440 });
 
-const person = (draw: () => string) => () => standing(draw(), 350, 440, 1.4);
+/** A full umbrella needs more room. */
+const widths: { [name: string]: number } = { dotHappy: 440 };
+const person = (name: string, draw: () => string) => () => standing(draw(), widths[name] ?? 350, 440, 1.4);
 export default {
   ...Object.assign({}, ...Object.entries(chests).map(([name, chest]) => kind(name, chest))),
-  ...Object.fromEntries(Object.entries(crowd).map(([name, draw]) => [`tex/ui/chests/${name}`, person(draw)])),
+  ...Object.fromEntries(Object.entries(crowd).map(([name, draw]) => [`tex/ui/chests/${name}`, person(name, draw)])),
   "tex/ui/chests/sky": () => ({ svg: rect(0, 0, 16, 16, 0, "#3FA7C2"), w: 16, h: 16, slice: [4, 4, 4, 4] }),
   "tex/ui/chests/floor": () => ({
     svg: rect(0, 0, 16, 32, 0, "#EED9AE") + rect(0, 0, 16, 8, 0, "#FFF1CF"),
