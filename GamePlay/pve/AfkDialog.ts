@@ -9,6 +9,7 @@ import { DateTool } from "#shared/DateTool";
 import { SystemUtils } from "#shared/SystemUtils";
 import { claim } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
+import { written } from "#uikit/numbers";
 import { showUpVipDialog } from "#uikit/openPopups";
 import { MONTH_PASS } from "../shop/cards/cardRules";
 import type prefab from "./AfkDialog.prefab";
@@ -79,7 +80,7 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
     const full = worked >= most;
     const [[, gold]] = earnings(this.model.getAfkCfgByStageId(this.reached)!, worked, this.model.getBonus());
     const words = full ? I18N("钱箱满啦，{0}金币等您收") : I18N("伙计们已经挣了{0}金币");
-    this.ui.worked.text = format(words, Math.floor(gold));
+    this.ui.worked.text = format(words, written(Math.floor(gold)));
     this.ui.bar.show(worked, most, `${DateTool.getTiming(worked)} / ${DateTool.getTiming(most)}`);
     this.ui.earned.show("tex/ui/icon/gold", Math.ceil((HEAP * worked) / most));
     const { take } = this.ui;

@@ -98,6 +98,7 @@ export default {
   "{0}也拼到了最后。": ["{0} fought to the end, too.", "{0} hat auch bis zuletzt gekämpft."],
   竞猜成功: ["Good call!", "Gut getippt!"],
   竞猜失败: ["Not this time", "Diesmal nicht"],
+  "退回{0}": ["{0} back", "{0} zurück"],
   回放: ["Replay", "Replay"],
   胜负已分: ["It’s decided", "Entschieden"],
   竞猜开启: ["Place your bets", "Tipps abgeben"],

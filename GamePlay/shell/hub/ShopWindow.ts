@@ -46,10 +46,10 @@ export class ShopWindow extends Pressable<Names<typeof shopWindowKids>> {
     const { lines, note, title, time, badge, now, ring, red } = this.ui;
     const open = !!room && room.lock === undefined;
     const said = open ? (room.lines?.() ?? []) : room?.lock ? whileClosed(room, room.lock) : [];
-    lines.show(said, (cell, line) => {
+    lines.show(said, (cell, line, i) => {
       cell.icon.visible = !!line.icon;
       if (line.icon) cell.icon.pic = line.icon;
-      cell.text.text = line.text;
+      cell.text.text = i && !line.icon ? `· ${line.text}` : line.text;
       cell.text.style = line.hot ? "warning" : "side";
     });
     this.squeeze(said.filter(({ icon }) => icon).length);

@@ -6,14 +6,14 @@ import { awning, button, redDot, rewardStrip, several, slip } from "#uikit/piece
 const [WIDE, HALF] = [688, 336];
 const HEIGHT = 254;
 
-const [SIGN, BESIDE, BETWEEN] = [32, 4, 10];
+const [SIGN, BESIDE, BETWEEN] = [32, 4, 7];
 const line = row(
   { gap: BESIDE, h: 34 },
   { icon: sprite("", { w: SIGN, h: SIGN }), text: label("", "side", { fit: "shrink" }) },
 );
 /** What so many lines leave for words in half a window. */
 export const wordsRoom = (lines: number, signs: number): number =>
-  HALF - 50 - BETWEEN * (lines - 1) - (SIGN + BESIDE) * signs;
+  HALF - 54 - BETWEEN * (lines - 1) - (SIGN + BESIDE) * signs;
 
 /** It almost has it. */
 const feel: Clip = {

@@ -3,7 +3,7 @@ import type { CellOf } from "#engine/list/TableView";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
-import { I18N, Lang } from "#main/text";
+import { format, I18N, Lang } from "#main/text";
 import type { WarRollGuess } from "#proto/gen/messages";
 import { fitList } from "#uikit/fitList";
 import { showDuel } from "../../showDuel";
@@ -33,8 +33,8 @@ export class BettingRecordsDialog extends BaseDialog<typeof prefab, { guesses?: 
     cell.round.text = `${Lang(des1)} · ${Lang(des2)}`;
     cell.outcome.text = I18N(won ? "竞猜成功" : "竞猜失败");
     showMeeting(cell, idsOf(opposingSides), winnerId, myBetId);
-    cell.won.text = `+${payout(guess)}`;
-    cell.won.style = won ? "gain" : "lack";
+    cell.won.text = won ? `+${payout(guess)}` : format(I18N("退回{0}"), payout(guess));
+    cell.won.style = won ? "gain" : "value";
   }
 }
 function replay({ battleId, opposingSides = [] }: Guess): void {
