@@ -184,8 +184,8 @@ const close = [0.75, 0.96, 0.97, 0.95, 0.88, 0.91, 0.95, 0.95, 0.88, 0.7];
 /** The same of bosses, beside others of their place: until these stages. Nobody waits long for one to fall. */
 const bossLuck: [until: number, luck: number][] = [
   [40, 0.9],
-  [70, 0.75],
-  [ROUND, 0.69],
+  [70, 0.71],
+  [ROUND, 0.64],
   [STAGES, 0.87],
 ];
 /** After the first round it is known less exactly. */
