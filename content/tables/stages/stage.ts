@@ -180,7 +180,7 @@ export const struggle = Math.floor(0.7 * growthMatters);
  * real ones (npm run life), who are ahead of it at first and later behind: whoever leaves all to the automatic battle loses
  * now and then, good hands hardly ever, and no stage stops anybody who grows for longer than a night.
  */
-const close = [0.75, 0.96, 0.97, 0.95, 0.88, 0.91, 0.95, 0.95, 0.88, 0.7];
+const close = [0.75, 0.96, 0.97, 0.95, 0.88, 0.91, 0.95, 0.95, 0.88, 0.67];
 /** The same of bosses, beside others of their place: until these stages. Nobody waits long for one to fall. */
 const bossLuck: [until: number, luck: number][] = [
   [40, 0.9],
