@@ -100,7 +100,7 @@ test("the last spins of a day come one by one, then the wheel says that it is en
     await until(() => views.getCurDialogName() === "GetReward");
     wait(2000);
     views.getCurDialog()!.close();
-    wait(100);
+    await until(() => views.getCurDialogName() === "");
     return left();
   };
   expect(left()).toEqual([2, 30]);

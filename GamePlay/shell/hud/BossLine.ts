@@ -1,12 +1,13 @@
 import { tab } from "#content/tab";
-import { SHUTTERS } from "#content/tables/stages/prompt";
 import { Piece } from "#engine/build";
 import type { Names } from "#engine/prefab";
 import { ShowDialog } from "#main/BaseView";
-import { Lang } from "#main/text";
+import { I18N, Lang } from "#main/text";
 import type { Scrolling_Center } from "../../battle/layouts/centre/Scrolling_Center";
 import type { bossLineKids } from "./parts";
 
+/** Against the red circle; whose row says so asks for Shutters. */
+const shutters = () => I18N("红圈快满时，拉下卷帘门！");
 /** A row of pawn whose type says so. */
 const BOSS = 3;
 const ENEMIES = 2;
@@ -38,7 +39,7 @@ export class BossLine extends Piece<Names<typeof bossLineKids>> {
   announce(boss: number, hasShutters: boolean): void {
     const { art, name, ask, sp1 = "", sp2 } = tab.prompt[boss]!;
     this.hasShutters = hasShutters;
-    this.asks = ask ?? (sp1 === SHUTTERS && !hasShutters ? sp2 : undefined) ?? sp1;
+    this.asks = ask ?? (Lang(sp1) === shutters() && !hasShutters ? sp2 : undefined) ?? sp1;
     this.circle = false;
     this.ui.face.pic = `tex/ui/heroIcon/${art}`;
     this.ui.who.text = Lang(name);
@@ -52,7 +53,7 @@ export class BossLine extends Piece<Names<typeof bossLineKids>> {
     if (circle === this.circle) return false;
     this.circle = circle;
     const helps = circle && this.hasShutters;
-    this.ui.ask.text = Lang(helps ? SHUTTERS : this.asks);
+    this.ui.ask.text = helps ? shutters() : Lang(this.asks);
     return helps;
   }
 }

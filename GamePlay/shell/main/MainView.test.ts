@@ -13,7 +13,7 @@ import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { errors, openScreen, tap, wait } from "#testing";
+import { errors, openScreen, speak, tap, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
@@ -102,7 +102,9 @@ test("a boss is announced in time, and what he asks stays instead of task and ch
   expect(errors).toEqual([]);
 });
 
-test("of Shutters hears only who has them", async () => {
+test.each(["Chinese", "English"] as const)("in %s of Shutters hears only who has them", async (language) => {
+  speak(language);
+  onTestFinished(() => speak("Chinese"));
   play();
   const main = await openScreen("MainView", {});
   const { boss } = main.battleUiView.ui;

@@ -28,8 +28,8 @@ declare module "#content/tab" {
   }
 }
 
-/** Against the red circle. */
-export const SHUTTERS = "红圈快满时，拉下卷帘门！";
+/** Against the red circle: players without Shutters read the next line instead (BossLine). */
+const SHUTTERS = "红圈快满时，拉下卷帘门！";
 
 /** By the pawn's number. */
 export default table<Prompt, "bj" | "time">(
