@@ -257,7 +257,7 @@ test("a dream counts all that could be done, one that can wake up counts what wa
 test("leafing past a treasure that can't be refined, the tab stays true to its page", async () => {
   game.change(have({ [TIN]: 1, [PAN]: 1 }));
   const { ui } = await openScreen("TreasureInfoDialog", { treasureId: PAN, list: [PAN, TIN] });
-  const seen = () => [ui.tabs.chosen, ui.act.text];
+  const seen = () => [ui.tabs.chosen, ui.act.ui.text.text];
   expect(seen()).toEqual([1, "精炼"]);
   tap(ui.right);
   tap(ui.left);

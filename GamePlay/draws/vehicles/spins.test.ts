@@ -126,7 +126,7 @@ test("one tap spends ten tickets when there are ten, else one; whoever has none 
     await until(() => views.getCurDialogName() === "GetReward");
     wait(2000);
     views.getCurDialog()!.close();
-    wait(100);
+    await until(() => views.getCurDialogName() === "");
     return held(RIDE_TICKET);
   };
   expect([await spinOnce(), await spinOnce()]).toEqual([1, 0]);

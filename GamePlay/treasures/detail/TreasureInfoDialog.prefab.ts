@@ -1,6 +1,7 @@
 import { box, col, label, row, scroll, sprite } from "#engine/prefab";
 import {
   button,
+  costButton,
   dialog,
   itemCell,
   leftButton,
@@ -59,7 +60,7 @@ export default dialog("treasure", "", {
         { w: "fill", gap: 6 },
         { costName: label("", "side", { w: "fill", fit: "shrink" }), have: textBar({ w: "fill", color: "main" }) },
       ),
-      act: button("升星", { w: 230 }),
+      act: costButton({ w: 230 }),
     },
   ),
   note: label("", "warning", { w: "fill", fit: "shrink" }),

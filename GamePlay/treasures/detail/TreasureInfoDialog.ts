@@ -9,6 +9,7 @@ import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { SystemUtils } from "#shared/SystemUtils";
 import { updateItem } from "#uikit/IconUtils";
+import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
 import { showMissing } from "#uikit/popups/items/showMissing";
 import { showPowerChange } from "#uikit/rewards";
@@ -156,8 +157,17 @@ export class TreasureInfoDialog extends BaseDialog<typeof prefab, TreasureShown>
       : (SystemUtils.checkSystemOpen("treasure")[3] ?? "");
     const may = currTab === STAR ? model.checkTreaCanStarUp(id) : model.checkTreaCanLevel(id);
     ui.act.visible = this.mayGrow ? !!price : !owned && !this.inData.showMax;
-    ui.act.text = I18N(!owned ? "获取途径" : currTab === STAR ? "升星" : "精炼");
-    ui.act.color = owned && !may ? "off" : "main";
+    // What refining takes besides stands on the button.
+    const more = owned && currTab === LEVEL ? model.getLvUpCost(id)?.[1] : undefined;
+    ui.act.show({
+      text: I18N(!owned ? "获取途径" : currTab === STAR ? "升星" : "精炼"),
+      color: owned && !may ? "off" : "main",
+      ...(more && {
+        icon: itemPicture(more[0]),
+        cost: more[1],
+        enough: getModel("ItemModel").getItemNumById(more[0]) >= more[1],
+      }),
+    });
   }
   private act(): void {
     const { model, treaId: id } = this;
