@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { GOLDEN_RIDE_TICKET, RIDE_TICKET } from "#content/items";
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
@@ -88,6 +88,9 @@ test("gifts are taken once, in any order; after the last of them the track begin
 
 test("the last spins of a day come one by one, then the wheel says that it is enough", async () => {
   const { limit } = tab.weaponYConfig[GOLDEN]!;
+  // No vehicle that has a show of its own.
+  const random = vi.spyOn(Math, "random").mockReturnValue(0.99);
+  onTestFinished(() => random.mockRestore());
   enter((call) => {
     grant(call, [[GOLDEN_RIDE_TICKET, 30]]);
     const drawn = { one: (limit % 10) + 8, ten: Math.floor(limit / 10) - 1, times: 0, exgTimes: 0, exgIds: [] };
