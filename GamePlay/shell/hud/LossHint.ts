@@ -53,7 +53,10 @@ export class LossHint {
   }
   /** Every frame. */
   update(): void {
-    if (this.hush && !this.hud.seen) this.end();
+    const { hud } = this;
+    if (this.hush && !hud.seen) this.end();
+    // Whoever is behind another tab is seeing to it.
+    if (!hud.rootNode.visible) this.missed = undefined;
   }
   end(): void {
     if (!this.hush) return;

@@ -366,7 +366,14 @@ test("after a lost stage the finger points once: at a skill that was never cast,
   tap(main.bottomUiNode.ui.tab2);
   wait(100);
   expect([AdFingerLayer.visible, words()]).toEqual([false, 0]);
+  // Nobody who comes back from there is sent there again.
+  main.battleInstance!.Skip();
+  wait(1000);
   tap(main.bottomUiNode.ui.tab1);
+  for (let s = 0; s < 8; s++) {
+    wait(1000);
+    expect([AdFingerLayer.visible, words()]).toEqual([false, 0]);
+  }
   tap(auto);
 });
 
