@@ -94,7 +94,7 @@ export default {
     "The big prize is still in there. Closed crates are gone when you leave.",
     "Der Hauptpreis ist noch drin. Wenn du gehst, sind die Kisten weg.",
   ],
-  "还能免费开{0}个": ["Free crates: {0}", "Kisten gratis: {0}"],
+  "免费开启次数: {0}/{1}": ["Free ones opened: {0}/{1}", "Gratis geöffnet: {0}/{1}"],
   MINER_MAIN_65: ["再开一个：{0}", "One more: {0}", "Noch eine: {0}"],
   不开了: ["Leave", "Gehen"],
   "确  认": ["Sure?", "Sicher?"],

@@ -66,7 +66,7 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
       { closed: (i) => this.openCrate(i), open: (i) => this.openCrate(i) },
     );
     const free = Setting[FREE_BOXES];
-    if (price === 0) ui.word.text = format(I18N("还能免费开{0}个"), free - this.opens);
+    if (price === 0) ui.word.text = format(I18N("免费开启次数: {0}/{1}"), this.opens, free);
     else ui.word.text = price ? format(Lang("MINER_MAIN_65"), `${price} ${itemName(DIAMONDS)}`) : I18N("都开完了");
     ui.leave.text = I18N(price === undefined ? "确定" : "不开了");
   }
