@@ -38,6 +38,6 @@ export class Formation_Main extends FormationView<SubTabData & BoardData> {
     return topBar;
   }
   private setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, topBar);
+    this.inData.parentView?.refreshTopNode(undefined, this.getTopNodeData());
   }
 }

@@ -19,6 +19,6 @@ export abstract class SubTab<P extends Prefab<any, any>> extends FreshLayer<P, S
     return this.topBar;
   }
   protected setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, this.topBar);
+    this.inData.parentView?.refreshTopNode(undefined, this.getTopNodeData());
   }
 }

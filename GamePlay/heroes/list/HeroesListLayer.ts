@@ -76,7 +76,7 @@ export class HeroesListLayer extends BaseLayer<typeof prefab, SubTabData> {
     return growthBar;
   }
   private setTopBar(): void {
-    this.inData.parentView?.refreshTopNode(undefined, growthBar);
+    this.inData.parentView?.refreshTopNode(undefined, this.getTopNodeData());
   }
 
   // ---- the list ----

@@ -1,5 +1,4 @@
 // Rewards for floors as they are listed: those to claim, those just claimed, and the next ones out of reach.
-
 import { Setting } from "#content/tab";
 import type { CellOf } from "#engine/list/TableView";
 import type { View } from "#main/registry";
