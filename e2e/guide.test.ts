@@ -2,8 +2,9 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { tab } from "#content/tab";
 import type { Stage } from "#content/tables/stages/stage";
-import { ownTime } from "./eyes";
+import { ownTime, type Seen, type Target } from "./eyes";
 import { type Hosted, startHosted } from "./hosted";
+import { giveEyes, isFinger } from "./visitor";
 
 let hosted: Hosted;
 beforeAll(async () => {
@@ -15,57 +16,33 @@ afterAll(() => hosted.end());
 const PACE = 4;
 /** A third of the canvas: few pixels are drawn fast. */
 const SCALE = 1 / 3;
-type Place = readonly [x: number, y: number];
-const buttons = {
-  start: [360, 1446],
-  fight: [60, 1477],
-  heroes: [180, 1477],
-  chests: [420, 1477],
-  lord: [576, 202],
-  hero1: [576, 386],
-  hero2: [576, 534],
-  open: [360, 1198],
-  // The second of two tabs, or of more.
-  jobs: [540, 1344],
-  jobsOfMany: [300, 1344],
-  hire: [180, 1140],
-  hooray: [360, 1448],
-  auto: [662, 1298],
-} satisfies Record<string, Place>;
-/** All around the stall; a tap there also closes what somebody says. */
-const street: Place[] = [
+/** Steps of the guide, each with a start of its own. */
+const STEPS = 8;
+const door = { x: 360 * SCALE, y: 1446 * SCALE };
+/** All around the stall, and the foot of what celebrates: so taps whoever sees no finger. */
+const elsewhere = [
   [380, 420],
   [200, 560],
   [540, 560],
   [360, 1000],
-];
-/** Where the finger points in each step. Whoever taps them in turn gets through, for all else is closed. */
-const { fight, heroes, chests, lord, hero1, hero2, open, jobs, jobsOfMany, hire, hooray, auto } = buttons;
-const steps: Place[][] = [
-  street,
-  [...street, heroes, lord, lord, fight],
-  street,
-  [...street, chests, open, hooray, fight],
-  [...street, chests, jobs, jobsOfMany, hire, hooray, fight],
-  [...street, hooray, heroes, hero1, hero2, fight],
-  street,
-  [...street, auto],
-];
+  [360, 1448],
+].map(([x, y]) => ({ x: x! * SCALE, y: y! * SCALE }));
 
 /** Few weak enemies at once, for both sides alike: this is about the way, not about the fights. */
 function shorten(stages: { [id: string]: Partial<Stage> | undefined }): void {
   for (const row of Object.values(stages)) Object.assign(row!, { time: row!.time!.map(() => 1), morale: 0.1 });
 }
 
-async function press(page: Page, [x, y]: Place, ms = 0): Promise<void> {
-  await page.mouse.move(x * SCALE, y * SCALE);
+/** Long enough to fire at somebody. */
+async function press(page: Page, { x, y }: Pick<Target, "x" | "y">): Promise<void> {
+  await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.waitForTimeout(ms);
+  await page.waitForTimeout(150);
   await page.mouse.up();
 }
 
 test("a new player is led from the first login through all steps, with a new start in each", {
-  timeout: 900_000,
+  timeout: 600_000,
 }, async () => {
   const { page, errors } = await hosted.browser.open("about:blank", [720 * SCALE, 1560 * SCALE]);
   shorten(tab.stage);
@@ -83,25 +60,27 @@ test("a new player is led from the first login through all steps, with a new sta
   const here = () => [...hosted.server.game.sessions.keys()][0];
   const enter = async () => {
     while (!here()) {
-      await press(page, buttons.start);
+      await press(page, door);
       await page.waitForTimeout(200);
     }
   };
   await enter();
   const id = here()!;
   const step = () => hosted.server.game.read(id).data.guide;
-  for (const [i, places] of steps.entries()) {
-    if (i) {
+  for (let now = 1; now <= STEPS; now++) {
+    if (now > 1) {
       await page.reload();
       await enter();
     }
+    await giveEyes(page);
     const begun = Date.now();
-    while (step() === i + 1) {
-      expect(Date.now() - begun, `ms in step ${i + 1}`).toBeLessThan(200_000);
+    for (let taps = 0; step() === now; taps++) {
+      expect(Date.now() - begun, `ms in step ${now}`).toBeLessThan(100_000);
       hosted.server.game.change(id, (call) => call.push("System.NotifyCommon", { showFps: 2 })); // the battle races
-      for (const place of places) await press(page, place, street.includes(place) ? 150 : 20);
+      const { targets } = await page.evaluate<Seen>("eyes.look()");
+      await press(page, targets.find(isFinger) ?? elsewhere[taps % elsewhere.length]!);
     }
-    console.log(`step ${i + 1}: ${Date.now() - begun} ms`);
+    console.log(`step ${now}: ${Date.now() - begun} ms`);
   }
-  expect([step(), errors]).toEqual([9, []]);
+  expect([step(), errors]).toEqual([STEPS + 1, []]);
 });

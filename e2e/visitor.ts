@@ -11,6 +11,8 @@ const nothing: Seen = { view: "", dialog: "", parts: [], tips: [], targets: [] }
 /** As text, for imports in tests are not those of a page. */
 const open = `Promise.all(performance.getEntriesByType("resource").map(({ name }) => name)
   .filter((name) => /assets.*\\.js$/.test(name)).map((name) => import(name))).then(${openEyes})`;
+/** False while the game is not there yet. */
+export const giveEyes = (page: Page): Promise<boolean> => page.evaluate(`${open}.then(() => !!globalThis.eyes)`);
 
 /** Where somebody is: a screen with its open pages, or what lies over it. */
 export const placeOf = ({ view, dialog, parts }: Seen): string =>
@@ -40,7 +42,7 @@ export class Visitor {
 
   /** What is there as soon as the game is at rest. */
   async look(): Promise<Seen> {
-    this.hasEyes ||= await this.page.evaluate<boolean>(`${open}.then(() => !!globalThis.eyes)`);
+    this.hasEyes ||= await giveEyes(this.page);
     if (!this.hasEyes) return nothing;
     return this.page.evaluate<Seen>(`eyes.rest(${PATIENCE})`);
   }
@@ -108,7 +110,7 @@ export class Visitor {
   /** What has no way out ends early, goes on where a finger points, or closes at a touch beside it. */
   async close({ targets }: Seen): Promise<void> {
     const { width } = this.page.viewportSize()!;
-    const out = [isWayOut, isSkip, isFinger].flatMap((isIt) => targets.find(({ key }) => isIt(key)) ?? [])[0];
+    const out = [isWayOut, isSkip, isFinger].flatMap((isIt) => targets.find(isIt) ?? [])[0];
     await this.touch(out ?? { x: width / 2, y: 3 });
   }
   /** Closes what lies over the street, until `isEnough`. */
@@ -157,6 +159,7 @@ const isSteamer = ({ key }: Target): boolean => key.endsWith("/steamer");
 /** Who looks out of the steamer is still in it. */
 const is = (one: Target, what: string): boolean =>
   one.key.endsWith(what) || (!isSteamer(one) && one.shows.includes(what));
-const isWayOut = (key: string): boolean => /(^|\/)(close|back|outside|cancel|surrender)$/.test(key);
-const isSkip = (key: string): boolean => key.endsWith("/skip");
-const isFinger = (key: string): boolean => key === "finger";
+const isWayOut = ({ key }: Target): boolean => /(^|\/)(close|back|outside|cancel|surrender)$/.test(key);
+const isSkip = ({ key }: Target): boolean => key.endsWith("/skip");
+/** Where the player is shown what to touch. */
+export const isFinger = ({ key }: Target): boolean => key === "finger";
