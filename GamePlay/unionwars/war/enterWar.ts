@@ -42,13 +42,14 @@ const LATE = 3;
 /** Keeps a screen of the war with its clock: `tick` each second, `changed` once another phase has begun. */
 export function followWar(view: BaseView<any, any>, tick: () => void, changed: () => void): void {
   closeWithGuild(view);
-  let [phase, end] = model().getPeriod();
+  let [, end] = model().getPeriod();
   view.delayCall(1000, () => {
     tick();
     if (getModel("UserModel").getServerTime() <= end + LATE) return;
     const [now, until] = model().getPeriod();
-    if (now === phase) return;
-    [phase, end] = [now, until];
+    // After a day's sleep it may be the same phase of another war.
+    if (until === end) return;
+    end = until;
     if (now > UnionGvgPeriod.Matching) return enterAgain(view, changed);
     if (now === UnionGvgPeriod.None) ShowTips(I18N("休赛中"));
     changed();

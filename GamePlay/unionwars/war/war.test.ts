@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { testPlatform } from "#engine/platform/none";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Singletons } from "#main/Singleton";
@@ -14,6 +15,7 @@ import { type Play, play } from "../../../server/testing/play";
 import { BattleReplayManager } from "../../battle/flow/BattleReplayManager";
 import type { BattleWinDialog } from "../../battle/screens/results/BattleWinDialog";
 import { samplePlayer } from "../../samplePlayer";
+import { UnionLevel } from "../../union/titles";
 import { houseAt, lockOf, numberOf } from "../../union/village/houses";
 import { enterWar } from "./enterWar";
 import type { UnionGvgView } from "./home/UnionGvgView";
@@ -28,9 +30,11 @@ import type { UnionGvgSpyDialog } from "./spies/UnionGvgSpyDialog";
 import { attackPost } from "./street/attackPost";
 import type { OtherPlayerGvGDialog } from "./street/OtherPlayerGvGDialog";
 import type { UnionGvgFightView } from "./street/UnionGvgFightView";
+import { WarStanding } from "./UnionGvgModel";
 import type { WarPost } from "./WarPost";
 
 const { None, Matching, Prepare, Battle, Settlement } = UnionGvgPeriod;
+const HOUR = 3_600_000;
 const views = ViewManager.Instance();
 const tips = vi.spyOn(views, "ShowTips");
 const model = () => getModel("UnionGvgModel");
@@ -156,6 +160,22 @@ test("in the morning leaders place people and spies look into stalls; in the eve
   expect([tips.mock.lastCall?.[0], net.sent.length]).toEqual([I18N("{05:00}到{12:00}能派"), 0]);
 });
 
+test("whoever became an officer this morning may place people, too", async () => {
+  const home = await enterAt("10:36");
+  // Leaders are shown the posts once a day.
+  views.getCurDialog()?.close();
+  const nameMe = (title: UnionLevel) =>
+    game.game.change(game.id, (call) => void (unionOf(call)!.members[call.id]!.title = title));
+  for (const title of [UnionLevel.HUIYUAN, UnionLevel.FUHUIZHANG]) {
+    nameMe(title);
+    tap(home.ui.office);
+    tap(home.ui.ways.cells[0]!.go);
+    await until(isOpen("UnionGvgDefForDialog"));
+    expect(dialog<UnionGvgDefForDialog>().inData.canOprate).toBe(title === UnionLevel.FUHUIZHANG);
+    views.getCurDialog()!.close();
+  }
+});
+
 test("prizes of the day are taken once; a box is opened, and others' boxes open before one's eyes", async () => {
   const home = await enterAt("21:36");
   tap(home.ui.help);
@@ -215,6 +235,25 @@ test("a push changes what it names; a new war forgets the last one's points, spi
   expect(model().getEnterData().guildTask!.jobs).toMatchObject({ 3: 10, 4: 9 });
   model().updateData({ openTime: model().openTime + 86_400 });
   expect([model().getEnterMe().info, model().getData().ids, model().attacksLeft]).toEqual([undefined, undefined, 3]);
+});
+
+test("whoever stays over midnight is in the next clash; after a day's sleep at the same hour its screen shows that one", async () => {
+  await enterAt("19:36");
+  testPlatform().pass(4.5 * HOUR);
+  game.game.catchUp();
+  expect([model().getPeriod()[0], model().getUPlayerSignUpState()]).toEqual([Matching, WarStanding.In]);
+
+  views.returnLogin();
+  const home = await enterAt("19:36");
+  testPlatform().pass(24 * HOUR);
+  game.game.catchUp();
+  game.change(() => {});
+  wait(2000);
+  expect([model().getPeriod()[0], home.ui.fight.ui.name.text, home.ui.fight.ui.gain.text]).toEqual([
+    Battle,
+    "开打",
+    "3",
+  ]);
 });
 
 test("whose guild is not in it reads what that takes, and no refusal", async () => {

@@ -47,9 +47,11 @@ export function mayPlace(): boolean {
   return (title === UnionLevel.HUIZHANG || title === UnionLevel.FUHUIZHANG) && phaseNow() === UnionGvgPeriod.Prepare;
 }
 export function openPosts(): void {
-  if (isIn() && phaseNow() > UnionGvgPeriod.Matching)
-    ShowDialog("unionGvg", "UnionGvgDefForDialog", { canOprate: mayPlace() });
-  else ShowTips(I18N("对手定了才能布防"));
+  if (!isIn() || phaseNow() <= UnionGvgPeriod.Matching) return ShowTips(I18N("对手定了才能布防"));
+  // Whose title has changed since the login hears of it only by asking.
+  enter("GuildServer", "GetInfo", { id: getModel("UnionModel").getOwnUnionId() }, () =>
+    ShowDialog("unionGvg", "UnionGvgDefForDialog", { canOprate: mayPlace() }),
+  );
 }
 export function openPrizes(): void {
   if (phaseNow() < UnionGvgPeriod.Battle) return ShowDialog("unionGvg", "UnionGvgRewardDialog", { rankData: {} });

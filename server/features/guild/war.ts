@@ -91,6 +91,8 @@ const filters: { [typ: number]: (side: Side, attacker: number) => boolean } = {
 };
 
 export default {
+  // The client begins each war with an empty record.
+  whole: ["clash"],
   login: tellTasks,
   newDay: tellTasks,
   deleted(call) {
