@@ -39,6 +39,8 @@ const SEEN = 26_028;
 const [NEXT, FIRST] = [2, 5];
 /** With less than this part of its life it sweats, and wants to close. */
 const WORN = 0.1;
+/** What others take from it is told only when it falls: until then it is read anew so often, in ms. */
+const POLL = 10_000;
 /** As small as its sign can still be read. */
 const READABLE = 0.92;
 const BEST = [0, 1, 2];
@@ -91,6 +93,7 @@ export class UnionBossView extends BaseView<typeof prefab> {
     this.keepDrawn(() => this.drawTries(), "RefreshModel");
     closeWithGuild(this);
     this.refresh();
+    this.delayCall(POLL, () => this.read());
   }
   /** On low screens they are smaller, with their feet in the rice all the same. */
   override resize(): void {
@@ -104,7 +107,16 @@ export class UnionBossView extends BaseView<typeof prefab> {
     ask("GuildBossServer", "Leave", {});
   }
 
+  /** Not over a beaten one that is looked at. */
+  private read(): void {
+    const isSeen = () => this.getonTopF() && this.shown === this.current;
+    if (isSeen()) ask("GuildBossServer", "Enter", {}, () => isSeen() && this.draw());
+  }
   private refresh(): void {
+    this.draw();
+    this.talk();
+  }
+  private draw(): void {
     const { model } = this;
     const [before, wasDone] = [this.current, this.isDone];
     this.current = this.shown = model.getCurBossId();
@@ -115,7 +127,6 @@ export class UnionBossView extends BaseView<typeof prefab> {
     }
     this.drawBelt();
     this.show(model.getEnterData().rank ?? {}, model.left);
-    this.talk();
   }
 
   // ---- the belt

@@ -5,8 +5,8 @@ import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
 import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { openScreen, tap, until } from "#testing";
-import { type Chain, chainOf } from "../../../server/features/guild/bossChain";
+import { openScreen, tap, until, wait } from "#testing";
+import { type Chain, chainOf, strike } from "../../../server/features/guild/bossChain";
 import { leave } from "../../../server/features/guild/members";
 import { ownUnion } from "../../../server/features/guild/unions";
 import { wholeCrew } from "../../../server/rich";
@@ -150,6 +150,13 @@ test("the belt shows the boss with those around it; a beaten one can be looked a
   boss().setNotifyData({ stage: { stageId: bossIds().at(-1)!, hp: 0 } });
   await until(() => ui.boss.pic === "tex/cooker/eaten");
   expect([all(), ui.fights.visible]).toEqual([["第28关", "第29关", "第30关"], false]);
+});
+
+test("what others take from it is seen while one looks on", async () => {
+  const { ui } = await cooker();
+  game.game.change(game.id, (call) => void strike(call, ownUnion(call), 1_000_001, 0.2 * lifeOf(1)));
+  wait(11_000);
+  expect(ui.percent.text).toBe("80%");
 });
 
 test("whoever has hit it can sweep; all leave the cooker with the guild", async () => {
