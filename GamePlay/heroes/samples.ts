@@ -5,6 +5,7 @@ import { hint } from "#uikit/sampleHint";
 import { makeRich } from "../../server/rich";
 import type { SamplePlayers } from "../sampleGame";
 import type { HeroRecord } from "./models/records";
+import { powers } from "./stages/stageChange";
 
 /** Somebody can be hired, some can take stars, and the handbook has not heard of all. */
 const news: SamplePlayers["HeroesListLayer"] = ({ player }) => {
@@ -48,20 +49,21 @@ const magician: HeroRecord = {
   HeroAwakenProgress: 2,
   skills: { 4: { Id: 4, skillId: 1074, level: 8, maxLevel: 8, index: 0, lock: false } },
 };
-const change = {
+/** Numbers are written in the player's language, so not before the screen opens. */
+const change = () => ({
   from: "+11",
   to: "+12",
   cost: 999_999_999,
   changes: [
     { name: "等级上限", before: "76", after: "82" },
-    { name: "战力", before: "12345.7万", after: "12999.9万" },
-    { name: "攻击", before: "2104.7万", after: "2333.3万" },
-    { name: "生命", before: "99999.9万", after: "1.23亿" },
+    powers("战力", 123_457_000, 129_999_000),
+    powers("攻击", 21_047_000, 23_333_000),
+    powers("生命", 999_999_000, 1_230_000_000),
     { name: "防御", before: "123456", after: "133333" },
     { name: "攻速", before: "1.25次/秒", after: "1.25次/秒" },
   ],
   gift: { text: "暴击伤害 +12%" },
-};
+});
 
 /** Many heroes get stars at once. */
 const canRise = () => ({ heroList: getModel("HeroesModel").getHeroCanUpStarData() });
@@ -102,12 +104,12 @@ export default {
   HeroStageDialog: { id: 102 },
   HeroDetailDialog_Star: { view: { heroId: 105 } },
   "HeroDetailDialog_Star:early": { view: { heroId: 105 } },
-  HeroesStarDialog: { id: 105, change: { ...change, from: "3星", to: "4星" } },
+  HeroesStarDialog: () => ({ id: 105, change: { ...change(), from: "3星", to: "4星" } }),
   HeroesStageDialog: { id: 102 },
-  HeroesStage2Dialog: {
+  HeroesStage2Dialog: () => ({
     id: 102,
-    change: { ...change, gift: { text: "拉面功夫", skillId: 1022, slot: 2, level: 2, words: "解锁新技能" } },
-  },
+    change: { ...change(), gift: { text: "拉面功夫", skillId: 1022, slot: 2, level: 2, words: "解锁新技能" } },
+  }),
   HeroesShowDialog: { id: 109 },
   HeroesCampUpDialog: {
     campList: [1, 2, 3].map((campId) => ({
