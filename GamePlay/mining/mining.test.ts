@@ -8,7 +8,8 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
-import type { Answer, Of } from "#net/ServerManager";
+import { net } from "#net/fakeServer";
+import { type Answer, type Of, ServerManager } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
@@ -232,6 +233,19 @@ test("research that began on another device shows under its own plate", async ()
   expect([ui.hurry.visible, ui.name.text]).toEqual([true, `${tab.minerScience[10300]!.name} 0级`]);
 });
 
+test("research that began and ended on another device is not told as something else", async () => {
+  enter(({ player: { miningAdventure }, own, now }) => {
+    miningAdventure.scienceInfo = { 101: { level: 5 } };
+    Object.assign(miningAdventure, { researchingId: 103, researchEndTime: now + HOUR });
+    own.research = now + HOUR;
+  });
+  setLoaclDataWithUId(BEGUN, "");
+  pass(HOUR);
+  expect(model().checkMineScienceRed()).toBe(true);
+  await openScreen("MineScienceView");
+  expect([views.getCurDialogName(), model().checkMineScienceRed(), errors]).toEqual(["", false, []]);
+});
+
 /** The cards' page, once it is there. */
 const cardsPage = () => {
   const layers = (views.getCurView() as unknown as { layers?: AnyView[] }).layers;
@@ -342,4 +356,24 @@ test("a tap on crates in a room: one is free, whoever leaves the others is asked
   wait(600);
   const left = eventAt(site.digging.events, cell!);
   expect([views.getCurDialogName(), server().boxes, left, errors]).toEqual(["", {}, undefined, []]);
+});
+
+test("whoever opens crates without a line, and leaves, finds them gone", async () => {
+  const prize = { id: BOLTS, count: 5 };
+  const crates = { id: 1, normalIndex: 0, getSuper: false, normal: [prize, prize], superRe: prize };
+  enter(({ player }) => void (player.miningAdventure.boxes = { 1: crates }));
+  const { ui } = await openScreen("MineBlindBoxDialog", model().getBoxes()[0]);
+  wait(2000);
+  net.cut(true);
+  tap(ui.crates.cells[1]!.closed);
+  tap(ui.leave);
+  await until(() => views.getCurDialogName() === "Wd1_1");
+  tap((views.getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
+  net.cut(false);
+  const session = ServerManager.Instance();
+  await until(() => {
+    session.OnUpdate();
+    return !session.waiting;
+  });
+  expect([held(BOLTS), model().getBoxes(), errors]).toEqual([5, [], []]);
 });

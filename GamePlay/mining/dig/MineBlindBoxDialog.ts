@@ -9,6 +9,7 @@ import { BaseDialog, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ask } from "#net/ask";
+import { send } from "#net/ServerManager";
 import type { Item, OreBox } from "#proto/gen/messages";
 import { updateItem } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
@@ -142,8 +143,10 @@ export class MineBlindBoxDialog extends BaseDialog<typeof prefab, OreBox> {
   }
   private finish(): void {
     const id = this.inData.id!;
-    ask("MiningAdventureServer", "OpenBox", { boxId: id, isEnd: true });
-    getModel("MineDigModel").setFinishedBlindBox(id);
+    const forget = () => getModel("MineDigModel").setFinishedBlindBox(id);
+    // Without a line a crate may be opened only now, and its answer brings them back.
+    send("MiningAdventureServer", "OpenBox", { boxId: id, isEnd: true }, forget);
+    forget();
     this.close();
   }
 }

@@ -18,6 +18,7 @@ import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
 import { Hurry } from "../Hurry";
 import { hasCard, MINE_CARD_PAGE, offersCard } from "../mineCard";
+import { HEARD_OF } from "./MineScienceModel";
 import type prefab from "./MineScienceView.prefab";
 import { topOf } from "./scienceRules";
 import { pipeAt, plateAt } from "./treePlaces";
@@ -54,7 +55,8 @@ export class MineScienceView extends BaseView<typeof prefab> {
     const { ui, model } = this;
     const isNews = model.checkShowUpScienceSuccess();
     if (isNews) model.setScienceFinished();
-    this.chosen = getLoaclDataWithUId(BEGUN) || model.getScienceNowGroupId();
+    const begun: number = getLoaclDataWithUId(BEGUN) || 0;
+    this.chosen = begun || model.getScienceNowGroupId();
     this.wasRunning = model.getNeedTime() > 0;
     for (const [group, [x, y]] of Object.entries(pipeAt)) this.pipes.set(Number(group), this.newPipe(x, y));
     this.hurry = new Hurry(ui, {
@@ -71,7 +73,9 @@ export class MineScienceView extends BaseView<typeof prefab> {
     this.resize();
     this.rain();
     this.delayCall(1000, () => this.tick());
-    if (isNews) this.celebrate();
+    if (isNews && begun) this.celebrate();
+    // Nobody knows any more what it was that another device began.
+    else if (isNews) setLoaclDataWithUId(HEARD_OF, model.getResearchEndTime());
   }
   /** What is being researched may have begun on another device. */
   private follow(): void {
