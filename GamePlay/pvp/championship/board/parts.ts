@@ -145,8 +145,8 @@ export const tomato = (o: Place = {}) =>
 const somebody = (color: Color, o: Place) => piece("Somebody", { w: 260, h: 142, ...o }, somebodyKids(color));
 export const somebodyKids = (color: Color) => ({
   _ground: box({ pic: `tex/ui/championship/${color}Side`, w: "fill", h: "fill" }, {}),
-  head: playerHead({ w: 76, h: 76, top: 14 }),
-  name: label("", "tiny", { left: 10, right: 10, bottom: 14, fit: "shrink" }),
+  head: playerHead({ w: 76, h: 76, top: 26 }),
+  name: label("", "tiny", { left: 10, right: 10, bottom: 8, fit: "shrink" }),
   won: slip("green", "wonWord", "", { left: -6, top: -12 }),
   bet: sprite(pictureOf(BUN_CHIPS), { w: 52, h: 52, right: -8, top: -14, hidden: true }),
 });
