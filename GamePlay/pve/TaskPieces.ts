@@ -58,8 +58,10 @@ export class TaskRow extends Piece<Names<typeof taskRowKids>> {
     const [shown, target] = tasks.getTaskProgress(row);
     this.showTask({ des: row.des, rewards: row.aw, state: tasks.getTaskState(row), shown, target });
     this.ui.point.visible = !!row.jf;
+    this.ui.note.text = row.jf ? `+${row.jf}` : "";
     // Achievements have a title in place of points.
-    this.ui.note.text = row.jf ? `+${row.jf}` : Lang(row.name ?? "");
+    this.ui.title.visible = !!row.name && !row.jf;
+    this.ui.title.text = Lang(row.name ?? "");
   }
   /** A task from anywhere. */
   showTask({ des, rewards, state, shown, target }: TaskLook): void {

@@ -35,7 +35,13 @@ export const taskRowKids = {
           note: label("", "sideValue"),
         },
       ),
-      progress: textBar({ w: "fill" }),
+      _state: row(
+        { w: "fill", gap: 12 },
+        {
+          progress: textBar({ w: "fill" }),
+          title: label("", "side", { w: 132, fit: "shrink", align: "right", hidden: true }),
+        },
+      ),
     },
   ),
   action: button("", { size: "S", w: 140 }),
