@@ -11,9 +11,9 @@ import { ScheduleManager } from "#main/ScheduleManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { errors, openScreen, speak, tap, wait } from "#testing";
+import { errors, openScreen, speak, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
@@ -329,6 +329,26 @@ test("news of a feature waits until the player looks at the street, and is told 
   tap(main.bottomUiNode.ui.tab1);
   wait(500);
   expect(views.getCurDialogName()).toBe("");
+});
+
+test("without a line, too, news of a feature ends, and is told once", async () => {
+  const main = await enter(70103);
+  game.change((call) => void delete call.player.clDBSave.systemOpen[107]);
+  getModel("UserModel").setData({ ...game.game.read(game.id).data } as never);
+  const goToStreet = () => {
+    tap(main.bottomUiNode.ui.tab1);
+    wait(500);
+    return views.getCurDialogName();
+  };
+  expect(goToStreet()).toBe("SystemOpenView");
+  net.cut(true);
+  wait(8000);
+  expect([views.getCurDialogName(), goToStreet()]).toEqual(["", ""]);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return getModel("UserModel").getSystemOpenAniStatus(107);
+  });
 });
 
 test("news that came under a dialog is told when it closes", async () => {

@@ -3,6 +3,7 @@ import type { SystemOpen } from "#content/tables/shell/systemOpen";
 import { firstStage } from "#content/tables/stages/stage";
 import { BaseModel } from "#main/BaseModel";
 import { getModel } from "#main/ModelManager";
+import { send } from "#net/ServerManager";
 import { SystemUtils } from "#shared/SystemUtils";
 
 /** Older stages are no news. */
@@ -14,6 +15,8 @@ const TWO_DAYS = 3;
 export class SystemOpenModel extends BaseModel {
   /** The stage at which the player looked away. */
   private lastStageId: number | undefined;
+  /** Told, but the server has not yet answered that it knows. */
+  private readonly told = new Set<number>();
 
   setLastStageData(): void {
     this.lastStageId ??= getModel("BattleModel").getStageId();
@@ -23,6 +26,14 @@ export class SystemOpenModel extends BaseModel {
   }
   setLastStageId(stageId?: number): void {
     this.lastStageId = stageId;
+  }
+
+  /** The dialog does not wait for the answer: without a line it would lie over the street, empty, until there is one. */
+  keepTold(ids: readonly number[]): void {
+    for (const id of ids) this.told.add(id);
+    send("PlayerServer", "SaveSystemOpen", { ids: [...ids] }, () => {
+      for (const id of ids) this.told.delete(id);
+    });
   }
 
   /** `onScreen`: whether a feature's button is there to fly to. */
@@ -40,6 +51,7 @@ export class SystemOpenModel extends BaseModel {
   private news(ids: readonly number[], onScreen: (button: string) => boolean): SystemOpen[] {
     const user = getModel("UserModel");
     return ids
+      .filter((id) => !this.told.has(id))
       .map((id) => tab.systemOpen[id]!)
       .filter((row) => onScreen(row.btn!) && SystemUtils.isOpen(row.si) && !user.getSystemOpenAniStatus(row.id));
   }

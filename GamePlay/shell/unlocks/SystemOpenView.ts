@@ -8,7 +8,6 @@ import { BaseDialog, BgType, ShowAnimType } from "#main/BaseView";
 import { EventManager } from "#main/EventManager";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { send } from "#net/ServerManager";
 import { scatter } from "#uikit/pieces/Shine";
 import { holdRewardTips } from "#uikit/rewardTips";
 import type prefab from "./SystemOpenView.prefab";
@@ -108,7 +107,8 @@ export class SystemOpenView extends BaseDialog<typeof prefab, Asked> {
     const ids = list.map(({ id }) => id);
     // Both lists can have the same feature.
     this.lists = this.lists.map((rest) => rest.filter(({ id }) => !ids.includes(id)));
-    send("PlayerServer", "SaveSystemOpen", { ids }, () => this.next());
+    getModel("SystemOpenModel").keepTold(ids);
+    this.next();
   }
 
   private show(row: SystemOpen, after: () => void): void {
