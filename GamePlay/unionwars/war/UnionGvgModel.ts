@@ -51,8 +51,10 @@ export class UnionGvgModel extends BaseModel<"gvgNotify" | "upDataBattleEnd", Pa
     this._baseData = record;
     this.spiesSeen = Number(getLoaclDataWithUId(SPIES_SEEN) ?? 0);
     this.awaitBoxes();
-    // What happened while the line was down was told to nobody.
-    if (this.getEnterData().me) ask("ClashServer", "Enter", {}, ({ clash }) => this.setEnterData(clash, true));
+    // What happened while the line was down was told to nobody; whoever has left that guild is told no more.
+    const { guildId } = this.getEnterMe().info ?? {};
+    if (guildId && guildId === getModel("UnionModel").getOwnUnionId())
+      ask("ClashServer", "Enter", {}, ({ clash }) => this.setEnterData(clash, true));
   }
   /** A new war begins with an empty record: lists that are empty are not told. */
   updateData(update: Partial<Clash>): void {
@@ -201,7 +203,8 @@ export class UnionGvgModel extends BaseModel<"gvgNotify" | "upDataBattleEnd", Pa
     return warTasks(playerTask?.jobs ?? {}, guildTask?.jobs ?? {}, this._baseData.ids ?? []);
   }
   checkRewardRed(): boolean {
-    return this.tasks.some(({ state }) => state === WarTaskState.Ready);
+    const isTheirs = this.getUPlayerSignUpState() !== WarStanding.Out;
+    return isTheirs && this.tasks.some(({ state }) => state === WarTaskState.Ready);
   }
   getSettlementRed(): boolean {
     const isOver = this.getPeriod()[0] === UnionGvgPeriod.Settlement && this.now >= this.boxesAt;

@@ -218,8 +218,13 @@ test("whoever is sent away from the guild leaves its clash, whatever is open the
   const home = await enterAt("19:36");
   tap(home.ui.score);
   await until(isOpen("UnionGvgBattleLogDialog"));
-  game.change((call) => remove(call, unionOf(call)!, call.id));
+  game.game.change(game.id, (call) => remove(call, unionOf(call)!, call.id));
   await until(() => !isOpen("UnionGvgBattleLogDialog")() && !isOpen("UnionGvgView")());
+  // Its prizes call them no more, and the next login says nothing of it.
+  expect(model().checkRedShow()).toBe(false);
+  tips.mockClear();
+  game.change(() => {});
+  expect(tips.mock.calls).toEqual([]);
 });
 
 test("a push changes what it names; a new war forgets the last one's points, spies and prizes", async () => {
