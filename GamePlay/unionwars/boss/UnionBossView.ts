@@ -40,7 +40,7 @@ const [NEXT, FIRST] = [2, 5];
 /** With less than this part of its life it sweats, and wants to close. */
 const WORN = 0.1;
 /** What others take from it is told only when it falls: until then it is read anew so often, in ms. */
-const POLL = 10_000;
+const POLL = 30_000;
 /** As small as its sign can still be read. */
 const READABLE = 0.92;
 const BEST = [0, 1, 2];

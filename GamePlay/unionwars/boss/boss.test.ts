@@ -155,7 +155,7 @@ test("the belt shows the boss with those around it; a beaten one can be looked a
 test("what others take from it is seen while one looks on", async () => {
   const { ui } = await cooker();
   game.game.change(game.id, (call) => void strike(call, ownUnion(call), 1_000_001, 0.2 * lifeOf(1)));
-  wait(11_000);
+  wait(31_000);
   expect(ui.percent.text).toBe("80%");
 });
 
