@@ -27,12 +27,14 @@ export class ActTiggerGiftDialog extends BaseDialog<typeof prefab> {
   override reflashType: number = ReflashMergeType.Part;
   private readonly model = getModel("ActivityTiggerGiftModel");
   private pages: number[] = [];
+  /** When they end: by then the model may have forgotten them. */
+  private endings: number[] = [];
   private shown = 0;
 
   override oninit(): void {
     const { ui, model } = this;
     this.resize();
-    this.pages = model.getSortTiggerId(1);
+    this.readPages();
     if (!this.pages.length) return this.close();
     const isNew = this.pages.filter((id) => !getLoaclDataWithUId(UNPACKED + id));
     for (const id of isNew) setLoaclDataWithUId(UNPACKED + id, true);
@@ -67,17 +69,20 @@ export class ActTiggerGiftDialog extends BaseDialog<typeof prefab> {
     this.shown += by;
     this.refresh();
   }
+  private readPages(): void {
+    this.pages = this.model.getSortTiggerId(1);
+    this.endings = this.pages.map((id) => this.model.getGiftEndTimeById(id)).filter((end) => end > 0);
+  }
   /** Those that are left; without any it closes. */
   private renewPages(): void {
     const id = this.pages[this.shown];
-    this.pages = this.model.getSortTiggerId(1);
+    this.readPages();
     if (!this.pages.length) return this.close();
     this.shown = Math.max(this.pages.indexOf(id!), 0);
     this.refresh();
   }
   private tick(): void {
-    const ends = this.pages.map((id) => this.model.getGiftEndTimeById(id)).filter((end) => end > 0);
-    if (Math.min(...ends) <= getModel("UserModel").getServerTime()) this.renewPages();
+    if (Math.min(...this.endings) <= getModel("UserModel").getServerTime()) this.renewPages();
     else this.tellTime();
   }
   private tellTime(): void {

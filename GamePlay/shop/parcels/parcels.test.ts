@@ -82,6 +82,18 @@ test("it is bought once, its gifts come at once, and whoever is too late pays no
   expect([buy(LATE), owned(VOUCHER)]).toEqual([RET.Refused, 88]);
 });
 
+test("a parcel whose time ends while the player looks at it is gone, whoever has noticed first", async () => {
+  enter((call) => offer(call, 2));
+  await openScreen("ActTiggerGiftDialog");
+  const seen = () => views.getCurDialogName();
+  expect(seen()).toBe("ActTiggerGiftDialog");
+  pass(DAY + HOUR);
+  // The street asks for its button.
+  expect(model().getTiggerBtnShow()).toBe(false);
+  wait(3000);
+  expect([seen(), errors]).toEqual(["", []]);
+});
+
 test("of some one thing can be chosen: now, or however late", async () => {
   const CHOICE = 3;
   enter((call) => offer(call, CHOICE));
