@@ -42,7 +42,9 @@ export class MailDetailDialog extends BaseDialog<typeof prefab, Opened> {
   private refresh(): void {
     const { mailData: mail } = this.inData;
     const { gifts: cells, action } = this.ui;
-    const done = mail.status === MailState.RG;
+    // After each login the model has letters of its own.
+    const { status } = getModel("MailModel").mailMap.get(mail.uid) ?? mail;
+    const done = status === MailState.RG;
     cells.show(gifts(mail), ({ gift }, item) =>
       IconUtils.updateItem(gift, { ...item, click: 2, showType: 1, darkF: done }),
     );

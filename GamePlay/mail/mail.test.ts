@@ -63,6 +63,21 @@ test("a letter that came while the line was down lies in the open box", async ()
   expect([titles(model().getSystemData()), box.ui.letters.cells.length]).toEqual([[1, "饺子"], 2]);
 });
 
+test("an open letter is the same one after the line came back: claimed once, it can be thrown away", async () => {
+  const box = await openBox();
+  tap(box.ui.letters.cells[0]!.ui.card);
+  await until(() => views.getCurDialogName() === "MailDetailDialog");
+  const { ui } = views.getCurDialog() as unknown as { ui: { action: { text: string } & object } };
+  game.change(() => {});
+  wait(500);
+  expect(ui.action.text).toBe("领取");
+  tap(ui.action as never);
+  await until(() => views.getCurDialogName() === "GetReward");
+  (views.getCurDialog() as unknown as GetReward).closeAni();
+  wait(800);
+  expect(ui.action.text).toBe("删除");
+});
+
 test("a week away is missed: the letter greets before anything else, and only once", async () => {
   const device = testPlatform();
   const comeBack = (days: number) => {
