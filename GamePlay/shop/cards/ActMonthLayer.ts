@@ -67,7 +67,7 @@ export class ActMonthLayer extends BaseLayer<typeof prefab, ActLayerInitData> {
     this.keepDrawn(() => this.refresh(), "MonthModel");
     this.registerListenerInView("RechargeModel", this, (grant) => {
       const config = grant && Object.values(tab.monthCard).find((row) => row!.payId === grant.rechargeId);
-      if (config) ShowDialog("activity", "MonthGetDialog", { config });
+      if (config && getModel("RechargeModel").celebrates(grant)) ShowDialog("activity", "MonthGetDialog", { config });
     });
     this.delayCall(1000, () => (this.stand() === this.shown ? this.tellDouble() : this.refresh()));
   }

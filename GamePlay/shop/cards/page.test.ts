@@ -11,6 +11,7 @@ import { grantProduct } from "../../../server/features/recharge";
 import { type Play, play } from "../../../server/testing/play";
 import { samplePage } from "../../activities/samplePage";
 import { setLoaclDataWithUId } from "../../uikit/playerStorage";
+import type { DiamondShopView_Diamond } from "../diamonds/DiamondShopView_Diamond";
 import { DIVIDEND, MONTH_PASS, MonthState, NO_VIDEOS } from "./cardRules";
 
 const views = ViewManager.Instance();
@@ -60,6 +61,26 @@ test("the next day begins while somebody looks at the page", async () => {
   testPlatform().pass(HOUR);
   wait(1500);
   expect([ui.claim.ui.text.text, errors]).toEqual(["领取", []]);
+});
+
+test("a pass that was bought in the shop over the page is celebrated there, and not again below", async () => {
+  await openScreen("ActivityWelfareView", { actId: 1 });
+  await until(() => views.getCurView()?.layers.some(({ className }) => className === "ActMonthLayer"));
+  const shop = await openScreen("DiamondShopView", {});
+  wait(500);
+  game.change((call) => void (call.player.reward.diamondShop = true));
+  views.getCurDialog()?.close();
+  const bar = () => shop.layers.find(({ className }) => className === "DiamondShopView_Diamond");
+  await until(bar);
+  tap((bar() as DiamondShopView_Diamond).ui.renew);
+  await until(() => views.getCurDialogName() === "Wd1_6N");
+  tap((views.getCurDialog() as unknown as { ui: { pay: never } }).ui.pay);
+  await until(() => views.getCurDialogName() === "MonthGetDialog");
+  views.getCurDialog()!.close();
+  shop.close();
+  await until(() => views.getCurViewName() === "ActivityWelfareView");
+  wait(1000);
+  expect([views.getCurDialogName(), errors]).toEqual(["", []]);
 });
 
 test("every card has its page, opens on the one that was asked for, and shows the one that was bought", async () => {

@@ -40,7 +40,8 @@ export class DiamondShopView_Diamond extends BaseLayer<typeof prefab, ShopData> 
       const { rechargeId } = grant;
       this.refresh();
       if (tab.recharge[rechargeId]?.gem) showRewardView({ rewardData: grant });
-      else if (rechargeId === this.pass.payId) ShowDialog("activity", "MonthGetDialog", { config: this.pass });
+      else if (rechargeId === this.pass.payId && getModel("RechargeModel").celebrates(grant))
+        ShowDialog("activity", "MonthGetDialog", { config: this.pass });
     });
     this.delayCall(1000, () => this.tellDouble());
     this.checkFirstEnter();

@@ -7,6 +7,7 @@ import type { Survey } from "./minors";
 /** What the player has bought. Announces each purchase with all that came of it. */
 export class RechargeModel extends BaseModel<S_NotifyRecharge, Partial<Recharge>> {
   private survey: Survey | undefined;
+  private readonly celebrated = new WeakSet<object>();
 
   setData(record: Recharge): void {
     this._baseData = record;
@@ -29,6 +30,13 @@ export class RechargeModel extends BaseModel<S_NotifyRecharge, Partial<Recharge>
   }
   getSdkData(): Survey | undefined {
     return this.survey;
+  }
+
+  /** True for the first who asks: screens below hear of a purchase only when they are on top again. */
+  celebrates(grant: S_NotifyRecharge): boolean {
+    if (this.celebrated.has(grant)) return false;
+    this.celebrated.add(grant);
+    return true;
   }
 
   setRefresh(grant: S_NotifyRecharge): void {

@@ -27,7 +27,8 @@ export class DiamondShopView_Ad extends BaseLayer<typeof prefab, ShopData> {
     this.ui.take.onTap(() => this.take());
     this.keepDrawn(() => this.refresh(), "UserModel", "MonthModel");
     this.registerListenerInView("RechargeModel", this, (grant) => {
-      if (grant?.rechargeId === PRODUCT.noVideos && this.rootNode.shown) ShowDialog("recharge", "GetAdCardView");
+      if (grant?.rechargeId !== PRODUCT.noVideos || !this.rootNode.shown) return;
+      if (getModel("RechargeModel").celebrates(grant)) ShowDialog("recharge", "GetAdCardView");
     });
     getModel("UserModel").reflashData("updateAdvTimes");
   }
