@@ -153,6 +153,14 @@ test("the rocket's page: the drink on the house, and the tin that waits", async 
   expect(tins().getRedPoint(TINS)).toBe(true);
 });
 
+test("one drink a day, also in the very second in which it begins", () => {
+  enter(16);
+  const drink = () => net.answer("DayRcgServer", "TakeFreeReward", { openId: TINS }).result!.code;
+  const { clock } = game.game;
+  clock.shift(1000 * clock.dayStart(clock.day() + 1) - clock.ms);
+  expect([drink(), drink()]).toEqual([RET.Success, RET.ActDayRcgRewardTaken]);
+});
+
 test("the day to show", () => {
   const today = 1000;
   const day = (days: number, takenIds: number[], time = 0) => shownDay(263, { days, takenIds, time }, today);

@@ -15,7 +15,7 @@ export const earned = (actId: number, { days = 0 }: Days): number[] => tinsOf(ac
 export const waiting = (actId: number, record: Days): number[] =>
   earned(actId, record).filter((id) => !record.takenIds?.includes(id));
 /** `today`: when the server's day began. */
-export const hasFreeDrink = ({ lastTime = 0 }: Days, today: number): boolean => !lastTime || lastTime <= today;
+export const hasFreeDrink = ({ lastTime = 0 }: Days, today: number): boolean => !lastTime || lastTime < today;
 /** Today has its tin. */
 export const hasPaidToday = ({ time = 0 }: Days, today: number): boolean => time > 0 && time >= today;
 /** The day to show, counted from 1: what waits, else what was earned today, else the next one. */
