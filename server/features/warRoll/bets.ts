@@ -60,8 +60,9 @@ export function betOfOthers(world: World): void {
 /** What the player has done in this championship. Bets on the last one that nobody came to collect are paid first. */
 export function ownPart(call: Call): Call["own"]["championship"] {
   const { championship } = call.own;
-  const { season, lastBets } = state(call);
-  championship.season ||= season;
+  const { season, lastSeason, lastBets } = state(call);
+  // Records of earlier versions have none: whoever has not been here since then bet on the last one.
+  championship.season ||= lastSeason || season;
   if (championship.season !== season) {
     payBets(call, lastBets);
     Object.assign(championship, { season, bets: [], taken: [], logs: [] });

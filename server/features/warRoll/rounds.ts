@@ -90,8 +90,9 @@ function open(world: World, isWatched: boolean): void {
     .flatMap(({ card }) => (isWatched || companion(card.id) ? card.id : []))
     .slice(0, RACERS);
   const points = Object.fromEntries(order.map((id) => [id, FIRST_POINTS]));
+  Object.assign(now, { lastSeason: now.season, lastBets: now.bets });
   Object.assign(now, { season: seasonOf(world), round: 0, order, points, wins: {}, pairs: [], fought: {} });
-  Object.assign(now, { brackets: [], bets: [], lastBets: now.bets, replays: [], over: false });
+  Object.assign(now, { brackets: [], bets: [], replays: [], over: false });
 }
 
 /** Neighbours in the race meet; among equals the lot decides. */

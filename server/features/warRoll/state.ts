@@ -34,6 +34,7 @@ export const state = shared("championship", () => ({
   /** The matches to bet on, one a round; and those of the championship before. */
   bets: [] as Round[],
   lastBets: [] as Round[],
+  lastSeason: 0,
   /** Somebody has bet in this round. */
   isBetOn: false,
   replays: [] as number[],

@@ -96,8 +96,10 @@ test("from the first round to the champion: everybody who played is ranked and p
 
   // A bet that nobody came to collect is paid before the next championship.
   to("2027-03-14 20:00");
-  game.change(ids[0]!, (call) => void grant(call, [[BUN_CHIPS, 100]]));
-  ask("Guess", { targetId: guess().opposingSides[0]!.id, betNum: 100 });
+  for (const id of ids) {
+    game.change(id, (call) => void grant(call, [[BUN_CHIPS, 100]]));
+    ask("Guess", { targetId: guess().opposingSides[0]!.id, betNum: 100 }, id);
+  }
   to("2027-03-14 20:24");
   expect(data().warRoll.guess).toMatchObject({ round: 13, stage: 1 });
   to("2027-03-14 20:29");
@@ -121,11 +123,14 @@ test("from the first round to the champion: everybody who played is ranked and p
   expect(code("Like", { id: champion.winner })).toBe(WarRollLikeNotEnough);
   expect([data().warRoll.hall.top3Info[0]!.like, data().warRoll.hall.like]).toEqual([cheers + 3, 3]);
 
-  const before = tokens();
+  const before = ids.map(tokens);
   const [bet] = ask("GetGuessData").guesses;
   const { seasonId } = data().warRoll;
+  // As earlier versions kept it.
+  game.change(ids[1]!, (call) => void (call.own.championship.season = 0));
   to("2027-03-20 20:00");
-  expect([tokens() - before, own().championship.bets]).toEqual([payout(bet), []]);
+  for (const [i, id] of ids.entries())
+    expect([tokens(id) - before[i]!, own(id).championship.bets]).toEqual([payout(bet), []]);
   expect(data().warRoll).toMatchObject({ seasonId, round: 1, knockout: { groups: [] } });
   expect([mails(RACE_MAIL).length, tab.rollWarScore[13]!.sd]).toEqual([1, 3]);
 }, 60_000);
