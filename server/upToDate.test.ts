@@ -29,8 +29,18 @@ test("who played before there was gear keeps line-ups, skills and paid tasks, an
   expect(ask("Formation.Save", { form }), "the line-up").toBe(RET.Success);
   expect(ask("Equip.DisLevel", { gridId: 1 }), "equipment").toBe(RET.Success);
 
-  const news = Object.values(tab.systemOpen).filter((row) => row!.btn && !data.clDBSave.systemOpen[row!.id]);
-  expect(news.filter((row) => row!.OB! <= data.battle.stageId).length, "new doors to be told of").toBe(3);
+  const news = () => {
+    const { battle, clDBSave } = game.read(ID).data;
+    const rows = Object.values(tab.systemOpen).filter((row) => row!.btn && !clDBSave.systemOpen[row!.id]);
+    return rows.filter((row) => row!.OB! <= battle.stageId).length;
+  };
+  expect(news(), "new doors to be told of").toBe(3);
+  // Who was here between two updates has heard of none that came with the second.
+  game.change(ID, ({ own, player }) => {
+    own.upToDate = 5;
+    player.clDBSave.systemOpen = {};
+  });
+  expect(news(), "later doors to be told of").toBe(3);
 
   const { jobs } = data.major;
   const paid = jobs.filter(({ hasTake }) => hasTake).map(({ id }) => tab.taskContent[id]!.des);

@@ -9,7 +9,15 @@ import { takeReward } from "./features/treasure";
 import { isOpen } from "./unlocks";
 
 /** Each change of the records, in order. A new one goes to the end. */
-const changes: ((call: Call) => void)[] = [wearEquipment, renumberSkills, keepSlots, renumberMainTasks, tellLatest];
+const changes: ((call: Call) => void)[] = [
+  wearEquipment,
+  renumberSkills,
+  keepSlots,
+  renumberMainTasks,
+  tellLatest,
+  // Friends, city, mine and more have come at once.
+  tellLatest,
+];
 /** What players who are new today begin with. */
 export const TODAY = changes.length;
 
