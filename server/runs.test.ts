@@ -109,11 +109,17 @@ test("who has finished early has no tab any more, and does not begin anew", () =
   }
 });
 
-test("a new row reaches whoever was here today", () => {
+test("a new row reaches whoever was here today, with what the day brings", () => {
   const id = start();
-  open(7, {});
   game.arrive(id);
-  expect(runs(id)).toEqual([7]);
+  open(3, { ...calendar[3], stageLimit: 0 });
+  game.arrive(id);
+  expect(runs(id)).toEqual([3]);
+  const claim = () => ask(id, "ActMonthSign.TakeDayReward", { openId: 3 });
+  expect([claim(), claim()]).toEqual([RET.Success, RET.Refused]);
+  tomorrow();
+  game.arrive(id);
+  expect([claim(), claim()]).toEqual([RET.Success, RET.Refused]);
 });
 
 test("who was not far enough to see it hears nothing of its end", () => {

@@ -82,6 +82,12 @@ export default {
     turnLeaf(call);
     for (const record of call.player.act.monthSign) record.totalSignIn++;
   },
+  /** Whoever was here already when the jar came has the day's cookie, too. */
+  login(call) {
+    if (call.own.dayHere !== call.clock.day()) return;
+    turnLeaf(call);
+    for (const record of call.player.act.monthSign) record.totalSignIn ||= 1;
+  },
   /** Busy days earn chances to make up for others. */
   changed(call, keys) {
     if (!keys.has("day")) return;
