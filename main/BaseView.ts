@@ -263,9 +263,11 @@ export abstract class BaseCommonView<P extends Prefab<any, any> = Prefab<any, an
     const { parentView } = this;
     return this.type === ViewType.Layer && parentView ? parentView.getonTopF() : ViewManager.Instance().top === this;
   }
-  /** The screen has another size. */
+  /** The screen has another size: `resize` runs when all others are true again. */
   fit(): void {
-    this.rootNode.setSize(screen.w, screen.h);
+    // A part of a page is as large as its place there.
+    if (!this.rootNode.place) this.rootNode.setSize(screen.w, screen.h);
+    layout();
     if (this.node) guarded(`${this.className}.resize`, () => this.resize?.());
     for (const layer of this.layers) layer.fit();
   }

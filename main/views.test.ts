@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { addBundle } from "#engine/assets";
 import { touchEnd, touchStart } from "#engine/input";
 import { testPlatform } from "#engine/platform/none";
+import { screen } from "#engine/screen";
 import type { AnyView } from "./BaseView";
 import { renewScreens } from "./hot";
 import { Dialog, define, errors, heard, Layer, news, pass, View, views } from "./testTools";
@@ -195,6 +196,17 @@ test("what fails in one screen leaves the others and the player's touches alone"
     expect(errors.length).toBe(2);
     expect([views.getCurViewName(), views.lockedBy, heard.at(-1)]).toEqual(["Shop", [], "no Empty"]);
   });
+});
+
+test("whoever fits what it shows to another screen reads sizes that are true by then", () => {
+  open("Shop");
+  const shop = views.getCurView()!;
+  const heights: number[] = [];
+  shop.resize = () => heights.push(shop.node.h);
+  const { h } = screen;
+  for (screen.h of [1366, 1624]) views.OnResize();
+  expect(heights).toEqual([1366, 1624]);
+  screen.h = h;
 });
 
 test("a mounted layer lives with its screen: on top, resized, ended with it; one that comes too late never begins", () => {

@@ -62,6 +62,11 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     stopTweens(throne);
     playClip(throne, "crowned");
   }
+  override resize(): void {
+    const { lines, stages } = this.ui;
+    const room = screen.h - AROUND - (stages.visible ? ARROWS : 0);
+    lines.node.replace({ h: heightOf(linesOf(this.inData).slice(1), room) });
+  }
   /** In the large frame. */
   private hang(i: number): void {
     const { wall } = this;
@@ -74,7 +79,7 @@ export class CommonBattleCountDialog extends BaseDialog<typeof prefab, Statistic
     const [first, ...lines] = linesOf(inData);
     ui.verdict.text = best ? verdict(wall[1], best) : "";
     if (first?.kind === "head") this.showHead(ui, first);
-    ui.lines.node.replace({ h: heightOf(lines, screen.h - AROUND - (ui.stages.visible ? ARROWS : 0)) });
+    this.resize();
     this.grown = 0;
     ui.lines.show(lines, (cell, line) => {
       cell.versus.visible = line.kind === "versus";
