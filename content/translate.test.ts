@@ -28,4 +28,6 @@ test("Chinese keeps the texts that are keyed by themselves; records keep their s
   expect(dictionary(texts, "Chinese")).toEqual({ HELLO: "你好，{0}" });
   const row = { name: "包小达", at: [1, null, "x"], none: undefined };
   expect(eachText(row, () => "Pip")).toEqual({ ...row, name: "Pip" });
+  const message = Object.assign(Object.create({ level: 1 }), { name: "包小达", since: new Date() });
+  expect(eachText(message, () => "Pip")).toMatchObject({ name: "Pip", level: 1, since: message.since });
 });

@@ -79,13 +79,15 @@ export function translator(all: Dictionary, uses?: (key: string) => void): (text
   return translate;
 }
 
-/** A copy with other texts. */
+/** A copy with other texts; what is more than data stays itself. */
 export function eachText<T>(value: T, change: (text: string) => string): T {
   const copy = (v: unknown): unknown => {
     if (typeof v === "string") return chinese.test(v) ? change(v) : v;
     if (Array.isArray(v)) return v.map(copy);
-    if (v === null || typeof v !== "object") return v;
-    return Object.fromEntries(Object.entries(v).map(([key, part]) => [key, copy(part)]));
+    if (v === null || typeof v !== "object" || v.constructor !== Object) return v;
+    const said = Object.fromEntries(Object.entries(v).map(([key, part]) => [key, copy(part)]));
+    // A message has there what was not sent.
+    return Object.setPrototypeOf(said, Object.getPrototypeOf(v));
   };
   return copy(value) as T;
 }
