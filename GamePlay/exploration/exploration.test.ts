@@ -10,6 +10,7 @@ import { FormationType } from "#shared/FormationType";
 import { openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../server/Feature";
 import { fought } from "../../server/features/battles/fight";
+import { offer, offerTreasures } from "../../server/features/rogue/blessings";
 import { crewOf } from "../../server/features/rogue/records";
 import { deal } from "../../server/features/rogue/stages";
 import { type Play, play } from "../../server/testing/play";
@@ -341,6 +342,20 @@ test("a chapter changes at midnight, and with it the way; talents last as long a
   // A prize that nobody claimed comes by mail.
   game.change(({ own }) => expect(own.mails.at(-1)!.attach).toEqual([{ id: STAMPS, count: 60 }]));
   expect(await midnight(21)).toEqual([2, 1, false, 0]);
+});
+
+test("whoever still has a blessing or a treasure to choose when the chapter ends comes home, too", async () => {
+  for (const offered of [offer, offerTreasures]) {
+    const run = await setOff();
+    game.change((call) => offered(call, 1));
+    run.setOff();
+    await until(() => top("ExplorationChoseDialog") || top("ExplorationTreasureChoseDialog"));
+    game.game.clock.shift(7 * 86_400_000);
+    game.change(() => {});
+    await opened("ExplorationView");
+    views.returnLogin();
+    await openScreen("CounterView");
+  }
 });
 
 test("nobody feels a hundredth better than they do", () => {

@@ -26,6 +26,8 @@ const states = { [Whereabouts.Out]: "累倒了", [Whereabouts.Bench]: "备战中
 /** Granny Bun serves blessings: at the start, and after every victory. */
 export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("ExplorationModel");
+  /** What is offered is gone with it. */
+  private readonly begun = this.model.runId;
   private readonly initial =
     this.model.getInitialSelectTimes() < this.model.getInitialMaxSelectTimes() && !this.waiting;
   private made = 0;
@@ -74,6 +76,7 @@ export class ExplorationChoseDialog extends BaseDialog<typeof prefab> {
 
   private updateBless(): void {
     const { ui, offer } = this;
+    if (this.model.runId !== this.begun) return this.close();
     ui.title.text = `${Lang("ROGUE_TEXT_27")} ${this.made}/${this.granted}`;
     ui.hint.text = Lang("ROGUE_TEXT_96");
     for (const [i, card] of this.cards.entries()) {

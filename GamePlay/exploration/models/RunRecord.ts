@@ -42,6 +42,11 @@ export class RunRecord extends BaseModel<void, Partial<Rogue>> {
   getSeasonId(): number {
     return this._baseData.seasonId ?? 0;
   }
+  /** Another one since: the run that was seen is over. */
+  get runId(): string {
+    const { seasonId, chapterId } = this._baseData;
+    return `${seasonId} ${chapterId}`;
+  }
   getStages(): Rogue["stages"] {
     return this._baseData.stages ?? {};
   }

@@ -56,16 +56,12 @@ export class ExplorationChooseView extends BaseView<typeof prefab> {
   private readonly model = getModel("ExplorationModel");
   private table!: TabLayers;
   /** Its run ends with it. */
-  private readonly begun = this.chapter;
+  private readonly begun = this.model.runId;
   /** The stop that was entered. */
   stage: RogueStage | undefined;
 
-  private get chapter(): string {
-    const { seasonId, chapterId } = this.model.getData();
-    return `${seasonId} ${chapterId}`;
-  }
   get isOver(): boolean {
-    return this.chapter !== this.begun;
+    return this.model.runId !== this.begun;
   }
   override oninit(): void {
     const { ui, model } = this;

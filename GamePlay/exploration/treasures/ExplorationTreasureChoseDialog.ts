@@ -16,6 +16,8 @@ const CHOSEN = 1.08;
 /** Treasures to borrow until the way is over. */
 export class ExplorationTreasureChoseDialog extends BaseDialog<typeof prefab> {
   private readonly model = getModel("ExplorationModel");
+  /** What is offered is gone with it. */
+  private readonly begun = this.model.runId;
   private made = this.model.getTreasureSelectTimes();
   private readonly granted = this.model.getTreasureMaxSelectTimes();
   private picked = 0;
@@ -31,6 +33,7 @@ export class ExplorationTreasureChoseDialog extends BaseDialog<typeof prefab> {
   }
   private draw(): void {
     const { ui, model, picked } = this;
+    if (model.runId !== this.begun) return this.close();
     ui.title.text = `${Lang("ROGUE_TEXT_28")} ${this.made}/${this.granted}`;
     ui.cards.show(
       model.treasuresOffered,
