@@ -245,6 +245,20 @@ describe("prices and limits", () => {
     expect(ask("Task.TakeRwd", { ids: [3001] }).result.data!.major!.jobs).toMatchObject([{ id: 3001, hasTake: true }]);
     expect(code("Task.TakeRwd", { ids: [3001] })).toBe(RET.Refused);
   });
+
+  test("whoever claims one task and then all before the answer has come gets the others, too", () => {
+    reach(70110);
+    for (const kind of [TaskCond.WinStage, TaskCond.LevelUp]) game.change(id, (call) => void did(call, kind, 10));
+    expect([code("Task.TakeRwd", { ids: [1001] }), ask("Task.TakeRwd", { ids: [1001, 1002] }).result.show]).toEqual([
+      ...[RET.Success, [{ id: LUNCH, count: 1 }]],
+    ]);
+    expect([code("Task.TakeDayRwd", { ids: [1] }), code("Task.TakeDayRwd", { ids: [1, 2] })]).toEqual([
+      ...[RET.Success, RET.Success],
+    ]);
+    expect([code("Task.TakeRwd", { ids: [1001, 1002] }), code("Task.TakeDayRwd", { ids: [1] })]).toEqual([
+      ...[RET.Refused, RET.Refused],
+    ]);
+  });
 });
 
 describe("formations", () => {

@@ -28,6 +28,12 @@ export function eachOnce(list: readonly number[]): readonly number[] {
   return list;
 }
 
+/** Of what is claimed together some may have been claimed alone a moment ago: the rest still counts. */
+export function notTaken(ids: readonly number[], isTaken: (id: number) => boolean): readonly number[] {
+  const left = ids.filter((id) => !isTaken(id));
+  return left.length ? left : ids;
+}
+
 /** Numbers in an address, as "ids=1,2,3". */
 export const idsIn = (query: URLSearchParams, name: string): number[] =>
   (query.get(name) ?? "").split(",", MOST_IDS).map(Number);

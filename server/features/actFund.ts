@@ -6,6 +6,7 @@ import type { Price } from "../../GamePlay/shared/itemRules";
 import { fundOf, giftsOf, rowsDue, rowsOf } from "../../GamePlay/shop/funds/fundRules";
 import { sendOut } from "../errands";
 import { type Call, type Feature, Refusal, shared, toThoseHere } from "../Feature";
+import { notTaken } from "../limits";
 import type { RecordOf } from "../runs";
 import { isOn, runningWith } from "./activities";
 import { grant } from "./items";
@@ -25,12 +26,13 @@ function fundSold(call: Call, product: number): Fund | undefined {
   return run && isOn(call, run) ? act.fund.find(({ openId }) => openId === run.openId) : undefined;
 }
 
-/** Rows, all of them with something to take. */
+/** Rows with something to take. */
 function take(call: Call, openId: number, ids: readonly number[]): void {
   const { run, record } = runningWith(call, "fund", openId);
   const due = rowsDue(rowsIn(run.actId), rulesOf(record));
   const gifts: Price[] = [];
-  for (const id of new Set(ids)) {
+  const isTaken = (id: number) => !due.some((one) => one.id === id);
+  for (const id of new Set(notTaken(ids, isTaken))) {
     const row = due.find((one) => one.id === id);
     if (!row) throw new Refusal(RET.Refused);
     gifts.push(...giftsOf(row, rulesOf(record)));

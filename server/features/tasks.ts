@@ -7,6 +7,7 @@ import { RET } from "#proto/RET";
 import { isTaskDone, isTaskOpen, type TaskView } from "../../GamePlay/pve/taskRules";
 import type { Price } from "../../GamePlay/shared/itemRules";
 import { type Call, type Feature, type Keeps, Refusal, type Whole } from "../Feature";
+import { notTaken } from "../limits";
 import type { Player } from "../player";
 import { mustBeOpen } from "../unlocks";
 import { countInRuns } from "./activities";
@@ -62,6 +63,7 @@ function progress(call: Call, kind: number, next: (before: number) => number): v
   }
 }
 
+const isFinished = (player: Player, row: TaskContent | undefined): boolean => !!row && !!jobOf(player, row)?.hasTake;
 function finishTask(call: Call, row: TaskContent | undefined): readonly Price[] {
   const job = row && jobOf(call.player, row);
   if (!row || !job || job.hasTake || !isTaskDone(row, job) || !isTaskOpen(row, taskView(call.player)))
@@ -105,7 +107,9 @@ export default {
       TakeRwd(call, { ids = [] }) {
         grant(
           call,
-          ids.flatMap((id) => finishTask(call, tab.taskContent[id])),
+          notTaken(ids, (id) => isFinished(call.player, tab.taskContent[id])).flatMap((id) =>
+            finishTask(call, tab.taskContent[id]),
+          ),
         );
       },
       TakeDayRwd(call, { ids = [] }) {
@@ -113,7 +117,9 @@ export default {
         const { day } = call.player.day;
         grant(
           call,
-          ids.flatMap((id) => openChest(tab.taskDailyAward[id], day.dayAct, day.dayIds)),
+          notTaken(ids, (id) => day.dayIds.includes(id)).flatMap((id) =>
+            openChest(tab.taskDailyAward[id], day.dayAct, day.dayIds),
+          ),
         );
       },
       TakeWeekRwd(call, { ids = [] }) {
@@ -121,7 +127,9 @@ export default {
         const { day } = call.player.day;
         grant(
           call,
-          ids.flatMap((id) => openChest(tab.taskWeeklyAward[id], day.weekAct, day.weekIds)),
+          notTaken(ids, (id) => day.weekIds.includes(id)).flatMap((id) =>
+            openChest(tab.taskWeeklyAward[id], day.weekAct, day.weekIds),
+          ),
         );
       },
     },

@@ -57,9 +57,9 @@ test("stages pay once they are reached, with the fund on both sides, also for wh
   const both = take(first.id, second.id, third.id) as Price[];
   expect(summed(both)).toEqual(summed([...first.giftP, ...second.giftP, ...third.giftF, ...third.giftP]));
   expect(model().getRedPoint(MELON)).toBe(false);
-  // Rows that are taken tell the stage, too.
+  // Rows that are taken tell the stage, too. One that was claimed alone a moment ago does not spoil the rest.
   reach(45);
-  expect([model().getCurProgByOpenId(MELON), model().getMainRed(), take(fourth.id)]).toEqual([
+  expect([model().getCurProgByOpenId(MELON), model().getMainRed(), take(third.id, fourth.id)]).toEqual([
     ...[45, true, [...fourth.giftF, ...fourth.giftP]],
   ]);
 });
