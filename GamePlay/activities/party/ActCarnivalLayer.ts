@@ -105,6 +105,8 @@ export class ActCarnivalLayer extends BaseLayer<typeof prefab, ActLayerInitData>
       steamer.visible = !isPerson && needOf(gift) > model.score;
       const take = due.includes(gift.id) ? () => this.tapGift(gift) : undefined;
       showPrize(award, { itemId, count, isGetSp: isTaken, hideLevel: true, hideNewSp: true }, take);
+      // A hero's are wider than so small a cell.
+      award.ui.stars.visible = false;
       need.text = needOf(gift);
     });
     // Its body ends where the score is; the last stretch leads to whoever stands there.
