@@ -89,10 +89,13 @@ export class SeasonGetExpDialog extends BaseDialog<typeof prefab, { actId: numbe
     const { pro, hasTake } = this.model.getTaskDataById(row?.id ?? 0);
     const shown = hasTake ? target : Math.min(pro, target);
     line.showTask({ des: row?.des ?? "", rewards: [[COALS, score]], state, shown, target });
-    const { action, progress, note, text } = line.ui;
+    const { action, progress, note, title, text } = line.ui;
     progress.visible = !!row;
     action.visible = !!row;
-    note.text = isExclusive ? I18N("通行证") : "";
+    // Beside the bar, where there is one: long tasks need their line.
+    note.text = isExclusive && !row ? I18N("通行证") : "";
+    title.text = I18N("通行证");
+    title.visible = isExclusive && !!row;
     if (!row) {
       text.text = this.waiting();
       return;
