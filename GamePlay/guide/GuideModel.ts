@@ -2,7 +2,7 @@ import { BaseModel } from "#main/BaseModel";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { ViewManager } from "#main/ViewManager";
 import { send } from "#net/ServerManager";
-import { known } from "#shared/guideNow";
+import { known, street } from "#shared/guideNow";
 import { GameTrackUtils } from "../sdk/GameTrackUtils";
 import { GameConst } from "../startup/GameConst";
 import { Guide } from "./Guide";
@@ -23,8 +23,11 @@ export class GuideModel extends BaseModel {
   setData(saved: number): void {
     const schedule = ScheduleManager.Instance();
     schedule.CleanDelayCall(this);
-    known.forget();
-    this.guide.forget();
+    // With the street open it is the same player, whose line was lost or whose day has changed.
+    if (!street()) {
+      known.forget();
+      this.guide.forget();
+    }
     // Steps ask what the player can do while they are guided.
     GameConst.Guiding = true;
     this.take(this.fitting(saved < FREE ? 1 : saved));
