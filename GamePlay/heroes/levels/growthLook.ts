@@ -43,7 +43,7 @@ export function heroLook(id: number): GrowthLook {
     face: heroFacePath(id, skinId),
     quality: tab.heroBase[id]!.qu,
     stars: star,
-    tag: canAwaken ? I18N("可开挂") : canStar ? I18N("可升星") : undefined,
+    tag: canAwaken ? I18N("可开挂") : canStar ? I18N("能升星") : undefined,
     red: (canAwaken || canStar) && !getModel("GuideModel").isGuiding(),
     power,
     level,

@@ -112,6 +112,8 @@ export default {
 
   // Stars
   升星: ["+1 Star", "+1 Stern"],
+  // On a small face, beside a red dot.
+  能升星: ["Star!", "Stern!"],
   激活: ["Hire", "Einstellen"],
   星级加成: ["Star bonus", "Sternbonus"],
   升星成功: ["One more star!", "Ein Stern mehr!"],
