@@ -72,7 +72,7 @@ export default {
   看比赛: ["Watch", "Zuschauen"],
   战斗尚未开始: ["The fight hasn’t started yet.", "Der Kampf hat noch nicht begonnen."],
   押注结束时间: ["left to bet", "zum Setzen"],
-  距离下一轮: ["to the next round", "bis zum nächsten Durchgang"],
+  距离下一轮: ["to the next round", "bis zum nächsten"],
   战斗开始时间: ["until the fight", "bis zum Kampf"],
   ROLL_WAR_GUESS_1: [
     "每轮送100个筹码，押中更多，没中退一半",

@@ -154,7 +154,10 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
     if (myBetId) return ShowTips(Lang("ROLL_WAR_GUESS_13"));
     if (this.hasBegun) return ShowTips(Lang("ROLL_WAR_GUESS_16"));
     if (!card) return;
-    const choose = () => ShowDialog("rollWar", "BettingDialog", { card, odds: oddsOf(opposingSides[side]) });
+    const choose = () => {
+      const power = this.ui[sides[side]].power || card.power;
+      ShowDialog("rollWar", "BettingDialog", { card, power, odds: oddsOf(opposingSides[side]) });
+    };
     if (autoTaken) choose();
     else ask("WarRollServer", "TakeGuessCoinAuto", { autoType: 1 }, choose);
   }

@@ -71,6 +71,8 @@ test("from the bet over the battle to the chips", async () => {
   expect(tips.mock.lastCall?.[0]).toBe("战斗尚未开始");
   tap(ui.betRed);
   await until(() => views.getCurDialogName() === "BettingDialog");
+  // One is as strong there as on the board.
+  expect(dialog<BettingDialog>().ui.street.text).toBe(`战力 ${ui.red.ui.power.text}`);
   tap(dialog<BettingDialog>().ui.confirm);
   await until(() => !views.getCurDialogName());
   wait(100);

@@ -18,17 +18,22 @@ import type prefab from "./BettingDialog.prefab";
 /** To begin with: what everybody gets for a round. */
 const USUAL = 100;
 
+interface Backed {
+  card: PlayerCard;
+  /** As the board of the match has it. */
+  power: number;
+  odds: number;
+}
+
 /** How much on this side of the match? */
-export class BettingDialog extends BaseDialog<typeof prefab, { card: PlayerCard; odds: number }> {
+export class BettingDialog extends BaseDialog<typeof prefab, Backed> {
   override oninit(): void {
     const { ui, inData } = this;
-    const { card, odds } = inData;
+    const { card, power, odds } = inData;
     const held = getModel("ItemModel").getCountByItemId(BUN_CHIPS);
     const most = Math.min(held, Setting[MOST_BET]);
     ui.name.text = playerName(card.name);
-    ui.street.text = isRobot(card.uid)
-      ? `${I18N("战力")} ${setPowerNumberShow(card.power)}`
-      : streetName(card.serverName);
+    ui.street.text = isRobot(card.uid) ? `${I18N("战力")} ${setPowerNumberShow(power)}` : streetName(card.serverName);
     setHeadPicByAvatarInfo(ui.head, card.avatarInfo, true);
     ui.odds.text = `×${written(odds / 1000)}`;
     ui.coins.icon = itemPicture(BUN_CHIPS);

@@ -36,8 +36,12 @@ export class TeamBoard extends Piece<Names<ReturnType<typeof teamBoardKids>>> {
   /** The team that was looked at stays. */
   showTeams(teams: readonly LineUp[]): void {
     this.teams = teams;
-    this.ui.power.text = setPowerNumberShow(teams.reduce((sum, { ftPower = 0 }) => sum + ftPower, 0));
+    this.ui.power.text = setPowerNumberShow(this.power);
     this.showTeam(this.team);
+  }
+  /** Of both teams; 0 until they are known. */
+  get power(): number {
+    return this.teams.reduce((sum, { ftPower = 0 }) => sum + ftPower, 0);
   }
   /** Whoever leads the first team. */
   get captain(): number {
