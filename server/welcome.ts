@@ -7,11 +7,15 @@ import { SEATS } from "./features/heroes";
 import { grant } from "./features/items";
 import { isOpen } from "./unlocks";
 
-/** Whom the shop should have by this stage, and lacks. */
-export function missingHero({ player: { battle, heroes } }: Call): number | undefined {
-  const due = tab.pace[battle.stageId];
-  return due && [...due.heroes, ...due.bench].find((id) => !heroes.hero[id]);
+/** Whom the shop should have by this stage. */
+function dueHeroes({ player: { battle } }: Call): readonly number[] {
+  const { heroes = [], bench = [] } = tab.pace[battle.stageId] ?? {};
+  return [...heroes, ...bench];
 }
+export const isDue = (call: Call, heroId: number): boolean => dueHeroes(call).includes(heroId);
+/** The first of them whom it lacks. */
+export const missingHero = (call: Call): number | undefined =>
+  dueHeroes(call).find((id) => !call.player.heroes.hero[id]);
 
 export const employ = (call: Call, heroId: number): void => grant(call, [[heroId, 1]]);
 

@@ -6,7 +6,7 @@ import { batchOf, drawn, nextStep, poured } from "../../GamePlay/chests/chestRul
 import { summed } from "../../GamePlay/shared/itemRules";
 import { type Feature, type Keeps, Refusal } from "../Feature";
 import { mustBeOpen } from "../unlocks";
-import { employ, missingHero } from "../welcome";
+import { employ, isDue, missingHero } from "../welcome";
 import { countOf, grant, pay } from "./items";
 
 export const data = (): Keeps<"chest"> => ({ chest: { box: [], score: 0, progress: 1, level: 1, exp: 0 } });
@@ -30,6 +30,11 @@ export default {
         // Who is due at work by now has slept in it.
         const hero = missingHero(call);
         if (hero) employ(call, hero);
+        const { boughtEarly } = call.own;
+        if (boughtEarly && isDue(call, boughtEarly)) {
+          call.own.boughtEarly = 0;
+          employ(call, boughtEarly);
+        }
         grant(call, [...contents(id, count), [GOLD, count * tab.chestLv[chest.level]!.gold]]);
         chest.score += count * row.point;
         Object.assign(chest, poured(chest, count * row.point));

@@ -3,11 +3,15 @@ import { tab } from "#content/tab";
 import { RET } from "#proto/RET";
 import { isEmpty, waiting } from "../../GamePlay/shop/starter/starterRules";
 import { type Feature, Refusal } from "../Feature";
+import { isDue } from "../welcome";
 import { runningWith } from "./activities";
 import { grant } from "./items";
 
 /** The type of its activity. */
 const STARTER = 2;
+
+/** Its hero, when bought before the chests bring them to everybody: then their pieces lie there. 0: nobody is awaited. */
+export const own = () => ({ boughtEarly: 0 });
 
 export default {
   activities: {
@@ -27,6 +31,8 @@ export default {
           const record = call.player.act.first.find(({ openId }) => openId === row.id)!;
           record.activeTime = call.now;
           record.ids = [1];
+          const hero = row.gift[0]!.map(([item]) => item).find((item) => tab.heroBase[item]);
+          if (hero && !call.player.heroes.hero[hero] && !isDue(call, hero)) call.own.boughtEarly = hero;
           grant(call, row.gift[0]!);
         },
       }

@@ -1,4 +1,5 @@
 import { tab } from "#content/tab";
+import type { Price } from "#content/tables/items/itemBuy";
 import { worthInYuan } from "#content/worth";
 import { tween } from "#engine/tween";
 import { BaseDialog, HintSide, ReflashMergeType, ShowHintView } from "#main/BaseView";
@@ -32,6 +33,15 @@ export class FirstRcgView extends BaseDialog<typeof prefab> {
   }
   private get hero() {
     return tab.heroBase[this.row.gift.flat().find(([item]) => tab.heroBase[item])![0]]!;
+  }
+
+  /** Whoever has the hero already gets the pieces that would have made them. */
+  private get gifts(): readonly Price[][] {
+    const { hero, row, model } = this;
+    if (model.checkFirBuy() || !getModel("HeroesModel").getHeroData()[hero.id]) return row.gift;
+    return row.gift.map((tier) =>
+      tier.map(([item, count]): Price => (item === hero.id ? [hero.fr!, count * hero.cn!] : [item, count])),
+    );
   }
 
   override oninit(): void {
@@ -70,11 +80,11 @@ export class FirstRcgView extends BaseDialog<typeof prefab> {
   }
 
   private refresh(): void {
-    const { ui, model, record, row } = this;
+    const { ui, model, record, row, gifts } = this;
     const now = getModel("UserModel").getServerTime();
     const isBought = model.checkFirBuy();
     const due = waiting(record, now);
-    ui.tiers.show(row.gift, ({ front, steam, day, gifts }, things, i) => {
+    ui.tiers.show(gifts, ({ front, steam, day, gifts }, things, i) => {
       const isTaken = !!record.ids?.includes(i + 1);
       front.pic = `tex/starter/tier${i + 1}`;
       steam.visible = due.includes(i + 1);
@@ -89,7 +99,7 @@ export class FirstRcgView extends BaseDialog<typeof prefab> {
     ui.buy.show({
       what: I18N("首充礼包"),
       text: I18N("三层都要"),
-      note: format(I18N("在店里值{0}元"), worthInYuan(row.gift.flat())),
+      note: format(I18N("在店里值{0}元"), worthInYuan(gifts.flat())),
       product: row.rechargeId,
     });
     ui.take.text = due.length ? I18N("领取奖励") : isEmpty(record) ? I18N("已领取") : I18N("关闭");

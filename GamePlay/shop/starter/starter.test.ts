@@ -8,7 +8,8 @@ import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, until, wait } from "#testing";
-import { credit } from "../../../server/features/items";
+import { credit, grant } from "../../../server/features/items";
+import { wholeCrew } from "../../../server/rich";
 import { type Play, play } from "../../../server/testing/play";
 import { sideEntries } from "../../shell/hud/sideEntries";
 import { setLoaclDataWithUId } from "../../uikit/playerStorage";
@@ -69,6 +70,30 @@ test("bought: the hero comes at once, the other tiers one a day, and then VIP st
   ]);
   pass(24 * HOUR);
   expect([take(3), model().checkCanGetRed(), entries()]).toEqual([RET.Success, false, ["VIP"]]);
+});
+
+test("a hero whom the chests bring to everybody is never paid for in vain: the second one comes as pieces", async () => {
+  const CHEST = 11001;
+  const { fr, cn } = tab.heroBase[NEON]!;
+  const buy = () => net.answer("RechargeServer", "CashBuy", { id: tab.firstRecharge[RUN]!.rechargeId }).result!.show;
+  const open = () => net.answer("ChestServer", "Open", { id: CHEST, count: 1 }).result!.show;
+  const pieces = { id: fr, count: cn, old: { id: NEON, count: 1 } };
+  const enter = (stage: number) => {
+    game = play((call) => {
+      call.player.battle.stageId = firstStage + stage - 1;
+      wholeCrew(call);
+      grant(call, [[VOUCHER, 20], ...Array(3).fill([CHEST, 1])]);
+    });
+  };
+  enter(9);
+  expect([buy()[0], open()[0].id === fr]).toEqual([{ id: NEON, count: 1 }, false]);
+  game.change(({ player }) => void (player.battle.stageId = firstStage + 9));
+  expect([open()[0], open()[0].id === fr]).toEqual([pieces, false]);
+  // From then on everybody has him, and the carrier says so before anybody pays.
+  enter(10);
+  const { ui } = await openScreen("FirstRcgView");
+  expect(ui.tiers.cells[0]!.gifts.cells[0]!.gift.ui.count.text).toBe(`${cn}`);
+  expect(buy()[0]).toEqual(pieces);
 });
 
 test("the other tiers are claimed from the carrier, all that wait with one tap", async () => {
