@@ -63,6 +63,11 @@ export class ChatDialog extends BaseDialog<typeof prefab, ChatDialogData | undef
     this.keepDrawn(() => this.refresh(), "ChatModel");
   }
 
+  /** Somebody may have been blocked on their card. */
+  override onTop(): void {
+    this.refresh();
+  }
+
   // ---- tins
   private choose(type: WindowTab): void {
     if (type === this.chosen) return;

@@ -59,13 +59,15 @@ export class ChatScrollView extends TableView<TalkCell> {
     const last = this.said.at(-1)?.id ?? 0;
     const news = lines.filter(({ id }) => id > last);
     const first = lines[0]?.id ?? 0;
-    const isLonger = this.said.filter(({ id }) => id >= first).length === lines.length - news.length;
-    if (isLonger && !news.length) return this.modelController.update();
+    // Whoever was blocked meanwhile is silent at once.
+    const heard = this.said.filter(({ sender }) => !getModel("BlackListModel").isInBlackList(sender));
+    const isLonger = heard.filter(({ id }) => id >= first).length === lines.length - news.length;
+    if (isLonger && !news.length && heard.length === this.said.length) return this.modelController.update();
     const isEnd = this.isScrollEnd();
-    const all = [...this.said, ...news];
+    const all = [...heard, ...news];
     this.put(isLonger && !(isEnd && all.length > 2 * KEPT) ? all : lines);
     if (isEnd || news.some(({ mine }) => mine)) this.scrollToEnd();
-    else this.onWaiting(true);
+    else if (news.length) this.onWaiting(true);
   }
 
   private put(lines: readonly TalkLine[]): void {

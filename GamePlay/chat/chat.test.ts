@@ -3,7 +3,7 @@ import { platform } from "#engine/platform";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { openScreen, tap, wait } from "#testing";
+import { openScreen, tap, until, wait } from "#testing";
 import { forget } from "../../server/features/chat/messages";
 import { makeRich } from "../../server/rich";
 import { type Play, play } from "../../server/testing/play";
@@ -154,4 +154,23 @@ test("the streets talk with each other from the player's seventh day on", () => 
   vi.spyOn(user, "serverOpenDay", "get").mockReturnValue(30);
   expect([after(6 * 24 - 1), after(6 * 24)]).toEqual([false, true]);
   vi.restoreAllMocks();
+});
+
+test("whoever is blocked from their card over the chat is silent there at once", async () => {
+  friend.say("boo");
+  pass(1000);
+  const { ui } = await open(ChatType.World);
+  ui.line.text = "you?";
+  tap(ui.send);
+  pass(1000);
+  const said = () => ui.talk.cells.map(({ ui }) => ui.text.text);
+  expect(said()).toEqual(["boo", "you?"]);
+  tap(ui.talk.cells[0]!.ui.head);
+  await until(() => ViewManager.Instance().getCurDialogName() === "OtherPlayerDialog");
+  const card = ViewManager.Instance().getCurDialog() as unknown as { ui: { block: never }; close(): void };
+  tap(card.ui.block);
+  wait(500);
+  card.close();
+  wait(1000);
+  expect(said()).toEqual(["you?"]);
 });
