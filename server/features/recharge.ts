@@ -40,9 +40,10 @@ const worth = (rmb: number): Price => [DIAMONDS, 10 * rmb];
 export function grantProduct(call: Call, product: number, order?: string): void {
   const { player, own } = call;
   const row = tab.recharge[product];
+  if (!row) throw new Refusal(RET.Refused);
   const sale = saleOf(product);
-  if (!row || !sale) throw new Refusal(RET.Refused);
-  const refused = sale.refusal?.(call, row);
+  // Nobody sells it any more.
+  const refused = sale ? sale.refusal?.(call, row) : RET.Refused;
   if (order === undefined) {
     if (refused) throw new Refusal(refused);
   } else {
@@ -54,8 +55,8 @@ export function grantProduct(call: Call, product: number, order?: string): void 
   player.recharge.times[product] = (player.recharge.times[product] ?? 0) + 1;
   credit(call, VIP_POINTS, row.rmb);
   for (const [, feature] of features()) feature.paid?.(call, row);
-  if (refused) sendMail(call, TOO_LATE, {}, sale.instead?.(call, row) ?? [worth(row.rmb)]);
-  else sale.give(call, row);
+  if (sale && !refused) sale.give(call, row);
+  else sendMail(call, TOO_LATE, {}, sale?.instead?.(call, row) ?? [worth(row.rmb)]);
 }
 
 /** Points make the level. */

@@ -58,6 +58,18 @@ test("what was paid for comes once; more than there is costs nothing", () => {
   expect(letters().map(({ attach }) => attach.length)).toEqual([tab.cashGift[OLD]!.gift.length]);
 });
 
+test("whoever paid before an update that sells it no more has diamonds for the money", () => {
+  const { [OLD]: row, ...others } = tab.cashGift;
+  tab.cashGift = others;
+  const { rechargeId } = row!;
+  expect(net.answer("RechargeServer", "CashBuy", { id: rechargeId! }).result!.code).toBe(RET.Refused);
+  game.change((call) => grantProduct(call, rechargeId!, "late"));
+  tab.cashGift = { ...others, [OLD]: row };
+  expect(letters().map(({ attach }) => attach)).toEqual([
+    [{ id: DIAMONDS, count: 10 * tab.recharge[rechargeId!]!.rmb }],
+  ]);
+});
+
 test("nothing hidden can be bought, and some packs wait for others", () => {
   expect([model().getShowByCashId(OLDER, SHOP_RUN), buy(OLDER)]).toEqual([false, RET.Refused]);
   buy(OLD);
