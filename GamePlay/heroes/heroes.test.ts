@@ -148,7 +148,8 @@ test("a skill that a stage opens shines on the hero's page, once its celebration
   tap((await dialog<View<"HeroesStageDialog">>("HeroesStageDialog")).ui.action);
   const celebration = await dialog<View<"HeroesStage2Dialog">>("HeroesStage2Dialog");
   expect(shining()).toEqual([false, false]);
-  tap(celebration.ui.outside);
+  // Any tap goes on, one on the numbers too.
+  tap(celebration.ui.changes);
   expect(shining()).toEqual([false, true]);
   wait(2000);
   expect(shining()).toEqual([false, false]);

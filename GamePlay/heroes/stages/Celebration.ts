@@ -36,11 +36,14 @@ export abstract class Celebration<D extends Done> extends BaseDialog<ReturnType<
     this.ui.figure.pic = this.figure();
     this.delayCall(
       SETTLE,
-      () =>
-        this.ui.outside.onTap(() => {
-          this.close();
-          updateCall?.();
-        }),
+      () => {
+        // The list of changes would keep a tap for itself.
+        for (const place of [this.ui.outside, this.ui.changes])
+          place.onTap(() => {
+            this.close();
+            updateCall?.();
+          });
+      },
       1,
     );
   }
