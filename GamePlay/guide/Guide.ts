@@ -40,6 +40,8 @@ export class Guide {
   private step = 0;
   private asked: Ask | undefined;
   private askedAt = 0;
+  /** Others came after them. */
+  private readonly past = new Set<Ask>();
   /** The battle that waits, and for which step. */
   private held: Street["battleInstance"];
   private heldFor = 0;
@@ -54,6 +56,8 @@ export class Guide {
   forget(): void {
     this.rest();
     this.step = 0;
+    this.asked = undefined;
+    this.past.clear();
   }
   /** Ten times a second. */
   lead(step: number): void {
@@ -78,9 +82,11 @@ export class Guide {
     else this.rest(!covered);
   }
   private track(ask: Ask): void {
-    if (ask !== this.asked && ask.tag) GameTrackUtils.TrackGuide("GameGuideNewTrack", [`Game_Guide_${ask.tag}`]);
-    if (ask !== this.asked) this.askedAt = platform.now();
+    if (ask === this.asked) return;
+    if (ask.tag) GameTrackUtils.TrackGuide("GameGuideNewTrack", [`Game_Guide_${ask.tag}`]);
+    if (this.asked) this.past.add(this.asked);
     this.asked = ask;
+    this.askedAt = platform.now();
   }
 
   /** Enemies are in sight, the player does nothing about them, and somebody has patience. */
@@ -131,13 +137,13 @@ export class Guide {
     this.speak(says, name === "street" ? battleInstance : undefined, !ask.whenIdle && !ask.shows, button);
   }
   /** Whoever plays is not spoken to. */
-  private mayHear({ whenIdle, brief }: Ask): boolean {
+  private mayHear(ask: Ask): boolean {
     const away = finger.away();
-    if (brief) {
+    if (ask.brief) {
       const since = platform.now() - this.askedAt;
-      return since < READ && away >= since;
+      return !this.past.has(ask) && since < READ && away >= since;
     }
-    return !whenIdle || (this.waits ? away > LATE : Math.min(away, 1000 * seconds()) > IDLE);
+    return !ask.whenIdle || (this.waits ? away > LATE : Math.min(away, 1000 * seconds()) > IDLE);
   }
   /** Over skills and menus a small bubble is enough. */
   private speak(row: number | undefined, battle: Street["battleInstance"], aloud: boolean, button: Node): void {

@@ -1,4 +1,6 @@
 // Buttons that the guide can point at. Their screens name them; the guide asks only for those that a finger can reach.
+import { tab } from "#content/tab";
+import { firstStage } from "#content/tables/stages/stage";
 import type { Node } from "#engine/Node";
 import type { AnyView } from "#main/BaseView";
 
@@ -21,6 +23,9 @@ export type ButtonName =
   | "hire"
   // The way on from a screen that lies over all this.
   | "goOn";
+
+/** Whom "hero1" and "hero2" lead to, wherever they sit: they speak there themselves. */
+export const speakers = (): readonly number[] => tab.pace[firstStage + 3]!.heroes;
 
 const named = new Map<ButtonName, { screen: AnyView; find: () => Node | undefined }>();
 

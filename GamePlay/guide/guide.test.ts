@@ -9,6 +9,7 @@ import { testPlatform } from "#engine/platform/none";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { HeroesUtils } from "#shared/HeroesUtils";
 import { errors, openScreen, tap, wait } from "#testing";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { Call } from "../../server/Feature";
@@ -188,6 +189,12 @@ const lessons: (() => Promise<void>)[] = [
     tapOnce();
     wait(6000);
     expect([after, praised(), step()]).toEqual([false, false, 8]);
+    // Nor is it when Auto is switched off and on.
+    for (const on of [false, true]) {
+      tap(buttonNamed("auto")!);
+      wait(500);
+      expect([battle().GetAutoBattle(), praised()]).toEqual([on, false]);
+    }
     await win();
   },
 ];
@@ -282,6 +289,25 @@ test("whoever comes back goes on where they were, and players past these stages 
     false,
     [],
   ]);
+});
+
+test("each hero asks beside their own button, also when somebody else sits before them", async () => {
+  const [first, second] = tab.pace[70104]!.heroes as [number, number];
+  const other = tab.pace[70108]!.heroes.find((id) => id !== first && id !== second)!;
+  await arrives(70104, 5, (call) => {
+    for (const id of [first, second, other]) grant(call, [[id, 1]]);
+    grant(call, [[GOLD, 5000]]);
+    Object.assign(call.player.heroes.laird, { level: 10, stage: 1 });
+    call.player.drawHeroes.heroes = [{ drawId: 1, times: 1, free: 1, one: 0, ten: 0, redTimes: 0, exgTimes: 0 }];
+  });
+  expect(HeroesUtils.seated()).toEqual([other, first, second]);
+  const levels = () => [first, second, other].map((id) => getModel("HeroesModel").getGrowthStep(id).level);
+  await follow("player");
+  await follow("hero1");
+  await until(() => levels()[0]! > 1);
+  await follow("hero2");
+  await until(() => levels()[1]! > 1);
+  expect(levels()[2]).toBe(1);
 });
 
 test("a lost stage and a dialogue of the system hold nobody up", async () => {

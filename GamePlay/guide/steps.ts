@@ -13,7 +13,7 @@ import { finger, HELPER, inStreet, known, playsItself, seconds, street } from "#
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { SystemUtils } from "#shared/SystemUtils";
 import { readySkill } from "../shell/hud/pointed";
-import { type ButtonName, buttonNamed } from "./buttons";
+import { type ButtonName, buttonNamed, speakers } from "./buttons";
 
 /** The first that is due counts. */
 export interface Ask {
@@ -27,7 +27,7 @@ export interface Ask {
   shows?: ButtonName;
   /** Only to whoever has not aimed for a while. */
   whenIdle?: true;
-  /** Once it has been read, or at the next touch, it is over. */
+  /** Once it has been read, at the next touch or when something else is asked, it is over for good. */
   brief?: true;
   /** Said in a dialogue instead, once, as soon as the player looks at the street. */
   talk?: number;
@@ -54,11 +54,12 @@ const hasHeroes = () => getModel("HeroesModel").getHeroNum() > 0;
 const chests = () => Object.keys(tab.chest).some((id) => getModel("ItemModel").getItemNumById(Number(id)) > 0);
 /** Nobody has been hired at the fair yet, and the first one is free. */
 const firstHire = () => SystemUtils.isOpen("card") && !getModel("DrawModel").getDrawCardNumById(1);
-/** The n-th of the team stands at the first level and can take the next. */
+/** The n-th of those who speak is on the team, stands at the first level and can take the next. */
 function canBegin(n: number): boolean {
-  const hero = HeroesUtils.seated()[n - 1];
-  const step = hero === undefined ? undefined : getModel("HeroesModel").getGrowthStep(hero);
-  return step?.level === 1 && step.possible;
+  const hero = speakers()[n - 1]!;
+  if (!HeroesUtils.seated().includes(hero)) return false;
+  const step = getModel("HeroesModel").getGrowthStep(hero);
+  return step.level === 1 && step.possible;
 }
 
 const play: Ask = { at: ["street", "fight"], say: 2, whenIdle: true };

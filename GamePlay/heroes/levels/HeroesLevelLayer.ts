@@ -4,7 +4,7 @@ import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { GlobalUtils } from "#uikit/GlobalUtils";
-import { nameButton } from "../../guide/buttons";
+import { nameButton, speakers } from "../../guide/buttons";
 import { SubTab } from "../SubTab";
 import { growthBar } from "../topBar";
 import { flyGains } from "./flyGains";
@@ -22,7 +22,10 @@ export class HeroesLevelLayer extends SubTab<typeof prefab> {
     super.oninit();
     nameButton(this, "lord", () => this.ui.lord.ui.action.node);
     for (const i of [0, 1])
-      nameButton(this, `hero${i + 1}` as "hero1", () => this.ui.heroes.cells[i]?.ui.hero.ui.action.node);
+      nameButton(this, `hero${i + 1}` as "hero1", () => {
+        const row = HeroesUtils.seated().indexOf(speakers()[i]!);
+        return this.ui.heroes.cells[row]?.ui.hero.ui.action.node;
+      });
   }
 
   protected draw(): void {
