@@ -3,7 +3,7 @@ import { Setting } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, LangWithParam } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { isName } from "#shared/names";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { showMissing } from "#uikit/popups/items/showMissing";
@@ -48,7 +48,8 @@ export class EditNickNameDialog extends BaseDialog<typeof prefab> {
     if (getModel("UserModel").getChangeNickNameTimesDaily() >= limit)
       return ShowTips(LangWithParam("SHOW_NAME_DAYLIMIT", [limit]));
     if (!isName(name)) return ShowTips(I18N("名字里请用中文、英文和数字"));
-    ask("PlayerServer", "Rename", { newName: name }, () => {
+    // One at a time: the next name costs more.
+    askInTurn(getModel("UserModel"), "PlayerServer", "Rename", { newName: name }, () => {
       ShowTips(I18N("修改成功"));
       getModel("ChatModel").updateUserInfo();
       this.close();

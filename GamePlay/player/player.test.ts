@@ -9,6 +9,8 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { SystemInfo } from "#main/sdk/records";
 import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { jumpTo } from "#shared/jumps";
 import { openScreen, tap, until, wait } from "#testing";
 import { grant } from "../../server/features/items";
@@ -57,6 +59,24 @@ test("the first new name is free, later ones cost more each time, and three a da
   said();
   expect(await rename("Al")).toEqual(["Jo", 350]);
   expect(said()[0]).toContain("3");
+});
+
+test("two names while the line is down: the first is free, and nobody pays for the second", async () => {
+  game.change((call) => void grant(call, [[DIAMONDS, 350]]));
+  net.cut(true);
+  for (const name of ["Anna", "AnnaBerta"]) {
+    const { ui } = await openScreen("EditNickNameDialog");
+    ui.typed.text = name;
+    tap(ui.free);
+    wait(700);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return user().getUserName() !== "tester";
+  });
+  wait(1000);
+  expect([user().getUserName(), getModel("ItemModel").getItemNumById(DIAMONDS)]).toEqual(["Anna", 350]);
 });
 
 test.each([
