@@ -4,7 +4,8 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { openScreen, tap, wait } from "#testing";
+import { ServerManager } from "#net/ServerManager";
+import { openScreen, tap, until, wait } from "#testing";
 import { grant } from "../../../../server/features/items";
 import { type Play, play } from "../../../../server/testing/play";
 import type { Wd1_5 } from "./Wd1_5";
@@ -38,6 +39,23 @@ test("tickets get dearer with each one, and the day's limit holds", async () => 
   tap(again.ui.pay);
   wait(700);
   expect(views.getCurDialogName()).toBe("ItemDetailDialog");
+});
+
+test("whoever thinks again while the line is down buys only what was asked for first", async () => {
+  game.change((call) => grant(call, [[DIAMONDS, 900]]));
+  const { ui } = await openScreen("Wd2_5", { itemId: TOWER_TICKET });
+  const [before, diamonds] = [count(TOWER_TICKET), count(DIAMONDS)];
+  const [price] = getModel("ItemModel").getItemCostForItemBuy(TOWER_TICKET, 1);
+  net.cut(true);
+  tap(ui.pay);
+  tap(ui.amount.ui.plus);
+  tap(ui.pay);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect([count(TOWER_TICKET) - before, diamonds - count(DIAMONDS)]).toEqual([1, price]);
 });
 
 test("parts are put together, as many as there are", async () => {
