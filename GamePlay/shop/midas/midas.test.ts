@@ -5,7 +5,7 @@ import { endStage, firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { countOf, credit } from "../../../server/features/items";
@@ -86,6 +86,28 @@ test("several at once: their whole price is asked for, once", async () => {
   (views.getCurDialog() as unknown as GetReward).closeAni();
   wait(1000);
   expect([has()[1], model().getNowBuyTimes(), ui.buy.ui.price.text, errors]).toEqual([840, 5, "250", []]);
+  setLoaclDataWithUId("midasItemId", false);
+});
+
+test("one, then several while the line is down: only the first is paid for, at the price that was named", async () => {
+  setLoaclDataWithUId("midasItemId", false);
+  touch(FREE, 1);
+  const { ui } = await openScreen("MidasDialog");
+  net.cut(true);
+  for (const price of ["10", "160"]) {
+    expect(ui.buy.ui.price.text).toBe(price);
+    tap(ui.buy);
+    await until(() => views.getCurDialogName() === "Wd1_6N");
+    tap((views.getCurDialog() as unknown as { ui: { pay: never } }).ui.pay);
+    await until(() => views.getCurDialogName() === "MidasDialog");
+    tap(ui.several);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(has()[1]).toBe(990);
   setLoaclDataWithUId("midasItemId", false);
 });
 
