@@ -4,11 +4,12 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
+import { askInTurn } from "#net/ask";
 import type { Price } from "#shared/itemRules";
-import { claim } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
 import { setNumberShow } from "#uikit/numbers";
 import { showName, showThing } from "#uikit/popups/items/showThing";
+import { showRewardView } from "#uikit/rewards";
 import type prefab from "./BagBoxUseDialog.prefab";
 import { entryState } from "./boxEntry";
 import { CHOICE, type Using } from "./using";
@@ -67,10 +68,11 @@ export class BagBoxUseDialog extends BaseDialog<typeof prefab, Using> {
     }
     if (choice && this.chosen === NONE) return ShowTips(I18N("请先选择一个道具"));
     const request = { id, count: this.ui.amount.value, indexes: choice ? [this.chosen] : undefined };
-    const opened = () => {
+    // Another choice before the answer has come opens no second one.
+    askInTurn(this, "ItemServer", "UseItem", request, ({ show }) => {
       closeCallBack?.();
       this.close();
-    };
-    claim("ItemServer", "UseItem", request, opened, { type: this.gift.board });
+      showRewardView({ type: this.gift.board, rewardData: show });
+    });
   }
 }

@@ -5,7 +5,8 @@ import type { Node } from "#engine/Node";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { openScreen, tap, wait } from "#testing";
+import { ServerManager } from "#net/ServerManager";
+import { openScreen, tap, until, wait } from "#testing";
 import type { ChooseRewardDialog } from "#uikit/popups/items/ChooseRewardDialog";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
@@ -86,6 +87,22 @@ test("a purse, a box with a choice and a meal are used from the card below the t
   const [promised] = meal.ui.gains.ui.items.modelController.items as [number, number][];
   tap(meal.ui.use);
   expect(count(GOLD) - before).toBe(promised![1]);
+});
+
+test("another choice while the line is down opens no second box", async () => {
+  await openBag([[RESUMES, 2]]);
+  const { ui } = await openScreen("BagBoxUseDialog", { itemId: RESUMES, count: 1 });
+  net.cut(true);
+  for (const thing of [1, 2]) {
+    tap(ui.inside.cells[thing]!.ui.card);
+    tap(ui.open);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect([count(RESUMES), ...kinds().slice(0, 3)]).toEqual([1, 0, 10, 0]);
 });
 
 test("what comes into an empty bag is on the card at once", async () => {
