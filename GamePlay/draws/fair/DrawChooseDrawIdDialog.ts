@@ -3,7 +3,7 @@ import type { HeroPool } from "#content/tables/draws/cardConfig";
 import { BaseDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { DateTool } from "#shared/DateTool";
 import { heroFacePath } from "#uikit/icons/faceLook";
 import { heroPicture } from "#uikit/icons/heroPicture";
@@ -75,7 +75,7 @@ export class DrawChooseDrawIdDialog extends BaseDialog<typeof prefab> {
       itemId: item,
       callback1: () => {
         if (getModel("ItemModel").getItemNumById(item) < count) return showDiamondShopDialog();
-        ask("DrawServer", "HeroReplace", { id }, () => this.close());
+        askInTurn(this, "DrawServer", "HeroReplace", { id }, () => this.close());
       },
     });
   }

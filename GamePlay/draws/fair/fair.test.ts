@@ -3,10 +3,11 @@ import { BEST_RESUMES, CAMP_TICKET, DIAMONDS, FAIR_TICKET } from "#content/items
 import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { rpcMap } from "#proto/rpc";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
@@ -156,6 +157,30 @@ test("today's camp alone hires; another one costs diamonds, and midnight takes i
   game.change(() => {});
   expect(data().drawHeroes.draws).toEqual([]);
   expect(model().getGropDrawId()[0]).toBe(other);
+});
+
+test("whoever chooses two camps without a line pays for the first alone", async () => {
+  enter(20, (call) => {
+    call.player.drawHeroes.heroes.push({ drawId: 1, times: 40, free: 0, one: 0, ten: 0, redTimes: 0, exgTimes: 0 });
+    grant(call, [[DIAMONDS, 200]]);
+  });
+  const diamonds = () => getModel("ItemModel").getDiamonNum();
+  const before = diamonds();
+  const { ui } = await openScreen("DrawChooseDrawIdDialog");
+  net.cut(true);
+  for (const { choose } of ui.stands.cells.slice(0, 2)) {
+    tap(choose);
+    await until(() => views.getCurDialogName() === "Wd1_1");
+    tap((views.getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
+    wait(600);
+  }
+  net.cut(false);
+  const session = ServerManager.Instance();
+  await until(() => {
+    session.OnUpdate();
+    return !session.waiting;
+  });
+  expect([before - diamonds(), errors]).toEqual([50, []]);
 });
 
 test("ten hires cost one price, also when the line is cut, and what can't be paid or is over for today costs nothing", () => {
