@@ -36,10 +36,6 @@ export class TowerBattleView extends ModeBattleView<typeof prefab, TowerBattlePa
   protected override readonly mode = BattleMode.Tower;
   protected override readonly speedKey = "towerBattleSpeed";
 
-  /** Whoever climbs lets the shop fight on, floor after floor. */
-  protected override get autoKey(): string {
-    return "towerBattleAuto";
-  }
   protected override get skipFrom(): number {
     return this.params.isComplete ? 1000 * Setting[SKIP_FROM] : 0;
   }

@@ -43,17 +43,16 @@ test("who is cut off when a floor ends is back in the shop before long, and the 
   line.mockRestore();
 });
 
-test("floor follows floor on the same field, and fights as the player chose; the last of a block can't be skipped at once", async () => {
+test("floor follows floor on the same field; the last of a block can't be skipped at once", async () => {
   fightTower();
   await until(fighting);
   const first = screen();
-  tap(first.ui.auto);
   tap(first.ui.skip);
   await until(won);
   expect(getModel("TowerModel").getCurPassTowerId()).toBe(30009);
   tap((views.getCurDialog() as unknown as BattleFailDialog).ui.again);
   await until(() => !views.getCurDialogName() && first.battleInstance!.GetBattleInfo().stageID === 30010);
-  expect([screen(), first.battleInstance!.GetAutoBattle()]).toEqual([first, true]);
+  expect(screen()).toBe(first);
   tap(first.ui.skip);
   wait(100);
   expect(first.battleInstance!.over).toBe(false);
