@@ -51,9 +51,9 @@ export default {
   今日十抽次数已用完: ["No more hires of ten today", "Heute keine zehn Karten mehr"],
   再抽一次: ["Once more", "Noch einmal"],
   再抽10次: ["Ten more", "Noch zehn"],
-  CARDDREW_TEXT_17: ["招聘券不够。花", "Not enough tickets. Pay", "Zu wenig Tickets. Mit"],
-  CARDDREW_TEXT_18: ["{0}招一次？", "{0} for one hire?", "{0} eine Karte ziehen?"],
-  CARDDREW_TEXT_19: ["{0}招十次？", "{0} for ten hires?", "{0} zehn Karten ziehen?"],
+  CARDDREW_TEXT_17: ["招聘券不够。花", "Not enough tickets. Pay", "Zu wenig Tickets. Für"],
+  CARDDREW_TEXT_18: ["{0}招一次？", "{0} for one hire?", "{0} einmal ziehen?"],
+  CARDDREW_TEXT_19: ["{0}招十次？", "{0} for ten hires?", "{0} zehnmal ziehen?"],
   NEVERREMINDTODAY: ["今天不再提醒", "Don’t ask again today", "Heute nicht mehr fragen"],
 
   // The open fair grows.

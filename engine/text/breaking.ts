@@ -7,11 +7,14 @@ const wide = /[\u2E80-\u9FFF\uAC00-\uD7AF\uF900-\uFAFF\uFE30-\uFE4F\uFF00-\uFFEF
 const neverFirst = "，。、！？；：）》」』】〕〉”’…—·～％,.!?;:)]}%";
 const neverLast = "（《「『【〔〈“‘([{￥$¥#";
 
+/** Joins what stands beside it. */
+const JOINT = "\u00a0";
+
 const isSpace = (c: string | undefined) => c === " " || c === "\u3000";
 
 /** Whether a line may end between two neighbours. */
 function breaks(a: string, b: string): boolean {
-  if (isSpace(b)) return false;
+  if (isSpace(b) || a === JOINT || b === JOINT) return false;
   if (isSpace(a)) return true;
   if (neverFirst.includes(b) || neverLast.includes(a)) return false;
   return wide.test(a) || wide.test(b);

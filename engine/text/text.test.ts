@@ -23,6 +23,8 @@ test.each<[string, number, string[]]>([
   ["incomprehensible", 6, ["incomp", "rehens", "ible"]],
   ["一\n\n二三四", 2, ["一", "", "二三", "四"]],
   ["50%和30%", 4, ["50%和", "30%"]],
+  // What a no-break space joins stays together, a picture and its number too.
+  ["花\uFFFC\u00a054吗", 4, ["花", "\uFFFC\u00a054", "吗"]],
   ["", 5, [""]],
 ])("%j at %i wide breaks into %j", (text, room, lines) => {
   const chars = [...text];

@@ -13,7 +13,8 @@ export function describe(
   { descType, rxdesc, desc, itemId = 0 }: Pick<Confirm, "descType" | "rxdesc" | "desc"> & { itemId?: number },
 ): void {
   const [one, two] = [escapeText(desc.desc1), escapeText(desc.desc2)];
-  const withItem = () => `${one} <img src='${itemPicture(itemId)}' height=${SYMBOL}/> ${two}`;
+  // The second line begins with how many, which stays beside the picture.
+  const withItem = () => `${one} <img src='${itemPicture(itemId)}' height=${SYMBOL}/>\u00a0${two}`;
   ui.rich.visible = descType === 0 || descType === 3;
   evenLines(ui.rich, descType === 3 ? withItem() : rxdesc);
   ui.line1.visible = descType === 1 || descType === 2;
