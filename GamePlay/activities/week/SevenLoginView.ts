@@ -99,6 +99,8 @@ export class SevenLoginView extends BaseView<typeof prefab> {
     else explain(id, count);
   }
   private eaten(inFront: boolean, rewardData: readonly RewardEntry[]): void {
+    // Whoever has left already sees the gift where they are.
+    if (this._closeFlag) return showRewardView({ rewardData });
     const show = () => {
       this.isEating = false;
       this.unlock("eating");

@@ -6,6 +6,8 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { SystemUtils } from "#shared/SystemUtils";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
@@ -158,6 +160,23 @@ test("from the screen: a tap eats the slice, its gift comes, and a poster says o
   expect([ui.today.visible, ui.art.visible]).toEqual([true, false]);
   tap(ui.bite);
   await until(() => views.getCurViewName() === "HeroesShowDialog");
+});
+
+test("whoever has left before the answer comes sees the gift all the same", async () => {
+  enter();
+  await openScreen("CounterView");
+  const view = await openScreen("SevenLoginView");
+  net.cut(true);
+  tap(view.ui.bite);
+  expect(ServerManager.Instance().waiting).toBe(1);
+  view.close();
+  wait(500);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return views.getCurDialogName() === "GetReward";
+  });
+  expect([views.lockedBy, errors]).toEqual([[], []]);
 });
 
 test("a tap beside the pizza closes it, one between two slices does not", async () => {
