@@ -117,7 +117,7 @@ export class RollWarLayer2 extends BaseLayer<typeof prefab> {
       ui[side].ui.ofTeam.visible = false;
       ui[side].ui.odds.show(oddsOf(opposingSides[i]));
       ui[side].ui.bet.visible = isMine;
-      buttons[i]!.color = myBetId || winnerId ? "off" : "main";
+      buttons[i]!.color = isMine || winnerId ? "off" : "main";
     }
     const [left] = shares(opposingSides, Setting[FIRST_TOKENS]);
     ui.support.progress = left;

@@ -77,7 +77,6 @@ test("from the bet over the battle to the chips", async () => {
   await until(() => !views.getCurDialogName());
   wait(100);
   expect([model().getGuess()?.myBetNum, ui.red.ui.bet.visible, ui.blue.ui.bet.visible]).toEqual([100, true, false]);
-  expect(ui.betBlue.pic).toContain("/off");
   tap(ui.betBlue);
   expect(tips.mock.lastCall?.[0]).toBe("这一轮已经押过了");
 
