@@ -14,14 +14,21 @@ const views = ViewManager.Instance();
 const button = (name: string) =>
   reachable(({ tap }) => tap).find(({ node }) => nameOf(node).endsWith(`/${name}`))?.node;
 
+/** In place of a button: the player leaves and comes back. */
+const AGAIN = "again and again";
 /** Somebody taps these buttons of a screen, the line comes back, and all that follows is over. */
 async function play(sample: SampleName, names: readonly string[]) {
   leaveGame();
   enterSample(sample, platform.now);
-  await openScreen(screenOf(sample) as "MailView", (await sampleData(sample)) as undefined);
+  const open = async () => openScreen(screenOf(sample) as "MailView", (await sampleData(sample)) as undefined);
+  let screen = await open();
   net.cut(true);
   net.sent.length = 0;
   for (const name of names) {
+    if (name === AGAIN) {
+      screen.close();
+      screen = await open();
+    }
     const node = button(name);
     if (node) tap(node);
     wait(700);
@@ -33,8 +40,8 @@ async function play(sample: SampleName, names: readonly string[]) {
     ServerManager.Instance().OnUpdate();
     await new Promise((next) => setTimeout(next));
   }
-  const open = views.views.flatMap((view) => [view, ...view.dialogArr]).map(({ className }) => className);
-  return { asked, open, locks: views.lockedBy, sent: net.sent.map(([, method]) => method) };
+  const shown = views.views.flatMap((view) => [view, ...view.dialogArr]).map(({ className }) => className);
+  return { asked, open: shown, locks: views.lockedBy, sent: net.sent.map(([, method]) => method) };
 }
 
 // Luck is the same each time.
@@ -76,6 +83,13 @@ test.each<[SampleName, string[], string]>([
   ["BoxMainView", ["open", "following", "open"], "Open"],
 ])("%s: of two different draws the first counts", async (sample, names, method) => {
   expect(await play(sample, names)).toMatchObject({ locks: [], sent: [method] });
+});
+
+test.each<[SampleName, string]>([
+  ["DrawTreasureDialog", "Treasure"],
+  ["DrawCardDialog", "Hero"],
+])("%s: the first draw alone counts for whoever leaves and comes back for ten", async (sample, method) => {
+  expect(await play(sample, ["one", AGAIN, "ten"])).toMatchObject({ locks: [], sent: [method] });
 });
 
 test("of several doors the last opens", async () => {

@@ -4,12 +4,11 @@ import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { format, I18N } from "#main/text";
-import { askInTurn } from "#net/ask";
 import type { Price } from "#shared/itemRules";
+import { claimInTurn } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
 import { setNumberShow } from "#uikit/numbers";
 import { showName, showThing } from "#uikit/popups/items/showThing";
-import { showRewardView } from "#uikit/rewards";
 import type prefab from "./BagBoxUseDialog.prefab";
 import { entryState } from "./boxEntry";
 import { CHOICE, type Using } from "./using";
@@ -69,10 +68,10 @@ export class BagBoxUseDialog extends BaseDialog<typeof prefab, Using> {
     if (choice && this.chosen === NONE) return ShowTips(I18N("请先选择一个道具"));
     const request = { id, count: this.ui.amount.value, indexes: choice ? [this.chosen] : undefined };
     // Another choice before the answer has come opens no second one.
-    askInTurn(this, "ItemServer", "UseItem", request, ({ show }) => {
+    const opened = () => {
       closeCallBack?.();
       this.close();
-      showRewardView({ type: this.gift.board, rewardData: show });
-    });
+    };
+    claimInTurn(this.gift, "ItemServer", "UseItem", request, opened, { type: this.gift.board });
   }
 }

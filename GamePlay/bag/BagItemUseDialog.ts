@@ -3,7 +3,7 @@ import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
 import type { Price } from "#shared/itemRules";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { showThing } from "#uikit/popups/items/showThing";
 import { paidOut } from "../pve/incomeRules";
@@ -46,7 +46,8 @@ export class BagItemUseDialog extends BaseDialog<typeof prefab, Using & { afterU
     const { itemId: id, closeCallBack, afterUseCall } = this.inData;
     const count = this.ui.amount.value;
     closeCallBack?.();
-    claim("ItemServer", "UseItem", { id, count, indexes }, afterUseCall, { type: tab.itemGift[id]!.board });
+    const gift = tab.itemGift[id]!;
+    claimInTurn(gift, "ItemServer", "UseItem", { id, count, indexes }, afterUseCall, { type: gift.board });
     this.close();
   }
 }

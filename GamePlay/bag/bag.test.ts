@@ -105,6 +105,25 @@ test("another choice while the line is down opens no second box", async () => {
   expect([count(RESUMES), ...kinds().slice(0, 3)]).toEqual([1, 0, 10, 0]);
 });
 
+test("another number while the line is down uses nothing more", async () => {
+  const bag = await openBag([[PURSE, 9]]);
+  net.cut(true);
+  tap(cellOf(bag, PURSE));
+  for (const more of [false, true]) {
+    tap(bag.ui.use);
+    const { ui } = dialog<BagItemUseDialog>();
+    if (more) tap(ui.amount.ui.plus);
+    tap(ui.use);
+    wait(500);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(count(PURSE)).toBe(8);
+});
+
 test("what comes into an empty bag is on the card at once", async () => {
   const bag = await openBag([]);
   game.change(({ player }) => void (player.bag.items = [{ id: GOLD, count: 1 }]));

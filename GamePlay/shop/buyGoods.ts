@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { ShopGoods } from "#proto/gen/messages";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { MarketState } from "./marketState";
 
 /** Of goods without a limit, at once. */
@@ -13,12 +13,13 @@ export function buyGoods(goods: Partial<ShopGoods>): void {
   const id = goods.id!;
   const state = getModel("MarketModel").getMarketItemState(goods);
   if (state !== MarketState.OK && state !== MarketState.Cost) return;
+  const row = tab.shop[id]!;
   const {
     item: [itemId, itemNum],
     cost: [costId, perCost],
     times,
-  } = tab.shop[id]!;
-  const buy = (count: number) => claim("MarketServer", "BuyItem", { id, count }, undefined, { type: 2 });
+  } = row;
+  const buy = (count: number) => claimInTurn(row, "MarketServer", "BuyItem", { id, count }, undefined, { type: 2 });
   if (!perCost) return buy(1);
   const payable = Math.floor(getModel("ItemModel").getCountByItemId(costId) / perCost);
   ShowDialog("globalPrefab", "Wd2_6", {

@@ -3,9 +3,10 @@ import { BUN, CUP_COINS, DIAMONDS, NIGHT_COINS } from "#content/items";
 import { tab } from "#content/tab";
 import { worth } from "#content/worth";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { openScreen, tap, until, wait } from "#testing";
 import { type Play, play } from "../../server/testing/play";
@@ -59,6 +60,25 @@ test("a gift is taken at once, of everything else the player chooses how many", 
   wait(500);
   expect([bought(BUNS), coins(CUP_COINS), coins(BUN)]).toEqual([2, 5000 - 30, 2]);
   expect(ui.goods.cells[1]!.ui.card.ui.left.text).toBe("今日限购 1/3");
+});
+
+test("whoever asks for another number while the line is down buys once", async () => {
+  const { ui } = await openScreen("ShopView", { marketType: MarketType.Arena });
+  net.cut(true);
+  for (const more of [false, true]) {
+    tap(ui.goods.cells[1]!.ui.card.ui.buy);
+    await until(() => views.getCurDialogName() === "Wd2_6");
+    const deal = views.getCurDialog() as unknown as View<"Wd2_6">;
+    if (more) tap(deal.ui.amount.ui.plus);
+    tap(deal.ui.pay);
+    wait(500);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect([bought(BUNS), coins(BUN)]).toEqual([1, 1]);
 });
 
 test("nobody gets more than there is, or what is locked", () => {

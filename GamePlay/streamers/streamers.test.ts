@@ -335,6 +335,27 @@ test("from the window: the first one comes in, is thanked for joining, gets flow
   expect([model().getVtuberById(MAX)!.level, errors]).toEqual([2, []]);
 });
 
+test("one, then ten while the line is down: only the first is given", async () => {
+  enter((call) => {
+    has(MAX, 1)(call);
+    grant(call, [[FLOWERS, 30]]);
+  });
+  await openScreen("VtuberDetailView", { selvtuberId: MAX });
+  const { send, ten } = (await layer("VtuberDetailView_Level")).ui;
+  net.cut(true);
+  tap(send);
+  wait(500);
+  ten.on = true;
+  tap(send);
+  wait(500);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(held(FLOWERS)).toBe(29);
+});
+
 test("a breakthrough is paid for, celebrated, and its gift of the day comes at once", async () => {
   enter((call) => {
     Object.assign(has(MAX, 5)(call), { extraExp: expOf(MAX, 5) });

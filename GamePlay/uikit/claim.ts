@@ -1,4 +1,4 @@
-import { ask } from "#net/ask";
+import { ask, askInTurn } from "#net/ask";
 import { type Answer, type Of, ServerManager } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
 import { type RewardRecord, showRewardView } from "./rewards";
@@ -19,6 +19,23 @@ export function claim<S extends keyof Requests, M extends keyof Requests[S] & st
   const session = ServerManager.Instance();
   if (session.isAsked(service, method, request as object)) return session.tellLost();
   ask(service, method, request, (reply) => {
+    granted(reply);
+    showRewardView({ ...look, rewardData: reply.show });
+  });
+}
+/**
+ * The same for what can be had in several ways, such as one or ten: before the answer is there, nothing else is asked for
+ * `who`, a screen or whatever is sold.
+ */
+export function claimInTurn<S extends keyof Requests, M extends keyof Requests[S] & string>(
+  who: object,
+  service: S,
+  method: M,
+  request: Of<S, M, 0>,
+  granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
+  look: Omit<RewardRecord, "rewardData"> = {},
+): void {
+  askInTurn(who, service, method, request, (reply) => {
     granted(reply);
     showRewardView({ ...look, rewardData: reply.show });
   });

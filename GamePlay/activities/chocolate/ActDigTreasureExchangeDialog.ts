@@ -2,7 +2,7 @@ import { BaseDialog, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
@@ -61,7 +61,7 @@ export class ActDigTreasureExchangeDialog extends BaseDialog<typeof prefab, { op
     const { openId } = this.inData;
     const { id: shopId, times, award, cost } = row;
     const exchange = (count: number) =>
-      claim("ActShopServer", "Exchange", { openId, shopId, count }, undefined, { type: SMALL });
+      claimInTurn(row, "ActShopServer", "Exchange", { openId, shopId, count }, undefined, { type: SMALL });
     if (!cost) return exchange(1);
     const [[costId, perCost]] = cost;
     const payable = Math.floor(getModel("ItemModel").getCountByItemId(costId) / perCost);

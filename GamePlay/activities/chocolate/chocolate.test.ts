@@ -4,8 +4,11 @@ import { tab } from "#content/tab";
 import { firstStage } from "#content/tables/stages/stage";
 import { platform } from "#engine/platform";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { grant } from "../../../server/features/items";
@@ -65,6 +68,8 @@ test("a square takes a drill; three kernels pay the prize, and the next bar is w
 });
 
 test("all at once opens as many squares as there are drills, and no more than there are squares", () => {
+  // Else the first four may hold all kernels.
+  vi.spyOn(Math, "random").mockReturnValue(0.5);
   for (const [drills, opened] of [
     [4, 4],
     [40, 5],
@@ -128,6 +133,28 @@ test("beans buy what is there, so often and not more; a gift is free once", () =
       .slice(-2)
       .map(({ row }) => row.id),
   ).toEqual([1, 2]);
+});
+
+test("whoever asks for another number while the line is down buys once", async () => {
+  give([COCOA_BEAN, 100]);
+  const { ui } = await openScreen("ActDigTreasureExchangeDialog");
+  const goods = model().getExchangeShopData(openId);
+  const at = goods.findIndex(({ row }) => row.id === 2);
+  net.cut(true);
+  for (const more of [false, true]) {
+    tap(ui.goods.cells[at]!.ui.buy);
+    await until(() => views.getCurDialogName() === "Wd2_6");
+    const deal = views.getCurDialog() as unknown as View<"Wd2_6">;
+    if (more) tap(deal.ui.amount.ui.plus);
+    tap(deal.ui.pay);
+    wait(500);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(held(COCOA_BEAN)).toBe(100 - goods[at]!.row.cost![0][1]);
 });
 
 /** What is in a new bar lies over the first ones until somebody has read it. */

@@ -4,8 +4,11 @@ import { tab } from "#content/tab";
 import { TaskCond } from "#content/tables/pve/taskContent";
 import { firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
+import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { credit, grant } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
@@ -132,4 +135,24 @@ test("swaps cost what they say, as often as they say", async () => {
   wait(100);
   // What is done stands last.
   expect(page.ui.swaps.cells.at(-1)!.ui.swap.text).toBe("换完了");
+});
+
+test("whoever swaps another number while the line is down swaps once", async () => {
+  game.change((call) => grant(call, [[TEA, 40]]));
+  const page = (await openScreen("LimitRechargeLayer", samplePage(SWAPS)())) as unknown as LimitRechargeLayer;
+  net.cut(true);
+  for (const more of [false, true]) {
+    tap(page.ui.swaps.cells[0]!.ui.swap);
+    await until(() => views.getCurDialogName() === "Wd2_15");
+    const { ui } = views.getCurDialog() as unknown as View<"Wd2_15">;
+    if (more) tap(ui.amount.ui.plus);
+    tap(ui.ok);
+    wait(500);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(held(FAIR_TICKET)).toBe(1);
 });

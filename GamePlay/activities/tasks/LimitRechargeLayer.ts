@@ -3,7 +3,7 @@ import type { ActTask } from "#content/tables/activities/actTask";
 import { BaseLayer, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { updateItem } from "#uikit/IconUtils";
 import { itemName } from "#uikit/itemName";
 import { shortNumber } from "#uikit/numbers";
@@ -75,7 +75,7 @@ export class LimitRechargeLayer extends BaseLayer<typeof prefab, ActLayerInitDat
     if (!left) return ShowTips(I18N("这样已经换完了"));
     if (!possible) return ShowTips(I18N("东西还不够换"));
     const { openId } = this.inData;
-    const make = (num: number) => claim("ActNormalServer", "ActExchangeItem", { openId, num, id: row.id });
+    const make = (num: number) => claimInTurn(row, "ActNormalServer", "ActExchangeItem", { openId, num, id: row.id });
     if (!row.confirm) return make(1);
     dialogWd2_15({
       itemData: row.exchangeA!,

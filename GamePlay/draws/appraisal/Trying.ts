@@ -50,10 +50,10 @@ export class Trying {
     const id = this.pool;
     const cost = this.costOf(count);
     const came = ({ show }: { show: Came }) => this.came(count, show);
-    if (!cost) askInTurn(this, "DrawServer", "TreasureFree", { id }, came);
+    if (!cost) askInTurn(this.model, "DrawServer", "TreasureFree", { id }, came);
     else if (!cost.enough) this.lack();
-    else if (!cost.second) askInTurn(this, "DrawServer", "Treasure", { id, count }, came);
-    else if (this.diamondsMay(count)) askInTurn(this, "DrawServer", "TreasureDiamond", { id, count }, came);
+    else if (!cost.second) askInTurn(this.model, "DrawServer", "Treasure", { id, count }, came);
+    else if (this.diamondsMay(count)) askInTurn(this.model, "DrawServer", "TreasureDiamond", { id, count }, came);
   }
   /** Tickets of the gallery are not for sale. */
   private lack(): void {

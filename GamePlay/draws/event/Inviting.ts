@@ -28,7 +28,8 @@ export class Inviting {
   invite(count: Batch): void {
     const { openId, themeId } = this.event;
     if (!this.costOf(count).enough) return this.lack();
-    askInTurn(this, "TimeLimitDrawServer", "DrawCard", { openId, themeId, isTen: count === 10 }, ({ show }) =>
+    const request = { openId, themeId, isTen: count === 10 };
+    askInTurn(getModel("LimitTimeDrawModel"), "TimeLimitDrawServer", "DrawCard", request, ({ show }) =>
       this.came(count, show),
     );
   }

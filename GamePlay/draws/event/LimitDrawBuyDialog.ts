@@ -1,7 +1,7 @@
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { IconUtils } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
 import { itemName } from "#uikit/itemName";
@@ -55,6 +55,6 @@ export class LimitDrawBuyDialog extends BaseDialog<typeof prefab, { cost: number
     const { themeId } = this.inData;
     const openId = this.model.getOpenId() ?? 0;
     restAfterTap(this);
-    claim("TimeLimitDrawServer", "BuyCard", { openId, themeId, count }, undefined, { type: 2 });
+    claimInTurn(this.model, "TimeLimitDrawServer", "BuyCard", { openId, themeId, count }, undefined, { type: 2 });
   }
 }

@@ -6,6 +6,8 @@ import { getModel, ModelManager } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
@@ -191,6 +193,42 @@ test("from the screen: the steamer shows what came, more of it fills the same re
     return held(STAR_TICKET);
   });
   expect([tickets, errors]).toEqual([[1, 2], []]);
+});
+
+test("one ticket, then ten while the line is down: only the first is paid for", async () => {
+  enter(2, (call) => grant(call, [[DIAMONDS, 5000]]));
+  const { ui } = await openScreen("LimitDrawBuyDialog");
+  net.cut(true);
+  for (const button of [ui.buyOne, ui.buyTen]) {
+    tap(button);
+    wait(1000);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(held(STAR_TICKET)).toBe(1);
+});
+
+test("one draw, then ten after a look elsewhere while the line is down: only the first counts", async () => {
+  enter(2, (call) => grant(call, [[STAR_TICKET, 11]]));
+  const open = async () => {
+    const view = await openScreen("LimitTimeDrawView");
+    await until(() => view.ui.content.visible);
+    return view;
+  };
+  const first = await open();
+  net.cut(true);
+  tap(first.ui.one);
+  first.close();
+  tap((await open()).ui.ten);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(held(STAR_TICKET)).toBe(10);
 });
 
 test("in the receipt whoever everybody came for stands out, and their pieces", async () => {

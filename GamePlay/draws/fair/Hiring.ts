@@ -66,10 +66,10 @@ export class Hiring {
   private pay(count: Batch, cost: Cost | undefined): void {
     const id = this.pool();
     const came = ({ show }: { show: readonly ShownItem[] }) => this.came(count, show);
-    if (!cost) askInTurn(this, "DrawServer", "HeroFree", { id }, came);
+    if (!cost) askInTurn(this.model, "DrawServer", "HeroFree", { id }, came);
     else if (!cost.enough) this.lack(cost);
-    else if (!cost.second) askInTurn(this, "DrawServer", "Hero", { id, count }, came);
-    else this.confirmed(count, cost, () => askInTurn(this, "DrawServer", "HeroDiamond", { id, count }, came));
+    else if (!cost.second) askInTurn(this.model, "DrawServer", "Hero", { id, count }, came);
+    else this.confirmed(count, cost, () => askInTurn(this.model, "DrawServer", "HeroDiamond", { id, count }, came));
   }
   private lack({ item }: Cost): void {
     if (!isCamp(this.pool())) return this.rewards.getDiamonds();

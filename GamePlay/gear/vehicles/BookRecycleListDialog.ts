@@ -3,7 +3,7 @@ import { platform } from "#engine/platform";
 import { BaseDialog, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { itemLook } from "#uikit/icons/itemLook";
 import { dialogWd1_1 } from "#uikit/openPopups";
 import { showRewardView } from "#uikit/rewards";
@@ -93,7 +93,7 @@ export class BookRecycleListDialog extends BaseDialog<typeof prefab> {
   }
   private takeApart(): void {
     const ids = this.chosen.map(({ uuid }) => uuid);
-    ask("BookServer", "Decompose", { ids }, (rewardData) => {
+    askInTurn(this, "BookServer", "Decompose", { ids }, (rewardData) => {
       showRewardView({ rewardData, splitBook: true });
       this.begin();
     });

@@ -6,7 +6,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { send } from "#net/ServerManager";
+import { ServerManager, send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { HeroesUtils } from "#shared/HeroesUtils";
 import { openScreen, tap, until, wait } from "#testing";
@@ -246,6 +246,24 @@ test("old ones are taken apart: by hand, all simple ones at once, and never a pr
   await until(() => net.sent.length);
   expect(net.sent.map(([, method, request]) => [method, request])).toEqual([["Decompose", { ids: ["4"] }]]);
   await until(() => rides.cells.length === 3);
+});
+
+test("whoever chooses another one while the line is down keeps it", async () => {
+  platform.storage.set("selectAllUnderPurpleColorBook", "false");
+  park([[BOARD], [TRIKE], [DONKEY]]);
+  const { rides, go } = (await openScreen("BookRecycleListDialog")).ui;
+  net.cut(true);
+  tap(rides.cells[1]!.ui.thing);
+  tap(go);
+  tap(rides.cells[1]!.ui.thing);
+  tap(rides.cells[2]!.ui.thing);
+  tap(go);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(game.game.read(game.id).data.book.items).toHaveLength(2);
 });
 
 test("500 vehicles scroll without a new cell", async () => {

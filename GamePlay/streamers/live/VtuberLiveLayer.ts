@@ -7,7 +7,7 @@ import { AudioManager } from "#main/AudioManager";
 import { HintSide, ShowDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { claim } from "#uikit/claim";
+import { claimInTurn } from "#uikit/claim";
 import { FreshLayer } from "#uikit/FreshLayer";
 import { fitShow } from "#uikit/fitShow";
 import { itemPicture } from "#uikit/icons/itemLook";
@@ -164,7 +164,7 @@ export class VtuberLiveLayer extends FreshLayer<typeof prefab, unknown> {
     if (this.cards <= 0) return ShowTips(I18N("开播卡用完了，歇一会儿吧"));
     if (!ids.length) return ShowTips(I18N("台上还没有人"));
     const goLive = () =>
-      claim("VtuberServer", "Live", { ids, time: this.shows }, undefined, {
+      claimInTurn(this.model, "VtuberServer", "Live", { ids, time: this.shows }, undefined, {
         callBack: () => this.model.checkShowSpecialEventDialog(),
       });
     if (this.model.isBestFormation(this.currentVtubers)) return goLive();

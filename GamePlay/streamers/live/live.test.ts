@@ -5,6 +5,8 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { errors, openScreen, tap, until, wait } from "#testing";
 import { joins } from "../../../server/features/vtuber";
 import { type Play, playAnew } from "../../../server/testing/play";
@@ -89,6 +91,21 @@ test("a show begins with somebody on stage, asks before a weaker one, and costs 
   tap(ui.go);
   tap(ui.ten);
   expect([tips.at(-1), ui.go.ui.cost.text, errors]).toEqual(["开播卡用完了，歇一会儿吧", "1", []]);
+});
+
+test("one, then ten while the line is down: only the first costs a card", async () => {
+  const ui = await studio();
+  tap(ui.best);
+  net.cut(true);
+  tap(ui.go);
+  tap(ui.ten);
+  tap(ui.go);
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(cards()).toBe(19);
 });
 
 test("surprises come one after the other, also two of a kind; whoever is refused gets out", async () => {

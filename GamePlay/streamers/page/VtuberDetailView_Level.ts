@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseLayer, ShowDialog, ShowTips, ShowView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { ask, askInTurn } from "#net/ask";
 import { getItemCfg } from "#shared/itemRows";
 import { updateItem } from "#uikit/IconUtils";
 import { itemPicture } from "#uikit/icons/itemLook";
@@ -135,7 +135,7 @@ export class VtuberDetailView_Level extends BaseLayer<typeof prefab, Host> {
     const num = this.ui.ten.on ? Math.min(owned, 10) : 1;
     const { canLvStatus, targetLv, leftExp } = this.model.getVtuberGiftCanUpLevel(id, chosen, num);
     const send = () =>
-      ask("VtuberServer", "SendGift", { id, itemId: chosen, num }, () => {
+      askInTurn(tab.vtuber[id]!, "VtuberServer", "SendGift", { id, itemId: chosen, num }, () => {
         this.inData.closeCall(id, 2);
         this.inData.view.playGiftEffect(chosen, num);
       });

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N, Lang } from "#main/text";
-import { claim } from "../../claim";
+import { claimInTurn } from "../../claim";
 import { itemPicture } from "../../icons/itemLook";
 import { showThing } from "../items/showThing";
 import { sell } from "./sell";
@@ -29,7 +29,10 @@ export class Wd2_5 extends BaseDialog<typeof prefab, Buying> {
       goods: itemPicture(itemId),
       most: stockOf(itemId),
       price: (count) => getModel("ItemModel").getItemCostForItemBuy(itemId, count),
-      buy: (count) => claim("ItemServer", "Buy", { id: itemId, count }, () => this.close(), { type: 2 }),
+      buy: (count) => {
+        const request = { id: itemId, count };
+        claimInTurn(tab.itemBuy[itemId]!, "ItemServer", "Buy", request, () => this.close(), { type: 2 });
+      },
     });
   }
 
@@ -52,6 +55,8 @@ export class Wd2_5 extends BaseDialog<typeof prefab, Buying> {
       closeCallBack?.();
       this.close();
     };
-    claim("ItemServer", "Compose", { id, num: this.ui.amount.value }, made, { splitBook: true });
+    claimInTurn(tab.compose[id]!, "ItemServer", "Compose", { id, num: this.ui.amount.value }, made, {
+      splitBook: true,
+    });
   }
 }

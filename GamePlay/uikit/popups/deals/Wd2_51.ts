@@ -2,7 +2,7 @@ import { PERK_PASS } from "#content/items";
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
 import { format, Lang } from "#main/text";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { ConstUtils } from "#shared/ConstUtils";
 import { talentValue } from "#shared/talentValue";
 import { itemPicture } from "../../icons/itemLook";
@@ -17,7 +17,8 @@ export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: n
     const { ui } = this;
     const { refreshId, costId = ConstUtils.itemID.diamond, title, talentType, buyCallback } = this.inData;
     const { uses, purchases } = counterOf(refreshId);
-    const { cost } = tab.reflashBuy[refreshId]!;
+    const row = tab.reflashBuy[refreshId]!;
+    const { cost } = row;
     ui.title.text = title ?? Lang("GHBOSS_44");
     ui.desc.text = Lang("GHBOSS_52");
     ui.uses.text = format(Lang("Z_13"), uses + (talentType ? talentValue(talentType) : 0));
@@ -29,7 +30,7 @@ export class Wd2_51 extends BaseDialog<typeof prefab, OneMore & { talentType?: n
       goods: itemPicture(PERK_PASS),
       most: purchases.left,
       price: (count) => [count * cost[Math.min(count, cost.length) - 1]![1], costId],
-      buy: (count) => ask("RefreshServer", "Buy", { id: refreshId, count }, bought),
+      buy: (count) => askInTurn(row, "RefreshServer", "Buy", { id: refreshId, count }, bought),
     });
   }
 }

@@ -1,6 +1,6 @@
 import { tab } from "#content/tab";
 import { BaseDialog } from "#main/BaseView";
-import { ask } from "#net/ask";
+import { askInTurn } from "#net/ask";
 import { purchaseCost } from "#shared/itemRules";
 import { itemPicture } from "../../icons/itemLook";
 import { showRewardView } from "../../rewards";
@@ -20,14 +20,15 @@ export interface Challenges {
 export class Wd2_61 extends BaseDialog<typeof prefab, Challenges> {
   override oninit(): void {
     const { reflashBuyId, maxCount, hasBuyTimes, ownCount } = this.inData;
-    const { itemF = 0, cost } = tab.reflashBuy[reflashBuyId]!;
+    const row = tab.reflashBuy[reflashBuyId]!;
+    const { itemF = 0, cost } = row;
     showThing(this.ui, itemF, ownCount);
     sell(this, this.ui, {
       goods: itemPicture(itemF),
       most: maxCount,
       price: (count) => purchaseCost(cost, hasBuyTimes, count),
       buy: (count) =>
-        ask("ArenaServer", "PeakBuy", { count }, ({ show }) => {
+        askInTurn(row, "ArenaServer", "PeakBuy", { count }, ({ show }) => {
           this.close();
           showRewardView({ rewardData: show.length ? show : [{ id: itemF, count }], type: 2 });
         }),

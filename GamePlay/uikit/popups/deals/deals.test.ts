@@ -58,6 +58,31 @@ test("whoever thinks again while the line is down buys only what was asked for f
   expect([count(TOWER_TICKET) - before, diamonds - count(DIAMONDS)]).toEqual([1, price]);
 });
 
+test.each([
+  ["Wd2_5", { itemId: TOWER_TICKET }],
+  ["Wd2_5", { itemId: RIDE_PARTS, showType: 2 }],
+  ["wd2_2", { id: TOWER_TICKET }],
+  ["Wd2_51", undefined],
+  ["Wd2_61", undefined],
+] as const)("%s %o: opened again while the line is down, it sells nothing more", async (name, data) => {
+  game.change((call) => grant(call, [[DIAMONDS, 900]]));
+  net.cut(true);
+  net.sent.length = 0;
+  for (const more of [false, true]) {
+    const view = await openScreen(name, data);
+    if (more) tap(view.ui.amount.ui.plus);
+    tap(view.ui.pay);
+    view.close();
+    wait(500);
+  }
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return !ServerManager.Instance().waiting;
+  });
+  expect(net.sent).toHaveLength(1);
+});
+
 test("parts are put together, as many as there are", async () => {
   const closeCallBack = vi.fn();
   const { ui } = await openScreen("Wd2_5", { itemId: RIDE_PARTS, showType: 2, closeCallBack });

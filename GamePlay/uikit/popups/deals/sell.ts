@@ -2,7 +2,6 @@
 import { type AnyView, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { ServerManager } from "#net/ServerManager";
 import { itemPicture } from "../../icons/itemLook";
 import type { Amount } from "../../pieces/Amount";
 import type { CostButton } from "../../pieces/CostButton";
@@ -16,6 +15,7 @@ interface Deal {
   most: number;
   first?: number;
   price(count: number): readonly [total: number, currency: number];
+  /** Asks in turn: another number before the answer has come is no second purchase. */
   buy(count: number): void;
   /** What there is to say when none can be bought. */
   soldOut?: () => void;
@@ -42,15 +42,10 @@ export function sell(
   };
   amount.show(most, first);
   view.registerListenerInView("ItemModel", view, draw);
-  let isAsked = false;
   pay.onTap(() => {
     const { currency, enough } = offer();
-    const session = ServerManager.Instance();
-    if (most < 1) return soldOut();
-    if (!enough) return showMissing(currency);
-    // Another number before the answer has come is no second purchase.
-    if (isAsked && session.waiting) return session.tellLost();
-    isAsked = true;
-    buy(amount.value);
+    if (most < 1) soldOut();
+    else if (enough) buy(amount.value);
+    else showMissing(currency);
   });
 }

@@ -2,7 +2,7 @@ import { tab } from "#content/tab";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { I18N } from "#main/text";
-import { claim } from "../../claim";
+import { claimInTurn } from "../../claim";
 import { itemPicture } from "../../icons/itemLook";
 import { showUpVipDialog } from "../../openPopups";
 import { showThing } from "../items/showThing";
@@ -34,6 +34,7 @@ export class wd2_2 extends BaseDialog<typeof prefab, Tickets> {
     });
   }
   private buy(count: number): void {
-    claim("ItemServer", "Buy", { id: this.inData.id, count }, () => this.close(), { type: 2 });
+    const { id } = this.inData;
+    claimInTurn(tab.itemBuy[id]!, "ItemServer", "Buy", { id, count }, () => this.close(), { type: 2 });
   }
 }
