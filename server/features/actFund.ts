@@ -6,7 +6,6 @@ import type { Price } from "../../GamePlay/shared/itemRules";
 import { fundOf, giftsOf, rowsDue, rowsOf } from "../../GamePlay/shop/funds/fundRules";
 import { sendOut } from "../errands";
 import { type Call, type Feature, Refusal, shared, toThoseHere } from "../Feature";
-import { notTaken } from "../limits";
 import type { RecordOf } from "../runs";
 import { isOn, runningWith } from "./activities";
 import { grant } from "./items";
@@ -26,15 +25,14 @@ function fundSold(call: Call, product: number): Fund | undefined {
   return run && isOn(call, run) ? act.fund.find(({ openId }) => openId === run.openId) : undefined;
 }
 
-/** Rows with something to take. */
+/** Those of these rows that have something to take. */
 function take(call: Call, openId: number, ids: readonly number[]): void {
   const { run, record } = runningWith(call, "fund", openId);
   const due = rowsDue(rowsIn(run.actId), rulesOf(record));
   const gifts: Price[] = [];
-  const isTaken = (id: number) => !due.some((one) => one.id === id);
-  for (const id of new Set(notTaken(ids, isTaken))) {
-    const row = due.find((one) => one.id === id);
-    if (!row) throw new Refusal(RET.Refused);
+  for (const row of due) {
+    const { id } = row;
+    if (!ids.includes(id)) continue;
     gifts.push(...giftsOf(row, rulesOf(record)));
     record.task.jobs.find((job) => job.id === id)!.hasTake = true;
     if (record.recharge) record.payRewards[id] = true;

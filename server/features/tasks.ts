@@ -77,10 +77,19 @@ function finishTask(call: Call, row: TaskContent | undefined): readonly Price[] 
   return row.aw;
 }
 
-function openChest(row: TaskChest | undefined, points: number, taken: number[]): readonly Price[] {
-  if (!row || points < row.ac || taken.includes(row.id)) throw new Refusal(RET.Refused);
-  taken.push(row.id);
-  return row.aw;
+/** Of a day or a week. */
+function openChests(
+  chests: { [id: string]: TaskChest | undefined },
+  ids: readonly number[],
+  points: number,
+  taken: number[],
+): readonly Price[] {
+  return notTaken(ids, (id) => taken.includes(id)).flatMap((id) => {
+    const row = chests[id];
+    if (!row || points < row.ac || taken.includes(id)) throw new Refusal(RET.Refused);
+    taken.push(id);
+    return row.aw;
+  });
 }
 
 /** What somebody grows by, and where it is counted. */
@@ -115,22 +124,12 @@ export default {
       TakeDayRwd(call, { ids = [] }) {
         mustBeOpen(call, DAILY);
         const { day } = call.player.day;
-        grant(
-          call,
-          notTaken(ids, (id) => day.dayIds.includes(id)).flatMap((id) =>
-            openChest(tab.taskDailyAward[id], day.dayAct, day.dayIds),
-          ),
-        );
+        grant(call, openChests(tab.taskDailyAward, ids, day.dayAct, day.dayIds));
       },
       TakeWeekRwd(call, { ids = [] }) {
         mustBeOpen(call, DAILY);
         const { day } = call.player.day;
-        grant(
-          call,
-          notTaken(ids, (id) => day.weekIds.includes(id)).flatMap((id) =>
-            openChest(tab.taskWeeklyAward[id], day.weekAct, day.weekIds),
-          ),
-        );
+        grant(call, openChests(tab.taskWeeklyAward, ids, day.weekAct, day.weekIds));
       },
     },
   },

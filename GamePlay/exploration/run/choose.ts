@@ -2,7 +2,10 @@ import { ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { ExplorationBlessState } from "../ExplorationModel";
 
-/** Lets the player choose all blessings and treasures that wait; whoever left in the middle finds them again. After the run's end nothing goes on. */
+/**
+ * Lets the player choose all blessings and treasures that wait; whoever left in the middle finds them again. After the
+ * run's end nothing goes on.
+ */
 export function chooseWhatWaits(done: () => void): void {
   const model = getModel("ExplorationModel");
   const { runId } = model;
