@@ -1,7 +1,16 @@
 import { ask, askInTurn } from "#net/ask";
 import { type Answer, type Of, ServerManager } from "#net/ServerManager";
-import type { Requests } from "#proto/gen/messages";
+import type { Requests, ShownItem } from "#proto/gen/messages";
 import { type RewardRecord, showRewardView } from "./rewards";
+
+type Look = Omit<RewardRecord, "rewardData">;
+
+const showing =
+  <R extends { show: ShownItem[] }>(granted: ((reply: R) => void) | undefined, look: Look | undefined) =>
+  (reply: R): void => {
+    granted?.(reply);
+    showRewardView({ ...look, rewardData: reply.show });
+  };
 
 /**
  * Asks the server for something to have, and shows it, once, however often it is tapped before the answer.
@@ -13,15 +22,12 @@ export function claim<S extends keyof Requests, M extends keyof Requests[S] & st
   service: S,
   method: M,
   request: Of<S, M, 0>,
-  granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
-  look: Omit<RewardRecord, "rewardData"> = {},
+  granted?: (reply: Answer<Of<S, M, 1>>) => void,
+  look?: Look,
 ): void {
   const session = ServerManager.Instance();
   if (session.isAsked(service, method, request as object)) return session.tellLost();
-  ask(service, method, request, (reply) => {
-    granted(reply);
-    showRewardView({ ...look, rewardData: reply.show });
-  });
+  ask(service, method, request, showing(granted, look));
 }
 /**
  * The same for what can be had in several ways, such as one or ten: before the answer is there, nothing else is asked for
@@ -32,11 +38,8 @@ export function claimInTurn<S extends keyof Requests, M extends keyof Requests[S
   service: S,
   method: M,
   request: Of<S, M, 0>,
-  granted: (reply: Answer<Of<S, M, 1>>) => void = () => {},
-  look: Omit<RewardRecord, "rewardData"> = {},
+  granted?: (reply: Answer<Of<S, M, 1>>) => void,
+  look?: Look,
 ): void {
-  askInTurn(who, service, method, request, (reply) => {
-    granted(reply);
-    showRewardView({ ...look, rewardData: reply.show });
-  });
+  askInTurn(who, service, method, request, showing(granted, look));
 }

@@ -4,13 +4,12 @@ import { tween } from "#engine/tween";
 import { BaseDialog, ShowTips } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N } from "#main/text";
-import { askInTurn } from "#net/ask";
 import { SystemUtils } from "#shared/SystemUtils";
+import { claimInTurn } from "#uikit/claim";
 import { fitShow } from "#uikit/fitShow";
 import { written } from "#uikit/numbers";
 import { showDiamondShopDialog, showUpVipDialog } from "#uikit/openPopups";
 import { getLoaclDataWithUId, setLoaclDataWithUId } from "#uikit/playerStorage";
-import { showRewardView } from "#uikit/rewards";
 import { TweenUtils } from "#uikit/TweenUtils";
 import { diamonds } from "../../shell/topBar/entries";
 import type { TopNodeData } from "../../shell/topBar/record";
@@ -96,10 +95,7 @@ export class MidasDialog extends BaseDialog<typeof prefab> {
 
   private touch(costType: number, times: number): void {
     // One after the other: each is dearer than the last.
-    askInTurn(this.model, "MidasServer", "Touch", { costType, times }, ({ show }) => {
-      this.burst();
-      showRewardView({ rewardData: show });
-    });
+    claimInTurn(this.model, "MidasServer", "Touch", { costType, times }, () => this.burst());
   }
   /** Pop swells, and what comes out flies to where it is counted. */
   private burst(): void {
