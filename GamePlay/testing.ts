@@ -21,6 +21,8 @@ import type { View, Views } from "#main/registry";
 import { ScheduleManager } from "#main/ScheduleManager";
 import { I18N } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
+import { net } from "#net/fakeServer";
+import { ServerManager } from "#net/ServerManager";
 import { sampleData } from "./sampleGame";
 import { begin } from "./testing/startAnew";
 
@@ -66,6 +68,15 @@ export async function until(there: () => unknown): Promise<void> {
     wait(50);
   }
   throw new Error(`in vain: ${there}`);
+}
+
+/** The line comes back; waits until all is answered, or for something that comes of it. */
+export async function reconnect(there: () => unknown = () => !ServerManager.Instance().waiting): Promise<void> {
+  net.cut(false);
+  await until(() => {
+    ServerManager.Instance().OnUpdate();
+    return there();
+  });
 }
 
 /** All that can be opened. */

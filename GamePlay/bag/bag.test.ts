@@ -5,8 +5,7 @@ import type { Node } from "#engine/Node";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, reconnect, tap, wait } from "#testing";
 import type { ChooseRewardDialog } from "#uikit/popups/items/ChooseRewardDialog";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
@@ -97,11 +96,7 @@ test("another choice while the line is down opens no second box", async () => {
     tap(ui.inside.cells[thing]!.ui.card);
     tap(ui.open);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect([count(RESUMES), ...kinds().slice(0, 3)]).toEqual([1, 0, 10, 0]);
 });
 
@@ -116,11 +111,7 @@ test("another number while the line is down uses nothing more", async () => {
     tap(ui.use);
     wait(500);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(count(PURSE)).toBe(8);
 });
 

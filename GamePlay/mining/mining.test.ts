@@ -9,9 +9,9 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { type Answer, type Of, ServerManager } from "#net/ServerManager";
+import type { Answer, Of } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import { setLoaclDataWithUId } from "#uikit/playerStorage";
 import type { Call } from "../../server/Feature";
 import { credit, grant } from "../../server/features/items";
@@ -369,11 +369,6 @@ test("whoever opens crates without a line, and leaves, finds them gone", async (
   tap(ui.leave);
   await until(() => views.getCurDialogName() === "Wd1_1");
   tap((views.getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
-  net.cut(false);
-  const session = ServerManager.Instance();
-  await until(() => {
-    session.OnUpdate();
-    return !session.waiting;
-  });
+  await reconnect();
   expect([held(BOLTS), model().getBoxes(), errors]).toEqual([5, [], []]);
 });

@@ -10,9 +10,8 @@ import type { View } from "#main/registry";
 import { SystemInfo } from "#main/sdk/records";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
 import { jumpTo } from "#shared/jumps";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, reconnect, tap, until, wait } from "#testing";
 import { grant } from "../../server/features/items";
 import { type Play, play } from "../../server/testing/play";
 import { BattleConst } from "../battle/sim/BattleConst";
@@ -70,11 +69,7 @@ test("two names while the line is down: the first is free, and nobody pays for t
     tap(ui.free);
     wait(700);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return user().getUserName() !== "tester";
-  });
+  await reconnect(() => user().getUserName() !== "tester");
   wait(1000);
   expect([user().getUserName(), getModel("ItemModel").getItemNumById(DIAMONDS)]).toEqual(["Anna", 350]);
 });

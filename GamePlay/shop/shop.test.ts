@@ -6,9 +6,9 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager, send } from "#net/ServerManager";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, reconnect, tap, until, wait } from "#testing";
 import { type Play, play } from "../../server/testing/play";
 import { samplePlayer } from "../samplePlayer";
 import { MarketType } from "../shared/ConstUtils";
@@ -73,11 +73,7 @@ test("whoever asks for another number while the line is down buys once", async (
     tap(deal.ui.pay);
     wait(500);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect([bought(BUNS), coins(BUN)]).toEqual([1, 1]);
 });
 

@@ -10,9 +10,9 @@ import type { View, Views } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { type Answer, type Of, ServerManager } from "#net/ServerManager";
+import type { Answer, Of } from "#net/ServerManager";
 import type { Requests } from "#proto/gen/messages";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../server/Feature";
 import { grant } from "../../server/features/items";
@@ -348,11 +348,7 @@ test("one, then ten while the line is down: only the first is given", async () =
   ten.on = true;
   tap(send);
   wait(500);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(held(FLOWERS)).toBe(29);
 });
 
@@ -394,11 +390,7 @@ test("who has left the mine before its gift of the day came gets the gift, and n
   net.cut(true);
   const view = await openScreen("MineDigView");
   view.close();
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return views.getCurDialogName() === "GetReward";
-  });
+  await reconnect(() => views.getCurDialogName() === "GetReward");
   (views.getCurDialog() as unknown as GetReward).closeAni();
   // What would open takes its time.
   let looks = 0;

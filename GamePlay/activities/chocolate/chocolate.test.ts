@@ -8,8 +8,7 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import { grant } from "../../../server/features/items";
 import { type Play, playAnew } from "../../../server/testing/play";
@@ -149,11 +148,7 @@ test("whoever asks for another number while the line is down buys once", async (
     tap(deal.ui.pay);
     wait(500);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(held(COCOA_BEAN)).toBe(100 - goods[at]!.row.cost![0][1]);
 });
 

@@ -8,8 +8,7 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import { credit, grant } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
 import { type Play, playAnew } from "../../../server/testing/play";
@@ -149,10 +148,6 @@ test("whoever swaps another number while the line is down swaps once", async () 
     tap(ui.ok);
     wait(500);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(held(FAIR_TICKET)).toBe(1);
 });

@@ -9,7 +9,7 @@ import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
 import { ServerManager } from "#net/ServerManager";
 import { SystemUtils } from "#shared/SystemUtils";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import { type Play, play } from "../../../server/testing/play";
 import { GameSdkManager } from "../../sdk/GameSdkManager";
 import { sideEntries } from "../../shell/hud/sideEntries";
@@ -171,11 +171,7 @@ test("whoever has left before the answer comes sees the gift all the same", asyn
   expect(ServerManager.Instance().waiting).toBe(1);
   view.close();
   wait(500);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return views.getCurDialogName() === "GetReward";
-  });
+  await reconnect(() => views.getCurDialogName() === "GetReward");
   expect([views.lockedBy, errors]).toEqual([[], []]);
 });
 

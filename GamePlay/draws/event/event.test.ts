@@ -7,8 +7,7 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import { did } from "../../../server/features/tasks";
@@ -203,11 +202,7 @@ test("one ticket, then ten while the line is down: only the first is paid for", 
     tap(button);
     wait(1000);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(held(STAR_TICKET)).toBe(1);
 });
 
@@ -223,11 +218,7 @@ test("one draw, then ten after a look elsewhere while the line is down: only the
   tap(first.ui.one);
   first.close();
   tap((await open()).ui.ten);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(held(STAR_TICKET)).toBe(10);
 });
 

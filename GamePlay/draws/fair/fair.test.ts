@@ -7,9 +7,9 @@ import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { ask } from "#net/ask";
 import { net } from "#net/fakeServer";
-import { ServerManager, send } from "#net/ServerManager";
+import { send } from "#net/ServerManager";
 import { rpcMap } from "#proto/rpc";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import type { GetReward } from "#uikit/popups/rewards/GetReward";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
@@ -174,12 +174,7 @@ test("whoever chooses two camps without a line pays for the first alone", async 
     tap((views.getCurDialog() as unknown as View<"Wd1_1">).ui.ok);
     wait(600);
   }
-  net.cut(false);
-  const session = ServerManager.Instance();
-  await until(() => {
-    session.OnUpdate();
-    return !session.waiting;
-  });
+  await reconnect();
   expect([before - diamonds(), errors]).toEqual([50, []]);
 });
 

@@ -6,10 +6,10 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager, send } from "#net/ServerManager";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
 import { HeroesUtils } from "#shared/HeroesUtils";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, reconnect, tap, until, wait } from "#testing";
 import { showRewardView } from "#uikit/rewards";
 import { fighterOf } from "../../../server/features/battles/fighter";
 import { type Play, play } from "../../../server/testing/play";
@@ -258,11 +258,7 @@ test("whoever chooses another one while the line is down keeps it", async () => 
   tap(rides.cells[1]!.ui.thing);
   tap(rides.cells[2]!.ui.thing);
   tap(go);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(game.game.read(game.id).data.book.items).toHaveLength(2);
 });
 

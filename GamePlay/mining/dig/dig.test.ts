@@ -5,9 +5,8 @@ import { firstStage } from "#content/tables/stages/stage";
 import { getModel, ModelManager } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { until } from "#testing";
+import { reconnect } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { countOf, grant, pay } from "../../../server/features/items";
 import { randomFrom } from "../../../server/testing/network";
@@ -112,11 +111,7 @@ test("three quick hits before any answer: the last free drill is spent once, the
     digging.dig(DigMode.Drill, soil!, ({ code }) => codes.push(code));
   }
   expect([codes, digging.spent(DigMode.Drill)]).toEqual([[], 3]);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return codes.length;
-  });
+  await reconnect(() => codes.length);
   const model = getModel("MineDigModel");
   expect([codes, model.getDrillCount(), model.getGoldDrillCount()]).toEqual([Array(3).fill(RET.Success), 0, 10]);
   expect(digging.spent(DigMode.Drill)).toBe(0);

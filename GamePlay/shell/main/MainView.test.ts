@@ -11,9 +11,9 @@ import { ScheduleManager } from "#main/ScheduleManager";
 import { Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager, send } from "#net/ServerManager";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { errors, openScreen, speak, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, speak, tap, wait } from "#testing";
 import type { Call } from "../../../server/Feature";
 import { grant } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
@@ -344,11 +344,7 @@ test("without a line, too, news of a feature ends, and is told once", async () =
   net.cut(true);
   wait(8000);
   expect([views.getCurDialogName(), goToStreet()]).toEqual(["", ""]);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return getModel("UserModel").getSystemOpenAniStatus(107);
-  });
+  await reconnect(() => getModel("UserModel").getSystemOpenAniStatus(107));
 });
 
 test("news that came under a dialog is told when it closes", async () => {

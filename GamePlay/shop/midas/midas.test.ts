@@ -5,9 +5,9 @@ import { endStage, firstStage } from "#content/tables/stages/stage";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager, send } from "#net/ServerManager";
+import { send } from "#net/ServerManager";
 import { RET } from "#proto/RET";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import { countOf, credit } from "../../../server/features/items";
 import { type Play, play } from "../../../server/testing/play";
 import { setLoaclDataWithUId } from "../../uikit/playerStorage";
@@ -102,11 +102,7 @@ test("one, then several while the line is down: only the first is paid for, at t
     await until(() => views.getCurDialogName() === "MidasDialog");
     tap(ui.several);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(has()[1]).toBe(990);
   setLoaclDataWithUId("midasItemId", false);
 });

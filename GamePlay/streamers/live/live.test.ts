@@ -6,8 +6,7 @@ import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { errors, openScreen, tap, until, wait } from "#testing";
+import { errors, openScreen, reconnect, tap, until, wait } from "#testing";
 import { joins } from "../../../server/features/vtuber";
 import { type Play, playAnew } from "../../../server/testing/play";
 import { beginner } from "../samples";
@@ -100,11 +99,7 @@ test("one, then ten while the line is down: only the first costs a card", async 
   tap(ui.go);
   tap(ui.ten);
   tap(ui.go);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(cards()).toBe(19);
 });
 

@@ -4,8 +4,7 @@ import { tab } from "#content/tab";
 import { getModel } from "#main/ModelManager";
 import { ViewManager } from "#main/ViewManager";
 import { net } from "#net/fakeServer";
-import { ServerManager } from "#net/ServerManager";
-import { openScreen, tap, until, wait } from "#testing";
+import { openScreen, reconnect, tap, wait } from "#testing";
 import { grant } from "../../../../server/features/items";
 import { type Play, play } from "../../../../server/testing/play";
 import type { Wd1_5 } from "./Wd1_5";
@@ -50,11 +49,7 @@ test("whoever thinks again while the line is down buys only what was asked for f
   tap(ui.pay);
   tap(ui.amount.ui.plus);
   tap(ui.pay);
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect([count(TOWER_TICKET) - before, diamonds - count(DIAMONDS)]).toEqual([1, price]);
 });
 
@@ -75,11 +70,7 @@ test.each([
     view.close();
     wait(500);
   }
-  net.cut(false);
-  await until(() => {
-    ServerManager.Instance().OnUpdate();
-    return !ServerManager.Instance().waiting;
-  });
+  await reconnect();
   expect(net.sent).toHaveLength(1);
 });
 
