@@ -10,7 +10,7 @@ import type { Saying } from "./sayings";
 
 /** A guild may have become choosier since it invited the world. `leave`: its hall opens to whoever is in. */
 export function joinGuild({ guildId: id, power, typeIndex }: RecruitCard, leave: () => void): void {
-  if (!SystemUtils.isOpen("union")) return ShowTips(SystemUtils.whyClosed("union"));
+  if (!SystemUtils.mayOpen("union")) return;
   const goThere = lastDoor(() => {
     leave();
     jumpTo("unionHall");

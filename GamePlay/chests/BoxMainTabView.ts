@@ -1,5 +1,5 @@
 import { tab } from "#content/tab";
-import { BaseLayer, ShowTips } from "#main/BaseView";
+import { BaseLayer } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { Lang } from "#main/text";
 import { SystemUtils } from "#shared/SystemUtils";
@@ -56,10 +56,7 @@ export class BoxMainTabView extends BaseLayer<typeof prefab> {
     strip.visible = there.filter(Boolean).length > 1;
   }
   private mayOpen(i: number): boolean {
-    const door = doorOf(subTabs[i]!);
-    const open = SystemUtils.isOpen(door);
-    if (!open) ShowTips(SystemUtils.whyClosed(door));
-    return open;
+    return SystemUtils.mayOpen(doorOf(subTabs[i]!));
   }
   private refresh(): void {
     const { tabs } = this.ui;

@@ -131,10 +131,11 @@ export class AfkDialog extends BaseDialog<typeof prefab> {
   private refreshDrops(): void {
     const { brought, drops, later, closed, bonus } = this.ui;
     const bosses = getModel("MainBossModel");
-    const open = SystemUtils.isOpen("mainBoss");
+    const why = SystemUtils.whyClosed("mainBoss");
+    const open = why === undefined;
     brought.visible = open;
     closed.visible = !open;
-    closed.text = SystemUtils.whyClosed("mainBoss");
+    closed.text = why ?? "";
     const extra = getModel("ActivityModel").getExtraDropActivityRewards() ?? [];
     drops.show(
       this.model.getBonus().drops.map((item) => [item, 0] as const),

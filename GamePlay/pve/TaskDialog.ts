@@ -59,9 +59,7 @@ export class TaskDialog extends BaseDialog<typeof prefab, { index?: 1 | 2 } | un
     this.keepDrawn(() => this.refresh(), "TaskModel");
   }
   private mayOpen(i: number): boolean {
-    const open = SystemUtils.isOpen(features[i]!);
-    if (!open) ShowTips(SystemUtils.whyClosed(features[i]!));
-    return open;
+    return SystemUtils.mayOpen(features[i]!);
   }
   private open(i: number): void {
     this.page = i;

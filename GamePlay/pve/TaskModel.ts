@@ -25,7 +25,6 @@ const TAPS = "streetTaps";
 const rowsOf = (type: TaskType): TaskContent[] =>
   (Object.values(tab.taskContent) as TaskContent[]).filter((row) => row.type === type);
 const together = (a: readonly number[], b: readonly number[]): number[] => [...new Set([...a, ...b])];
-const isOpen = (feature: string | number): boolean => SystemUtils.isOpen(feature);
 
 /** The player's tasks: daily ones with their chests, achievements, and the main line's, one after the other. */
 export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchieve"> {
@@ -61,7 +60,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
   }
   /** Told when the reward was taken. */
   updateAchieveData(tasks: Tasks): void {
-    this.keep(TaskType.Achv, tasks, false, Received, isOpen("task"));
+    this.keep(TaskType.Achv, tasks, false, Received, SystemUtils.isOpen("task"));
     this.reflashData("Achieve");
   }
   setMajorData(tasks: Tasks): void {
@@ -71,7 +70,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
   }
   /** Told when it is done. */
   updateMajorData(tasks: Tasks): void {
-    this.keep(TaskType.Main, tasks, false, Available, isOpen("taskLine"));
+    this.keep(TaskType.Main, tasks, false, Available, SystemUtils.isOpen("taskLine"));
     this.reflashData("Major");
   }
   setCityAchieveData(tasks: Tasks): void {
@@ -201,13 +200,13 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
 
   // ---- red dots ----
   getDayRed(): boolean {
-    if (!isOpen("taskDaily")) return false;
+    if (!SystemUtils.isOpen("taskDaily")) return false;
     const waits = (rows: object, state: (id: number, row: TaskChest) => TaskStateType) =>
       Object.entries(rows).some(([id, row]) => state.call(this, Number(id), row) === Available);
     return (
       waits(tab.taskWeeklyAward, this.getWeekState) ||
       waits(tab.taskDailyAward, this.getDayState) ||
-      this.getDCfg().some((row) => (!row.hd || isOpen(row.hd)) && this.getTaskState(row) === Available)
+      this.getDCfg().some((row) => (!row.hd || SystemUtils.isOpen(row.hd)) && this.getTaskState(row) === Available)
     );
   }
   private anyDone(type: TaskType): boolean {
@@ -217,7 +216,7 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
     });
   }
   getAchvRed(): boolean {
-    return isOpen("task") && this.anyDone(TaskType.Achv);
+    return SystemUtils.isOpen("task") && this.anyDone(TaskType.Achv);
   }
   getTaskRed(): boolean {
     return this.getDayRed() || this.getAchvRed();
@@ -227,6 +226,6 @@ export class TaskModel extends BaseModel<"Day" | "Achieve" | "Major" | "CityAchi
     return !!row && this.getTaskState(row) === Available;
   }
   getCityAchvRed(): boolean {
-    return isOpen("task") && this.anyDone(TaskType.CityAchv);
+    return SystemUtils.isOpen("task") && this.anyDone(TaskType.CityAchv);
   }
 }

@@ -100,10 +100,11 @@ function subBaseOpen(id: SubBaseId, at = getModel("UserModel").getServerTime()):
 function systemJump(id: number, data?: unknown, showTip = false): void {
   const row = tab.systemOpen[id];
   if (!row) return log("功能不存在：", id);
-  if (!SystemUtils.isOpen(row.si)) {
+  const why = SystemUtils.whyClosed(row.si);
+  if (why !== undefined) {
     if (showTip) {
       AudioManager.playSound("sound/refuse");
-      ShowTips(SystemUtils.whyClosed(row.si));
+      ShowTips(why);
     }
   } else if (getModel("GuideModel").getCurGuideIndex() !== STAY) jumpTo(row.si, row, data);
 }
@@ -147,8 +148,17 @@ export const SystemUtils = {
   getSystemCfg,
   checkSystemOpen,
   isOpen: (...asked: Parameters<typeof checkSystemOpen>): boolean => SystemUtils.checkSystemOpen(...asked)[0],
-  /** What a tap on it says while it is closed. */
-  whyClosed: (...asked: Parameters<typeof checkSystemOpen>): string => SystemUtils.checkSystemOpen(...asked)[4] ?? "",
+  /** What a tap on it says; nothing once it is open. */
+  whyClosed(...asked: Parameters<typeof checkSystemOpen>): string | undefined {
+    const [open, , , , clickText = ""] = SystemUtils.checkSystemOpen(...asked);
+    return open ? undefined : clickText;
+  },
+  /** Whether it is open; of what is closed the player reads why. */
+  mayOpen(...asked: Parameters<typeof checkSystemOpen>): boolean {
+    const why = SystemUtils.whyClosed(...asked);
+    if (why !== undefined) ShowTips(why);
+    return why === undefined;
+  },
   isSeen,
   /** Rows with a button that open at a stage, and on a day of the server. */
   getActionTab: (stageId: number): readonly number[] => index().byStage[stageId] ?? [],

@@ -65,10 +65,7 @@ export class ShopView extends BaseView<typeof prefab, { marketType: MarketType; 
     if (next) this.AddTimer(next + SETTLED, () => readShops());
   }
   private isOpen(type: number): boolean {
-    const { open } = tab.shopType[type]!;
-    const isOpen = SystemUtils.isOpen(open);
-    if (!isOpen) ShowTips(SystemUtils.whyClosed(open));
-    return isOpen;
+    return SystemUtils.mayOpen(tab.shopType[type]!.open);
   }
   private enter(shop: number): void {
     this.shop = shop;

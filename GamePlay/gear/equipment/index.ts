@@ -11,7 +11,7 @@ export const views = () => import("./screens");
 
 feature({ views, doors: { weapon: { open: toTab(2, () => asJump({ 1: 3 })) } } });
 
-const closed = () => (SystemUtils.isOpen("weapon") ? undefined : SystemUtils.whyClosed("weapon"));
+const closed = () => SystemUtils.whyClosed("weapon");
 addSubTab(3, {
   group: "equipView",
   layer: "EquipMainLayer",

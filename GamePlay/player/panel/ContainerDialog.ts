@@ -85,8 +85,7 @@ export class ContainerDialog extends BaseDialog<typeof prefab> {
   }
 
   private open(key: string): void {
-    if (SystemUtils.isOpen(key)) jumpTo(key);
-    else ShowTips(SystemUtils.whyClosed(key));
+    if (SystemUtils.mayOpen(key)) jumpTo(key);
   }
   private async copyNumber(): Promise<void> {
     const number = getModel("UserModel").getUserShortId();

@@ -29,7 +29,6 @@ const looks = {
     rule: "RESJX_RULE",
   },
 } as const;
-const isOpen = (dungeon: Dungeon): boolean => SystemUtils.isOpen(dungeon);
 
 /** Both dungeons: tiers to win, and the highest one to sweep. */
 export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } | undefined> {
@@ -49,13 +48,10 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     const { tabs, rules, team, straight } = this.ui;
     const { inData, model } = this;
     const lit = dungeonNames.filter((name) => model.getRedBySystemId(name));
-    this.dungeon = [inData?.dungeon, lit.at(-1), ...dungeonNames].find((name) => name && isOpen(name)) ?? "gold";
+    this.dungeon =
+      [inData?.dungeon, lit.at(-1), ...dungeonNames].find((name) => name && SystemUtils.isOpen(name)) ?? "gold";
     tabs.choose(dungeonNames.indexOf(this.dungeon));
-    tabs.allowed = (i) => {
-      const open = SystemUtils.isOpen(dungeonNames[i]!);
-      if (!open) ShowTips(SystemUtils.whyClosed(dungeonNames[i]!));
-      return open;
-    };
+    tabs.allowed = (i) => SystemUtils.mayOpen(dungeonNames[i]!);
     tabs.changed = (i) => this.enter(dungeonNames[i]!);
     rules.onTap(() =>
       ShowHintView("globalPrefab", "Wd5_7", rules.node, HintSide.Below, { desc: looks[this.dungeon].rule }),
@@ -90,7 +86,7 @@ export class DungeonView extends BaseView<typeof prefab, { dungeon?: Dungeon } |
     const { ui, model, dungeon } = this;
     for (const [i, name] of dungeonNames.entries()) {
       ui.tabs.red(i, model.getRedBySystemId(name));
-      ui.tabs.lock(i, !isOpen(name));
+      ui.tabs.lock(i, !SystemUtils.isOpen(name));
       ui[`${name}Extra`].visible = dropsAt(name).length > 0;
     }
     const won = wonTiers(dungeon, model.passed(dungeon));

@@ -47,8 +47,7 @@ export class StageModel extends BaseModel<undefined, Partial<StageRes>> {
   }
   /** Free sweeps wait, and the player has not looked yet. */
   getRedBySystemId(dungeon: Dungeon): boolean {
-    const isOpen = (key: string) => SystemUtils.isOpen(key);
-    if (this.seen[dungeon] || !isOpen("resources") || !isOpen(dungeon)) return false;
+    if (this.seen[dungeon] || !SystemUtils.isOpen("resources") || !SystemUtils.isOpen(dungeon)) return false;
     const { counter } = dungeons[dungeon];
     return tab.reflashBuy[counter]!.time_free > (getModel("RefreshModel").getDataByRefreshId(counter)?.times ?? 0);
   }

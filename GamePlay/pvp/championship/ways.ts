@@ -30,7 +30,7 @@ export function openChampionship(tab?: Tab): void {
   model().getPlayerData(lastDoor(() => ShowView("rollWar", "RollWarMainView", { tabIdx: tab && tab - 1 })));
 }
 export function enterChampionship(): void {
-  if (!SystemUtils.isOpen("rollWar")) return ShowTips(SystemUtils.whyClosed("rollWar"));
+  if (!SystemUtils.mayOpen("rollWar")) return;
   if (!model().checkIsOpen()) return ShowTips(Lang("ROLL_WAR_OPEN_16"));
   openChampionship();
 }

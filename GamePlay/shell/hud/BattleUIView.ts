@@ -2,7 +2,7 @@ import { Setting, tab } from "#content/tab";
 import { firstStage, type StageRow } from "#content/tables/stages/stage";
 import type { Component } from "#engine/Component";
 import type { Node } from "#engine/Node";
-import { BaseLayer, HintSide, ShowHintView, ShowTips } from "#main/BaseView";
+import { BaseLayer, HintSide, ShowHintView } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import { format, I18N, Lang } from "#main/text";
 import { ViewManager } from "#main/ViewManager";
@@ -326,7 +326,7 @@ export class BattleUIView extends BaseLayer<typeof prefab> {
     this.refreshFinger();
   }
   private onClickAutoBtn(): void {
-    if (!SystemUtils.isOpen(UNLOCK)) return ShowTips(SystemUtils.whyClosed(UNLOCK));
+    if (!SystemUtils.mayOpen(UNLOCK)) return;
     setLoaclDataWithUId(AUTO_KNOWN, true);
     setLoaclDataWithUId(AUTO, !this.auto);
     this.refreshAuto();

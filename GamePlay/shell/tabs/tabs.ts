@@ -76,5 +76,5 @@ export function lockOf({ key, layer, rooms }: Tab): string | undefined {
   if (!layer) return undefined;
   // Promises no stage for what is still to be built.
   if (!Class.has(layer[1]) || (rooms && !hasRooms(rooms))) return I18N("这里还在装修，开张了告诉您");
-  return SystemUtils.isOpen(key) ? undefined : SystemUtils.whyClosed(key);
+  return SystemUtils.whyClosed(key);
 }

@@ -4,7 +4,7 @@ import { ReleaseState } from "#engine/list/ReleaseController";
 import type { CellOf } from "#engine/list/TableView";
 import { screen } from "#engine/screen";
 import { AudioManager } from "#main/AudioManager";
-import { BaseView, CreatePanelLayer, ShowDialog, ShowTips } from "#main/BaseView";
+import { BaseView, CreatePanelLayer, ShowDialog } from "#main/BaseView";
 import { getModel } from "#main/ModelManager";
 import type { View } from "#main/registry";
 import { I18N, Lang, LangWithParam } from "#main/text";
@@ -126,9 +126,7 @@ export class FriendView extends BaseView<typeof prefab, { page?: FriendType }> {
     return this.choseIndex === FriendType_3.HAOYOUSHENQING ? asking : meeting;
   }
   private mayHire(): boolean {
-    const open = SystemUtils.isOpen("hire");
-    if (!open) ShowTips(SystemUtils.whyClosed("hire"));
-    return open;
+    return SystemUtils.mayOpen("hire");
   }
   /** Those who ask, or else those whom the player may know. */
   private meet(half = this.model.getApplyRed() ? FriendType_3.HAOYOUSHENQING : FriendType_3.HAOYOUTUIJIAN): void {

@@ -69,7 +69,8 @@ export class RankModel extends BaseModel<undefined> {
     const [kind, by] = tab.rankList[id]?.open ?? [];
     if (!by) return [true];
     if (kind !== FEATURE) return getModel("UserModel").serverOpenDay >= by ? [true] : [false, I18N("开服天数不足")];
-    return SystemUtils.isOpen(by) ? [true] : [false, SystemUtils.whyClosed(by)];
+    const why = SystemUtils.whyClosed(by);
+    return why === undefined ? [true] : [false, why];
   }
   /** Boards that belong together, or else this one with those below it. */
   getZibangList(zb: readonly number[] | undefined, fs: number | undefined): number[] {

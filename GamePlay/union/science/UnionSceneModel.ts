@@ -23,7 +23,6 @@ import {
 
 /** Jars on a shelf. */
 const SHELF = 10;
-const isOpen = (feature: string): boolean => SystemUtils.isOpen(feature);
 export const affords = ([item, count]: Price): boolean => getModel("ItemModel").getCountByItemId(item) >= count;
 
 /** What the guild's test kitchen has taught the player's crew. */
@@ -116,10 +115,10 @@ export class UnionSceneModel extends BaseModel<undefined, Partial<GuildTech>> {
   }
   checkForGingRedPoint(): boolean {
     const { isOver, cost } = nextTry(this._baseData);
-    return isOpen("unionResearch") && !isOver && affords(cost);
+    return SystemUtils.isOpen("unionResearch") && !isOver && affords(cost);
   }
   getTechRedPoint(): boolean {
-    return isOpen("unionSkill") && (this.checkForGingRedPoint() || this.checkUpgradeRedPoint());
+    return SystemUtils.isOpen("unionSkill") && (this.checkForGingRedPoint() || this.checkUpgradeRedPoint());
   }
 
   // ---- power

@@ -17,7 +17,7 @@ const tabs: readonly LayerTab[] = [
     group: "unionScene",
     layer: "UnionForGingLayer",
     red: () => model().checkForGingRedPoint(),
-    closed: () => (SystemUtils.isOpen("unionResearch") ? undefined : SystemUtils.whyClosed("unionResearch")),
+    closed: () => SystemUtils.whyClosed("unionResearch"),
   },
 ];
 const [RECIPES, RESEARCH] = [1, 2];

@@ -76,8 +76,7 @@ export const entrance = (number: number, area: number): UnionEntrance => tab.uni
 export function lockOf(number: number): string | undefined {
   const house = open.get(number);
   if (!house) return I18N("这里还在装修，开张了告诉您");
-  const feature = featureOf(number);
-  return SystemUtils.isOpen(feature) ? house.closed?.() : SystemUtils.whyClosed(feature);
+  return SystemUtils.whyClosed(featureOf(number)) ?? house.closed?.();
 }
 export const redAt = (number: number): Red => (lockOf(number) === undefined && open.get(number)?.red?.()) || false;
 /** How many doors want the player. */

@@ -24,11 +24,7 @@ export function itemWays(itemId: number): Way[] {
   return [
     ...get.map((id): Way => {
       const go = () => SystemUtils.systemJump(id, itemId, true);
-      return {
-        name: SystemUtils.nameOf(id),
-        go,
-        locked: SystemUtils.isOpen(id) ? undefined : SystemUtils.whyClosed(id),
-      };
+      return { name: SystemUtils.nameOf(id), go, locked: SystemUtils.whyClosed(id) };
     }),
     ...get1.map((id): Way => ({ name: SystemUtils.nameOf(id) })),
     ...jumpA
